@@ -1,0 +1,124 @@
+import { Dimensions } from 'react-native';
+import { buildConfig } from '@/platform/buildConfig/buildConfig';
+import { device } from '@/platform/device/device';
+
+/**
+ * All that differs between the two country builds and between release and staging.
+ * Read once when the app loads; nothing here changes while it runs.
+ */
+
+export const ENV = buildConfig.ENV;
+export const IS_ENV_TH = ENV === 'th';
+export const IS_ENV_ID = ENV === 'id';
+
+type Country = 'th' | 'id';
+
+const byCountry = <T>(values: Record<Country, T>): T | undefined =>
+  IS_ENV_TH ? values.th : IS_ENV_ID ? values.id : undefined;
+
+const setting = (value: string | undefined) => value ?? '';
+
+export const API_URL = setting(buildConfig.API_URL);
+export const SITE_URL = buildConfig.SITE_URL;
+export const LOCALE = buildConfig.LOCALE || 'en';
+export const ONESIGNAL_KEY = setting(buildConfig.ONESIGNAL_ANDROID_KEY);
+export const SENTRY_DSN = buildConfig.SENTRY_DSN;
+export const POST_HOG_KEY = buildConfig.POST_HOG_KEY;
+export const POST_HOG_HOST = buildConfig.POST_HOG_HOST || 'https://us.i.posthog.com';
+export const SENDBIRD_APP_ID = buildConfig.SENDBIRD_APP_ID ?? 'APP_ID';
+export const SENDBIRD_APP_ID_GENERAL_HEALTH = setting(buildConfig.SENDBIRD_APP_ID_GENERAL_HEALTH);
+export const SENDBIRD_APP_ID_FEMALE_SEXUAL_HEALTH = setting(buildConfig.SENDBIRD_APP_ID_FEMALE_SEXUAL_HEALTH);
+export const SENDBIRD_APP_ID_SKIN_HEALTH = setting(buildConfig.SENDBIRD_APP_ID_SKIN_HEALTH);
+export const SENDBIRD_APP_ID_MENTAL_WELLNESS = setting(buildConfig.SENDBIRD_APP_ID_MENTAL_WELLNESS);
+export const SENDBIRD_APP_ID_PEDIATRICS = setting(buildConfig.SENDBIRD_APP_ID_PEDIATRICS);
+export const SENDBIRD_APP_ID_NUTRITION_WEIGHT = setting(buildConfig.SENDBIRD_APP_ID_NUTRITION_WEIGHT);
+export const SENDBIRD_APP_ID_EHR = setting(buildConfig.SENDBIRD_APP_ID_EHR);
+export const TIKTOK_ANDROID_APP_ID = setting(buildConfig.TIKTOK_ANDROID_APP_ID);
+export const TIKTOK_ANDROID_SECRET_KEY = setting(buildConfig.TIKTOK_ANDROID_SECRET_KEY);
+export const APPSFLYER_DEV_KEY = setting(buildConfig.APPSFLYER_DEV_KEY);
+export const GOOGLE_CLOUD_FUNCTIONS_BASE_URL = setting(buildConfig.GOOGLE_CLOUD_FUNCTIONS_BASE_URL);
+export const EHR_FUNCTIONS_BASE_URL = setting(buildConfig.EHR_FUNCTIONS_BASE_URL);
+export const SALON_SLACK_WEBHOOK_URL = setting(buildConfig.SALON_SLACK_WEBHOOK_URL);
+export const GOOGLE_MAPS_API_KEY = setting(buildConfig.GOOGLE_MAPS_API_KEY);
+export const GEOCODING_URL = buildConfig.GEOCODING_URL || 'https://maps.googleapis.com';
+export const TAVORO_CDN_URL = setting(buildConfig.TAVORO_CDN_URL);
+/** The server name under which the keychain holds the session. */
+export const SERVER_SECRET_KEY = buildConfig.SERVER_SECRET_KEY || 'http://localhost';
+
+export const IS_STAGING = API_URL.includes('staging.');
+export const IS_DEV = __DEV__;
+export const IS_TEST = typeof process !== 'undefined' && process.env.JEST_WORKER_ID !== undefined;
+
+export const IS_POST_HOG_DISABLED = IS_STAGING || IS_TEST || !POST_HOG_KEY;
+export const IS_FACEBOOK_ANALYTICS_DISABLED = IS_STAGING || IS_TEST;
+export const IS_TIKTOK_ANALYTICS_DISABLED = IS_STAGING || IS_TEST;
+export const IS_APPSFLYER_ANALYTICS_DISABLED = IS_STAGING || IS_TEST || !APPSFLYER_DEV_KEY || IS_ENV_ID;
+
+export const COUNTRY = byCountry({ th: 'th', id: 'id' } as const);
+export const CURRENCY = IS_ENV_ID ? 'Rp' : 'THB';
+export const MESSENGER = byCountry({ th: 'LINE', id: 'WhatsApp' });
+export const LINKING_PREFIX = byCountry({ th: 'korvelle://', id: 'tavoro-id://' });
+
+/** The shop sites: scheme and host. A shop address of the other country can reach either build. */
+export const SHOP_DOMAINS = { th: setting(buildConfig.SHOP_DOMAIN_TH), id: setting(buildConfig.SHOP_DOMAIN_ID) };
+export const SHOP_DOMAIN = byCountry(SHOP_DOMAINS);
+const withoutScheme = (origin: string) => origin.replace(/^https?:\/\//, '');
+export const SHOP_DOMAIN_NAMES = { th: withoutScheme(SHOP_DOMAINS.th), id: withoutScheme(SHOP_DOMAINS.id) };
+export const SHOP_DOMAIN_NAME = byCountry(SHOP_DOMAIN_NAMES);
+export const PREFIXES = LINKING_PREFIX && SHOP_DOMAIN ? [LINKING_PREFIX, SHOP_DOMAIN] : [];
+
+export const ONELINK_HOSTS = [setting(buildConfig.ONELINK_HOST_TH), setting(buildConfig.ONELINK_HOST_ID)];
+export const BRANCH_HOSTS = [setting(buildConfig.BRANCH_HOST_TH), setting(buildConfig.BRANCH_HOST_ID)];
+
+export const ANDROID_APP_ID = byCountry({ th: 'com.korvelle.tavoro', id: 'com.korvelle.tavoro.id' });
+export const IOS_APP_ID = setting(buildConfig.IOS_APP_ID);
+export const APP_LINK = ANDROID_APP_ID && {
+  android: `https://play.google.com/store/apps/details?id=${ANDROID_APP_ID}&hl=us`,
+  ios: `https://apps.apple.com/app/id${IOS_APP_ID}`,
+};
+export const REVIEW_LINK = byCountry({
+  th: `https://search.google.com/local/writereview?placeid=${setting(buildConfig.REVIEW_PLACE_ID)}`,
+  id: '',
+});
+export const FALLBACK_LOCATION = IS_ENV_TH
+  ? { latitude: 13.7563, longitude: 100.5018 }
+  : { latitude: -6.2088, longitude: 106.8456 };
+
+const sitePage = (slugs: Record<Country, string>) => `${SITE_URL}/c/${byCountry(slugs) ?? slugs.th}`;
+const samePage = (slug: string) => sitePage({ th: slug, id: slug });
+
+export const TERMS_LINK = sitePage({ th: 'tavoro-terms-of-service', id: 'syarat-dan-ketentuan-tavoro' });
+export const PRIVACY_LINK = sitePage({ th: 'privacy-policy-tavoro', id: 'kebijakan-privasi-tavoro' });
+export const REWARDS_LINK = samePage('reward');
+export const ABOUT_US_LINK = samePage('about-us-tavoro');
+export const POLICIES_LINK = samePage('policies');
+export const OFFLINE_DISCLAIMER_LINK = samePage('tavoro-go-exclusion-list');
+
+export const IS_ANDROID = true;
+export const IS_IOS = false;
+export const { width: DEVICE_WIDTH, height: DEVICE_HEIGHT } = Dimensions.get('window');
+export const IS_ANDROID_EDGE_TO_EDGE = device.isEdgeToEdge;
+
+/** Elements of the site's pages that the app leaves out wherever it shows them. */
+export const HIDE_ELEMENT_CLASSNAME = 'in-app__hide';
+export const DEMO_PHONE = setting(buildConfig.DEMO_PHONE);
+export const SHORT_URL_DOMAIN = setting(buildConfig.SHORT_URL_DOMAIN);
+export const WHATSAPP_PHONE_ID = setting(buildConfig.WHATSAPP_PHONE_ID);
+export const MEROLIN_TERMS_LINK = setting(buildConfig.MEROLIN_TERMS_LINK);
+export const AQI_POLLING_CONFIG = { MAX_ATTEMPTS: 60, INTERVAL_MS: 5000 };
+/** Seconds. */
+export const MIN_RECORDING_DURATION = 15;
+export const MAX_RECORDING_DURATION = 30;
+export const PERIOD_TRACKER_IMAGE_BASE_URL = `${TAVORO_CDN_URL}/period-tracker-mini-app`;
+export const FACE_SKIN_SCANNER_IMAGE_BASE_URL = `${TAVORO_CDN_URL}/face-skin-scanner-mini-app`;
+
+export type ChatLinkKind = 'tavoro_chat' | 'vuduza_chat';
+
+/** The start of a link into the shop's messenger chat; callers append their encoded message. */
+export const getChatLink = (kind: ChatLinkKind = 'tavoro_chat') => {
+  const lineAccount = kind === 'vuduza_chat' ? buildConfig.LINE_ACCOUNT_VUDUZA : buildConfig.LINE_ACCOUNT;
+  return byCountry({
+    th: `https://line.me/R/oaMessage/${encodeURIComponent(setting(lineAccount))}/?`,
+    id: `whatsapp://send?phone=${setting(buildConfig.WHATSAPP_PHONE)}&text=`,
+  });
+};

@@ -1,0 +1,10 @@
+import { createContext, use } from 'react';
+
+/** Switches that the version answer sets for this launch. */
+export type AppFlags = { ai_chat_enabled: boolean } & Record<string, unknown>;
+
+export const INITIAL_FLAGS: AppFlags = { ai_chat_enabled: false };
+
+export const AppContext = createContext<AppFlags>(INITIAL_FLAGS);
+
+export const useAppContext = () => use(AppContext);

@@ -1,0 +1,41 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationAction,
+  StackActions,
+} from '@react-navigation/native';
+import type { RootRoutes, RouteName } from './RootRoutes';
+
+export const navigationRef = createNavigationContainerRef<RootRoutes>();
+
+type Arguments<R extends RouteName> = undefined extends RootRoutes[R]
+  ? [route: R, params?: RootRoutes[R]]
+  : [route: R, params: RootRoutes[R]];
+
+/**
+ * Features open one another by these words. They speak to the root stack itself: some features have screens of their
+ * own that are named like a root route.
+ */
+const toRoot = (action: NavigationAction) => {
+  const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  if (root) navigationRef.dispatch({ ...action, target: root.key });
+};
+
+/** The page in front takes the new parameters if it is of this kind; else a new page opens. */
+export const open = <R extends RouteName>(...[route, params]: Arguments<R>) =>
+  toRoot(CommonActions.navigate(route, params));
+
+/** Always a new page. */
+export const push = <R extends RouteName>(...[route, params]: Arguments<R>) => toRoot(StackActions.push(route, params));
+
+/** Back to the page of this kind that is open already. */
+export const returnTo = <R extends RouteName>(...[route, params]: Arguments<R>) =>
+  toRoot(StackActions.popTo(route, params));
+
+export const canGoBack = () => navigationRef.isReady() && navigationRef.canGoBack();
+
+/** One page back; from the first page, home. */
+export const goBack = () => {
+  if (canGoBack()) navigationRef.goBack();
+  else toRoot(CommonActions.reset({ index: 0, routes: [{ name: 'tabs' }] }));
+};

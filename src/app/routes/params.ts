@@ -1,0 +1,212 @@
+import type { LocalFile } from '@/platform/files/files';
+
+/**
+ * The parameter records of every screen that another room or a link can open. From a link each value arrives as a
+ * text; screens turn ids into numbers themselves.
+ */
+
+type Id = number | string;
+type Flag = boolean | string;
+
+/** How a route that holds a stack of screens is opened. */
+export type Opens<Screens> = { [S in keyof Screens]: { screen: S; params?: Screens[S] } }[keyof Screens] | undefined;
+
+export type TabsThParams = {
+  tab_home: { url?: string; backgroundColor?: string } | undefined;
+  tab_categories: { backgroundColor?: string } | undefined;
+  tab_deals: { backgroundColor?: string } | undefined;
+  tab_chat: undefined;
+  tab_profile: undefined;
+  tab_ai_tools: undefined;
+};
+
+export type TabsIndoParams = Pick<TabsThParams, 'tab_home'>;
+
+export type BrandStackParams = { details: { id: Id; query?: string }; about: { id: Id } };
+export type HighlightStackParams = { details: { id: Id; url?: string } };
+export type ProductStackParams = { details: { id: Id } };
+export type PharmacyChatStackParams = { details: { url?: string; id?: string } | undefined };
+export type CategoryDetailsParams = { id: Id; category_tag?: Flag; view?: string; query?: string };
+export type CategoryStackParams = { details: CategoryDetailsParams };
+export type BranchStackParams = { details: { id: Id; query?: string } };
+
+export type SearchInputParams = {
+  focus?: boolean;
+  placeholder?: string;
+  text?: string;
+  tab?: string;
+  view?: string;
+  backToPrevScreen?: boolean;
+};
+export type SearchResultParams = {
+  text?: string;
+  tab?: string;
+  view?: string;
+  productsQuery?: string;
+  backToPrevScreen?: boolean;
+};
+export type SearchStackParams = { input: SearchInputParams | undefined; result: SearchResultParams | undefined };
+
+export type CartDetailsParams = { id?: string; status?: string; payment_method?: string | null };
+export type CartStackParams = { details: CartDetailsParams | undefined };
+export type ProfileStackParams = { settings: undefined; information: undefined };
+
+export type OrderListParams = { id?: string; status?: string; with_review?: boolean };
+export type OrderDetailsParams = { id: string };
+export type OrderOfflineDetailsParams = { id: string; source_order_item_slug?: string };
+export type OrderStackParams = {
+  list: OrderListParams | undefined;
+  details: OrderDetailsParams;
+  offline_details: OrderOfflineDetailsParams;
+};
+
+export type PaymentDetailsParams = {
+  id: string;
+  status?: string;
+  cart_route_key?: string;
+  cart_target_key?: string;
+};
+export type PaymentStackParams = { details: PaymentDetailsParams };
+
+export type ReservationDetailsParams = {
+  id?: string;
+  mode?: string;
+  branch_id?: Id;
+  order_item_step_id?: Id;
+  allow_same_day_booking?: boolean;
+};
+export type ReservationStackParams = { details: ReservationDetailsParams | undefined };
+
+export type CreateOfflinePaymentParams = {
+  branch_id?: Id;
+  brand_id?: Id;
+  payment_id?: Id;
+  associated_order_id?: Id;
+  associated_order_item_id?: Id;
+  order_item_step_id?: Id;
+  consumption?: number;
+  skipBranchSelection?: boolean;
+  preventConsumptionChange?: boolean;
+  isCouponAvailable?: boolean;
+  status?: string;
+};
+export type OfflinePaymentDetailsParams = {
+  id: string;
+  status?: string;
+  source_order_item_slug?: string;
+  offline_payment_route_key?: string;
+  offline_payment_target_key?: string;
+};
+export type OfflinePaymentStackParams = {
+  create: CreateOfflinePaymentParams | undefined;
+  details: OfflinePaymentDetailsParams;
+};
+export type OfflineDiscountMapStackParams = { details: undefined };
+export type OfflineReservationDetailsParams = {
+  coupon_id: Id;
+  location_id?: Id;
+  brand_id?: Id;
+  selected_branch_id?: Id;
+};
+export type OfflineReservationStackParams = { details: OfflineReservationDetailsParams };
+
+/** What the user was looking at when the chat was opened. */
+export type ChatEntryContext = { type: string; data: { id?: Id; name: string; price?: number } };
+export type ChatRouteParams = {
+  message?: string;
+  context?: ChatEntryContext;
+  channel_url?: string;
+  initialFile?: LocalFile;
+};
+type ChatScreen =
+  | 'details'
+  | 'general_health'
+  | 'female_sexual_health'
+  | 'skin_health'
+  | 'mental_wellness'
+  | 'pediatrics'
+  | 'nutrition_weight'
+  | 'ehr';
+export type ChatStackParams = Record<ChatScreen, ChatRouteParams | undefined>;
+
+export type CalorieTrackerStackParams = { details: undefined; settings: undefined };
+export type AirQualityStackParams = { tracker: undefined };
+export type SpiritualWellnessStackParams = {
+  home: undefined;
+  forecast_details: { sign: string; type: 'daily' | 'monthly' };
+  tarot: undefined;
+  tarot_reading: { readingData: string; spreadType: string };
+  personal_reading: undefined;
+  personal_reading_report: { readingId: string; readingData: string };
+};
+export type BabyCryAnalyzerStackParams = { home: undefined };
+export type DrinkWaterReminderStackParams = { home: undefined };
+export type PeriodTrackerStackParams = { home: undefined };
+type FaceSkinScannerScreen =
+  | 'home'
+  | 'single_scan'
+  | 'pk_comparison'
+  | 'baby_generator'
+  | 'future_self'
+  | 'gender_swap'
+  | 'pet_twin'
+  | 'kpop_transform'
+  | 'anime_transform'
+  | 'thai_era_transform'
+  | 'bridal_transform'
+  | 'passport_photo'
+  | 'hairstyle';
+export type FaceSkinScannerStackParams = Record<FaceSkinScannerScreen, undefined>;
+export type EhrStackParams = { details: undefined };
+export type SalonStackParams = {
+  'salon-seekers': undefined;
+  'salon-service-selection': { category: string };
+  'salon-service-details': Record<string, unknown>;
+  'salon-price-selection': Record<string, unknown>;
+  'salon-searching': Record<string, unknown>;
+  'salon-deal-found': Record<string, unknown>;
+};
+export type QuizStackParams = {
+  details: { category_id: Id; slug?: string };
+  result: Record<string, unknown> | undefined;
+};
+
+export type PackagesModalParams = {
+  brand_id?: Id;
+  branch_id?: Id;
+  category_id?: Id;
+  section_id?: Id;
+  category_tag_id?: Id;
+  text?: string;
+  query?: string;
+};
+export type BranchesModalParams = { brand_id?: Id; package_id?: Id };
+export type ReviewsModalParams = {
+  brand_id?: Id;
+  package_id?: Id;
+  review_type?: string;
+  selected_review_id?: Id;
+  sort?: 'usefulness' | 'created_at';
+};
+export type SignInModalParams = {
+  tab?: 'sign_in' | 'choose_country' | 'obtain_information';
+  source?: string;
+  cart_route_key?: string;
+};
+export type FaqModalParams = { id: Id };
+export type CouponsModalParams = {
+  cart_id?: string;
+  id?: Id;
+  location_id?: Id;
+  consumption?: Id;
+  payment_id?: Id;
+};
+export type SectionFullInfoModalParams = { section_id: Id };
+export type InstallmentsModalParams = { product_id?: Id; price?: Id };
+export type CombinedCouponsModalParams = { sort?: 'online' | 'offline'; brand_id?: Id; location_id?: Id };
+export type WebViewModalParams = {
+  url?: string;
+  chat_type?: string;
+  chat_message?: string;
+  full_screen?: boolean;
+};
