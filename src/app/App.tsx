@@ -1,0 +1,34 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { StatusBar } from 'expo-status-bar';
+import { queryClient } from '@/api/queryClient';
+import { IS_DEV } from '@/app/config';
+import { I18nContext } from '@/app/texts/useI18n';
+import { useLocale } from '@/app/texts/useLocale';
+import { AlertHost } from '@/platform/alerts/AlertHost';
+import { wrapWithErrorReports } from '@/platform/errorReports/errorReports';
+import { keepLaunchScreen } from '@/platform/launchScreen/launchScreen';
+import '@/app/texts/texts';
+import { AppNavigation } from './AppNavigation';
+import { AppProvider } from './start/AppProvider';
+import { startServices } from './start/services';
+
+keepLaunchScreen();
+startServices();
+
+const TheApp = () => {
+  const { isLoading, ...locale } = useLocale();
+  if (isLoading) return null;
+  return (
+    <I18nContext value={locale}>
+      <QueryClientProvider client={queryClient}>
+        <StatusBar style="dark" />
+        <AppProvider>
+          <AppNavigation />
+        </AppProvider>
+        <AlertHost />
+      </QueryClientProvider>
+    </I18nContext>
+  );
+};
+
+export const App = IS_DEV ? TheApp : wrapWithErrorReports(TheApp);

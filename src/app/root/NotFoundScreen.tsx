@@ -1,0 +1,29 @@
+import { StyleSheet } from 'react-native';
+import { useI18n } from '@/app/texts/useI18n';
+import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+
+/** Where a link leads that fits no page; the system's back action leaves it. */
+export const NotFoundScreen = () => {
+  const { i18n } = useI18n();
+  return (
+    <SafeAreaViewFixed edges={['top', 'bottom']} style={styles.screen}>
+      <Text text={i18n.t('texts.oops')} style={styles.title} role="heading" />
+      <Text text={i18n.t('texts.something_went_wrong')} style={styles.message} />
+    </SafeAreaViewFixed>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    backgroundColor: LightTheme.colors.background,
+  },
+  title: { fontSize: moderateScale(24), lineHeight: moderateScale(32) },
+  message: { fontSize: moderateScale(16), lineHeight: moderateScale(24) },
+});

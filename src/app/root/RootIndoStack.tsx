@@ -1,0 +1,43 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { ComingSoonModalScreen } from '@/app/modals/ComingSoonModalScreen';
+import { useAppInstalledEvent } from '@/app/notices/useAppInstalledEvent';
+import { useNotificationHandler } from '@/app/notices/useNotificationHandler';
+import { setRouteLoaders } from '@/app/routes/preload';
+import type { RootIndoRoutes } from '@/app/routes/RootRoutes';
+import { NotFoundScreen } from './NotFoundScreen';
+import { screen } from './screen';
+import { sharedPages } from './sharedPages';
+import { TabsIndo } from './TabsIndo';
+
+const loadWebPage = () => import('@/app/webPages/WebViewModalScreen');
+
+setRouteLoaders({ ...sharedPages, web_view_modal: loadWebPage });
+
+const pageScreens = (Object.keys(sharedPages) as (keyof typeof sharedPages)[]).map((name) => ({
+  name,
+  component: screen(sharedPages[name]),
+}));
+const WebViewModalScreen = screen(loadWebPage);
+
+const Stack = createNativeStackNavigator<RootIndoRoutes>();
+
+export const RootIndoStack = () => {
+  useNotificationHandler();
+  useAppInstalledEvent();
+
+  return (
+    <Stack.Navigator initialRouteName="tabs" screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="tabs" component={TabsIndo} />
+      {pageScreens.map(({ name, component }) => (
+        <Stack.Screen key={name} name={name} component={component} />
+      ))}
+      <Stack.Screen name="not_found" component={NotFoundScreen} />
+      <Stack.Screen
+        name="web_view_modal"
+        component={WebViewModalScreen}
+        options={{ presentation: 'fullScreenModal' }}
+      />
+      <Stack.Screen name="coming_soon_modal" component={ComingSoonModalScreen} options={{ presentation: 'modal' }} />
+    </Stack.Navigator>
+  );
+};

@@ -1,0 +1,24 @@
+import { useNavigationState } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LightTheme } from '@/elements/theme';
+
+type State = { index?: number; routes: { state?: unknown; params?: object }[] };
+
+const activeTabColor = ({ routes: [tabs] }: State) => {
+  const state = tabs?.state as State | undefined;
+  const params = state?.index === undefined ? undefined : state.routes[state.index]?.params;
+  return params && 'backgroundColor' in params ? params.backgroundColor : undefined;
+};
+
+/** Paints the space behind the tabs in the colour that the page in front asks for. */
+export const TabsBackground = ({ children }: { children: ReactNode }) => {
+  const color = useNavigationState((state) => activeTabColor(state as State));
+  return (
+    <View style={[styles.fill, typeof color === 'string' && color !== '' && { backgroundColor: color }]}>
+      {children}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ fill: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary } });

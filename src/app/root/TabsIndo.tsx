@@ -1,0 +1,15 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { TabsIndoParams } from '@/app/routes/params';
+import { TabHomeIndoScreen } from '@/features/home/TabHomeIndoScreen';
+import { TabsBackground } from './TabsBackground';
+
+const Tabs = createBottomTabNavigator<TabsIndoParams>();
+
+/** One page that fills the window: the bar is never drawn. */
+export const TabsIndo = () => (
+  <TabsBackground>
+    <Tabs.Navigator tabBar={() => null} screenOptions={{ headerShown: false }}>
+      <Tabs.Screen name="tab_home" component={TabHomeIndoScreen} />
+    </Tabs.Navigator>
+  </TabsBackground>
+);

@@ -1,0 +1,131 @@
+import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useFocusEffect } from '@react-navigation/native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { DEVICE_WIDTH } from '@/app/config';
+import { returnTo } from '@/app/routes/moves';
+import type { TabsThParams } from '@/app/routes/params';
+import type { TextKey } from '@/app/texts/table';
+import { useI18n } from '@/app/texts/useI18n';
+import { haptics } from '@/elements/haptics';
+import { Icon } from '@/elements/Icon';
+import type { IconName } from '@/elements/iconNames';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { TabHomeScreen } from '@/features/home/TabHomeScreen';
+import { screen } from './screen';
+import { TabsBackground } from './TabsBackground';
+import { type PressedTab, useTabPresses } from './useTabPresses';
+
+type Tab = keyof TabsThParams;
+
+const TABS: Record<Tab, { icon: IconName; size: number; label: TextKey }> = {
+  tab_home: { icon: 'home', size: 24, label: 'buttons.homepage' },
+  tab_categories: { icon: 'category', size: 24, label: 'buttons.browse' },
+  tab_deals: { icon: 'deals', size: 24, label: 'buttons.deals' },
+  tab_chat: { icon: 'chatRuvo', size: 28, label: 'buttons.chat' },
+  tab_profile: { icon: 'profile', size: 24, label: 'buttons.profile' },
+  tab_ai_tools: { icon: 'aiTools', size: 24, label: 'buttons.ai_tools' },
+};
+
+const TabBar = ({ state, navigation }: BottomTabBarProps) => {
+  const { i18n } = useI18n();
+  const presses = useTabPresses();
+
+  return (
+    <View style={styles.bar} role="tablist">
+      {state.routes.map((route, index) => {
+        const tab = route.name as Tab;
+        const { icon, size, label } = TABS[tab];
+        const isFocused = index === state.index;
+
+        const press = () => {
+          const own = presses[tab];
+          if (own) return own();
+          haptics.softTap();
+          navigation.navigate(tab);
+        };
+
+        return (
+          <TouchableOpacity
+            key={route.key}
+            role="tab"
+            aria-selected={isFocused}
+            aria-label={i18n.t(label)}
+            activeOpacity={0.7}
+            style={styles.tab}
+            onPress={press}
+          >
+            <View style={styles.icon}>
+              <Icon name={icon} size={size} variant={isFocused ? 'brand' : 'inactive'} />
+            </View>
+            <Text
+              text={i18n.t(label)}
+              size="xxss"
+              variant={isFocused ? 'brand' : 'secondary'}
+              weight={isFocused ? 'semibold' : 'regular'}
+              textAlign="center"
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              minimumFontScale={0.8}
+            />
+          </TouchableOpacity>
+        );
+      })}
+    </View>
+  );
+};
+
+/** A tab that only does something: a link can still land on it. It then goes home and does it. */
+const pressOnly = (tab: PressedTab) => () => {
+  const presses = useTabPresses();
+  useFocusEffect(() => {
+    returnTo('tabs', { screen: 'tab_home' });
+    presses[tab]?.();
+  });
+  return null;
+};
+
+const TabCategoriesScreen = screen(() => import('@/features/home/TabCategoriesScreen'));
+const TabDealsScreen = screen(() => import('@/features/home/TabDealsScreen'));
+const TabChatScreen = pressOnly('tab_chat');
+const TabProfileScreen = screen(() => import('@/features/account/TabProfileScreen'));
+const TabAiToolsScreen = pressOnly('tab_ai_tools');
+
+const Tabs = createBottomTabNavigator<TabsThParams>();
+
+export const TabsTh = () => (
+  <TabsBackground>
+    <Tabs.Navigator
+      initialRouteName="tab_home"
+      tabBar={(props) => <TabBar {...props} />}
+      screenOptions={{ headerShown: false, sceneStyle: styles.scene }}
+    >
+      <Tabs.Screen name="tab_home" component={TabHomeScreen} />
+      <Tabs.Screen name="tab_categories" component={TabCategoriesScreen} />
+      <Tabs.Screen name="tab_deals" component={TabDealsScreen} />
+      <Tabs.Screen name="tab_chat" component={TabChatScreen} />
+      <Tabs.Screen name="tab_profile" component={TabProfileScreen} />
+      <Tabs.Screen name="tab_ai_tools" component={TabAiToolsScreen} />
+    </Tabs.Navigator>
+  </TabsBackground>
+);
+
+const { fillLight, shadowHeavy } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  scene: { flex: 1, backgroundColor: 'transparent' },
+  bar: {
+    flexDirection: 'row',
+    paddingTop: 12,
+    backgroundColor: fillLight,
+    borderTopLeftRadius: 14,
+    borderTopRightRadius: 14,
+    shadowColor: shadowHeavy,
+    shadowOffset: { width: 0, height: 1 },
+    shadowOpacity: 0.08,
+    shadowRadius: 14,
+    elevation: 2,
+  },
+  tab: { width: DEVICE_WIDTH / 6, alignItems: 'center', gap: 2, paddingBottom: 8 },
+  icon: { height: 28, justifyContent: 'center' },
+});

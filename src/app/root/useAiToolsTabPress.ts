@@ -1,0 +1,7 @@
+import { open } from '@/app/routes/moves';
+import { haptics } from '@/elements/haptics';
+
+export const useAiToolsTabPress = () => () => {
+  haptics.softTap();
+  open('coming_soon_modal');
+};

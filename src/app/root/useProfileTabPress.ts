@@ -1,0 +1,17 @@
+import { useAuthSession } from '@/api/session/authSession';
+import { useSignIn } from '@/api/session/useSignIn';
+import { open } from '@/app/routes/moves';
+import { haptics } from '@/elements/haptics';
+
+/** The profile is for members; a guest signs in first. */
+export const useProfileTabPress = () => {
+  const { data: session, isLoading } = useAuthSession();
+  const { sign } = useSignIn();
+
+  return () => {
+    if (isLoading) return;
+    haptics.softTap();
+    if (session?.id) open('tabs', { screen: 'tab_profile' });
+    else sign();
+  };
+};

@@ -1,0 +1,13 @@
+import type { TabsThParams } from '@/app/routes/params';
+import { useAiToolsTabPress } from './useAiToolsTabPress';
+import { useChatTabPress } from './useChatTabPress';
+import { useProfileTabPress } from './useProfileTabPress';
+
+export type PressedTab = 'tab_chat' | 'tab_profile' | 'tab_ai_tools';
+
+/** The tabs whose press does something of its own; every other press shows the tab's page. */
+export const useTabPresses = (): Partial<Record<keyof TabsThParams, () => void>> & Record<PressedTab, () => void> => ({
+  tab_chat: useChatTabPress(),
+  tab_profile: useProfileTabPress(),
+  tab_ai_tools: useAiToolsTabPress(),
+});

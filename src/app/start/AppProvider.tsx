@@ -1,0 +1,17 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { AppContext } from '@/app/flags';
+import { checkVersion, type VersionGate } from './checkVersion';
+import { MaintenanceScreen } from './MaintenanceScreen';
+
+/** Lets the app in, or says why not. Both refusals are final for this launch. */
+export const AppProvider = ({ children }: { children: ReactNode }) => {
+  const [gate, setGate] = useState<VersionGate>();
+
+  useEffect(() => {
+    checkVersion().then(setGate);
+  }, []);
+
+  if (!gate) return null;
+  if (gate.state !== 'open') return <MaintenanceScreen reason={gate.state} />;
+  return <AppContext value={gate.flags}>{children}</AppContext>;
+};

@@ -1,0 +1,30 @@
+import { normalizeAppVersion } from '@/api/client/normalizeAppVersion';
+import { API_URL, IS_ENV_TH, IS_TEST } from '@/app/config';
+import { type AppFlags, INITIAL_FLAGS } from '@/app/flags';
+import { device } from '@/platform/device/device';
+import { isUpdateRequired } from './versions';
+
+export type VersionGate = { state: 'open'; flags: AppFlags } | { state: 'maintenance' } | { state: 'update_required' };
+
+type AppVersionResponse = { minimum_version: string; maintenance: unknown; ai_chat_enabled?: unknown };
+
+const askServer = async (): Promise<VersionGate> => {
+  const response = await fetch(`${API_URL}/api/v3/version`, {
+    headers: { 'content-type': 'application/json', 'app-version': normalizeAppVersion(device.readableVersion) },
+  });
+  if (!response.ok) return { state: 'maintenance' };
+  const { minimum_version, maintenance, ...flags }: AppVersionResponse = await response.json();
+  if (maintenance) return { state: 'maintenance' };
+  if (isUpdateRequired(device.readableVersion, minimum_version)) return { state: 'update_required' };
+  return { state: 'open', flags: { ...flags, ai_chat_enabled: Boolean(flags.ai_chat_enabled) } };
+};
+
+/** Asked once a launch. Whatever goes wrong on the way counts as maintenance. */
+export const checkVersion = async (): Promise<VersionGate> => {
+  if (!IS_ENV_TH || IS_TEST) return { state: 'open', flags: INITIAL_FLAGS };
+  try {
+    return await askServer();
+  } catch {
+    return { state: 'maintenance' };
+  }
+};

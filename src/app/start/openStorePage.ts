@@ -1,0 +1,12 @@
+import { canOpenLink, openLink } from '@/platform/links/links';
+import { lookUpStoreVersion } from '@/platform/storeVersion/storeVersion';
+
+/** The app's page in the store. Without a store, or without its page, nothing happens. */
+export const openStorePage = async () => {
+  try {
+    const { url } = await lookUpStoreVersion();
+    if (await canOpenLink(url)) await openLink(url);
+  } catch {
+    // The screen stays as it is.
+  }
+};

@@ -1,0 +1,36 @@
+import { useEffect } from 'react';
+import { i18n } from '@/app/texts/i18n';
+import { showAlert } from '@/platform/alerts/showAlert';
+import { lookUpStoreVersion } from '@/platform/storeVersion/storeVersion';
+import { openStorePage } from './openStorePage';
+
+const DELAY = 5000;
+
+let isDone = false;
+
+const suggestUpdate = async () => {
+  if (isDone) return;
+  isDone = true;
+  try {
+    if (!(await lookUpStoreVersion()).needsUpdate) return;
+  } catch {
+    return;
+  }
+  showAlert(
+    i18n.t('permissions.update_app_title'),
+    i18n.t('permissions.update_app_description'),
+    [
+      { text: i18n.t('buttons.use_current_version'), style: 'cancel' },
+      { text: i18n.t('buttons.go_to_app_store'), onPress: openStorePage },
+    ],
+    { cancelable: false },
+  );
+};
+
+/** Suggests a newer store version once a launch, when the first screen has had its time. */
+export const useSoftUpdatePrompt = () => {
+  useEffect(() => {
+    const timer = setTimeout(suggestUpdate, DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+};

@@ -1,0 +1,5 @@
+import { ComingSoonScreen } from '@/elements/placeholders/ComingSoonScreen';
+
+export const ProfileStack = () => <ComingSoonScreen />;
+
+export default ProfileStack;

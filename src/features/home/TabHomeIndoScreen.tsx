@@ -1,0 +1,3 @@
+import { ComingSoonScreen } from '@/elements/placeholders/ComingSoonScreen';
+
+export const TabHomeIndoScreen = () => <ComingSoonScreen />;

@@ -1,0 +1,5 @@
+import { ComingSoonScreen } from '@/elements/placeholders/ComingSoonScreen';
+
+export const OfflinePaymentStack = () => <ComingSoonScreen />;
+
+export default OfflinePaymentStack;

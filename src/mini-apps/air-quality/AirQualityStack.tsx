@@ -1,0 +1,5 @@
+import { ComingSoonScreen } from '@/elements/placeholders/ComingSoonScreen';
+
+export const AirQualityStack = () => <ComingSoonScreen />;
+
+export default AirQualityStack;

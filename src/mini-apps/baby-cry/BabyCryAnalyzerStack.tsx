@@ -1,0 +1,5 @@
+import { ComingSoonScreen } from '@/elements/placeholders/ComingSoonScreen';
+
+export const BabyCryAnalyzerStack = () => <ComingSoonScreen />;
+
+export default BabyCryAnalyzerStack;

@@ -1,0 +1,5 @@
+import { ComingSoonScreen } from '@/elements/placeholders/ComingSoonScreen';
+
+export const DrinkWaterReminderStack = () => <ComingSoonScreen />;
+
+export default DrinkWaterReminderStack;

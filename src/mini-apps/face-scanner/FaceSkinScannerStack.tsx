@@ -1,0 +1,5 @@
+import { ComingSoonScreen } from '@/elements/placeholders/ComingSoonScreen';
+
+export const FaceSkinScannerStack = () => <ComingSoonScreen />;
+
+export default FaceSkinScannerStack;
