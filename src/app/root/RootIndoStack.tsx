@@ -21,7 +21,7 @@ const WebViewModalScreen = screen(loadWebPage);
 
 const Stack = createNativeStackNavigator<RootIndoRoutes>();
 
-export const RootIndoStack = () => {
+const RootIndoStack = () => {
   useNotificationHandler();
   useAppInstalledEvent();
 
@@ -41,3 +41,5 @@ export const RootIndoStack = () => {
     </Stack.Navigator>
   );
 };
+
+export default RootIndoStack;

@@ -58,7 +58,7 @@ const PRESENTATIONS: Partial<Record<keyof typeof modals, 'transparentModal' | 'f
 
 const Stack = createNativeStackNavigator<RootRoutes>();
 
-export const RootStack = () => {
+const RootStack = () => {
   useNotificationHandler();
   useAppInstalledEvent();
 
@@ -86,3 +86,5 @@ export const RootStack = () => {
     </Stack.Navigator>
   );
 };
+
+export default RootStack;

@@ -1,0 +1,33 @@
+import { spawn } from 'node:child_process';
+import { buildBrowserApp, install, root } from './build.mjs';
+
+const port = Number(process.env.PORT ?? 4000);
+const isDev = process.argv.includes('--dev');
+
+const startSandbox = (env) => {
+  const sandbox = spawn(process.execPath, ['--import', 'tsx', 'sandbox/main.ts'], {
+    cwd: root,
+    env: { ...process.env, PORT: String(port), ...env },
+    stdio: 'inherit',
+  });
+  for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => sandbox.kill(signal));
+  sandbox.on('close', (code) => process.exit(code ?? 0));
+};
+
+await install();
+
+if (isDev) {
+  const bundlerPort = port + 1000;
+  console.log('Starting the bundler: the app reloads while you write ...');
+  const bundler = spawn('npx', ['expo', 'start', '--web', '--port', String(bundlerPort)], {
+    cwd: root,
+    env: { ...process.env, BROWSER: 'none', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+    stdio: ['ignore', 'inherit', 'inherit'],
+  });
+  process.on('exit', () => bundler.kill());
+  startSandbox({ DEV_BUNDLER: `http://localhost:${bundlerPort}` });
+} else {
+  const folder = await buildBrowserApp(port === 4000 ? '.build/web' : `.build/web-${port}`);
+  console.log('Starting the sandbox ...');
+  startSandbox({ APP_DIR: folder });
+}
