@@ -1,0 +1,87 @@
+import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { buildBrowserApp, bundleForAndroid, install, root, run } from './build.mjs';
+
+/** Everything that can be checked without a phone. Ends with the number of tests that passed and failed. */
+
+const step = async (name, work) => {
+  const start = Date.now();
+  try {
+    await work();
+    console.log(`ok      ${name} (${Math.round((Date.now() - start) / 1000)} s)`);
+    return true;
+  } catch (error) {
+    console.error(`FAILED  ${name}: ${error.message}`);
+    return false;
+  }
+};
+
+const npm = (script, ...args) => run('npm', ['run', '--silent', script, '--', ...args]);
+
+/** Writes the native project of one country beside the sources, not into them. */
+const prebuildAndroid = async (country) => {
+  const copy = mkdtempSync(join(tmpdir(), `tavoro-${country}-`));
+  try {
+    for (const name of ['app.config.ts', 'package.json', 'tsconfig.json', 'index.ts', 'src']) {
+      cpSync(join(root, name), join(copy, name), { recursive: true });
+    }
+    symlinkSync(join(root, 'node_modules'), join(copy, 'node_modules'));
+    await run('npx', ['expo', 'prebuild', '-p', 'android', '--no-install'], {
+      cwd: copy,
+      env: { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_PUBLIC_ENV: country },
+    });
+  } finally {
+    rmSync(copy, { recursive: true, force: true });
+  }
+};
+
+const count = { passed: 0, failed: 0 };
+
+const unitTests = async () => {
+  const report = join(root, '.build', 'unit.json');
+  try {
+    await run('npx', ['jest', '--silent', '--json', `--outputFile=${report}`]);
+  } finally {
+    const { numPassedTests, numFailedTests, numFailedTestSuites } = JSON.parse(readFileSync(report, 'utf8'));
+    count.passed += numPassedTests;
+    count.failed += numFailedTests || numFailedTestSuites;
+  }
+};
+
+const journeys = async () => {
+  const output = await run('npx', ['tsx', 'tools/journeys.ts']).catch((error) => {
+    count.failed += 1;
+    throw error;
+  });
+  count.passed += Number(/pass (\d+)/.exec(output)?.[1] ?? 0);
+};
+
+await install();
+
+const checks = await Promise.all([
+  step('browser app', () => buildBrowserApp()),
+  (async () => [
+    await step('types', () => npm('types')),
+    await step('lint', () => npm('lint')),
+    await step('unit tests', unitTests),
+  ])(),
+]);
+
+const builds = await Promise.all([
+  step('journeys', journeys),
+  (async () => {
+    const done = [];
+    for (const country of ['th', 'id']) {
+      done.push(await step(`phone bundle "${country}"`, () => bundleForAndroid(country, `.build/android-${country}`)));
+      done.push(await step(`native project "${country}"`, () => prebuildAndroid(country)));
+    }
+    return done;
+  })(),
+]);
+
+const results = [...checks, ...builds].flat();
+// A build or a check that failed counts as a failed test, so that the last line never looks better than it is.
+const other = results.filter((ok) => !ok).length;
+console.log(`${count.passed} passed, ${Math.max(count.failed, other)} failed`);
+process.exit(other > 0 ? 1 : 0);
