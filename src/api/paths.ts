@@ -1,6 +1,7 @@
 /**
  * Every marketplace endpoint by its name: method and path. The running client knows no more than this table; what an
  * endpoint takes and answers is declared in `endpoints.ts`, which the release build never loads.
+ * Bodies are JSON but where "form-data" is written.
  */
 export const apiPaths = {
   // Search
@@ -121,7 +122,7 @@ export const apiPaths = {
   getOfflinePaymentNearestLocation: ['get', '/api/v3/offline_payments/locations/nearest'],
   getOfflinePaymentLocations: ['get', '/api/v3/offline_payments/locations'],
   createOfflinePayment: ['post', '/api/v3/offline_payments'],
-  updateOfflinePayment: ['patch', '/api/v3/offline_payments/:id'],
+  updateOfflinePayment: ['patch', '/api/v3/offline_payments/:id', 'form-data'],
   getOfflinePayment: ['get', '/api/v3/offline_payments/:id'],
   createOfflinePaymentOrder: ['post', '/api/v3/offline_payments/:id/orders'],
   getMapping: ['post', '/api/v3/mapping'],

@@ -1,0 +1,80 @@
+import { z } from 'zod';
+import { Distance, ProductsDataSchema, RedirectSchema } from '../catalogue/schemas';
+import { CompactCouponItemSchema } from '../coupons/schemas';
+import { recordOf } from '../record';
+
+/** The branches of a brand on a product page. */
+export const CompactBranchSchema = recordOf(
+  z.object({
+    name: z.string(),
+    address: z.string().nullable(),
+    distance: Distance,
+    location_photo: z.string().nullish(),
+  }),
+);
+export type CompactBranchSchema = z.infer<typeof CompactBranchSchema>;
+
+const BranchOptions = z.array(z.object({ name: z.string(), type: z.string() }));
+
+export const BranchesAttributesSchema = z.object({
+  address: z.string().nullable(),
+  brand_id: z.number().optional(),
+  brand_image: z.url().optional(),
+  brand_options: BranchOptions.optional(),
+  /** [latitude, longitude]. */
+  coordinates: z.array(z.number()).optional(),
+  distance: Distance.nullish(),
+  lat: z.number().nullish(),
+  lng: z.number().nullish(),
+  location_photo: z.string().nullish(),
+  name: z.string(),
+  /** The product for which the branch is listed; its `rebate` is a yes or no, not a percentage. */
+  package: z
+    .object({
+      brand_name: z.string().nullish(),
+      category: z.string().nullish(),
+      id: z.number(),
+      name: z.string(),
+      price: z.number(),
+      rebate: z.boolean(),
+      redirect: RedirectSchema,
+    })
+    .optional(),
+  /** [lowest, highest]. */
+  price_range: z.array(z.number()).optional(),
+  /** The branch that is chosen already. */
+  selected: z.boolean().nullish(),
+});
+export type BranchesAttributesSchema = z.infer<typeof BranchesAttributesSchema>;
+
+export const BranchDataItemSchema = recordOf(BranchesAttributesSchema);
+export type BranchDataItemSchema = z.infer<typeof BranchDataItemSchema>;
+
+export const BranchesResponse = z.object({
+  data: z.array(BranchDataItemSchema),
+  meta: z.object({ next_page: z.number().nullable(), total_count: z.number().optional() }).optional(),
+});
+export type BranchesResponse = z.infer<typeof BranchesResponse>;
+
+/** The branch page. */
+export const BranchResponse = z.object({
+  data: recordOf(
+    z.object({
+      address: z.string().nullable(),
+      brand_id: z.number(),
+      brand_image: z.url(),
+      brand_name: z.string(),
+      brand_options: BranchOptions.optional(),
+      business_hours: z.string().nullable(),
+      distance: Distance,
+      lat: z.number().nullable(),
+      lng: z.number().nullable(),
+      media: z.object({ branch: z.array(z.object({ image: z.string() })).nullable() }),
+      name: z.string(),
+      offline_coupons: z.array(CompactCouponItemSchema).nullable(),
+      online_coupons: z.array(CompactCouponItemSchema).nullable(),
+      packages: z.array(ProductsDataSchema),
+    }),
+  ),
+});
+export type BranchResponse = z.infer<typeof BranchResponse>;

@@ -1,0 +1,72 @@
+import { z } from 'zod';
+
+const text = z.string().optional();
+
+/** Queries that filter one brand's products. Lists are ids joined by ",", prices are numbers written as text. */
+export const packageFilters = {
+  /** The `type` of a sort choice. */
+  sort: text,
+  /** "asc" or "desc". */
+  direction: text,
+  category_tags: text,
+  price_gte: text,
+  price_lte: text,
+};
+
+/** Queries that choose places, ratings and brand options. */
+export const placeFilters = {
+  location_districts: text,
+  location_public_transit_stations: text,
+  locations: text,
+  rate: text,
+  brand_options: text,
+};
+
+/** Queries that filter a listing of brands. */
+export const listingFilters = { ...packageFilters, ...placeFilters, initial_price_gte: text, initial_price_lte: text };
+
+const filterItems = z.array(z.object({ id: z.number(), name: z.string() }));
+const FilterGroup = z.object({ type: z.string(), name: z.string(), filter_items: filterItems.nullable() }).optional();
+
+/** What a listing can be sorted and filtered by, and how many products fit the present choice. */
+export const FiltersResponse = z.object({
+  filters: z.object({
+    sort: z.object({
+      type: z.string(),
+      name: z.string(),
+      filter_items: z.array(z.object({ type: z.string(), name: z.string(), direction: z.string() })).nullable(),
+    }),
+    filter_by: z.object({
+      category_tags: FilterGroup,
+      location_districts: FilterGroup,
+      location_public_transit_stations: FilterGroup,
+      locations: FilterGroup,
+      rating: z.object({ type: z.string(), name: z.string(), filter_items: filterItems }).optional(),
+      price_range: z
+        .object({
+          type: z.string(),
+          name: z.string().nullable(),
+          filter_items: z.object({
+            price_gte: z.number(),
+            price_lte: z.number(),
+            /** The slider's handles; null while no price filter is applied. */
+            current_price_gte: z.number().nullable(),
+            current_price_lte: z.number().nullable(),
+            /** The slider's outer bounds; without them `price_gte` and `price_lte`. */
+            initial_price_gte: z.number().nullable(),
+            initial_price_lte: z.number().nullable(),
+          }),
+        })
+        .optional(),
+    }),
+    brand_options: z
+      .object({
+        type: z.string(),
+        name: z.string(),
+        filter_items: z.array(z.object({ id: z.number(), name: z.string(), type: z.string() })),
+      })
+      .optional(),
+  }),
+  meta: z.object({ total_count: z.number() }),
+});
+export type FiltersResponse = z.infer<typeof FiltersResponse>;

@@ -1,0 +1,67 @@
+import { z } from 'zod';
+
+/** A coupon in a strip of small cards. */
+export const CompactCouponItemSchema = z.object({
+  id: z.union([z.string(), z.number()]),
+  type: z.string(),
+  attributes: z.object({
+    /** "value" takes a fixed amount off, everything else a percentage. */
+    discount_type: z.string(),
+    fixed_price_discount: z.number(),
+    percentage_discount: z.number(),
+    min_spending: z.number(),
+    apply_to_all: z.boolean().nullish(),
+  }),
+});
+export type CompactCouponItemSchema = z.infer<typeof CompactCouponItemSchema>;
+
+export const CouponsSchema = z.array(
+  z.object({
+    id: z.union([z.string(), z.number()]),
+    type: z.string(),
+    attributes: z.object({
+      name: z.string(),
+      /** "value" takes a fixed amount off, everything else a percentage. */
+      discount_type: z.string(),
+      fixed_price_discount: z.number(),
+      percentage_discount: z.number(),
+      /** The most that a percentage takes off. */
+      max_discount: z.number(),
+      min_spending: z.number(),
+      /** Usable for the current cart or payment now. */
+      available: z.boolean(),
+      /** False once it has expired. */
+      active: z.boolean(),
+      /** True for a coupon to use at a clinic. */
+      offline: z.boolean(),
+      validity: z.string(),
+      apply_to_all: z.boolean().nullish(),
+      max_per_user: z.number().nullish(),
+      usage_count: z.number().nullish(),
+      /** "collect": not yet claimed; "collected": claimed; "applied": on the current cart or payment. */
+      status: z.enum(['collect', 'applied', 'collected']),
+      collectable: z.boolean().nullish(),
+    }),
+  }),
+);
+export type CouponsSchema = z.infer<typeof CouponsSchema>;
+
+export const CouponsResponse = z.object({ data: CouponsSchema });
+export type CouponsResponse = z.infer<typeof CouponsResponse>;
+
+export const CouponStatusResponse = z.object({ status: z.string(), ref: z.string().nullish() });
+export type CouponStatusResponse = z.infer<typeof CouponStatusResponse>;
+
+/** `id` is the coupon that the promotion code added; none when the wallet had it already. */
+export const SearchCouponResponse = z.object({
+  status: z.string(),
+  id: z.number().nullish(),
+  ref: z.string().nullish(),
+});
+export type SearchCouponResponse = z.infer<typeof SearchCouponResponse>;
+
+export const CouponOnlineDetailsResponse = z.object({ available_products: z.array(z.string()).nullish() });
+export type CouponOnlineDetailsResponse = z.infer<typeof CouponOnlineDetailsResponse>;
+
+export const CouponOfflineDetailsResponse = z.object({ available_branches: z.array(z.string()).nullish() });
+export type CouponOfflineDetailsResponse = z.infer<typeof CouponOfflineDetailsResponse>;

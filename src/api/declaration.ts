@@ -1,0 +1,29 @@
+import type { z } from 'zod';
+import type { ApiErrorBody } from './ApiErrorBody';
+import type { ApiPaths, EndpointAlias } from './paths';
+
+type PathParamName<Path extends string> = Path extends `${string}/:${infer Name}/${infer Rest}`
+  ? Name | PathParamName<`/${Rest}`>
+  : Path extends `${string}/:${infer Name}`
+    ? Name
+    : never;
+
+/** A query without a value is left out of the address. */
+export type QueryValue = string | number | boolean | null | undefined;
+
+/** What one endpoint takes and answers. Its method and path stand in `apiPaths`. */
+export type EndpointDeclaration<Alias extends EndpointAlias = EndpointAlias> = {
+  description?: string;
+  queries?: Record<string, z.ZodType<QueryValue>>;
+  /** Further queries, whose names come from the server's own data. */
+  extraQueries?: z.ZodType<QueryValue>;
+  body?: z.ZodType;
+  response: z.ZodType;
+  /** Missing where the server promises no such body: errors of these endpoints are never told apart. */
+  errors?: typeof ApiErrorBody;
+} & ([PathParamName<ApiPaths[Alias][1]>] extends [never]
+  ? { params?: never }
+  : { params: { [Name in PathParamName<ApiPaths[Alias][1]>]: z.ZodType<string | number> } });
+
+/** The form of a domain's endpoints: `export const cartEndpoints = { getCart: {...} } satisfies EndpointDeclarations`. */
+export type EndpointDeclarations = { [Alias in EndpointAlias]?: EndpointDeclaration<Alias> };
