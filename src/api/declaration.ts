@@ -12,8 +12,9 @@ type PathParamName<Path extends string> = Path extends `${string}/:${infer Name}
 export type QueryValue = string | number | boolean | null | undefined;
 
 /** What one endpoint takes and answers. Its method and path stand in `apiPaths`. */
-export type EndpointDeclaration<Alias extends EndpointAlias = EndpointAlias> = {
+export type EndpointDeclaration = {
   description?: string;
+  params?: Record<string, z.ZodType<string | number>>;
   queries?: Record<string, z.ZodType<QueryValue>>;
   /** Further queries, whose names come from the server's own data. */
   extraQueries?: z.ZodType<QueryValue>;
@@ -21,9 +22,14 @@ export type EndpointDeclaration<Alias extends EndpointAlias = EndpointAlias> = {
   response: z.ZodType;
   /** Missing where the server promises no such body: errors of these endpoints are never told apart. */
   errors?: typeof ApiErrorBody;
-} & ([PathParamName<ApiPaths[Alias][1]>] extends [never]
+};
+
+/** Exactly the names that stand in the path. */
+type PathParams<Path extends string> = [PathParamName<Path>] extends [never]
   ? { params?: never }
-  : { params: { [Name in PathParamName<ApiPaths[Alias][1]>]: z.ZodType<string | number> } });
+  : { params: { [Name in PathParamName<Path>]: z.ZodType<string | number> } };
 
 /** The form of a domain's endpoints: `export const cartEndpoints = { getCart: {...} } satisfies EndpointDeclarations`. */
-export type EndpointDeclarations = { [Alias in EndpointAlias]?: EndpointDeclaration<Alias> };
+export type EndpointDeclarations = {
+  [Alias in EndpointAlias]?: Omit<EndpointDeclaration, 'params'> & PathParams<ApiPaths[Alias][1]>;
+};

@@ -1,0 +1,20 @@
+import { API_URL } from '@/app/config';
+import { device } from '@/platform/device/device';
+import { forgetUser } from '../session/forgetUser';
+import { getSessionSecret } from '../session/sessionSecret';
+import { createApiClient } from './createApiClient';
+import { normalizeAppVersion } from './normalizeAppVersion';
+
+/** The one way to the marketplace. */
+export const apiClient = createApiClient(API_URL, {
+  headers: { 'content-type': 'application/json', 'app-version': normalizeAppVersion(device.readableVersion) },
+  session: {
+    getToken: async () => {
+      const secret = await getSessionSecret();
+      return secret ? secret.sessionSecret : undefined;
+    },
+    forgetUser,
+  },
+  // Written out, not `IS_DEV`: only so does a release bundle lose the schemas.
+  loadChecks: __DEV__ ? () => import('./checks') : undefined,
+});

@@ -1,0 +1,23 @@
+import type { QueryValue } from '../declaration';
+
+type PathValue = string | number;
+
+/** Ids arrive from links: each stays within its own segment, and none may climb out of the path. */
+const segment = (name: string, value: PathValue | undefined) => {
+  const text = String(value ?? '');
+  if (text === '' || text === '.' || text === '..') throw new Error(`"${text}" can't stand for ${name} in a path`);
+  return encodeURIComponent(text);
+};
+
+/** Path and query of a request: `/packages/:id` with its values filled in. */
+export const requestAddress = (
+  path: string,
+  params: Record<string, PathValue> = {},
+  queries: Record<string, QueryValue> = {},
+) => {
+  const filled = path.replace(/:(\w+)/g, (_, name: string) => segment(name, params[name]));
+  const query = Object.entries(queries).flatMap(([name, value]) =>
+    value === undefined || value === null ? [] : [`${encodeURIComponent(name)}=${encodeURIComponent(value)}`],
+  );
+  return query.length > 0 ? `${filled}?${query.join('&')}` : filled;
+};
