@@ -1,0 +1,66 @@
+import { spawn } from 'node:child_process';
+import type { LiveEvent } from '../../sandbox/controls';
+import type { LoggedEvent, LoggedRequest, PlannedAnswer } from '../../sandbox/traffic';
+import type { Country, World } from '../../sandbox/world/world';
+import type { EndpointAlias } from '../../src/api/paths';
+
+/** A marketplace endpoint by its alias, any other by method and path: "GET /api/v3/version". */
+type ServiceName = EndpointAlias | `${'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'} /${string}`;
+
+const addressOf = (output: NodeJS.ReadableStream) =>
+  new Promise<string>((found) => {
+    let text = '';
+    output.on('data', (piece) => {
+      text += piece;
+      const [address] = /http:\/\/\S+(?=\n)/.exec(text) ?? [];
+      if (address) found(address);
+    });
+  });
+
+/** A sandbox of its own for one journey, and the calls that set its facts and read what came in. */
+export const startSandbox = async ({ country = 'th', appDir }: { country?: Country; appDir?: string } = {}) => {
+  const child = spawn(process.execPath, ['--import', 'tsx', 'sandbox/main.ts'], {
+    env: { ...process.env, PORT: '0', ENV: country, ...(appDir ? { APP_DIR: appDir } : {}) },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  const ended = new Promise<never>((_, fail) => child.once('exit', () => fail(new Error('The sandbox ended.'))));
+  ended.catch(() => {});
+  const url = await Promise.race([addressOf(child.stdout), ended]);
+
+  const call = async <Answer = unknown>(method: string, path: string, body?: unknown): Promise<Answer> => {
+    const response = await fetch(`${url}/sandbox${path}`, {
+      method,
+      body: body === undefined ? undefined : JSON.stringify(body),
+    });
+    if (!response.ok) throw new Error(`${method} /sandbox${path}: ${response.status} ${await response.text()}`);
+    return response.json();
+  };
+
+  return {
+    url,
+    stop: () => {
+      child.kill();
+    },
+    reset: () => call('POST', '/reset'),
+    requests: (name?: ServiceName) =>
+      call<LoggedRequest[]>('GET', name ? `/requests?name=${encodeURIComponent(name)}` : '/requests'),
+    events: (service?: string) => call<LoggedEvent[]>('GET', service ? `/events?service=${service}` : '/events'),
+    /** Orders the next answers of an endpoint; only a `delay` keeps the real answer and makes it late. */
+    answerNext: (name: ServiceName, answer: PlannedAnswer) => call('POST', '/answers', { name, ...answer }),
+    setVersion: (version: Partial<World['version']>) => call('PATCH', '/version', version),
+    changePackage: (id: number, fields: Partial<World['catalogue']['packages'][number]>) =>
+      call('PATCH', `/packages/${id}`, fields),
+    changeBranch: (id: number, fields: Partial<World['catalogue']['branches'][number]>) =>
+      call('PATCH', `/branches/${id}`, fields),
+    lastCode: async (mobile: string) => (await call<{ code: string }>('GET', `/codes/${mobile}`)).code,
+    revokeTokens: () => call('DELETE', '/sessions'),
+    moveClock: (now: Date) => call('PUT', '/clock', { now }),
+    /** Tells every open page; fails when none listens. */
+    tellPage: async (event: LiveEvent, payload: unknown) => {
+      const { pages } = await call<{ pages: number }>('POST', `/live/${event}`, payload);
+      if (pages === 0) throw new Error(`No open page heard "${event}".`);
+    },
+  };
+};
+
+export type Sandbox = Awaited<ReturnType<typeof startSandbox>>;

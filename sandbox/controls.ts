@@ -1,0 +1,110 @@
+import { eventStream, type ServerSentEvent } from './http/replies';
+import { type Call, route } from './http/router';
+import type { PlannedAnswer } from './traffic';
+import { resetWorld } from './world/world';
+
+/**
+ * What a check, or a curious developer, can do to the world from outside the app: everything under /sandbox/.
+ * `journeys/support/sandbox.ts` holds the same in typed calls.
+ */
+
+/** What an open page can be told. Its adapters hand each on as the phone's own services would. */
+export type LiveEvent = 'link' | 'push' | 'branch' | 'appsflyer' | 'screenshot' | 'cannot_open';
+
+const openPages = new Set<(event: ServerSentEvent) => void>();
+
+const eventsForPage = async function* (signal: AbortSignal): AsyncGenerator<ServerSentEvent> {
+  const waiting: ServerSentEvent[] = [];
+  let wake = () => {};
+  const tell = (event: ServerSentEvent) => {
+    waiting.push(event);
+    wake();
+  };
+  signal.addEventListener('abort', () => wake());
+  openPages.add(tell);
+  try {
+    yield { event: 'open', data: {} };
+    while (!signal.aborted) {
+      const next = waiting.shift();
+      if (next) yield next;
+      else await new Promise<void>((woken) => (wake = woken));
+    }
+  } finally {
+    openPages.delete(tell);
+  }
+};
+
+const done = (facts: object = {}) => Response.json({ status: 'ok', ...facts });
+const missing = (what: string) => Response.json({ status: 'error', description: `No such ${what}` }, { status: 404 });
+
+/** Lays the sent fields over a record that the world already has. */
+const change = async <Record extends object>(record: Record | undefined, { request }: Call<string>) => {
+  if (!record) return missing('record');
+  return done(Object.assign(record, await request.json()));
+};
+
+export const controlRoutes = [
+  route('POST', '/sandbox/reset', ({ world }) => {
+    resetWorld(world);
+    return done();
+  }),
+
+  route('GET', '/sandbox/requests', ({ world, url }) => {
+    const name = url.searchParams.get('name');
+    return Response.json(world.traffic.requests.filter((request) => !name || request.name === name));
+  }),
+
+  route('POST', '/sandbox/events', async ({ world, request }) => {
+    world.traffic.events.push(await request.json());
+    return done();
+  }),
+  route('GET', '/sandbox/events', ({ world, url }) => {
+    const service = url.searchParams.get('service');
+    return Response.json(world.traffic.events.filter((event) => !service || event.service === service));
+  }),
+
+  /** The next answers of one endpoint: an alias of the marketplace, or "GET /maps/api/geocode/json". */
+  route('POST', '/sandbox/answers', async ({ world, request }) => {
+    const { name, ...answer }: PlannedAnswer & { name: string } = await request.json();
+    const { planned } = world.traffic;
+    planned.set(name, [...(planned.get(name) ?? []), answer]);
+    return done();
+  }),
+
+  route('PATCH', '/sandbox/version', (call) => change(call.world.version, call)),
+  route('PATCH', '/sandbox/packages/:id', (call) =>
+    change(
+      call.world.catalogue.packages.find(({ id }) => id === Number(call.params.id)),
+      call,
+    ),
+  ),
+  route('PATCH', '/sandbox/branches/:id', (call) =>
+    change(
+      call.world.catalogue.branches.find(({ id }) => id === Number(call.params.id)),
+      call,
+    ),
+  ),
+
+  route('GET', '/sandbox/codes/:mobile', ({ world, params }) => {
+    const code = world.accounts.codes.get(params.mobile);
+    return code ? done({ code }) : missing('code');
+  }),
+  /** Signs everybody out behind their backs: the next request with a token is refused. */
+  route('DELETE', '/sandbox/sessions', ({ world }) => {
+    world.accounts.sessions.clear();
+    return done();
+  }),
+
+  route('PUT', '/sandbox/clock', async ({ world, request }) => {
+    const { now }: { now: string } = await request.json();
+    world.clock.moveTo(new Date(now));
+    return done({ now: world.clock.now() });
+  }),
+
+  route('GET', '/sandbox/live', ({ request }) => eventStream(eventsForPage(request.signal))),
+  route('POST', '/sandbox/live/:event', async ({ params, request }) => {
+    const data: unknown = await request.json();
+    for (const tell of openPages) tell({ event: params.event, data });
+    return done({ pages: openPages.size });
+  }),
+];

@@ -1,0 +1,24 @@
+import { appFiles } from './http/appFiles';
+import { bundler } from './http/bundler';
+import { startSandbox } from './sandbox';
+import type { Country } from './world/world';
+
+/** Starts the sandbox: PORT (0 picks a free one), ENV ("th" or "id"), and where the app's own files come from. */
+const { PORT = '4000', ENV = 'th', APP_DIR = '.build/web', DEV_BUNDLER } = process.env;
+
+if (ENV !== 'th' && ENV !== 'id') {
+  console.error('ENV is the country: "th" or "id".');
+  process.exit(1);
+}
+
+const start = async (country: Country) => {
+  const front = DEV_BUNDLER ? bundler(DEV_BUNDLER) : appFiles(APP_DIR);
+  const { port, close } = await startSandbox(Number(PORT), country, front);
+  console.log(`Tavoro runs at http://localhost:${port}`);
+  for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, close);
+};
+
+start(ENV).catch((error) => {
+  console.error(error.code === 'EADDRINUSE' ? `Port ${PORT} is taken: choose another with PORT.` : error);
+  process.exit(1);
+});

@@ -1,0 +1,26 @@
+import type { LocalText } from '../world/LocalText';
+import { distanceBetween, type Position, parsePosition } from '../world/position';
+import type { World } from '../world/world';
+
+/** From where and in which language somebody looks at the catalogue: cards and prices are made for a view. */
+export type View = {
+  world: World;
+  origin: string;
+  text: (text: LocalText) => string;
+  /** Kilometres from the person; from the middle of the city when the person's position is not known. */
+  distanceTo: (place: Position) => number;
+};
+
+const CENTRE = { latitude: 13.7563, longitude: 100.5018 };
+
+export const viewOf = (world: World, { origin, searchParams }: URL): View => {
+  const lang = searchParams.get('lang');
+  const language = lang === 'en' || lang === 'th' || lang === 'id' ? lang : world.country;
+  const position = parsePosition(searchParams.get('user_location')) ?? CENTRE;
+  return {
+    world,
+    origin,
+    text: (text) => text[language],
+    distanceTo: (place) => distanceBetween(position, place),
+  };
+};

@@ -1,0 +1,55 @@
+import { type CouponValue, couponDiscount } from './couponDiscount';
+import type { UnitPrice } from './unitPrice';
+
+export type PricedLine = { unit: UnitPrice; count: number; selected: boolean; visible: boolean };
+
+/** Only what is ticked and still on sale is paid. */
+export const isPaid = ({ selected, visible }: Pick<PricedLine, 'selected' | 'visible'>) => selected && visible;
+
+export const sumOf = (lines: PricedLine[], kind: keyof UnitPrice) =>
+  lines.filter(isPaid).reduce((sum, { unit, count }) => sum + unit[kind] * count, 0);
+
+/** The one calculation behind the cart, its coupons, its installments and its order. */
+export const cartTotals = (lines: PricedLine[], discount = 0) => {
+  const [regular, card, qr] = [sumOf(lines, 'regular'), sumOf(lines, 'card'), sumOf(lines, 'qr')];
+  return {
+    price: regular,
+    discountedPrice: card - discount,
+    /** Offered only where it saves something. */
+    qrPrice: qr < card ? Math.max(0, qr - discount) : undefined,
+    discount,
+  };
+};
+
+export type JudgedCoupon<Coupon extends CouponValue> = {
+  coupon: Coupon;
+  /** The part of the cart that it applies to. */
+  spending: number;
+  isApplied: boolean;
+};
+
+/** What the coupon row of the cart says: what is saved, what could be, and how much more to buy for the next step. */
+export const suggestCoupon = <Coupon extends CouponValue>(judged: JudgedCoupon<Coupon>[]) => {
+  const offers = judged.map(({ coupon, spending, isApplied }) => ({
+    isApplied,
+    discount: couponDiscount(coupon, spending),
+    gap: coupon.minSpending - spending,
+    reachable: couponDiscount(coupon, Math.max(spending, coupon.minSpending)),
+  }));
+  const applied = offers.find((offer) => offer.isApplied && offer.discount > 0);
+  const best = Math.max(0, ...offers.map((offer) => offer.discount));
+  const next = offers
+    .filter(({ gap, reachable }) => gap > 0 && reachable > (applied?.discount ?? best))
+    .sort((a, b) => a.gap - b.gap)[0];
+
+  if (applied) {
+    return {
+      coupon_applied: true,
+      discount: applied.discount,
+      min_spending_gap: next?.gap ?? null,
+      next_coupon_discount: next?.reachable ?? null,
+    };
+  }
+  if (best > 0) return { coupon_applied: false, min_spending_gap: null, potential_discount: best };
+  return { coupon_applied: false, min_spending_gap: next?.gap ?? null, potential_discount: next?.reachable ?? null };
+};

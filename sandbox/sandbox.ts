@@ -1,0 +1,33 @@
+import { controlRoutes } from './controls';
+import { createRouter } from './http/router';
+import { type Front, startServer } from './http/server';
+import { marketplaceRoutes } from './marketplace/marketplace';
+import { buildConfigRoutes } from './services/buildConfig';
+import { geocodingRoutes } from './services/geocoding';
+import { versionRoutes } from './services/version';
+import { pass } from './traffic';
+import { type Country, createWorld } from './world/world';
+
+/** Every service that the app talks to. A new one adds its line. */
+const services = [...buildConfigRoutes, ...versionRoutes, ...marketplaceRoutes, ...geocodingRoutes];
+
+export const startSandbox = (port: number, country: Country, front: Front) => {
+  const world = createWorld(country);
+  const router = createRouter([...services, ...controlRoutes]);
+
+  return startServer(
+    port,
+    front,
+    (method, url) => router.find(method, url.pathname) !== undefined || router.owns(url.pathname),
+    async (request, url) => {
+      const found = router.find(request.method, url.pathname);
+      if (!found) {
+        const description = `${request.method} ${url.pathname} is not known here`;
+        return Response.json({ status: 404, error: 'Not Found', description }, { status: 404 });
+      }
+      const { route, params } = found;
+      const answer = () => route.answer({ request, url, params, world });
+      return url.pathname.startsWith('/sandbox/') ? answer() : pass(world.traffic, route.name, request, url, answer);
+    },
+  );
+};

@@ -1,0 +1,59 @@
+import { route } from '../http/router';
+import type { Country } from '../world/world';
+
+/** The settings of a browser build: every service stands on the page's own origin, with keys that only the sandbox knows. */
+const settingsOf = (country: Country, origin: string) => ({
+  ENV: country,
+  LOCALE: country,
+  API_URL: origin,
+  SITE_URL: origin,
+  SHOP_DOMAIN_TH: origin,
+  SHOP_DOMAIN_ID: origin,
+  GEOCODING_URL: origin,
+  GOOGLE_MAPS_API_KEY: 'sandbox-maps',
+  GOOGLE_CLOUD_FUNCTIONS_BASE_URL: `${origin}/functions`,
+  EHR_FUNCTIONS_BASE_URL: `${origin}/ehr`,
+  TAVORO_CDN_URL: `${origin}/cdn`,
+  SALON_SLACK_WEBHOOK_URL: `${origin}/salon-log`,
+  SHORT_URL_DOMAIN: `${origin}/s`,
+  SERVER_SECRET_KEY: origin,
+
+  ONESIGNAL_ANDROID_KEY: 'sandbox-onesignal',
+  SENTRY_DSN: 'https://sandbox@errors.example/1',
+  POST_HOG_KEY: 'sandbox-posthog',
+  POST_HOG_HOST: origin,
+  TIKTOK_ANDROID_APP_ID: 'sandbox-tiktok',
+  TIKTOK_ANDROID_SECRET_KEY: 'sandbox-tiktok-secret',
+  APPSFLYER_DEV_KEY: 'sandbox-appsflyer',
+
+  SENDBIRD_APP_ID: 'ruvo',
+  SENDBIRD_APP_ID_GENERAL_HEALTH: 'general-health',
+  SENDBIRD_APP_ID_FEMALE_SEXUAL_HEALTH: 'female-sexual-health',
+  SENDBIRD_APP_ID_SKIN_HEALTH: 'skin-health',
+  SENDBIRD_APP_ID_MENTAL_WELLNESS: 'mental-wellness',
+  SENDBIRD_APP_ID_PEDIATRICS: 'pediatrics',
+  SENDBIRD_APP_ID_NUTRITION_WEIGHT: 'nutrition-weight',
+  SENDBIRD_APP_ID_EHR: 'ehr',
+
+  ONELINK_HOST_TH: 'tavoro-th.onelink.example',
+  ONELINK_HOST_ID: 'tavoro-id.onelink.example',
+  BRANCH_HOST_TH: 'tavoro-th.branch.example',
+  BRANCH_HOST_ID: 'tavoro-id.branch.example',
+  IOS_APP_ID: '1234567890',
+  REVIEW_PLACE_ID: 'sandbox-place',
+  DEMO_PHONE: '5550123467',
+  LINE_ACCOUNT: '@tavoro',
+  LINE_ACCOUNT_VUDUZA: '@vuduza',
+  WHATSAPP_PHONE: '628110000001',
+  WHATSAPP_PHONE_ID: '628110000002',
+  MEROLIN_TERMS_LINK: `${origin}/c/merolin-terms`,
+});
+
+export const buildConfigRoutes = [
+  route('GET', '/config.js', ({ world, url }) => {
+    const settings = JSON.stringify(settingsOf(world.country, url.origin), null, 2);
+    return new Response(`globalThis.tavoroConfig = ${settings};\n`, {
+      headers: { 'content-type': 'text/javascript; charset=utf-8', 'cache-control': 'no-store' },
+    });
+  }),
+];

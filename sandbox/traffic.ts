@@ -1,0 +1,90 @@
+import { formOf } from './http/form';
+import { DroppedConnection } from './http/server';
+
+export type LoggedRequest = {
+  name: string;
+  method: string;
+  path: string;
+  headers: Record<string, string>;
+  query: Record<string, string>;
+  body: unknown;
+  /** Missing until it is answered, and for good when the connection was dropped. */
+  status?: number;
+};
+
+export type LoggedEvent = { service: string; name: string; payload: unknown };
+
+/** An answer that a check has ordered in place of the real one, or before it when only a delay is given. */
+export type PlannedAnswer = {
+  times?: number;
+  /** Milliseconds to wait first. */
+  delay?: number;
+  status?: number;
+  body?: unknown;
+  /** Ends the connection without an answer. */
+  isDropped?: boolean;
+};
+
+/** What came in, and what the next requests get. */
+export const createTraffic = () => ({
+  requests: [] as LoggedRequest[],
+  events: [] as LoggedEvent[],
+  planned: new Map<string, PlannedAnswer[]>(),
+});
+
+export type Traffic = ReturnType<typeof createTraffic>;
+
+const describeForm = async (request: Request) =>
+  Object.entries(await formOf(request)).map(([name, value]) => [
+    name,
+    typeof value === 'string' ? value : { name: value.name, type: value.type, size: value.size },
+  ]);
+
+const describeBody = async (request: Request) => {
+  const type = request.headers.get('content-type') ?? '';
+  if (!request.body) return undefined;
+  try {
+    if (type.startsWith('multipart/')) return Object.fromEntries(await describeForm(request));
+    const text = await request.text();
+    return type.includes('json') && text ? JSON.parse(text) : text;
+  } catch {
+    return 'unreadable';
+  }
+};
+
+const takePlanned = (planned: Traffic['planned'], name: string) => {
+  const [next, ...later] = planned.get(name) ?? [];
+  if (!next) return undefined;
+  const left = (next.times ?? 1) - 1;
+  planned.set(name, left > 0 ? [{ ...next, times: left }, ...later] : later);
+  return next;
+};
+
+const wait = (milliseconds: number) => new Promise((done) => setTimeout(done, milliseconds));
+
+/** Logs a request and answers it as planned, or else as the service does. */
+export const pass = async (
+  traffic: Traffic,
+  name: string,
+  request: Request,
+  url: URL,
+  answer: () => Response | Promise<Response>,
+) => {
+  const entry: LoggedRequest = {
+    name,
+    method: request.method,
+    path: url.pathname,
+    headers: Object.fromEntries(request.headers),
+    query: Object.fromEntries(url.searchParams),
+    body: await describeBody(request.clone()),
+  };
+  traffic.requests.push(entry);
+
+  const planned = takePlanned(traffic.planned, name);
+  if (planned?.delay) await wait(planned.delay);
+  if (planned?.isDropped) throw new DroppedConnection();
+  const isReplaced = planned?.status !== undefined || planned?.body !== undefined;
+  const response = isReplaced ? Response.json(planned.body ?? null, { status: planned.status ?? 200 }) : await answer();
+  entry.status = response.status;
+  return response;
+};

@@ -1,0 +1,2 @@
+/** One text in the three languages of the app. */
+export type LocalText = { en: string; th: string; id: string };

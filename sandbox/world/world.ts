@@ -1,0 +1,28 @@
+import { createTraffic } from '../traffic';
+import { createAccounts } from './accounts';
+import { createCatalogue } from './catalogue';
+import { createClock } from './clock';
+
+export type Country = 'th' | 'id';
+
+/**
+ * All that the services know: one record in memory, made afresh with the process. Whoever adds a service adds its state
+ * here, made by a function of its own file.
+ */
+const createState = (country: Country) => ({
+  country,
+  clock: createClock(),
+  /** What the app is told at start; "down" answers nothing at all. */
+  version: { minimum_version: '1.0.0', maintenance: false, ai_chat_enabled: true, down: false },
+  traffic: createTraffic(),
+  catalogue: createCatalogue(),
+  accounts: createAccounts(),
+});
+
+export type World = ReturnType<typeof createState>;
+
+export const createWorld = (country: Country): World => createState(country);
+
+export const resetWorld = (world: World) => {
+  Object.assign(world, createState(world.country));
+};
