@@ -1,0 +1,57 @@
+import { z } from 'zod';
+import { BannerSchema, Distance, ProductsDataSchema, ReviewsSchema } from '../catalogue/schemas';
+import { CompactCouponItemSchema } from '../coupons/schemas';
+import { recordOf } from '../record';
+
+/** An article about the brand, opened in the in-app web page. */
+export const ProductArticleDataSchema = z.object({
+  id: z.number(),
+  title: z.string(),
+  image: z.url(),
+  url: z.url(),
+});
+export type ProductArticleDataSchema = z.infer<typeof ProductArticleDataSchema>;
+
+/** The brand page, with its products after the filters. */
+export const BrandResponse = z.object({
+  data: recordOf(
+    z.object({
+      articles: z.array(ProductArticleDataSchema),
+      branches: z.object({
+        count: z.number(),
+        nearest_address: z.string().nullable(),
+        distance: Distance.nullable(),
+      }),
+      brand_options: z.array(z.object({ id: z.number(), name: z.string(), type: z.string() })),
+      description: z.string().nullable(),
+      /** The brand's page on the shop site, to share. */
+      full_url: z.string().nullish(),
+      logo: z.url(),
+      media: z.object({ brand: z.array(z.object({ image: z.string() })).nullable() }),
+      name: z.string(),
+      offline_coupons: z.array(CompactCouponItemSchema).nullable(),
+      online_coupons: z.array(CompactCouponItemSchema).nullable(),
+      packages: z.array(ProductsDataSchema),
+      /** Drawn in its own colours, if it has a background colour. */
+      preferred_partner: z.boolean(),
+      preferred_partner_colors: z.object({
+        background_color: z.string().nullable(),
+        button_background_color: z.string().nullable(),
+        text_color: z.string().nullable(),
+      }),
+      review_rate: z.object({ rate: z.number(), top_review: z.string().nullable() }),
+      reviews: z.object({ reviews_count: z.number(), total_rate: z.number(), reviews: ReviewsSchema }),
+      top_seller: z.number().nullable(),
+    }),
+  ),
+});
+export type BrandResponse = z.infer<typeof BrandResponse>;
+
+/** The "about" text, by paragraphs; only those tagged "p" are shown. */
+export const BrandInfoResponse = z.object({
+  data: recordOf(z.object({ description: z.array(z.object({ tag: z.string(), content: z.string() })) })),
+});
+export type BrandInfoResponse = z.infer<typeof BrandInfoResponse>;
+
+export const BrandBannersResponse = z.object({ data: z.array(BannerSchema) });
+export type BrandBannersResponse = z.infer<typeof BrandBannersResponse>;

@@ -1,0 +1,21 @@
+import { z } from 'zod';
+import { ApiErrorBody } from '../ApiErrorBody';
+import type { EndpointDeclarations } from '../declaration';
+import { HighlightsResponse, ProductsSectionResponse, SectionFullInfoResponse } from './schemas';
+
+const id = z.number();
+
+export const highlightEndpoints = {
+  getHighlights: { params: { id }, response: HighlightsResponse, errors: ApiErrorBody },
+  getSectionPackages: {
+    params: { id },
+    queries: {
+      page: z.number().optional(),
+      direction: z.string().optional(),
+      user_location: z.string().optional(),
+    },
+    response: ProductsSectionResponse,
+    errors: ApiErrorBody,
+  },
+  getSectionFullInfo: { params: { id }, response: SectionFullInfoResponse, errors: ApiErrorBody },
+} satisfies EndpointDeclarations;

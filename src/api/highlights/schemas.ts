@@ -1,0 +1,65 @@
+import { z } from 'zod';
+import { CompactProductsDataSchema, ProductsBrandResponse } from '../catalogue/schemas';
+import { recordOf } from '../record';
+
+const text = z.string().nullish();
+
+export const HighlightTemplateSchema = z.object({
+  primary_light_color: text,
+  primary_regular_color: text,
+  primary_dark_color: text,
+  secondary_light_color: text,
+  secondary_regular_color: text,
+  secondary_dark_color: text,
+  background_color: text,
+  subheader: text,
+  header: text,
+  description: text,
+  price_label_top: text,
+  price_label_bottom: text,
+  /** None and 0 show no price. */
+  price: z.number().nullable(),
+  brand_description: text,
+  brand_selling_points: z.array(z.string()).nullish(),
+  hero_image_url: text,
+  introduction_image_url: text,
+});
+export type HighlightTemplateSchema = z.infer<typeof HighlightTemplateSchema>;
+
+export const HighlightSectionSchema = recordOf(
+  z.object({
+    name: text,
+    description: text,
+    /** It has an introduction page. */
+    product_introduction: z.boolean().optional(),
+    section_image_url: text,
+    /** It offers its full list of products. */
+    view_all: z.boolean().optional(),
+    packages: z.object({ data: z.array(CompactProductsDataSchema).nullish() }).nullish(),
+  }),
+);
+export type HighlightSectionSchema = z.infer<typeof HighlightSectionSchema>;
+
+/** A campaign page: the web page of `web_url`, or without one the template, pictures and sections. */
+export const HighlightsResponse = z.object({
+  data: recordOf(
+    z.object({
+      template: HighlightTemplateSchema.nullish(),
+      quotes: z.array(z.object({ text: z.string() })).nullish(),
+      gallery_images: z
+        .object({ data: z.array(recordOf(z.object({ image_url: z.string() })).nullable()).nullish() })
+        .nullish(),
+      sections: z.object({ data: z.array(HighlightSectionSchema).nullish() }).nullish(),
+      title: text,
+      web_url: text,
+    }),
+  ),
+});
+export type HighlightsResponse = z.infer<typeof HighlightsResponse>;
+
+/** A section's introduction as HTML. */
+export const SectionFullInfoResponse = z.object({ product_introduction: z.string() }).nullish();
+export type SectionFullInfoResponse = z.infer<typeof SectionFullInfoResponse>;
+
+export const ProductsSectionResponse = ProductsBrandResponse;
+export type ProductsSectionResponse = z.infer<typeof ProductsSectionResponse>;

@@ -1,0 +1,18 @@
+import { z } from 'zod';
+import { ApiErrorBody } from '../ApiErrorBody';
+import type { EndpointDeclarations } from '../declaration';
+import { InstallmentsPackagesResponse, InstallmentsResponse } from './schemas';
+
+/** Names a guest's cart as theirs. */
+const device_id = z.string().optional();
+
+export const installmentEndpoints = {
+  getProductInstallments: { params: { id: z.number() }, response: InstallmentsResponse, errors: ApiErrorBody },
+  getInstallments: {
+    description: "The present cart's plans.",
+    queries: { device_id },
+    response: InstallmentsResponse,
+    errors: ApiErrorBody,
+  },
+  getInstallmentsPackages: { queries: { device_id }, response: InstallmentsPackagesResponse, errors: ApiErrorBody },
+} satisfies EndpointDeclarations;

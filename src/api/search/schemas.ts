@@ -1,0 +1,48 @@
+import { z } from 'zod';
+
+/** A popular search; pressing it searches its name. */
+export const SearchSuggestionDiscovery = z.object({
+  id: z.number(),
+  name: z.string(),
+  link: z.string().nullish(),
+  target_id: z.number().nullish(),
+  target_type: z.string().nullish(),
+});
+export type SearchSuggestionDiscovery = z.infer<typeof SearchSuggestionDiscovery>;
+
+export const SearchSuggestionDiscoveries = z.array(SearchSuggestionDiscovery);
+export type SearchSuggestionDiscoveries = z.infer<typeof SearchSuggestionDiscoveries>;
+
+export const SearchSuggestionTopProduct = z.object({ id: z.number(), name: z.string() });
+export type SearchSuggestionTopProduct = z.infer<typeof SearchSuggestionTopProduct>;
+
+export const SearchSuggestionTopProducts = z.array(SearchSuggestionTopProduct);
+export type SearchSuggestionTopProducts = z.infer<typeof SearchSuggestionTopProducts>;
+
+export const SearchSuggestionTopBrand = z.object({ id: z.number(), name: z.string(), image: z.string() });
+export type SearchSuggestionTopBrand = z.infer<typeof SearchSuggestionTopBrand>;
+
+export const SearchSuggestionTopBrands = z.array(SearchSuggestionTopBrand);
+export type SearchSuggestionTopBrands = z.infer<typeof SearchSuggestionTopBrands>;
+
+/** What the search shows before anything is typed. */
+export const SearchSuggestionsResponse = z.object({
+  search_discovery: SearchSuggestionDiscoveries,
+  top_products_list: SearchSuggestionTopProducts,
+  top_brands_list: SearchSuggestionTopBrands,
+});
+export type SearchSuggestionsResponse = z.infer<typeof SearchSuggestionsResponse>;
+
+/** Another set of popular searches. */
+export const SearchSuggestionsRefreshResponse = z.object({ search_discovery: SearchSuggestionDiscoveries });
+export type SearchSuggestionsRefreshResponse = z.infer<typeof SearchSuggestionsRefreshResponse>;
+
+export const SearchSuggestionQuery = z.object({ id: z.number(), title: z.string() });
+export type SearchSuggestionQuery = z.infer<typeof SearchSuggestionQuery>;
+
+export const SearchSuggestionsQuery = z.array(SearchSuggestionQuery);
+export type SearchSuggestionsQuery = z.infer<typeof SearchSuggestionsQuery>;
+
+/** What completes the typed text. */
+export const SearchSuggestionsQueryResponse = z.object({ suggestions: SearchSuggestionsQuery });
+export type SearchSuggestionsQueryResponse = z.infer<typeof SearchSuggestionsQueryResponse>;
