@@ -1,0 +1,2 @@
+/** The system draws the alerts. */
+export const AlertHost = () => null;

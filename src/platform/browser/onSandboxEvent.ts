@@ -1,0 +1,15 @@
+import type { SandboxEvents } from './sandboxEvents';
+
+let stream: EventSource | undefined;
+
+/** Listens to the sandbox. Where none serves the page, nothing ever arrives. */
+export const onSandboxEvent = <Name extends keyof SandboxEvents>(
+  name: Name,
+  listener: (event: SandboxEvents[Name]) => void,
+) => {
+  stream ??= new EventSource('/sandbox/live');
+  const source = stream;
+  const hear = ({ data }: MessageEvent<string>) => listener(JSON.parse(data));
+  source.addEventListener(name, hear);
+  return () => source.removeEventListener(name, hear);
+};

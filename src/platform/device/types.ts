@@ -1,0 +1,10 @@
+export type Device = Readonly<{
+  applicationName: string;
+  /** The version that people see, like 3.12.7. */
+  readableVersion: string;
+  buildNumber: string;
+  /** Android's API level. */
+  apiLevel: number;
+  /** The app draws behind the system's bars. */
+  isEdgeToEdge: boolean;
+}>;

@@ -1,0 +1,31 @@
+import { captureException, init, reactNavigationIntegration, wrap } from '@sentry/react-native';
+import type { ComponentType } from 'react';
+import type { ErrorReportSettings } from './types';
+
+export type { ErrorEvent, ErrorReportSettings } from './types';
+
+const navigation = reactNavigationIntegration({
+  enableTimeToInitialDisplay: true,
+  ignoreEmptyBackNavigationTransactions: true,
+});
+
+export const startErrorReports = ({ dsn, ignoredMessages, isWanted, ...build }: ErrorReportSettings): void => {
+  if (!dsn) return;
+  init({
+    dsn,
+    ...build,
+    integrations: [navigation],
+    ignoreErrors: ignoredMessages,
+    beforeSend: (event) => (isWanted(event) ? event : null),
+  });
+};
+
+export const wrapWithErrorReports = <Props extends Record<string, unknown>>(Component: ComponentType<Props>) =>
+  wrap(Component);
+
+/** Hands over the navigation container, so that reports tell the way to the error. */
+export const registerNavigation = (container: unknown): void => navigation.registerNavigationContainer(container);
+
+export const reportError = (error: unknown): void => {
+  captureException(error);
+};

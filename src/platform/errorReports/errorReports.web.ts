@@ -1,0 +1,31 @@
+import type { ComponentType } from 'react';
+import { reportCall } from '../browser/reportCall';
+import type { ErrorReportSettings } from './types';
+
+export type { ErrorEvent, ErrorReportSettings } from './types';
+
+let settings: ErrorReportSettings | undefined;
+
+const report = (error: unknown, mechanism: string) => {
+  if (!settings) return;
+  const { name, message, stack } = error instanceof Error ? error : new Error(String(error));
+  const event = { exception: { values: [{ type: name, value: message, mechanism: { type: mechanism } }] } };
+  if (settings.ignoredMessages.some((text) => message.includes(text)) || !settings.isWanted(event)) return;
+  const { release, dist, environment } = settings;
+  reportCall('sentry', name, { message, stack, mechanism, release, dist, environment });
+};
+
+export const startErrorReports = (given: ErrorReportSettings): void => {
+  if (!given.dsn || settings) return;
+  settings = given;
+  window.addEventListener('error', ({ error, message }) => report(error ?? message, 'onerror'));
+  window.addEventListener('unhandledrejection', ({ reason }) => report(reason, 'onunhandledrejection'));
+};
+
+/** What a component throws reaches the window's own error event. */
+export const wrapWithErrorReports = <Props extends Record<string, unknown>>(Component: ComponentType<Props>) =>
+  Component;
+
+export const registerNavigation = (_container: unknown): void => {};
+
+export const reportError = (error: unknown): void => report(error, 'generic');

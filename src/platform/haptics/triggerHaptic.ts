@@ -1,0 +1,23 @@
+import {
+  ImpactFeedbackStyle,
+  impactAsync,
+  NotificationFeedbackType,
+  notificationAsync,
+  selectionAsync,
+} from 'expo-haptics';
+import type { Haptic } from './types';
+
+const play: Record<Haptic, () => Promise<void>> = {
+  impactLight: () => impactAsync(ImpactFeedbackStyle.Light),
+  impactMedium: () => impactAsync(ImpactFeedbackStyle.Medium),
+  soft: () => impactAsync(ImpactFeedbackStyle.Soft),
+  selection: selectionAsync,
+  notificationSuccess: () => notificationAsync(NotificationFeedbackType.Success),
+  notificationWarning: () => notificationAsync(NotificationFeedbackType.Warning),
+  notificationError: () => notificationAsync(NotificationFeedbackType.Error),
+};
+
+/** A phone that can't or may not vibrate stays quiet. */
+export const triggerHaptic = (kind: Haptic) => {
+  play[kind]().catch(() => {});
+};

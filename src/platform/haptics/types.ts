@@ -1,0 +1,8 @@
+export type Haptic =
+  | 'impactLight'
+  | 'impactMedium'
+  | 'soft'
+  | 'selection'
+  | 'notificationSuccess'
+  | 'notificationWarning'
+  | 'notificationError';

@@ -1,0 +1,19 @@
+import { Linking } from 'react-native';
+
+export const canOpenLink = (url: string): Promise<boolean> => Linking.canOpenURL(url);
+
+/** Rejects when no app takes the link. */
+export const openLink = async (url: string): Promise<void> => {
+  await Linking.openURL(url);
+};
+
+export const openAppSettings = (): Promise<void> => Linking.openSettings();
+
+/** The link that started the app. */
+export const getLaunchLink = (): Promise<string | null> => Linking.getInitialURL();
+
+/** Links that are opened while the app runs. */
+export const onLink = (listener: (url: string) => void) => {
+  const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+  return () => subscription.remove();
+};

@@ -1,0 +1,35 @@
+import { onSandboxEvent } from '../browser/onSandboxEvent';
+import { reportCall } from '../browser/reportCall';
+import { incomingLinks, isOwnLink } from './incomingLinks';
+
+/** What no app takes, as the sandbox has it. */
+let refused: string[] = [];
+onSandboxEvent('cannot_open', ({ prefixes }) => {
+  refused = prefixes;
+});
+
+const isTaken = (url: string) => URL.canParse(url) && !refused.some((prefix) => url.startsWith(prefix));
+
+export const canOpenLink = async (url: string): Promise<boolean> => isTaken(url);
+
+/** Web pages open in a new tab. What other apps of a phone would take is only written down. */
+export const openLink = async (url: string): Promise<void> => {
+  if (!isTaken(url)) throw new Error(`Nothing opens ${url}`);
+  reportCall('links', 'open', { url });
+  if (isOwnLink(url)) incomingLinks.hand(url);
+  else if (/^https?:/i.test(url)) window.open(url, '_blank', 'noopener');
+};
+
+export const openAppSettings = async (): Promise<void> => reportCall('links', 'open_settings');
+
+/** The app's address brings it along: "/?link=korvelle://product/details/42". */
+export const getLaunchLink = async (): Promise<string | null> => new URLSearchParams(location.search).get('link');
+
+export const onLink = (listener: (url: string) => void) => {
+  const stopOwn = incomingLinks.listen(listener);
+  const stopOutside = onSandboxEvent('link', ({ url }) => listener(url));
+  return () => {
+    stopOwn();
+    stopOutside();
+  };
+};

@@ -1,0 +1,45 @@
+import {
+  AndroidImportance,
+  addNotificationResponseReceivedListener,
+  scheduleNotificationAsync,
+  setNotificationChannelAsync,
+  setNotificationHandler,
+} from 'expo-notifications';
+import type { LocalNotice, NoticeListener } from './types';
+
+export type { LocalNotice } from './types';
+
+setNotificationHandler({
+  handleNotification: async () => ({
+    shouldShowBanner: true,
+    shouldShowList: true,
+    shouldPlaySound: true,
+    shouldSetBadge: true,
+  }),
+});
+
+const deliveries = new Set<NoticeListener>();
+
+/** Of high importance: its notices come into view over whatever is open. */
+export const declareChannel = async (channel: { id: string; name: string }): Promise<void> => {
+  await setNotificationChannelAsync(channel.id, { name: channel.name, importance: AndroidImportance.HIGH });
+};
+
+export const showNotice = async ({ id, title, body, data, channelId }: LocalNotice): Promise<void> => {
+  await scheduleNotificationAsync({ identifier: id, content: { title, body, data }, trigger: { channelId } });
+  for (const listener of deliveries) listener({ id, data });
+};
+
+export const onNoticeDelivered = (listener: NoticeListener) => {
+  deliveries.add(listener);
+  return () => {
+    deliveries.delete(listener);
+  };
+};
+
+export const onNoticePressed = (listener: NoticeListener) => {
+  const subscription = addNotificationResponseReceivedListener(({ notification: { request } }) =>
+    listener({ id: request.identifier, data: request.content.data ?? {} }),
+  );
+  return () => subscription.remove();
+};

@@ -1,0 +1,57 @@
+import {
+  LogLevel,
+  type NotificationClickEvent,
+  type NotificationWillDisplayEvent,
+  OneSignal,
+  type OSNotification,
+} from 'react-native-onesignal';
+import type { OneSignalService, PushNotice } from './types';
+
+/** Before its start the SDK ends the app at the first call. */
+let isStarted = false;
+
+const toNotice = ({ title, body, additionalData }: OSNotification): PushNotice => ({
+  title,
+  body,
+  data: { ...additionalData },
+});
+
+export const oneSignal: OneSignalService = {
+  start: (appId, { isVerbose }) => {
+    if (isVerbose) OneSignal.Debug.setLogLevel(LogLevel.Verbose);
+    OneSignal.setConsentRequired(false);
+    OneSignal.initialize(appId);
+    isStarted = true;
+  },
+  login: (externalId) => {
+    if (isStarted) OneSignal.login(externalId);
+  },
+  logout: () => {
+    if (isStarted) OneSignal.logout();
+  },
+  addTags: (tags) => {
+    if (isStarted) OneSignal.User.addTags(tags);
+  },
+  addTrigger: (key, value) => {
+    if (isStarted) OneSignal.InAppMessages.addTrigger(key, value);
+  },
+  addOutcome: (name, value) => {
+    if (!isStarted) return;
+    if (value === undefined) OneSignal.Session.addOutcome(name);
+    else OneSignal.Session.addOutcomeWithValue(name, value);
+  },
+  getOneSignalId: async () => (isStarted ? OneSignal.User.getOnesignalId() : null),
+  requestPermission: async () => isStarted && OneSignal.Notifications.requestPermission(true),
+  onArrival: (listener) => {
+    if (!isStarted) return () => {};
+    const hear = (event: NotificationWillDisplayEvent) => listener(toNotice(event.getNotification()));
+    OneSignal.Notifications.addEventListener('foregroundWillDisplay', hear);
+    return () => OneSignal.Notifications.removeEventListener('foregroundWillDisplay', hear);
+  },
+  onPress: (listener) => {
+    if (!isStarted) return () => {};
+    const hear = ({ notification }: NotificationClickEvent) => listener(toNotice(notification));
+    OneSignal.Notifications.addEventListener('click', hear);
+    return () => OneSignal.Notifications.removeEventListener('click', hear);
+  },
+};

@@ -1,0 +1,8 @@
+export type Permission =
+  'location' | 'notifications' | 'camera' | 'microphone' | 'photo_library' | 'write_storage' | 'calendar';
+
+/** "denied" may be asked again, "blocked" only be changed in the system's settings. */
+export type PermissionResult = 'unavailable' | 'denied' | 'limited' | 'granted' | 'blocked';
+
+/** Shown before the system's own question when the person has refused it once. */
+export type Rationale = { title: string; message: string; buttonPositive: string; buttonNegative: string };

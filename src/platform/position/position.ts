@@ -1,0 +1,21 @@
+import { Accuracy, getCurrentPositionAsync, getLastKnownPositionAsync } from 'expo-location';
+import type { Position, PositionOptions } from './types';
+
+const within = <Result>(timeoutMs: number, work: Promise<Result>) =>
+  new Promise<Result>((done, fail) => {
+    const timer = setTimeout(() => fail(new Error('No position in time')), timeoutMs);
+    work.then(done, fail).finally(() => clearTimeout(timer));
+  });
+
+/** Asks for no permission; without one, without a fix or without an answer in time it rejects. */
+export const getPosition = async ({
+  timeoutMs,
+  maximumAgeMs,
+  highAccuracy = false,
+}: PositionOptions): Promise<Position> => {
+  const accuracy = highAccuracy ? Accuracy.High : Accuracy.Balanced;
+  const known = await getLastKnownPositionAsync({ maxAge: maximumAgeMs });
+  const { coords } =
+    known ?? (await within(timeoutMs, getCurrentPositionAsync({ accuracy, mayShowUserSettingsDialog: false })));
+  return { latitude: coords.latitude, longitude: coords.longitude };
+};

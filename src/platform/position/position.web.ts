@@ -1,0 +1,11 @@
+import type { Position, PositionOptions } from './types';
+
+/** Rejects without a permission, without a fix or without an answer in time. */
+export const getPosition = ({ timeoutMs, maximumAgeMs, highAccuracy = false }: PositionOptions): Promise<Position> =>
+  new Promise((done, fail) => {
+    navigator.geolocation.getCurrentPosition(
+      ({ coords: { latitude, longitude } }) => done({ latitude, longitude }),
+      fail,
+      { timeout: timeoutMs, maximumAge: maximumAgeMs, enableHighAccuracy: highAccuracy },
+    );
+  });

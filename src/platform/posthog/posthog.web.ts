@@ -1,0 +1,21 @@
+import { onAppStateChange } from '../appState/appState';
+import { reportCall } from '../browser/reportCall';
+import type { PostHogClient, PostHogProviderProps, PostHogSettings } from './types';
+
+export type { PostHogClient, Properties } from './types';
+
+export const createPostHogClient = ({ isDisabled }: PostHogSettings): PostHogClient => {
+  const send: PostHogClient['capture'] = (event, properties = {}) => {
+    if (!isDisabled) reportCall('posthog', event, properties);
+  };
+  send('Application Opened');
+  onAppStateChange((state) => send(state === 'active' ? 'Application Became Active' : 'Application Backgrounded'));
+  return {
+    capture: send,
+    screen: (name, properties) => send('$screen', { ...properties, $screen_name: name }),
+    identify: (distinctId, properties) => send('$identify', { ...properties, distinct_id: distinctId }),
+    reset: () => send('$reset'),
+  };
+};
+
+export const PostHogProvider = ({ children }: PostHogProviderProps) => children;

@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+
+type Json = string | number | boolean | null | Json[] | { [key: string]: Json };
+
+export type Properties = Record<string, Json>;
+
+export type PostHogSettings = {
+  key: string;
+  host: string;
+  isDisabled: boolean;
+  /** Forgets who the person is when the app ends. */
+  isInMemory: boolean;
+};
+
+export type PostHogClient = {
+  capture: (event: string, properties?: Properties) => void;
+  screen: (name: string, properties?: Properties) => void;
+  /** Properties may hold `$set` and `$set_once`. */
+  identify: (distinctId: string, properties?: Properties) => void;
+  reset: () => void;
+};
+
+export type PostHogProviderProps = { client: PostHogClient; children: ReactNode };

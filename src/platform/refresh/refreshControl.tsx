@@ -1,0 +1,13 @@
+import { RefreshControl } from 'react-native';
+import type { RefreshOptions } from './types';
+
+/** For the `refreshControl` of a list or scroll view. */
+export const refreshControl = ({ refreshing, onRefresh, color, offset, enabled = true }: RefreshOptions) => (
+  <RefreshControl
+    refreshing={refreshing}
+    onRefresh={onRefresh}
+    colors={color ? [color] : undefined}
+    progressViewOffset={offset}
+    enabled={enabled}
+  />
+);

@@ -1,0 +1,7 @@
+import { RefreshControl } from 'react-native';
+import type { RefreshOptions } from './types';
+
+/** For the `refreshControl` of a list or scroll view. */
+export const refreshControl = ({ refreshing, onRefresh }: RefreshOptions) => (
+  <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />
+);

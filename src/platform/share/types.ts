@@ -1,0 +1,6 @@
+/** Closing the sheet without sharing is no failure. */
+export type ShareResult = 'shared' | 'dismissed';
+
+export type SharedText = { message: string; title?: string };
+
+export type SharedFile = { uri: string; name: string; mimeType: string; title?: string; message?: string };

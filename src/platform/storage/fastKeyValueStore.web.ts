@@ -1,0 +1,29 @@
+import type { FastKeyValueStore } from './types';
+
+const nameOf = (key: string) => `fast:${key}`;
+
+const read = (key: string): unknown => {
+  const text = localStorage.getItem(nameOf(key));
+  try {
+    return text === null ? undefined : JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+};
+
+export const fastKeyValueStore: FastKeyValueStore = {
+  getString: (key) => {
+    const value = read(key);
+    return typeof value === 'string' ? value : undefined;
+  },
+  getNumber: (key) => {
+    const value = read(key);
+    return typeof value === 'number' ? value : undefined;
+  },
+  getBoolean: (key) => {
+    const value = read(key);
+    return typeof value === 'boolean' ? value : undefined;
+  },
+  set: (key, value) => localStorage.setItem(nameOf(key), JSON.stringify(value)),
+  delete: (key) => localStorage.removeItem(nameOf(key)),
+};

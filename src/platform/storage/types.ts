@@ -1,0 +1,14 @@
+export type KeyValueStore = {
+  getItem: (key: string) => Promise<string | null>;
+  setItem: (key: string, value: string) => Promise<void>;
+  removeItem: (key: string) => Promise<void>;
+};
+
+/** Answers at once. A key that is missing, or holds something else, reads as undefined. */
+export type FastKeyValueStore = {
+  getString: (key: string) => string | undefined;
+  getNumber: (key: string) => number | undefined;
+  getBoolean: (key: string) => boolean | undefined;
+  set: (key: string, value: string | number | boolean) => void;
+  delete: (key: string) => void;
+};

@@ -1,0 +1,38 @@
+import {
+  identify,
+  initializeSdk,
+  logout,
+  TikTokContentEventName,
+  TikTokEventName,
+  trackContentEvent,
+  trackCustomEvent,
+  trackEvent,
+} from 'react-native-tiktok-business-sdk';
+import type { TikTokBusiness } from './types';
+
+const EVENTS = {
+  Search: TikTokEventName.SEARCH,
+  Registration: TikTokEventName.REGISTRATION,
+  Login: TikTokEventName.LOGIN,
+};
+
+export const tikTokBusiness: TikTokBusiness = {
+  start: async ({ applicationId, tikTokAppId, secretKey }) => {
+    await initializeSdk(applicationId, tikTokAppId, secretKey, false);
+  },
+  identify: async (externalId, userName, phoneNumber, email) => {
+    await identify(externalId, userName, phoneNumber, email);
+  },
+  logout: async () => {
+    await logout();
+  },
+  trackEvent: async (event, properties) => {
+    await trackEvent(EVENTS[event], undefined, properties);
+  },
+  trackContentEvent: async (event, parameters) => {
+    await trackContentEvent(TikTokContentEventName[event], parameters);
+  },
+  trackCustomEvent: async (name) => {
+    await trackCustomEvent(name);
+  },
+};

@@ -1,0 +1,14 @@
+import { reportCall } from '../browser/reportCall';
+import type { TikTokBusiness } from './types';
+
+const call = async (name: string, payload: unknown) => reportCall('tiktok', name, payload);
+
+export const tikTokBusiness: TikTokBusiness = {
+  start: ({ applicationId, tikTokAppId }) => call('initializeSdk', { applicationId, tikTokAppId }),
+  identify: (externalId, userName, phoneNumber, email) =>
+    call('identify', { externalId, userName, phoneNumber, email }),
+  logout: () => call('logout', {}),
+  trackEvent: (event, properties) => call(event, properties ?? {}),
+  trackContentEvent: call,
+  trackCustomEvent: (name) => call(name, {}),
+};

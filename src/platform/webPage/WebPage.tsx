@@ -1,0 +1,47 @@
+import { useImperativeHandle, useRef } from 'react';
+import { WebView } from 'react-native-webview';
+import type { WebPageProps } from './types';
+import { webAddress } from './webAddress';
+
+export type { WebPageProps, WebPageRef } from './types';
+
+const styleScript = (style: string) =>
+  `{ const style = document.createElement('style'); style.textContent = ${JSON.stringify(style)}; document.head.append(style); }`;
+
+/** A page of the web inside the app. */
+export const WebPage = ({
+  url,
+  html,
+  title,
+  injectedStyle,
+  injectedScript = '',
+  onMessage,
+  onLoad,
+  onError,
+  onNavigate,
+  style,
+  ref,
+}: WebPageProps) => {
+  const view = useRef<WebView>(null);
+  useImperativeHandle(ref, () => ({ reload: () => view.current?.reload() }), []);
+
+  const address = webAddress(url);
+  if (!address && html === undefined) return null;
+  return (
+    <WebView
+      ref={view}
+      source={address ? { uri: address } : { html: html ?? '' }}
+      accessibilityLabel={title}
+      injectedJavaScript={`${injectedStyle ? styleScript(injectedStyle) : ''}${injectedScript}; true;`}
+      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+      onLoad={onLoad}
+      onError={onError}
+      onShouldStartLoadWithRequest={({ url: next }) => onNavigate?.(next) ?? true}
+      startInLoadingState
+      allowsFullscreenVideo
+      mediaPlaybackRequiresUserAction={false}
+      setSupportMultipleWindows={false}
+      style={style}
+    />
+  );
+};

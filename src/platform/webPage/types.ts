@@ -1,0 +1,25 @@
+import type { Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export type WebPageRef = { reload: () => void };
+
+export type WebPageProps = {
+  /** Absolute and http or https; anything else counts as none. */
+  url?: string;
+  /** A page of its own, without access to anything of ours. */
+  html?: string;
+  /** What it is, for screen readers. */
+  title?: string;
+  /** Rules added to each page that loads. */
+  injectedStyle?: string;
+  /** Runs in each page once it has loaded. */
+  injectedScript?: string;
+  /** What the page says through `ReactNativeWebView.postMessage`. */
+  onMessage?: (message: string) => void;
+  onLoad?: () => void;
+  onError?: () => void;
+  /** Asked when the page wants to go elsewhere: false keeps it where it is. */
+  onNavigate?: (url: string) => boolean;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<WebPageRef>;
+};
