@@ -8,9 +8,6 @@ import { resetWorld } from './world/world';
  * `journeys/support/sandbox.ts` holds the same in typed calls.
  */
 
-/** What an open page can be told. Its adapters hand each on as the phone's own services would. */
-export type LiveEvent = 'link' | 'push' | 'branch' | 'appsflyer' | 'screenshot' | 'cannot_open';
-
 const openPages = new Set<(event: ServerSentEvent) => void>();
 
 const eventsForPage = async function* (signal: AbortSignal): AsyncGenerator<ServerSentEvent> {
@@ -72,6 +69,8 @@ export const controlRoutes = [
   }),
 
   route('PATCH', '/sandbox/version', (call) => change(call.world.version, call)),
+  route('GET', '/sandbox/store', ({ world }) => Response.json(world.store)),
+  route('PATCH', '/sandbox/store', (call) => change(call.world.store, call)),
   route('PATCH', '/sandbox/packages/:id', (call) =>
     change(
       call.world.catalogue.packages.find(({ id }) => id === Number(call.params.id)),

@@ -1,8 +1,8 @@
 import { spawn } from 'node:child_process';
-import type { LiveEvent } from '../../sandbox/controls';
 import type { LoggedEvent, LoggedRequest, PlannedAnswer } from '../../sandbox/traffic';
 import type { Country, World } from '../../sandbox/world/world';
 import type { EndpointAlias } from '../../src/api/paths';
+import type { SandboxEvents } from '../../src/platform/browser/sandboxEvents';
 
 /** A marketplace endpoint by its alias, any other by method and path: "GET /api/v3/version". */
 type ServiceName = EndpointAlias | `${'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'} /${string}`;
@@ -48,6 +48,7 @@ export const startSandbox = async ({ country = 'th', appDir }: { country?: Count
     /** Orders the next answers of an endpoint; only a `delay` keeps the real answer and makes it late. */
     answerNext: (name: ServiceName, answer: PlannedAnswer) => call('POST', '/answers', { name, ...answer }),
     setVersion: (version: Partial<World['version']>) => call('PATCH', '/version', version),
+    setStore: (store: Partial<World['store']>) => call('PATCH', '/store', store),
     changePackage: (id: number, fields: Partial<World['catalogue']['packages'][number]>) =>
       call('PATCH', `/packages/${id}`, fields),
     changeBranch: (id: number, fields: Partial<World['catalogue']['branches'][number]>) =>
@@ -56,7 +57,7 @@ export const startSandbox = async ({ country = 'th', appDir }: { country?: Count
     revokeTokens: () => call('DELETE', '/sessions'),
     moveClock: (now: Date) => call('PUT', '/clock', { now }),
     /** Tells every open page; fails when none listens. */
-    tellPage: async (event: LiveEvent, payload: unknown) => {
+    tellPage: async <Name extends keyof SandboxEvents>(event: Name, payload: SandboxEvents[Name]) => {
       const { pages } = await call<{ pages: number }>('POST', `/live/${event}`, payload);
       if (pages === 0) throw new Error(`No open page heard "${event}".`);
     },
