@@ -1,0 +1,148 @@
+import { createApiClient } from './createApiClient';
+import { isEndpointError } from './isEndpointError';
+
+const forgetUser = jest.fn();
+/** What the keychain holds. */
+let token: string | undefined;
+let answer: () => Promise<Response>;
+let received: { address: string; method?: string; headers: Headers; body?: unknown }[];
+
+const respond = (status: number, body: string) => async () => new Response(body, { status });
+const refuse = (status: number) =>
+  respond(status, JSON.stringify({ status, error: 'refused', description: 'Not today.' }));
+
+beforeEach(() => {
+  forgetUser.mockClear();
+  token = undefined;
+  answer = respond(200, '{"quantity":2}');
+  received = [];
+  globalThis.fetch = async (address, { method, headers, body } = {}) => {
+    received.push({ address: String(address), method, headers: new Headers(headers), body });
+    return answer();
+  };
+});
+
+const client = createApiClient('https://shop.test', {
+  headers: { 'content-type': 'application/json', 'app-version': '3.12.0' },
+  session: { getToken: async () => token, forgetUser },
+});
+
+const failureOf = (request: Promise<unknown>) =>
+  request.then(
+    () => undefined,
+    (error: unknown) => error,
+  );
+
+describe('a request', () => {
+  test('names the app version, and whoever is signed in', async () => {
+    expect(await client.get('/api/v3/packages/:id', { params: { id: 12 } })).toEqual({ quantity: 2 });
+    token = 'secret';
+    await client.get('/api/v3/search/suggestions');
+    const [asGuest, asUser] = received;
+    expect(asGuest).toMatchObject({ method: 'GET', address: 'https://shop.test/api/v3/packages/12' });
+    expect(Object.fromEntries(asGuest?.headers ?? [])).toEqual({
+      'content-type': 'application/json',
+      'app-version': '3.12.0',
+    });
+    expect(asUser?.headers.get('authorization')).toBe('Bearer secret');
+  });
+
+  test('sends values and leaves out what has none', async () => {
+    await client.get('/api/v3/quiz_search', {
+      queries: { quiz_type: 'a&b', sso: null, budget: undefined, page: 0, 'root canal': true },
+    });
+    await client.post('/api/v3/packages/:id/frequently_asked_questions', undefined, {
+      params: { id: 1 },
+      queries: { text: 'Does it hurt?\nYes & no' },
+    });
+    expect(received.map(({ address }) => address)).toEqual([
+      'https://shop.test/api/v3/quiz_search?quiz_type=a%26b&page=0&root%20canal=true',
+      'https://shop.test/api/v3/packages/1/frequently_asked_questions?text=Does%20it%20hurt%3F%0AYes%20%26%20no',
+    ]);
+  });
+
+  test('keeps an id from a link inside its own part of the path', async () => {
+    const open = (cart_url: string) =>
+      client.get('/api/v3/carts/:cart_url/removed_package_addons', { params: { cart_url } });
+    await open('../current_cart?x=1#y');
+    expect(received[0]?.address).toBe(
+      'https://shop.test/api/v3/carts/..%2Fcurrent_cart%3Fx%3D1%23y/removed_package_addons',
+    );
+    for (const climbing of ['', '.', '..']) await expect(open(climbing)).rejects.toThrow('cart_url');
+    expect(received).toHaveLength(1);
+  });
+
+  test('does not compile, and is not sent, when its path is mistyped or lacks a value', async () => {
+    const wrong = [
+      // @ts-expect-error "package"
+      () => client.get('/api/v3/package/:id', { params: { id: 1 } }),
+      // @ts-expect-error It is read, not posted.
+      () => client.post('/api/v3/packages/:id', undefined, { params: { id: 1 } }),
+      // @ts-expect-error No id.
+      () => client.get('/api/v3/packages/:id'),
+    ];
+    for (const send of wrong) await expect(send()).rejects.toThrow();
+    expect(received).toEqual([]);
+  });
+
+  test('takes an empty answer for a success and an unreadable one for none', async () => {
+    answer = respond(200, '');
+    expect(await client.get('/api/v3/home')).toBeNull();
+    answer = respond(200, '<html>Sign in to this network</html>');
+    expect(await failureOf(client.get('/api/v3/home'))).toMatchObject({ alias: 'getHome', status: undefined });
+  });
+});
+
+describe('a refused token', () => {
+  const read = () => client.get('/api/v3/packages/:id', { params: { id: 1 } });
+
+  test.each([
+    { sentWith: 'old', nowHeld: 'old', signsOut: true, when: 'it is no longer good' },
+    { sentWith: 'old', nowHeld: undefined, signsOut: true, when: 'a sign-out is under way' },
+    { sentWith: 'old', nowHeld: 'new', signsOut: false, when: 'somebody has signed in since' },
+    { sentWith: undefined, nowHeld: undefined, signsOut: false, when: 'a guest asked' },
+    { sentWith: undefined, nowHeld: 'new', signsOut: false, when: 'the guest has signed in since' },
+  ])('signs the person out ($signsOut) when $when', async ({ sentWith, nowHeld, signsOut }) => {
+    token = sentWith;
+    answer = () => {
+      token = nowHeld;
+      return refuse(401)();
+    };
+    expect(await failureOf(read())).toMatchObject({ status: 401 });
+    expect(forgetUser).toHaveBeenCalledTimes(signsOut ? 1 : 0);
+  });
+
+  test.each([400, 403, 404, 500])('is not what %i means', async (status) => {
+    token = 'good';
+    answer = refuse(status);
+    expect(await failureOf(read())).toMatchObject({ status });
+    expect(forgetUser).not.toHaveBeenCalled();
+  });
+});
+
+describe('an error', () => {
+  const read = (signal?: AbortSignal) => client.get('/api/v3/packages/:id', { params: { id: 12 }, signal });
+
+  test('belongs to the endpoint that was asked, if it says why', async () => {
+    answer = refuse(422);
+    const refused = await failureOf(read());
+    expect(isEndpointError(refused, 'getProduct')).toBe(true);
+    expect(isEndpointError(refused, 'getBrand')).toBe(false);
+    // @ts-expect-error The search promises no errors to tell apart.
+    expect(isEndpointError(refused, 'getSearchProductsQuery')).toBe(false);
+
+    answer = respond(502, 'Bad gateway');
+    const wordless = await failureOf(read());
+    expect(wordless).toMatchObject({ status: 502 });
+    expect(isEndpointError(wordless, 'getProduct')).toBe(false);
+  });
+
+  test('has no status when no answer came, and is left as it is when the request was cancelled', async () => {
+    const lost = new Error('fetch failed');
+    answer = () => Promise.reject(lost);
+    token = 'good';
+    expect(await failureOf(read())).toMatchObject({ alias: 'getProduct', status: undefined, cause: lost });
+    expect(await failureOf(read(AbortSignal.abort()))).toBe(lost);
+    expect(forgetUser).not.toHaveBeenCalled();
+  });
+});
