@@ -4,7 +4,6 @@ import { queryClient } from '@/api/queryClient';
 import { IS_DEV } from '@/app/config';
 import { I18nContext } from '@/app/texts/useI18n';
 import { useLocale } from '@/app/texts/useLocale';
-import { AlertHost } from '@/platform/alerts/AlertHost';
 import { wrapWithErrorReports } from '@/platform/errorReports/errorReports';
 import { keepLaunchScreen } from '@/platform/launchScreen/launchScreen';
 import '@/app/texts/texts';
@@ -25,7 +24,6 @@ const TheApp = () => {
         <AppProvider>
           <AppNavigation />
         </AppProvider>
-        <AlertHost />
       </QueryClientProvider>
     </I18nContext>
   );

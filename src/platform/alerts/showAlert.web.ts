@@ -1,7 +1,31 @@
-import type { AlertButton } from './AlertContent';
-import { show } from './shownAlert';
+import { element } from '../browser/element';
+import { openSystemDialog } from '../browser/openSystemDialog';
+import type { AlertButton, AlertContent } from './AlertContent';
+import { createQueue } from './createQueue';
 
 export type { AlertButton } from './AlertContent';
+
+const show = createQueue<AlertContent>(({ title, message, buttons, cancelable }, done) => {
+  const end = () => {
+    close();
+    done();
+  };
+  const row = buttons.map(({ text, style = 'default', onPress }) => {
+    const button = element('button', { type: 'button', className: style }, text);
+    button.addEventListener('click', () => {
+      close();
+      onPress?.();
+      done();
+    });
+    return button;
+  });
+  const close = openSystemDialog(
+    { className: 'alert', label: title, role: 'alertdialog', onBack: () => cancelable && end() },
+    element('h2', {}, title),
+    ...(message ? [element('p', {}, message)] : []),
+    element('div', { className: 'alert-buttons' }, ...row),
+  );
+});
 
 export const showAlert = (
   title: string,

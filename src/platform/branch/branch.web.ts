@@ -3,7 +3,16 @@ import type { Branch, BranchParams } from './types';
 
 export type { BranchParams } from './types';
 
-let latest: BranchParams = {};
+/** The app's address brings along the link behind a launch: "/?branch={"$deeplink_path":"brand/details/9", ...}". */
+const launchText = new URLSearchParams(location.search).get('branch');
+
+/** As the service does, the browser remembers for good which link led to the install: the first one. */
+const FIRST = 'branch:first';
+if (launchText && !localStorage.getItem(FIRST)) localStorage.setItem(FIRST, launchText);
+
+const parse = (text: string | null): BranchParams => JSON.parse(text ?? '{}');
+
+let latest: BranchParams | undefined;
 
 export const branch: Branch = {
   onOpen: (listener) =>
@@ -11,6 +20,6 @@ export const branch: Branch = {
       latest = event.params ?? latest;
       listener(event);
     }),
-  getFirstReferringParams: async () => ({}),
-  getLatestReferringParams: async () => latest,
+  getFirstReferringParams: async () => parse(localStorage.getItem(FIRST)),
+  getLatestReferringParams: async () => latest ?? parse(launchText),
 };

@@ -1,7 +1,23 @@
+import { element } from '../browser/element';
+import { openSystemDialog } from '../browser/openSystemDialog';
+import { reportCall } from '../browser/reportCall';
+import { FOREIGN_PAGE } from '../webPage/frameRights';
 import { webAddress } from '../webPage/webAddress';
 
-/** Shows a page of the web over the app. Other addresses open nothing. */
+/** Shows a page of the web over the app, with a browser's own bar. Other addresses open nothing. */
 export const openInAppBrowser = async (url: string): Promise<void> => {
   const address = webAddress(url);
-  if (address) window.open(address, '_blank', 'noopener');
+  if (!address) return;
+  reportCall('links', 'open_in_app', { url: address });
+
+  const { host } = new URL(address);
+  const frame = element('iframe', { src: address, title: host });
+  frame.setAttribute('sandbox', FOREIGN_PAGE);
+  const button = element('button', { type: 'button', ariaLabel: 'Close' }, '✕');
+  const close = openSystemDialog(
+    { className: 'browser', label: host, onBack: () => close() },
+    element('header', {}, button, host),
+    frame,
+  );
+  button.addEventListener('click', close);
 };

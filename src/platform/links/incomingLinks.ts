@@ -1,6 +1,5 @@
 import { buildConfig } from '../buildConfig/buildConfig';
-
-const listeners = new Set<(url: string) => void>();
+import { createListeners } from '../listeners/createListeners';
 
 const scheme = buildConfig.ENV === 'id' ? 'tavoro-id:' : 'korvelle:';
 
@@ -8,14 +7,4 @@ const scheme = buildConfig.ENV === 'id' ? 'tavoro-id:' : 'korvelle:';
 export const isOwnLink = (url: string) => url.startsWith(scheme);
 
 /** Links that the page itself opens come in as those from outside do. */
-export const incomingLinks = {
-  hand: (url: string) => {
-    for (const listener of [...listeners]) listener(url);
-  },
-  listen: (listener: (url: string) => void) => {
-    listeners.add(listener);
-    return () => {
-      listeners.delete(listener);
-    };
-  },
-};
+export const incomingLinks = createListeners<string>();

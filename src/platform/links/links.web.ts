@@ -16,7 +16,7 @@ export const canOpenLink = async (url: string): Promise<boolean> => isTaken(url)
 export const openLink = async (url: string): Promise<void> => {
   if (!isTaken(url)) throw new Error(`Nothing opens ${url}`);
   reportCall('links', 'open', { url });
-  if (isOwnLink(url)) incomingLinks.hand(url);
+  if (isOwnLink(url)) incomingLinks.tell(url);
   else if (/^https?:/i.test(url)) window.open(url, '_blank', 'noopener');
 };
 
@@ -26,7 +26,7 @@ export const openAppSettings = async (): Promise<void> => reportCall('links', 'o
 export const getLaunchLink = async (): Promise<string | null> => new URLSearchParams(location.search).get('link');
 
 export const onLink = (listener: (url: string) => void) => {
-  const stopOwn = incomingLinks.listen(listener);
+  const stopOwn = incomingLinks.add(listener);
   const stopOutside = onSandboxEvent('link', ({ url }) => listener(url));
   return () => {
     stopOwn();

@@ -5,7 +5,8 @@ import {
   setNotificationChannelAsync,
   setNotificationHandler,
 } from 'expo-notifications';
-import type { LocalNotice, NoticeListener } from './types';
+import { createListeners } from '../listeners/createListeners';
+import type { LocalNotice, NoticeEvent } from './types';
 
 export type { LocalNotice } from './types';
 
@@ -18,7 +19,7 @@ setNotificationHandler({
   }),
 });
 
-const deliveries = new Set<NoticeListener>();
+const deliveries = createListeners<NoticeEvent>();
 
 /** Of high importance: its notices come into view over whatever is open. */
 export const declareChannel = async (channel: { id: string; name: string }): Promise<void> => {
@@ -27,17 +28,12 @@ export const declareChannel = async (channel: { id: string; name: string }): Pro
 
 export const showNotice = async ({ id, title, body, data, channelId }: LocalNotice): Promise<void> => {
   await scheduleNotificationAsync({ identifier: id, content: { title, body, data }, trigger: { channelId } });
-  for (const listener of deliveries) listener({ id, data });
+  deliveries.tell({ id, data });
 };
 
-export const onNoticeDelivered = (listener: NoticeListener) => {
-  deliveries.add(listener);
-  return () => {
-    deliveries.delete(listener);
-  };
-};
+export const onNoticeDelivered = deliveries.add;
 
-export const onNoticePressed = (listener: NoticeListener) => {
+export const onNoticePressed = (listener: (notice: NoticeEvent) => void) => {
   const subscription = addNotificationResponseReceivedListener(({ notification: { request } }) =>
     listener({ id: request.identifier, data: request.content.data ?? {} }),
   );

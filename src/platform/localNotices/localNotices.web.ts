@@ -1,23 +1,20 @@
-import type { LocalNotice, NoticeListener } from './types';
+import { showBanner } from '../browser/showBanner';
+import { createListeners } from '../listeners/createListeners';
+import type { LocalNotice, NoticeEvent } from './types';
 
 export type { LocalNotice } from './types';
 
-const deliveries = new Set<NoticeListener>();
-const presses = new Set<NoticeListener>();
+const deliveries = createListeners<NoticeEvent>();
+const presses = createListeners<NoticeEvent>();
 
-const join = (listeners: Set<NoticeListener>) => (listener: NoticeListener) => {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-};
-
+/** A browser keeps no channels. */
 export const declareChannel = async (_channel: { id: string; name: string }): Promise<void> => {};
 
-export const showNotice = async ({ id, data }: LocalNotice): Promise<void> => {
-  for (const listener of deliveries) listener({ id, data });
+export const showNotice = async ({ id, title, body, data }: LocalNotice): Promise<void> => {
+  showBanner({ title, body, onPress: () => presses.tell({ id, data }) });
+  deliveries.tell({ id, data });
 };
 
-export const onNoticeDelivered = join(deliveries);
+export const onNoticeDelivered = deliveries.add;
 
-export const onNoticePressed = join(presses);
+export const onNoticePressed = presses.add;

@@ -7,4 +7,5 @@ export type LocalNotice = {
   channelId: string;
 };
 
-export type NoticeListener = (notice: Pick<LocalNotice, 'id' | 'data'>) => void;
+/** What is told of a notice when it is delivered or pressed. */
+export type NoticeEvent = Pick<LocalNotice, 'id' | 'data'>;

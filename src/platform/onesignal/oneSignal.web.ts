@@ -1,19 +1,14 @@
 import { onSandboxEvent } from '../browser/onSandboxEvent';
 import { reportCall } from '../browser/reportCall';
+import { showBanner } from '../browser/showBanner';
+import { createListeners } from '../listeners/createListeners';
 import { requestPermission } from '../permissions/permissions';
 import type { OneSignalService, PushNotice } from './types';
 
 const call = (name: string, payload: unknown) => reportCall('onesignal', name, payload);
 
-const arrivals = new Set<(notice: PushNotice) => void>();
-const presses = new Set<(notice: PushNotice) => void>();
-
-const join = (listeners: Set<(notice: PushNotice) => void>) => (listener: (notice: PushNotice) => void) => {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-};
+const arrivals = createListeners<PushNotice>();
+const presses = createListeners<PushNotice>();
 
 export const oneSignal: OneSignalService = {
   start: (appId) => {
@@ -21,7 +16,8 @@ export const oneSignal: OneSignalService = {
     onSandboxEvent('push', (push) => {
       if (push.service !== 'onesignal') return;
       const notice = { data: {}, ...push.notice };
-      for (const listener of arrivals) listener(notice);
+      arrivals.tell(notice);
+      showBanner({ ...notice, onPress: () => presses.tell(notice) });
     });
   },
   login: (externalId) => call('login', { externalId }),
@@ -31,6 +27,6 @@ export const oneSignal: OneSignalService = {
   addOutcome: (name, value) => call('addOutcome', { name, value }),
   getOneSignalId: async () => 'browser',
   requestPermission: async () => (await requestPermission('notifications')) === 'granted',
-  onArrival: join(arrivals),
-  onPress: join(presses),
+  onArrival: arrivals.add,
+  onPress: presses.add,
 };

@@ -1,14 +1,58 @@
+import { element } from '../browser/element';
+import { openSystemDialog } from '../browser/openSystemDialog';
 import { reportCall } from '../browser/reportCall';
 import type { SharedFile, SharedText, ShareResult } from './types';
 
 export type { ShareResult } from './types';
 
-export const shareText = async (text: SharedText): Promise<ShareResult> => {
-  reportCall('share', 'text', text);
-  return 'shared';
-};
+type Offer = { title?: string; text?: string; action: string; share: () => void | Promise<void> };
 
-export const shareFile = async ({ uri, ...file }: SharedFile): Promise<ShareResult> => {
-  reportCall('share', 'file', file);
-  return uri ? 'shared' : 'dismissed';
-};
+/** The phone's sheet, with the one thing that every browser can do with what is shared. */
+const open = ({ title = 'Share', text = '', action, share }: Offer) =>
+  new Promise<ShareResult>((done, fail) => {
+    const end = (result: ShareResult) => {
+      close();
+      done(result);
+    };
+    const shareButton = element('button', { type: 'button' }, action);
+    shareButton.addEventListener('click', async () => {
+      try {
+        await share();
+        end('shared');
+      } catch (error) {
+        close();
+        fail(error);
+      }
+    });
+    const cancelButton = element('button', { type: 'button' }, 'Cancel');
+    cancelButton.addEventListener('click', () => end('dismissed'));
+    const close = openSystemDialog(
+      { className: 'share', label: title, onBack: () => end('dismissed') },
+      element('h2', {}, title),
+      element('p', {}, text),
+      shareButton,
+      cancelButton,
+    );
+  });
+
+export const shareText = ({ message, title }: SharedText) =>
+  open({
+    title,
+    text: message,
+    action: 'Copy',
+    share: async () => {
+      await navigator.clipboard.writeText(message);
+      reportCall('share', 'text', { title, message });
+    },
+  });
+
+export const shareFile = ({ uri, name, mimeType, title, message }: SharedFile) =>
+  open({
+    title,
+    text: message ?? name,
+    action: 'Save',
+    share: () => {
+      element('a', { href: uri, download: name }).click();
+      reportCall('share', 'file', { title, message, name, mimeType });
+    },
+  });

@@ -11,7 +11,7 @@ const onKeyUp = ({ key }: KeyboardEvent) => {
   if (key === 'Escape') goBack();
 };
 
-/** Back is Escape on a page: an open modal takes it first. */
+/** Back is Escape on a page: whatever window is open takes it first. */
 const onPopState = () => {
   document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
   arm();

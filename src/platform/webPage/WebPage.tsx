@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef } from 'react';
 import { WebView } from 'react-native-webview';
+import { mayLoad } from './mayLoad';
 import type { WebPageProps } from './types';
 import { webAddress } from './webAddress';
 
@@ -7,6 +8,9 @@ export type { WebPageProps, WebPageRef } from './types';
 
 const styleScript = (style: string) =>
   `{ const style = document.createElement('style'); style.textContent = ${JSON.stringify(style)}; document.head.append(style); }`;
+
+/** Each address is asked for below. */
+const EVERYWHERE = ['*'];
 
 /** A page of the web inside the app. */
 export const WebPage = ({
@@ -36,7 +40,8 @@ export const WebPage = ({
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
       onLoad={onLoad}
       onError={onError}
-      onShouldStartLoadWithRequest={({ url: next }) => onNavigate?.(next) ?? true}
+      originWhitelist={EVERYWHERE}
+      onShouldStartLoadWithRequest={({ url: next }) => mayLoad(next, onNavigate)}
       startInLoadingState
       allowsFullscreenVideo
       mediaPlaybackRequiresUserAction={false}

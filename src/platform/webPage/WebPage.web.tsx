@@ -1,9 +1,22 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { FOREIGN_PAGE, HTML_TEXT } from './frameRights';
+import { furnishPage } from './furnishPage';
+import { type FrameMessage, htmlPage } from './htmlPage';
+import { mayLoad } from './mayLoad';
 import type { WebPageProps } from './types';
 import { webAddress } from './webAddress';
 
 export type { WebPageProps, WebPageRef } from './types';
+
+const sandboxOf = (address: string | undefined) => {
+  if (!address) return HTML_TEXT;
+  return new URL(address).origin === location.origin ? undefined : FOREIGN_PAGE;
+};
+
+/** Of a page of our own origin; the browser gives out no other. */
+const windowOf = (frame: HTMLIFrameElement | null) =>
+  frame?.contentDocument ? (frame.contentWindow as (Window & typeof globalThis) | null) : null;
 
 /** A page of the web inside the app. */
 export const WebPage = ({
@@ -20,25 +33,66 @@ export const WebPage = ({
   ref,
 }: WebPageProps) => {
   const frame = useRef<HTMLIFrameElement>(null);
+  const [isLoading, setIsLoading] = useState(true);
   const address = webAddress(url);
+  const sandbox = sandboxOf(address);
 
-  useImperativeHandle(ref, () => ({ reload: () => frame.current?.contentWindow?.location.reload() }), []);
-  const hear = useEffectEvent((message: string) => onMessage?.(message));
+  const reload = () => {
+    if (frame.current) frame.current.src += '';
+  };
+  useImperativeHandle(ref, () => ({ reload }), []);
+
+  const hear = useEffectEvent(({ source, origin, data }: MessageEvent<FrameMessage>) => {
+    const expected = address ? new URL(address).origin : 'null';
+    if (!source || source !== frame.current?.contentWindow || origin !== expected) return;
+    if (typeof data !== 'object' || data === null) return;
+    if ('text' in data) onMessage?.(String(data.text));
+    else if ('link' in data) mayLoad(String(data.link), onNavigate);
+  });
 
   useEffect(() => {
-    const onWindowMessage = ({ source, data }: MessageEvent) => {
-      if (source === frame.current?.contentWindow && typeof data === 'string') hear(data);
-    };
-    window.addEventListener('message', onWindowMessage);
-    return () => window.removeEventListener('message', onWindowMessage);
+    const listen = (event: MessageEvent) => hear(event);
+    window.addEventListener('message', listen);
+    return () => window.removeEventListener('message', listen);
   }, []);
+
+  const furnish = () => {
+    setIsLoading(false);
+    const page = sandbox ? null : windowOf(frame.current);
+    // Where a page of our own origin could not be had, the browser shows an error page, which is nobody's.
+    if (!sandbox && !page) {
+      onError?.();
+      return;
+    }
+    if (page) {
+      furnishPage(page, {
+        style: injectedStyle,
+        script: injectedScript,
+        onText: (text) => onMessage?.(text),
+        mayLoad: (next) => mayLoad(next, onNavigate),
+      });
+    }
+    onLoad?.();
+  };
 
   if (!address && html === undefined) return null;
   return (
     <View style={[styles.page, style]}>
-      <iframe ref={frame} src={address} title={title} style={{ flex: 1, border: 0 }} onLoad={onLoad} />
+      <iframe
+        ref={frame}
+        src={address}
+        srcDoc={address ? undefined : htmlPage(html ?? '', injectedStyle, injectedScript)}
+        sandbox={sandbox}
+        title={title}
+        allow="autoplay; fullscreen; geolocation; clipboard-write"
+        style={frameStyle}
+        onLoad={furnish}
+      />
+      {isLoading && <ActivityIndicator style={StyleSheet.absoluteFill} />}
     </View>
   );
 };
+
+const frameStyle = { flex: 1, width: '100%', border: 0, background: '#fff' };
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -18,7 +18,7 @@ export type WebPageProps = {
   onMessage?: (message: string) => void;
   onLoad?: () => void;
   onError?: () => void;
-  /** Asked when the page wants to go elsewhere: false keeps it where it is. */
+  /** Asked when the page wants to go elsewhere, to another app's link too: false keeps it where it is. */
   onNavigate?: (url: string) => boolean;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<WebPageRef>;

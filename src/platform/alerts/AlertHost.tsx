@@ -1,2 +1,0 @@
-/** The system draws the alerts. */
-export const AlertHost = () => null;

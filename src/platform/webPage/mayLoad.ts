@@ -1,0 +1,13 @@
+import { openLink } from '../links/links';
+import { webAddress } from './webAddress';
+
+/**
+ * Whether a page of ours goes to this address itself. Web pages open one another; a link that belongs to some other app,
+ * or to this one, is for the system.
+ */
+export const mayLoad = (url: string, onNavigate?: (url: string) => boolean) => {
+  if (onNavigate?.(url) === false) return false;
+  if (webAddress(url) || url.startsWith('about:')) return true;
+  openLink(url).catch(() => {});
+  return false;
+};
