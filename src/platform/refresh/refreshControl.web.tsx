@@ -1,7 +1,5 @@
-import { RefreshControl } from 'react-native';
+import { PullToRefresh } from './PullToRefresh';
 import type { RefreshOptions } from './types';
 
 /** For the `refreshControl` of a list or scroll view. */
-export const refreshControl = ({ refreshing, onRefresh }: RefreshOptions) => (
-  <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />
-);
+export const refreshControl = (options: RefreshOptions) => <PullToRefresh {...options} />;
