@@ -1,8 +1,9 @@
 export type PackagePrice = {
   price: number;
   priceWithRebate?: number;
-  /** The price by QR payment. */
+  /** The price in cash: by QR code where the package is sold so, else after a talk with the shop's agent. */
   cashPriceWithRebate?: number;
+  buying: string;
   /** What is paid online of a package whose rest is paid at the branch; 0 books it for nothing. */
   depositFee?: number;
 };
@@ -22,8 +23,12 @@ export const addonPrice = ({ cashDiscountedPrice, discountedPrice, promoPrice, p
 
 /** What one unit costs to pay now: before discounts, by card and by QR code, with its add-ons. */
 export const unitPrice = (bought: PackagePrice, addons: AddonPrice[] = []): UnitPrice => {
-  const { price, depositFee, priceWithRebate = price, cashPriceWithRebate = priceWithRebate } = bought;
+  const { price, depositFee, priceWithRebate = price, cashPriceWithRebate = priceWithRebate, buying } = bought;
   if (depositFee !== undefined) return { regular: depositFee || price, card: depositFee, qr: depositFee };
   const extra = addons.reduce((sum, addon) => sum + addonPrice(addon), 0);
-  return { regular: price + extra, card: priceWithRebate + extra, qr: cashPriceWithRebate + extra };
+  return {
+    regular: price + extra,
+    card: priceWithRebate + extra,
+    qr: (buying === 'qr' ? cashPriceWithRebate : priceWithRebate) + extra,
+  };
 };
