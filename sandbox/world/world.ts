@@ -1,6 +1,6 @@
 import { createTraffic } from '../traffic';
 import { createAccounts } from './accounts';
-import { createCatalogue } from './catalogue';
+import { createCatalogue } from './catalogue/catalogue';
 import { createClock } from './clock';
 
 export type Country = 'th' | 'id';
@@ -17,7 +17,7 @@ const createState = (country: Country) => ({
   /** What the app's store says of its newest version. */
   store: { url: 'https://play.google.com/store/apps/details?id=com.korvelle.tavoro', needsUpdate: false },
   traffic: createTraffic(),
-  catalogue: createCatalogue(),
+  catalogue: createCatalogue(new Date()),
   accounts: createAccounts(),
 });
 

@@ -1,0 +1,147 @@
+import type { CouponValue } from '../../rules/couponDiscount';
+import type { AddonPrice, PackagePrice } from '../../rules/unitPrice';
+import type { LocalText } from '../LocalText';
+import type { Position } from '../position';
+
+/** A page of the shop: "Dental", "Health check-ups". Its tags say what belongs there. */
+export type ShoppingPage = {
+  id: number;
+  /** Its address on the shop site; the app picks pictures by it. */
+  slug: string;
+  name: LocalText;
+  groups: { id: number; name: LocalText; parts: { id: number; name: LocalText; tagIds: number[] }[] }[];
+};
+
+export type CategoryTag = { id: number; name: LocalText; color: string; pageId: number; scene: Scene };
+
+/** What a drawn picture shows. */
+export type Scene = 'tooth' | 'smile' | 'face' | 'bottle' | 'heart' | 'shield' | 'hospital' | 'eye' | 'leaf' | 'body';
+
+export type Brand = {
+  id: number;
+  slug: string;
+  name: LocalText;
+  about: LocalText;
+  /** The brand's own colour, in which its pictures are drawn. */
+  color: string;
+  optionIds: number[];
+  /** Place among the best sellers. */
+  topSeller: number | null;
+  isPartner: boolean;
+};
+
+export type BrandOption = { id: number; type: string; name: LocalText };
+
+export type Branch = Position & {
+  id: number;
+  brandId: number;
+  name: LocalText;
+  address: LocalText | null;
+  districtId: number;
+  /** The station within a walk. */
+  stationId: number | null;
+  hours: LocalText | null;
+  /** Off a bill that is paid at the branch through the app. */
+  walkInDiscount: { type: 'value' | 'percentage'; amount: number } | null;
+};
+
+export type VisualType = 'Regular' | 'QX care' | 'Campaign' | 'Exclusive' | 'One Price';
+
+/**
+ * How a package is bought: in the cart; in the cart, cheaper by QR code; in the cart, or cheaper after a talk with the
+ * shop's agent; only after such a talk.
+ */
+export type Buying = 'cart' | 'qr' | 'cart_or_agent' | 'agent';
+
+export type Addon = AddonPrice & { id: number; name: LocalText; description: LocalText | null };
+
+export type AddonGroup = {
+  id: number;
+  title: LocalText;
+  isRequired: boolean;
+  selection: 'single' | 'multiple';
+  addons: Addon[];
+};
+
+export type Campaign = { id: number; name: LocalText; endsAt: Date | null; stockLeft: number | null };
+
+export type ServiceStep = {
+  kind: 'appointment' | 'payment';
+  label: LocalText;
+  description: LocalText | null;
+  price: number | null;
+};
+
+/** What is sold: one treatment of one brand. Its price fields are those of `rules/unitPrice`. */
+export type Package = PackagePrice & {
+  id: number;
+  brandId: number;
+  /** Where it is done; empty for what needs no branch. */
+  branchIds: number[];
+  tagId: number;
+  treatment: string;
+  name: LocalText;
+  about: LocalText;
+  includes: LocalText[];
+  unit: LocalText | null;
+  isStartingPrice: boolean;
+  /** The estimated lowest and highest price of a surgery. */
+  surgeryPrices: [number, number] | null;
+  visualType: VisualType;
+  buying: Buying;
+  /** False: shown, but not for sale now. */
+  isVisible: boolean;
+  hasPicture: boolean;
+  campaign: Campaign | null;
+  couponLabel: LocalText | null;
+  freebie: LocalText | null;
+  labels: LocalText[];
+  topSeller: number | null;
+  addonGroups: AddonGroup[];
+  needsAddon: boolean;
+  steps: ServiceStep[];
+};
+
+export type Review = {
+  id: number;
+  packageId: number;
+  firstName: string;
+  lastName: string;
+  body: LocalText;
+  rate: number;
+  upvotes: number;
+  createdAt: Date;
+  hasPhoto: boolean;
+};
+
+export type Question = {
+  id: number;
+  packageId: number;
+  text: LocalText;
+  answer: LocalText;
+  user: string | null;
+  createdAt: Date;
+};
+
+export type Article = {
+  id: number;
+  slug: string;
+  title: LocalText;
+  paragraphs: LocalText[];
+  pageId: number;
+  scene: Scene;
+};
+
+/** What a coupon is; who holds it and has used it is told by the accounts. */
+export type Coupon = CouponValue & {
+  id: number;
+  name: LocalText;
+  /** For a bill paid at a branch, not for the cart. */
+  isOffline: boolean;
+  /** Null: every brand. */
+  brandIds: number[] | null;
+  promocode: string | null;
+  startsAt: Date;
+  endsAt: Date;
+  usesPerPerson: number;
+};
