@@ -1,0 +1,131 @@
+import type { ExpoConfig } from 'expo/config';
+import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
+import { version } from './package.json';
+
+/** The phone build of each country. Settings are `EXPO_PUBLIC_*` values, as in `src/platform/buildConfig`. */
+
+const COUNTRIES = {
+  th: { id: 'com.korvelle.tavoro', scheme: 'korvelle' },
+  id: { id: 'com.korvelle.tavoro.id', scheme: 'tavoro-id' },
+};
+
+const setting = (name: string) => process.env[`EXPO_PUBLIC_${name}`] || undefined;
+
+/** Permissions of which no package brings its own, and what the app does with them. */
+const PERMISSIONS = [
+  'android.permission.ACCESS_FINE_LOCATION', // clinics near you, the air where you are
+  'android.permission.POST_NOTIFICATIONS', // answers of the assistant, appointments, reminders
+  'android.permission.CAMERA', // meals, skin, medical reports
+  'android.permission.RECORD_AUDIO', // a baby's crying
+  'android.permission.READ_CALENDAR', // appointments in your calendar
+  'android.permission.WRITE_CALENDAR',
+  'android.permission.VIBRATE',
+];
+
+/** Other apps that the app asks for before it opens their links: Android keeps quiet about all others. */
+const ASKED_FOR = ['https', 'line', 'whatsapp', 'tel', 'mailto', 'market', 'geo'];
+
+const withAskedFor: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (changed) => {
+    changed.modResults.manifest.queries.push({
+      intent: ASKED_FOR.map((scheme) => ({
+        action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+        data: [{ $: { 'android:scheme': scheme } }],
+      })),
+    });
+    return changed;
+  });
+
+/** Links of these hosts open the app, once the host has vouched for it. */
+const linkHosts = (country: 'TH' | 'ID') =>
+  [setting(`SHOP_DOMAIN_${country}`), setting(`ONELINK_HOST_${country}`), setting(`BRANCH_HOST_${country}`)].flatMap(
+    (host) => (host ? [host.replace(/^https?:\/\//, '')] : []),
+  );
+
+/** Services whose native part needs a key of its own. Without it they are left out, and the app does without them. */
+const keyedPlugins = (scheme: string): NonNullable<ExpoConfig['plugins']> => {
+  const [facebookId, branchKey] = [setting('FACEBOOK_APP_ID'), process.env.BRANCH_KEY];
+  return [
+    ...(process.env.GOOGLE_SERVICES_FILE ? ['@react-native-firebase/app'] : []),
+    ...(branchKey ? [['@config-plugins/react-native-branch', { apiKey: branchKey }] as [string, object]] : []),
+    ...(facebookId
+      ? [
+          [
+            'react-native-fbsdk-next',
+            {
+              appID: facebookId,
+              clientToken: process.env.FACEBOOK_CLIENT_TOKEN,
+              displayName: 'Tavoro',
+              scheme: `fb${facebookId}`,
+            },
+          ] as [string, object],
+        ]
+      : []),
+  ];
+};
+
+const android = (country: keyof typeof COUNTRIES): Partial<ExpoConfig> => {
+  const { id, scheme } = COUNTRIES[country];
+  const hosts = linkHosts(country === 'th' ? 'TH' : 'ID');
+  return {
+    scheme,
+    android: {
+      package: id,
+      permissions: PERMISSIONS,
+      allowBackup: false,
+      adaptiveIcon: {
+        foregroundImage: './src/assets/images/icon-foreground.png',
+        monochromeImage: './src/assets/images/icon-monochrome.png',
+        backgroundColor: '#FFFFFF',
+      },
+      googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
+      config: { googleMaps: { apiKey: setting('GOOGLE_MAPS_API_KEY') } },
+      intentFilters:
+        hosts.length > 0
+          ? [
+              {
+                action: 'VIEW',
+                autoVerify: true,
+                category: ['BROWSABLE', 'DEFAULT'],
+                data: hosts.map((host) => ({ scheme: 'https', host })),
+              },
+            ]
+          : undefined,
+    },
+    plugins: [
+      [
+        'expo-splash-screen',
+        { image: './src/assets/images/launch-mark.png', imageWidth: 144, backgroundColor: '#338BFF' },
+      ],
+      ['onesignal-expo-plugin', { mode: 'production', smallIcons: ['./src/assets/images/notice-icon.png'] }],
+      ['expo-notifications', { icon: './src/assets/images/notice-icon.png' }],
+      'expo-secure-store',
+      'expo-font',
+      ...keyedPlugins(scheme),
+    ],
+  };
+};
+
+/** The browser build serves both countries. */
+const isPhoneBuild = process.argv.some((word) =>
+  ['prebuild', 'run:android', 'android', '--platform=android'].includes(word),
+);
+
+export default (): ExpoConfig => {
+  const country = setting('ENV');
+  const isCountry = country === 'th' || country === 'id';
+  if (isPhoneBuild && !isCountry)
+    throw new Error('Set EXPO_PUBLIC_ENV to "th" or "id": a phone build is for one country.');
+  return {
+    name: 'Tavoro',
+    slug: 'korvelle',
+    version,
+    platforms: ['android', 'web'],
+    orientation: 'portrait',
+    userInterfaceStyle: 'light',
+    icon: './src/assets/images/icon.png',
+    web: { bundler: 'metro', output: 'single' },
+    experiments: { reactCompiler: true },
+    ...(isCountry ? android(country) : {}),
+  };
+};

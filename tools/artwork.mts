@@ -1,0 +1,42 @@
+import { launchChromium } from '../journeys/support/chromium';
+
+/** Draws the app's icons again: `npx tsx tools/artwork.mts`. */
+const FOLDER = 'src/assets/images';
+
+/** A "T" with a cross at its side, on a field of 96 units. */
+const mark = (letter: string, cross: string) => `
+  <path d="M26 32h44M48 32v36" stroke="${letter}" stroke-width="11" stroke-linecap="round" />
+  <path d="M68 56v16M60 64h16" stroke="${cross}" stroke-width="7" stroke-linecap="round" />`;
+
+const COLOURED = mark('#338BFF', '#51C7FE');
+
+type Picture = {
+  size: number /** The part of the field that shows: a bigger one makes the mark smaller. */;
+  field: number;
+  content: string;
+};
+
+const PICTURES: Record<string, Picture> = {
+  icon: { size: 1024, field: 96, content: `<rect width="96" height="96" fill="#fff" />${COLOURED}` },
+  // Android cuts the outer third of these away, in whatever form the phone likes.
+  'icon-foreground': { size: 1024, field: 144, content: COLOURED },
+  'icon-monochrome': { size: 1024, field: 144, content: mark('#fff', '#fff') },
+  'notice-icon': { size: 96, field: 64, content: mark('#fff', '#fff') },
+  'launch-mark': {
+    size: 576,
+    field: 96,
+    content: `<rect width="96" height="96" rx="28" fill="#fff" />${COLOURED}`,
+  },
+};
+
+const browser = await launchChromium();
+for (const [name, { size, field, content }] of Object.entries(PICTURES)) {
+  const page = await browser.newPage({ viewport: { width: size, height: size } });
+  const start = (96 - field) / 2;
+  await page.setContent(
+    `<body style="margin:0"><svg width="${size}" height="${size}" viewBox="${start} ${start} ${field} ${field}" fill="none" style="display:block">${content}</svg>`,
+  );
+  await page.screenshot({ path: `${FOLDER}/${name}.png`, omitBackground: true });
+  await page.close();
+}
+await browser.close();
