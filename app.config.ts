@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
+import { type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
 import { version } from './package.json';
 
 /** The phone build of each country. Settings are `EXPO_PUBLIC_*` values, as in `src/platform/buildConfig`. */
@@ -22,17 +22,23 @@ const PERMISSIONS = [
   'android.permission.VIBRATE',
 ];
 
+/** Packages ask for more than the app makes use of. */
+const UNUSED_PERMISSIONS = [
+  'android.permission.READ_MEDIA_AUDIO',
+  'android.permission.READ_MEDIA_VIDEO',
+  'android.permission.SYSTEM_ALERT_WINDOW',
+];
+
 /** Other apps that the app asks for before it opens their links: Android keeps quiet about all others. */
-const ASKED_FOR = ['https', 'line', 'whatsapp', 'tel', 'mailto', 'market', 'geo'];
+const ASKED_FOR = ['line', 'whatsapp', 'tel', 'mailto', 'market', 'geo'];
 
 const withAskedFor: ConfigPlugin = (config) =>
   withAndroidManifest(config, (changed) => {
-    changed.modResults.manifest.queries.push({
-      intent: ASKED_FOR.map((scheme) => ({
-        action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
-        data: [{ $: { 'android:scheme': scheme } }],
-      })),
-    });
+    const intent = ASKED_FOR.map((scheme) => ({
+      action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+      data: [{ $: { 'android:scheme': scheme } }],
+    }));
+    changed.modResults.manifest.queries.push({ intent });
     return changed;
   });
 
@@ -43,7 +49,7 @@ const linkHosts = (country: 'TH' | 'ID') =>
   );
 
 /** Services whose native part needs a key of its own. Without it they are left out, and the app does without them. */
-const keyedPlugins = (scheme: string): NonNullable<ExpoConfig['plugins']> => {
+const keyedPlugins = (): NonNullable<ExpoConfig['plugins']> => {
   const [facebookId, branchKey] = [setting('FACEBOOK_APP_ID'), process.env.BRANCH_KEY];
   return [
     ...(process.env.GOOGLE_SERVICES_FILE ? ['@react-native-firebase/app'] : []),
@@ -72,6 +78,7 @@ const android = (country: keyof typeof COUNTRIES): Partial<ExpoConfig> => {
     android: {
       package: id,
       permissions: PERMISSIONS,
+      blockedPermissions: UNUSED_PERMISSIONS,
       allowBackup: false,
       adaptiveIcon: {
         foregroundImage: './src/assets/images/icon-foreground.png',
@@ -101,7 +108,7 @@ const android = (country: keyof typeof COUNTRIES): Partial<ExpoConfig> => {
       ['expo-notifications', { icon: './src/assets/images/notice-icon.png' }],
       'expo-secure-store',
       'expo-font',
-      ...keyedPlugins(scheme),
+      ...keyedPlugins(),
     ],
   };
 };
@@ -116,7 +123,7 @@ export default (): ExpoConfig => {
   const isCountry = country === 'th' || country === 'id';
   if (isPhoneBuild && !isCountry)
     throw new Error('Set EXPO_PUBLIC_ENV to "th" or "id": a phone build is for one country.');
-  return {
+  const config: ExpoConfig = {
     name: 'Tavoro',
     slug: 'korvelle',
     version,
@@ -126,6 +133,6 @@ export default (): ExpoConfig => {
     icon: './src/assets/images/icon.png',
     web: { bundler: 'metro', output: 'single' },
     experiments: { reactCompiler: true },
-    ...(isCountry ? android(country) : {}),
   };
+  return isCountry ? withAskedFor({ ...config, ...android(country) }) : config;
 };
