@@ -85,7 +85,7 @@ export const controlRoutes = [
   ),
 
   route('GET', '/sandbox/codes/:mobile', ({ world, params }) => {
-    const code = world.accounts.codes.get(params.mobile);
+    const code = world.accounts.codes.get(params.mobile)?.code;
     return code ? done({ code }) : missing('code');
   }),
   /** Signs everybody out behind their backs: the next request with a token is refused. */

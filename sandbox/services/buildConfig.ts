@@ -1,4 +1,5 @@
 import { route } from '../http/router';
+import { DEMO_PHONE } from '../world/accounts';
 import type { Country } from '../world/world';
 
 /** The settings of a browser build: every service stands on the page's own origin, with keys that only the sandbox knows. */
@@ -41,7 +42,7 @@ const settingsOf = (country: Country, origin: string) => ({
   BRANCH_HOST_ID: 'tavoro-id.branch.example',
   IOS_APP_ID: '1234567890',
   REVIEW_PLACE_ID: 'sandbox-place',
-  DEMO_PHONE: '5550123467',
+  DEMO_PHONE,
   LINE_ACCOUNT: '@tavoro',
   LINE_ACCOUNT_VUDUZA: '@vuduza',
   WHATSAPP_PHONE: '628110000001',

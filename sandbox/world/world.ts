@@ -1,7 +1,11 @@
 import { createTraffic } from '../traffic';
-import { createAccounts } from './accounts';
+import { createAccounts, DEMO_USER } from './accounts';
+import { createCarts } from './carts';
 import { createCatalogue } from './catalogue/catalogue';
 import { createClock } from './clock';
+import { createOrders } from './orders';
+import { fillPast } from './pastOrders';
+import { createWalkIn } from './walkIn';
 
 export type Country = 'th' | 'id';
 
@@ -18,13 +22,23 @@ const createState = (country: Country) => ({
   store: { url: 'https://play.google.com/store/apps/details?id=com.korvelle.tavoro', needsUpdate: false },
   traffic: createTraffic(),
   catalogue: createCatalogue(new Date()),
+  /** Each refresh of the popular searches brings others. */
+  searchRefreshes: 0,
   accounts: createAccounts(),
+  carts: createCarts(),
+  orders: createOrders(),
+  walkIn: createWalkIn(),
 });
 
 export type World = ReturnType<typeof createState>;
 
-export const createWorld = (country: Country): World => createState(country);
+export const createWorld = (country: Country): World => {
+  const world = createState(country);
+  const demoUser = world.accounts.users.get(DEMO_USER);
+  if (demoUser) fillPast(world, demoUser);
+  return world;
+};
 
 export const resetWorld = (world: World) => {
-  Object.assign(world, createState(world.country));
+  Object.assign(world, createWorld(world.country));
 };

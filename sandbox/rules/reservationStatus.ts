@@ -1,0 +1,13 @@
+export type AppointmentStatus = 'pending' | 'confirmed' | 'expired' | 'cancelled' | 'redeemed';
+export type ReservationStatus = AppointmentStatus | 'not_exists';
+
+type Bought = {
+  /** Set when it ended without an appointment in the app. */
+  ending: 'cancelled' | 'redeemed' | null;
+  appointment: { status: AppointmentStatus } | null;
+  expiresAt: Date;
+};
+
+/** Where a bought item stands between payment and visit. */
+export const reservationStatus = ({ ending, appointment, expiresAt }: Bought, now: Date): ReservationStatus =>
+  ending ?? appointment?.status ?? (expiresAt <= now ? 'expired' : 'not_exists');

@@ -1,0 +1,15 @@
+const AHEAD = 7 * 3_600_000;
+
+/** The wall clock in Bangkok: "2026-03-09 14:05". */
+export const bangkokTime = (moment: Date) =>
+  new Date(moment.getTime() + AHEAD).toISOString().slice(0, 16).replace('T', ' ');
+
+/** "2026-03-09 8:00" in Bangkok as a moment; undefined for a text that names none. */
+export const fromBangkok = (text: string) => {
+  const [, day, hour, minute] = /^(\d{4}-\d{2}-\d{2}) (\d{1,2}):(\d{2})$/.exec(text) ?? [];
+  const moment = new Date(`${day}T${hour?.padStart(2, '0')}:${minute}:00+07:00`);
+  return Number.isNaN(moment.getTime()) ? undefined : moment;
+};
+
+/** With its zone, so that every phone reads the same moment. */
+export const bangkokDateTime = (moment: Date) => `${bangkokTime(moment).replace(' ', 'T')}:00+07:00`;

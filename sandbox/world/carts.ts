@@ -1,0 +1,160 @@
+import { randomBytes } from 'node:crypto';
+import { sumOf } from '../rules/cartTotals';
+import { unitPrice } from '../rules/unitPrice';
+import type { User } from './accounts';
+import type { Addon, Coupon, Package } from './catalogue/types';
+import type { World } from './world';
+
+export type CartLine = {
+  packageId: number;
+  count: number;
+  isSelected: boolean;
+  branchId: number | null;
+  addonIds: number[];
+};
+
+export type LostAddons = { packageId: number; addons: Addon[] };
+
+export type Cart = {
+  id: number;
+  slug: string;
+  /** The person or, for a guest, the phone that it belongs to; an agent's offer belongs to whoever has the link. */
+  owner: { userId: number } | { deviceId: string } | 'link';
+  couponId: number | null;
+  lines: CartLine[];
+  /** Add-ons that were withdrawn after they had been chosen, until the person has dealt with it. */
+  lostAddons: LostAddons[];
+};
+
+export const newSlug = () => randomBytes(6).toString('hex');
+
+const line = (packageId: number, branchId: number | null = null): CartLine => ({
+  packageId,
+  count: 1,
+  isSelected: true,
+  branchId,
+  addonIds: [],
+});
+
+export const createCarts = (): Cart[] => [
+  { id: 1, slug: 'agent-offer', owner: 'link', couponId: null, lines: [line(200801)], lostAddons: [] },
+];
+
+export const addCart = ({ carts }: World, owner: Cart['owner'], lines: CartLine[] = []): Cart => {
+  const cart = {
+    id: Math.max(0, ...carts.map(({ id }) => id)) + 1,
+    slug: newSlug(),
+    owner,
+    couponId: null,
+    lines,
+    lostAddons: [],
+  };
+  carts.push(cart);
+  return cart;
+};
+
+const isOwnedBy = ({ owner }: Cart, userId: number | undefined, deviceId: string | undefined) => {
+  if (owner === 'link') return true;
+  return 'userId' in owner ? owner.userId === userId : owner.deviceId === deviceId;
+};
+
+/** A stranger's cart is as good as none. */
+export const findCart = ({ carts }: World, slug: string, user: User | undefined, deviceId: string | undefined) =>
+  carts.find((cart) => cart.slug === slug && isOwnedBy(cart, user?.id, deviceId));
+
+/** The cart that a person, or a guest's phone, fills now. */
+export const presentCart = ({ carts }: World, user: User | undefined, deviceId: string | undefined) =>
+  carts.findLast((cart) => cart.owner !== 'link' && isOwnedBy(cart, user?.id, user ? undefined : deviceId));
+
+export const currentCart = (world: World, user: User) =>
+  presentCart(world, user, undefined) ?? addCart(world, { userId: user.id });
+
+export const addUnit = (cart: Cart, packageId: number) => {
+  const known = cart.lines.find((candidate) => candidate.packageId === packageId);
+  if (known) known.count += 1;
+  else cart.lines.push(line(packageId));
+};
+
+export const removeLine = (cart: Cart, packageId: number) => {
+  cart.lines = cart.lines.filter((candidate) => candidate.packageId !== packageId);
+  cart.lostAddons = cart.lostAddons.filter((lost) => lost.packageId !== packageId);
+};
+
+export const removeUnit = (cart: Cart, packageId: number) => {
+  const known = cart.lines.find((candidate) => candidate.packageId === packageId);
+  if (!known) return;
+  known.count -= 1;
+  if (known.count === 0) removeLine(cart, packageId);
+};
+
+/**
+ * What a guest chose moves into the member's cart and replaces older lines of the same packages. What lay there before is
+ * unticked, so that nobody pays for more than they just saw.
+ */
+export const mergeCarts = ({ carts }: World, guest: Cart, member: Cart) => {
+  const packageIds = guest.lines.map(({ packageId }) => packageId);
+  const older = member.lines.filter(({ packageId }) => !packageIds.includes(packageId));
+  const isBuying = guest.lines.some(({ isSelected }) => isSelected);
+  member.lines = [
+    ...structuredClone(guest.lines),
+    ...older.map((kept) => (isBuying ? { ...kept, isSelected: false } : kept)),
+  ];
+  member.lostAddons = [
+    ...guest.lostAddons,
+    ...member.lostAddons.filter(({ packageId }) => !packageIds.includes(packageId)),
+  ];
+  member.slug = newSlug();
+  if (guest.owner !== 'link') carts.splice(carts.indexOf(guest), 1);
+};
+
+export const addonsOf = ({ addonGroups }: Package): Addon[] => addonGroups.flatMap(({ addons }) => addons);
+
+/** The lines with what they cost. A package that is gone from the catalogue is gone from the cart. */
+export const pricedLines = ({ catalogue }: World, cart: Cart) =>
+  cart.lines.flatMap((bought) => {
+    const sold = catalogue.packages.find(({ id }) => id === bought.packageId);
+    if (!sold) return [];
+    const addons = addonsOf(sold).filter(({ id }) => bought.addonIds.includes(id));
+    const { count, isSelected } = bought;
+    return [
+      {
+        line: bought,
+        sold,
+        addons,
+        unit: unitPrice(sold, addons),
+        count,
+        selected: isSelected,
+        visible: sold.isVisible,
+      },
+    ];
+  });
+
+export type CartPricedLine = ReturnType<typeof pricedLines>[number];
+
+/** The part of a cart that a coupon applies to. */
+export const spendingFor = ({ brandIds }: Coupon, lines: CartPricedLine[]) =>
+  sumOf(brandIds ? lines.filter(({ sold }) => brandIds.includes(sold.brandId)) : lines, 'card');
+
+/**
+ * Takes an add-on off sale. Carts that hold it have to be looked at again; without any add-on left to choose, a package
+ * leaves the cart.
+ */
+export const withdrawAddon = ({ catalogue, carts }: World, packageId: number, addonId: number) => {
+  const sold = catalogue.packages.find(({ id }) => id === packageId);
+  const addon = sold && addonsOf(sold).find(({ id }) => id === addonId);
+  if (!sold || !addon) return false;
+  sold.addonGroups = sold.addonGroups
+    .map((group) => ({ ...group, addons: group.addons.filter(({ id }) => id !== addonId) }))
+    .filter(({ addons }) => addons.length > 0);
+
+  for (const cart of carts) {
+    const holding = cart.lines.find((bought) => bought.packageId === packageId && bought.addonIds.includes(addonId));
+    if (!holding) continue;
+    holding.addonIds = holding.addonIds.filter((id) => id !== addonId);
+    const known = cart.lostAddons.find((lost) => lost.packageId === packageId);
+    if (known) known.addons.push(addon);
+    else cart.lostAddons.push({ packageId, addons: [addon] });
+    if (sold.addonGroups.length === 0) cart.lines = cart.lines.filter((bought) => bought !== holding);
+  }
+  return true;
+};

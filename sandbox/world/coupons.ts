@@ -1,0 +1,53 @@
+import { suggestCoupon } from '../rules/cartTotals';
+import { couponDiscount } from '../rules/couponDiscount';
+import type { User } from './accounts';
+import { type Cart, type CartPricedLine, spendingFor } from './carts';
+import type { Coupon } from './catalogue/types';
+import type { World } from './world';
+
+export const isActive = ({ startsAt, endsAt }: Coupon, now: Date) => startsAt <= now && now < endsAt;
+
+const isUsedUp = ({ id, usesPerPerson }: Coupon, user: User) => (user.coupons.get(id) ?? 0) >= usesPerPerson;
+
+/** What a person's wallet shows: used-up coupons are gone, those with a code come in with it. */
+export const walletOf = ({ catalogue }: World, user: User, isOffline: boolean, brandId?: number) =>
+  catalogue.coupons.filter(
+    (coupon) =>
+      coupon.isOffline === isOffline &&
+      (!coupon.promocode || user.coupons.has(coupon.id)) &&
+      (!brandId || !coupon.brandIds || coupon.brandIds.includes(brandId)) &&
+      !isUsedUp(coupon, user),
+  );
+
+/** The coupons of a cart as it is now: an applied one that no longer fits stays in the wallet and takes nothing off. */
+export const judgeCoupons = (world: World, user: User | undefined, cart: Cart, lines: CartPricedLine[]) => {
+  if (!user) return [];
+  const now = world.clock.now();
+  return walletOf(world, user, false).map((coupon) => {
+    const spending = spendingFor(coupon, lines);
+    const isUsable = isActive(coupon, now) && couponDiscount(coupon, spending) > 0;
+    return { coupon, spending, isUsable, isApplied: isUsable && cart.couponId === coupon.id };
+  });
+};
+
+export type JudgedCartCoupon = ReturnType<typeof judgeCoupons>[number];
+
+export const appliedDiscount = (judged: JudgedCartCoupon[]) => {
+  const applied = judged.find(({ isApplied }) => isApplied);
+  return applied ? couponDiscount(applied.coupon, applied.spending) : 0;
+};
+
+export const suggestionOf = (judged: JudgedCartCoupon[], now: Date) =>
+  suggestCoupon(judged.filter(({ coupon }) => isActive(coupon, now)));
+
+/** What the person's walk-in coupon takes off a bill at this branch. */
+export const walkInDiscount = (world: World, user: User, branchId: number, consumption: number) => {
+  const { walkInCoupon } = user;
+  const coupon = walletOf(world, user, true).find(({ id }) => id === walkInCoupon?.couponId);
+  if (!coupon || walkInCoupon?.branchId !== branchId || !isActive(coupon, world.clock.now())) return 0;
+  return couponDiscount(coupon, consumption);
+};
+
+export const countUse = (user: User, couponId: number) => {
+  user.coupons.set(couponId, (user.coupons.get(couponId) ?? 0) + 1);
+};

@@ -1,0 +1,75 @@
+import type { AppointmentStatus } from '../rules/reservationStatus';
+import type { User } from './accounts';
+import { bangkokTime, fromBangkok } from './bangkok';
+import type { Cart, CartLine } from './carts';
+import { type Appointment, type Customer, finish, type OrderItem, orderBill, orderCart } from './orders';
+import type { World } from './world';
+
+const DAY = 86_400_000;
+
+export const customerOf = ({ firstName, lastName, birthday, gender, mobile, countryCode }: User): Customer => ({
+  first_name: firstName ?? '',
+  last_name: lastName ?? '',
+  birthdate: birthday ?? '',
+  email: `${firstName ?? 'me'}@mail.example`.toLowerCase(),
+  honorific: gender === 'male' ? 'Mr.' : 'Ms.',
+  mobile,
+  country_code: countryCode,
+});
+
+/** What the demo user did before today: purchases in every state that there is. */
+export const fillPast = (world: World, user: User) => {
+  const now = world.clock.now();
+  const onDay = (days: number, time: string) =>
+    fromBangkok(`${bangkokTime(new Date(now.getTime() + days * DAY)).slice(0, 10)} ${time}`) ?? now;
+
+  const buy = (
+    daysAgo: number,
+    [brandId, treatment]: [number, string],
+    more: Partial<CartLine> = {},
+    then: Partial<OrderItem> = {},
+  ) => {
+    const sold = world.catalogue.packages.find((one) => one.brandId === brandId && one.treatment === treatment);
+    if (!sold) throw new Error(`Brand ${brandId} sells no ${treatment}`);
+    const line = { packageId: sold.id, count: 1, isSelected: true, branchId: null, addonIds: [], ...more };
+    const cart: Cart = { id: 0, slug: '', owner: 'link', couponId: null, lostAddons: [], lines: [line] };
+    const order = orderCart(world, user, cart, 'regular', onDay(-daysAgo, '12:40'));
+    finish(world, order, 'complete');
+    for (const item of order.items) Object.assign(item, then);
+    return order.items;
+  };
+
+  const visit = (branchId: number, status: AppointmentStatus, days: number, time: string): Appointment => ({
+    status,
+    branchId,
+    primary: onDay(days, time),
+    secondary: onDay(days + 1, time),
+    start: status === 'pending' ? null : onDay(days, time),
+    requestedAt: status === 'pending' ? now : onDay(days - 4, time),
+    customer: customerOf(user),
+  });
+
+  buy(95, [2013, 'fluVaccine']);
+  buy(64, [2001, 'scaling'], { branchId: 101 }, { appointment: visit(101, 'redeemed', -55, '11:00') });
+
+  const [braces] = buy(30, [2001, 'bracesMetal'], { branchId: 102 });
+  const [firstVisit] = braces?.steps ?? [];
+  if (firstVisit) firstVisit.appointment = visit(102, 'redeemed', -12, '15:00');
+
+  const bill = {
+    id: 0,
+    slug: '',
+    userId: user.id,
+    branchId: 132,
+    consumption: 1800,
+    orderItemId: null,
+    stepId: null,
+    receipt: null,
+  };
+  finish(world, orderBill(world, user, bill, { amount: 1800, coupon: null }, onDay(-21, '18:25')), 'complete');
+
+  buy(9, [2008, 'checkupFull'], { branchId: 171, addonIds: [41] }, { appointment: visit(171, 'confirmed', 3, '8:00') });
+  buy(6, [2004, 'hairLegs'], {}, { ending: 'cancelled' });
+  buy(2, [2004, 'deepFacial'], { branchId: 131 }, { appointment: visit(131, 'pending', 5, '13:00') });
+  buy(1, [2011, 'officeSyndrome']);
+};

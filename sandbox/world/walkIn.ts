@@ -1,0 +1,31 @@
+import type { User } from './accounts';
+import { walkInDiscount } from './coupons';
+import type { World } from './world';
+
+/** What a person pays at a branch through the app. */
+export type Bill = {
+  id: number;
+  slug: string;
+  userId: number;
+  branchId: number;
+  consumption: number;
+  /** The purchase that this bill belongs to, and the step of its journey. */
+  orderItemId: number | null;
+  stepId: number | null;
+  receipt: { name: string; type: string; size: number } | null;
+};
+
+/** A visit asked for with a walk-in coupon, or the word that there is none yet. */
+export type VisitRequest = { userId: number; couponId: number; isDeclined: boolean; details: object };
+
+export const createWalkIn = () => ({
+  bills: [] as Bill[],
+  visits: [] as VisitRequest[],
+  pharmacyReports: [] as string[],
+});
+
+/** A bill's sums now; the price of a journey's step is agreed, so no coupon lowers it. */
+export const priceBill = (world: World, user: User, { branchId, consumption, stepId }: Bill) => {
+  const discount = stepId === null ? walkInDiscount(world, user, branchId, consumption) : 0;
+  return { discount, finalPrice: consumption - discount };
+};
