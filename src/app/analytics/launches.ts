@@ -1,0 +1,50 @@
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
+import { startOfDay } from 'date-fns/startOfDay';
+import { subDays } from 'date-fns/subDays';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
+import { addOneSignalTag } from './oneSignalTags';
+import { quietly } from './quietly';
+import { toCount } from './viewCounter';
+
+/** The launches of the last 30 days, by local day. */
+export type LaunchDays = Record<string, { date: string; sessions: string[] }>;
+
+const TOTAL = 'onesignal_total_sessions';
+const LAST = 'onesignal_last_session';
+const DAYS = 'onesignal_sessions_detailed';
+
+const twoDigits = (part: number) => String(part).padStart(2, '0');
+
+const dayKeyOf = (day: Date) => [day.getFullYear(), twoDigits(day.getMonth() + 1), twoDigits(day.getDate())].join('-');
+
+const parseDays = (stored: string | null): LaunchDays => {
+  try {
+    return JSON.parse(stored ?? '') ?? {};
+  } catch {
+    return {};
+  }
+};
+
+export const addLaunch = (days: LaunchDays, now: Date): LaunchDays => {
+  const today = startOfDay(now);
+  const cutoff = subDays(today, 30);
+  const recent = Object.entries(days).filter(([, { date }]) => new Date(date) > cutoff);
+  const key = dayKeyOf(today);
+  const sessions = [...(days[key]?.sessions ?? []), now.toISOString()];
+  return { ...Object.fromEntries(recent), [key]: { date: today.toISOString(), sessions } };
+};
+
+export const countLaunch = () =>
+  quietly(async () => {
+    const now = new Date();
+    const count = toCount(await keyValueStore.getItem(TOTAL)) + 1;
+    const last = await keyValueStore.getItem(LAST);
+    const daysAgo = (last && differenceInCalendarDays(now, new Date(last))) || 0;
+    const days = addLaunch(parseDays(await keyValueStore.getItem(DAYS)), now);
+
+    await keyValueStore.setItem(DAYS, JSON.stringify(days));
+    await keyValueStore.setItem(TOTAL, String(count));
+    await keyValueStore.setItem(LAST, now.toISOString());
+    addOneSignalTag({ key: 'session_count', value: String(count) });
+    addOneSignalTag({ key: 'last_session_days_ago', value: String(daysAgo) });
+  });

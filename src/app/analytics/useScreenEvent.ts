@@ -1,0 +1,17 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useRef } from 'react';
+import type { Properties } from '@/platform/posthog/posthog';
+import { capturePostHogScreen } from './capturePostHogScreen';
+
+const PAUSE = 1000;
+
+/** Tells of the screen each time it comes into focus, or shows something else, but at most once a second. */
+export const useScreenEvent = (screenName: string, properties?: Properties) => {
+  const lastSent = useRef(0);
+  useFocusEffect(() => {
+    const now = Date.now();
+    if (now - lastSent.current < PAUSE) return;
+    lastSent.current = now;
+    capturePostHogScreen(screenName, properties);
+  });
+};

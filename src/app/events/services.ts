@@ -1,0 +1,28 @@
+import { captureAnalyticsEvent } from '@/app/analytics/captureAnalyticsEvent';
+import { capturePostHogScreen } from '@/app/analytics/capturePostHogScreen';
+import {
+  IS_APPSFLYER_ANALYTICS_DISABLED,
+  IS_FACEBOOK_ANALYTICS_DISABLED,
+  IS_POST_HOG_DISABLED,
+  IS_STAGING,
+  IS_TIKTOK_ANALYTICS_DISABLED,
+} from '@/app/config';
+import { appsFlyer } from '@/platform/appsflyer/appsFlyer';
+import { facebookEvents } from '@/platform/facebook/facebookEvents';
+import { firebaseAnalytics } from '@/platform/firebase/firebaseAnalytics';
+import { tikTokBusiness } from '@/platform/tiktok/tikTokBusiness';
+import { emitterTo } from './emitter';
+
+export const toFirebase = emitterTo(IS_STAGING, firebaseAnalytics.logEvent);
+
+export const toPostHog = emitterTo(IS_POST_HOG_DISABLED, captureAnalyticsEvent);
+export const toPostHogScreen = emitterTo(IS_POST_HOG_DISABLED, capturePostHogScreen);
+
+/** Facebook knows the usual occasions of a shop by names of its own; all others are custom. */
+export const toFacebook = emitterTo(IS_FACEBOOK_ANALYTICS_DISABLED, facebookEvents.logStandardEvent);
+export const toFacebookCustom = emitterTo(IS_FACEBOOK_ANALYTICS_DISABLED, facebookEvents.logEvent);
+
+/** TikTok's shop events list the goods they are about. */
+export const toTikTok = emitterTo(IS_TIKTOK_ANALYTICS_DISABLED, tikTokBusiness.trackContentEvent);
+
+export const toAppsFlyer = emitterTo(IS_APPSFLYER_ANALYTICS_DISABLED, appsFlyer.logEvent);
