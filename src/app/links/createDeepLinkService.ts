@@ -1,0 +1,169 @@
+import type { ShopLinkTarget } from '@/app/routes/mapShopLinkToDeepLink';
+import type { AppsFlyer, DeepLinkData } from '@/platform/appsflyer/types';
+import type { Branch, BranchParams } from '@/platform/branch/types';
+import { within } from './within';
+
+export type DeepLinkSettings = {
+  /** The app's own scheme. */
+  prefix: string;
+  shopDomain: string;
+  oneLinkHosts: string[];
+  branchHosts: string[];
+};
+
+export type DeepLinkSources = {
+  links: { getLaunchLink: () => Promise<string | null>; onLink: (listener: (url: string) => void) => () => void };
+  branch: Branch;
+  appsFlyer: Pick<AppsFlyer, 'onDeepLink'>;
+  mapShopLink: (url: string) => Promise<ShopLinkTarget[]>;
+  toAppLink: (target: ShopLinkTarget, address: string) => string;
+  captureBranchOpen: (params: BranchParams) => void;
+  store: { getItem: (key: string) => Promise<string | null>; setItem: (key: string, value: string) => Promise<void> };
+};
+
+const FIRST_PARAMS = 'branch_first_params';
+const PHONE_LIMIT = 2000;
+const SERVER_LIMIT = 8000;
+const REPEAT_WITHIN = 2000;
+
+const decoded = (text: string) => {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+};
+
+const pathIn = (params?: BranchParams) => {
+  const path = params?.$deeplink_path;
+  return typeof path === 'string' && path !== '' ? path : undefined;
+};
+
+const extractAppsFlyerDeepLink = ({ data, deepLinkValue, deep_link_value }: DeepLinkData) =>
+  data?.deep_link_value || deepLinkValue || deep_link_value;
+
+/**
+ * Every link that opens the app comes through here, from whichever service, and leaves as a link of the app's own
+ * scheme. The app waits for the first one before it draws a page, so each question asked on the way has a time limit.
+ */
+export const createDeepLinkService = (
+  { prefix, shopDomain, oneLinkHosts, branchHosts }: DeepLinkSettings,
+  { links, branch, appsFlyer, mapShopLink, toAppLink, captureBranchOpen, store }: DeepLinkSources,
+) => {
+  // A host that the build doesn't know is an empty text, and every address contains that.
+  const contains = (url: string, hosts: string[]) => hosts.some((host) => host !== '' && url.includes(host));
+  const isOneLinkUrl = (url: string) => url.startsWith(`${prefix}onelink`) || contains(url, oneLinkHosts);
+  const isBranchLinkUrl = (url: string) => contains(url, branchHosts);
+  const isShopSiteLinkUrl = (url: string) => contains(url, [shopDomain]);
+
+  /** A OneLink launched the app: AppsFlyer is going to report the same link once more. */
+  let handledOneLink = false;
+  let lastProcessedUrl: string | undefined;
+  let lastProcessedTime = 0;
+  let initialUrlPromise: Promise<string | null> | undefined;
+
+  const processOneLink = (url: string) => {
+    const value = /[?&]deep_link_value=([^&]*)/.exec(url)?.[1];
+    if (!value) return null;
+    handledOneLink = true;
+    return prefix + decoded(value);
+  };
+
+  const processShopSiteLink = async (url: string) => {
+    try {
+      const [target] = await within(SERVER_LIMIT, mapShopLink(decoded(url)));
+      return target ? toAppLink(target, url) : null;
+    } catch {
+      return null;
+    }
+  };
+
+  /** The link behind the install opens its page once, not at every launch. */
+  const isNewInstallLink = async (path: string) => {
+    if ((await store.getItem(FIRST_PARAMS)) === path) return false;
+    await store.setItem(FIRST_PARAMS, path);
+    return true;
+  };
+
+  const openBranchLink = (params: BranchParams, path: string) => {
+    captureBranchOpen(params);
+    return prefix + path;
+  };
+
+  const getBranchInitialUrl = async () => {
+    const install = await within(PHONE_LIMIT, branch.getFirstReferringParams()).catch(() => undefined);
+    const installPath = pathIn(install);
+    if (install && installPath) {
+      try {
+        if (await within(PHONE_LIMIT, isNewInstallLink(installPath))) return openBranchLink(install, installPath);
+      } catch {
+        return prefix + installPath;
+      }
+    }
+    const latest = await within(PHONE_LIMIT, branch.getLatestReferringParams()).catch(() => undefined);
+    const path = pathIn(latest);
+    return latest && path ? openBranchLink(latest, path) : null;
+  };
+
+  const fetchInitialURL = async () => {
+    const url = await within(PHONE_LIMIT, links.getLaunchLink()).catch(() => null);
+    if (!url) return getBranchInitialUrl();
+    if (isOneLinkUrl(url)) return processOneLink(url);
+    if (isBranchLinkUrl(url)) return (await getBranchInitialUrl()) ?? url;
+    return isShopSiteLinkUrl(url) ? processShopSiteLink(url) : url;
+  };
+
+  /** AppsFlyer may report one opened link several times. */
+  const fromAppsFlyer = (event: DeepLinkData) => {
+    if (handledOneLink) {
+      handledOneLink = false;
+      return;
+    }
+    const value = extractAppsFlyerDeepLink(event);
+    if (!value) return;
+    const url = prefix + value;
+    const now = Date.now();
+    if (url === lastProcessedUrl && now - lastProcessedTime < REPEAT_WITHIN) return;
+    lastProcessedUrl = url;
+    lastProcessedTime = now;
+    return url;
+  };
+
+  const fromBranch = (params: BranchParams) => {
+    const otherUrl = params['+non_branch_link'];
+    if (otherUrl !== undefined) {
+      return typeof otherUrl === 'string' && !isOneLinkUrl(otherUrl) && otherUrl.includes(prefix)
+        ? otherUrl
+        : undefined;
+    }
+    const path = pathIn(params);
+    return params['+clicked_branch_link'] && path ? openBranchLink(params, path) : undefined;
+  };
+
+  return {
+    /** The link that opened the app. Callers that overlap share one answer. */
+    getInitialURL: () => {
+      initialUrlPromise ??= fetchInitialURL().finally(() => {
+        initialUrlPromise = undefined;
+      });
+      return initialUrlPromise;
+    },
+
+    /** The links that arrive while the app runs. */
+    subscribe: (listener: (url: string) => void) => {
+      const forward = (url?: string) => {
+        if (url) listener(url);
+      };
+      const subscriptions = [
+        appsFlyer.onDeepLink((event) => forward(fromAppsFlyer(event))),
+        branch.onOpen(({ error, params }) => {
+          if (!error && params) forward(fromBranch(params));
+        }),
+        links.onLink(async (url) => forward((isShopSiteLinkUrl(url) && (await processShopSiteLink(url))) || url)),
+      ];
+      return () => {
+        for (const unsubscribe of subscriptions) unsubscribe();
+      };
+    },
+  };
+};

@@ -1,0 +1,27 @@
+import { apiClient } from '@/api/client/apiClient';
+import { BRANCH_HOSTS, LINKING_PREFIX, ONELINK_HOSTS, SHOP_DOMAIN } from '@/app/config';
+import { mapShopLinkToDeepLink } from '@/app/routes/mapShopLinkToDeepLink';
+import { appsFlyer } from '@/platform/appsflyer/appsFlyer';
+import { branch } from '@/platform/branch/branch';
+import { getLaunchLink, onLink } from '@/platform/links/links';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
+import { captureBranchDeepLinkOpen } from './captureBranchDeepLinkOpen';
+import { createDeepLinkService } from './createDeepLinkService';
+
+export const deepLinkService = createDeepLinkService(
+  {
+    prefix: LINKING_PREFIX ?? '',
+    shopDomain: SHOP_DOMAIN ?? '',
+    oneLinkHosts: ONELINK_HOSTS,
+    branchHosts: BRANCH_HOSTS,
+  },
+  {
+    links: { getLaunchLink, onLink },
+    branch,
+    appsFlyer,
+    mapShopLink: (url) => apiClient.post('/api/v3/mapping', [{ url }]),
+    toAppLink: mapShopLinkToDeepLink,
+    captureBranchOpen: captureBranchDeepLinkOpen,
+    store: keyValueStore,
+  },
+);

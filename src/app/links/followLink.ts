@@ -1,0 +1,16 @@
+import { getActionFromState } from '@react-navigation/native';
+import { SHOP_DOMAIN } from '@/app/config';
+import { linkingConfig } from '@/app/routes/linkingConfig';
+import { navigationRef } from '@/app/routes/moves';
+import { whenReady } from '@/app/routes/whenReady';
+import { stateOfLink } from './stateOfLink';
+
+/** Addresses that some service turns into an app link of its own, or that lead to no page. */
+const isForOthers = (url: string) => url.includes('onelink') || Boolean(SHOP_DOMAIN && url.includes(SHOP_DOMAIN));
+
+/** Opens the page of a link that arrives while the app runs. */
+export const followLink = (url: string) => {
+  const state = isForOthers(url) ? undefined : stateOfLink(url);
+  const action = state && getActionFromState(state, linkingConfig.config);
+  if (action) whenReady(() => navigationRef.dispatch({ ...action, target: navigationRef.getRootState()?.key }));
+};

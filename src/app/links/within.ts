@@ -1,0 +1,6 @@
+/** The work's answer, or a failure when there is none in time. */
+export const within = <T>(milliseconds: number, work: Promise<T>) =>
+  new Promise<T>((resolve, reject) => {
+    const timer = setTimeout(() => reject(new Error('No answer in time')), milliseconds);
+    work.then(resolve, reject).finally(() => clearTimeout(timer));
+  });
