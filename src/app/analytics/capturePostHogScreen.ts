@@ -1,10 +1,9 @@
 import { IS_POST_HOG_DISABLED } from '@/app/config';
-import type { Properties } from '@/platform/posthog/posthog';
 import { posthogClient } from './posthogClient';
 import { quietly } from './quietly';
-import { getBranchUTMTagsStorage } from './utmTags';
+import { type EventProperties, withLinkTags } from './withLinkTags';
 
-export const capturePostHogScreen = async (screenName: string, properties?: Properties) => {
+export const capturePostHogScreen = async (screenName: string, properties?: EventProperties) => {
   if (IS_POST_HOG_DISABLED) return;
-  await quietly(async () => posthogClient.screen(screenName, { ...properties, ...(await getBranchUTMTagsStorage()) }));
+  await quietly(async () => posthogClient.screen(screenName, await withLinkTags(properties)));
 };

@@ -1,12 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useRef } from 'react';
-import type { Properties } from '@/platform/posthog/posthog';
+
 import { capturePostHogScreen } from './capturePostHogScreen';
+import type { EventProperties } from './withLinkTags';
 
 const PAUSE = 1000;
 
 /** Tells of the screen each time it comes into focus, or shows something else, but at most once a second. */
-export const useScreenEvent = (screenName: string, properties?: Properties) => {
+export const useScreenEvent = (screenName: string, properties?: EventProperties) => {
   const lastSent = useRef(0);
   useFocusEffect(() => {
     const now = Date.now();

@@ -1,5 +1,7 @@
 import { captureAnalyticsEvent } from '@/app/analytics/captureAnalyticsEvent';
 import { capturePostHogScreen } from '@/app/analytics/capturePostHogScreen';
+import { addOneSignalOutcome } from '@/app/analytics/oneSignalOutcomes';
+import { addOneSignalTags } from '@/app/analytics/oneSignalTags';
 import {
   IS_APPSFLYER_ANALYTICS_DISABLED,
   IS_FACEBOOK_ANALYTICS_DISABLED,
@@ -18,11 +20,19 @@ export const toFirebase = emitterTo(IS_STAGING, firebaseAnalytics.logEvent);
 export const toPostHog = emitterTo(IS_POST_HOG_DISABLED, captureAnalyticsEvent);
 export const toPostHogScreen = emitterTo(IS_POST_HOG_DISABLED, capturePostHogScreen);
 
-/** Facebook knows the usual occasions of a shop by names of its own; all others are custom. */
+/** Facebook has names of its own for the usual occasions of a shop; all others are custom. */
 export const toFacebook = emitterTo(IS_FACEBOOK_ANALYTICS_DISABLED, facebookEvents.logStandardEvent);
 export const toFacebookCustom = emitterTo(IS_FACEBOOK_ANALYTICS_DISABLED, facebookEvents.logEvent);
+/** What is on sale, for its adverts. */
+export const toFacebookCatalogue = emitterTo(IS_FACEBOOK_ANALYTICS_DISABLED, facebookEvents.logProductItem);
 
-/** TikTok's shop events list the goods they are about. */
+/** TikTok's shop events list the goods they are about; the usual occasions of any app have names, too. */
 export const toTikTok = emitterTo(IS_TIKTOK_ANALYTICS_DISABLED, tikTokBusiness.trackContentEvent);
+export const toTikTokStandard = emitterTo(IS_TIKTOK_ANALYTICS_DISABLED, tikTokBusiness.trackEvent);
+export const toTikTokCustom = emitterTo(IS_TIKTOK_ANALYTICS_DISABLED, tikTokBusiness.trackCustomEvent);
 
 export const toAppsFlyer = emitterTo(IS_APPSFLYER_ANALYTICS_DISABLED, appsFlyer.logEvent);
+
+/** The push service has no switch. */
+export const toOneSignalTags = emitterTo(false, addOneSignalTags);
+export const toOneSignalOutcome = emitterTo(false, addOneSignalOutcome);

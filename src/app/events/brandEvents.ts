@@ -1,0 +1,19 @@
+import type { BrandResponse } from '@/api/brands/schemas';
+import { toOneSignalTags, toPostHogScreen } from './services';
+import { useOnce } from './useOnce';
+
+type BrandInput = { response?: BrandResponse };
+
+const captureBrandView = toPostHogScreen(
+  ({ response }: BrandInput) =>
+    response && ['brand', { brand_id: response.data.id, brand_name: response.data.attributes.name }],
+);
+
+const tagLastBrand = toOneSignalTags(({ response }: BrandInput) => {
+  const name = response?.data.attributes.name;
+  return name ? [{ last_viewed_brand: name }] : undefined;
+});
+
+export const usePostHogBrandView = (input: BrandInput) => useOnce(captureBrandView, input);
+
+export const useLastViewedBrandTag = (input: BrandInput) => useOnce(tagLastBrand, input);

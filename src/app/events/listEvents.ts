@@ -1,0 +1,67 @@
+import type { BranchDataItemSchema } from '@/api/branches/schemas';
+import type { BrandGroupSchema, ProductsDataSchema } from '@/api/catalogue/schemas';
+import type { ProfileRecommendationsSchema } from '@/api/home/feedSchemas';
+import type { AppHomeScreenSchema, DiscoverWidgetSchema } from '@/api/home/schemas';
+import { toAppsFlyer } from './services';
+import { useOnce } from './useOnce';
+import { joined } from './wording';
+
+type Listed = { id: string | number; category?: string | null };
+
+const listed = (packages?: { id: string; attributes: { category?: string | null } }[] | null): Listed[] =>
+  (packages ?? []).map(({ id, attributes }) => ({ id, category: attributes.category }));
+
+const isPackage = (item: object): item is ProductsDataSchema => 'type' in item && item.type === 'package';
+
+const listedInFeed = (feed: ProfileRecommendationsSchema) => listed(feed?.filter(isPackage));
+
+/** Tells which packages a list shows, once it has some. A package that stands in it twice counts once. */
+const listView = <Input>(packagesIn: (input: Input) => Listed[]) =>
+  toAppsFlyer((input: Input) => {
+    const categories = new Map<Listed['id'], Listed['category']>();
+    for (const { id, category } of packagesIn(input)) {
+      if (!categories.has(id)) categories.set(id, category);
+    }
+    if (categories.size === 0) return;
+    return [
+      'af_list_view',
+      { af_content_type: joined([...categories.values()]), af_content_list: joined([...categories.keys()]) },
+    ];
+  });
+
+type HomeInput = {
+  home_screen?: { data: { attributes: AppHomeScreenSchema } } | null;
+  recommendations?: ProfileRecommendationsSchema;
+};
+const logHomeList = listView(({ home_screen, recommendations }: HomeInput) => {
+  const tags = home_screen?.data.attributes.category_tags?.data ?? [];
+  return [...tags.flatMap(({ attributes }) => listed(attributes.packages?.data)), ...listedInFeed(recommendations)];
+});
+export const useHomeListAnalytics = (input: HomeInput) => useOnce(logHomeList, input);
+
+type DiscoverInput = { highlights?: DiscoverWidgetSchema[] | null };
+const logDiscoverList = listView(({ highlights }: DiscoverInput) =>
+  (highlights ?? []).flatMap(({ attributes }) => listed(attributes.packages?.data)),
+);
+export const useDiscoverListAnalytics = (input: DiscoverInput) => useOnce(logDiscoverList, input);
+
+type ProfileInput = { products?: ProfileRecommendationsSchema };
+const logProfileList = listView(({ products }: ProfileInput) => listedInFeed(products));
+export const useProfileListAnalytics = (input: ProfileInput) => useOnce(logProfileList, input);
+
+type ProductsInput = { products?: ProductsDataSchema[] | null };
+const logProductsList = listView(({ products }: ProductsInput) => listed(products));
+export const useAppsFlyerListView = (input: ProductsInput) => useOnce(logProductsList, input);
+
+type BrandsInput = { brands?: BrandGroupSchema[] | null };
+const logBrandsList = listView(({ brands }: BrandsInput) =>
+  (brands ?? []).flatMap(({ attributes }) => listed(attributes.packages)),
+);
+export const useAppsFlyerBrandsListView = (input: BrandsInput) => useOnce(logBrandsList, input);
+
+/** A branch is listed for one package. */
+type BranchesInput = { branches?: BranchDataItemSchema[] | null };
+const logBranchesList = listView(({ branches }: BranchesInput) =>
+  (branches ?? []).flatMap(({ attributes }) => attributes.package ?? []),
+);
+export const useAppsFlyerBranchesListView = (input: BranchesInput) => useOnce(logBranchesList, input);

@@ -1,0 +1,17 @@
+import { toFirebase } from './services';
+
+type SelectedItem = {
+  item_id?: string | number;
+  item_name?: string;
+  item_category?: string;
+  item_brand?: string;
+  price?: number;
+  item_list_name?: string;
+  item_list_id?: string;
+};
+
+/** A card was pressed in one of the lists that have a name. */
+export const logSelectItem = toFirebase(({ item_list_name, item_list_id, ...item }: SelectedItem) => {
+  if (!item.item_id || !item.item_name || !item_list_name) return;
+  return ['select_item', { item_list_id: item_list_id || item_list_name, item_list_name, items: [item] }];
+});

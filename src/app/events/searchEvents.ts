@@ -1,0 +1,35 @@
+import { useFocusEffect } from '@react-navigation/native';
+import type { BrandGroupSchema } from '@/api/catalogue/schemas';
+import { toAppsFlyer, toFacebook, toTikTokStandard } from './services';
+import { useOnce } from './useOnce';
+import { joined } from './wording';
+
+const logFacebookSearched = toFacebook((text: string) =>
+  text ? ['Searched', { ContentType: 'product', SearchString: text, Success: 1 }] : undefined,
+);
+
+const trackTikTokSearch = toTikTokStandard((text: string) => (text ? ['Search', { query: text }] : undefined));
+
+/** Coming back to the results counts as another look at them, for Facebook and TikTok. */
+export const useFacebookSearched = (text: string) => {
+  useFocusEffect(() => {
+    logFacebookSearched(text);
+  });
+};
+
+export const useTikTokSearch = (text: string) => {
+  useFocusEffect(() => {
+    trackTikTokSearch(text);
+  });
+};
+
+type Results = { text: string; results?: BrandGroupSchema[] };
+
+const logAppsFlyerSearch = toAppsFlyer(({ text, results = [] }: Results) =>
+  text && results.length > 0
+    ? ['af_search', { af_search_string: text, af_content_list: joined(results.map(({ id }) => id)) }]
+    : undefined,
+);
+
+export const useAppsFlyerSearch = (text: string, results?: BrandGroupSchema[]) =>
+  useOnce(logAppsFlyerSearch, { text, results });
