@@ -1,14 +1,20 @@
 import { branchEndpoints } from './branches/endpoints';
 import { brandEndpoints } from './brands/endpoints';
+import { cartEndpoints } from './cart/endpoints';
 import { categoryEndpoints } from './categories/endpoints';
+import { couponEndpoints } from './coupons/endpoints';
 import type { EndpointDeclarations } from './declaration';
 import { highlightEndpoints } from './highlights/endpoints';
 import { homeEndpoints } from './home/endpoints';
 import { installmentEndpoints } from './installments/endpoints';
+import { mappingEndpoints } from './mapping/endpoints';
+import { orderEndpoints } from './orders/endpoints';
 import { packageEndpoints } from './packages/endpoints';
 import { pharmacyEndpoints } from './pharmacy/endpoints';
 import { quizEndpoints } from './quiz/endpoints';
 import { searchEndpoints } from './search/endpoints';
+import { userEndpoints } from './users/endpoints';
+import { walkInEndpoints } from './walkIn/endpoints';
 
 /**
  * What every marketplace endpoint takes and answers. The app uses it for types only; development builds load it to
@@ -17,14 +23,20 @@ import { searchEndpoints } from './search/endpoints';
 export const applicationApiEndpoints = {
   ...branchEndpoints,
   ...brandEndpoints,
+  ...cartEndpoints,
   ...categoryEndpoints,
+  ...couponEndpoints,
   ...highlightEndpoints,
   ...homeEndpoints,
   ...installmentEndpoints,
+  ...mappingEndpoints,
+  ...orderEndpoints,
   ...packageEndpoints,
   ...pharmacyEndpoints,
   ...quizEndpoints,
   ...searchEndpoints,
+  ...userEndpoints,
+  ...walkInEndpoints,
 } satisfies EndpointDeclarations;
 
 export type ApplicationApiEndpoints = typeof applicationApiEndpoints;

@@ -1,0 +1,78 @@
+import { z } from 'zod';
+import { Distance, ProductsAttributesSchema } from '../catalogue/schemas';
+import { recordOf } from '../record';
+
+export const CartProductsSelectedLocationSchema = z.object({
+  distance: Distance.nullish(),
+  id: z.number(),
+  name: z.string(),
+});
+export type CartProductsSelectedLocationSchema = z.infer<typeof CartProductsSelectedLocationSchema>;
+
+/** The chosen add-ons by option group: one where one can be chosen, else a list. */
+export const SelectedPackageAddonIds = z.record(z.string(), z.union([z.number(), z.array(z.number())]));
+export type SelectedPackageAddonIds = z.infer<typeof SelectedPackageAddonIds>;
+
+/** A line of a cart; its `id` is the package's. */
+export const CartProductsDataSchema = recordOf(
+  ProductsAttributesSchema.extend({
+    count: z.number(),
+    /** Ticked for payment. */
+    selected: z.boolean(),
+    /** The branch to go to, which a line needs before it can be paid. */
+    selected_location: CartProductsSelectedLocationSchema.nullish(),
+    /** Names of the chosen add-ons, joined by ",". */
+    selected_package_addons: z.string().nullish(),
+    selected_package_addon_ids: SelectedPackageAddonIds.nullish(),
+  }),
+);
+export type CartProductsDataSchema = z.infer<typeof CartProductsDataSchema>;
+
+export const CartBrandSchema = z.object({
+  id: z.string(),
+  name: z.string(),
+  packages: z.array(CartProductsDataSchema),
+});
+export type CartBrandSchema = z.infer<typeof CartBrandSchema>;
+
+/** A hint at what a coupon gives, or would give. */
+export const SuggestedCouponSchema = z.object({
+  coupon_applied: z.boolean(),
+  discount: z.number().optional(),
+  /** Still to spend until the next coupon counts; null when there is none. */
+  min_spending_gap: z.number().nullable(),
+  next_coupon_discount: z.number().nullish(),
+  potential_discount: z.number().nullish(),
+});
+export type SuggestedCouponSchema = z.infer<typeof SuggestedCouponSchema>;
+
+export const CartResponse = z.object({
+  data: recordOf(
+    z.object({
+      /** Without any, the cart is empty. */
+      brands: z.array(CartBrandSchema),
+      /** Still missing before the ticked lines can be paid by the month. */
+      left_to_installment: z.number().nullish(),
+      has_installment: z.boolean().optional(),
+      most_profitable_coupon: z.object({ discount: z.number().nullable(), coupon_applied: z.boolean() }).nullish(),
+      selected_discount: z.number(),
+      /** To pay for the ticked lines. */
+      selected_discounted_price: z.number(),
+      selected_price: z.number(),
+      /** To pay for them by QR code, where that is possible. */
+      selected_qr_price: z.number().nullish(),
+      /** Names the cart in every path. */
+      slug: z.string(),
+      suggested_coupon: SuggestedCouponSchema.nullish(),
+      /** An offer whose lines can't be changed. */
+      temporary: z.boolean(),
+    }),
+  ),
+});
+export type CartResponse = z.infer<typeof CartResponse>;
+
+export const DeleteCartResponse = z.object({ status: z.string().optional() });
+export type DeleteCartResponse = z.infer<typeof DeleteCartResponse>;
+
+export const CartQuantityResponse = z.object({ quantity: z.number() });
+export type CartQuantityResponse = z.infer<typeof CartQuantityResponse>;

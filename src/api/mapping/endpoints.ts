@@ -1,0 +1,7 @@
+import { ApiErrorBody } from '../ApiErrorBody';
+import type { EndpointDeclarations } from '../declaration';
+import { MappingBody, MappingResponse } from './schemas';
+
+export const mappingEndpoints = {
+  getMapping: { body: MappingBody, response: MappingResponse, errors: ApiErrorBody },
+} satisfies EndpointDeclarations;

@@ -1,0 +1,141 @@
+import { z } from 'zod';
+import { BranchDataItemSchema, BranchesAttributesSchema } from '../branches/schemas';
+import { recordOf } from '../record';
+
+const text = z.string().nullish();
+const list = z.array(z.string()).nullish();
+
+export const OrderItemReservationContactMethodsSchema = z
+  .object({
+    /** The marketplace's own messenger account, for providers without a `partner_line`. */
+    tavoro_line: text,
+    /** A web address, a phone number or a messenger id. */
+    partner_line: text,
+    phones: list,
+    emails: list,
+  })
+  .nullish();
+export type OrderItemReservationContactMethodsSchema = z.infer<typeof OrderItemReservationContactMethodsSchema>;
+
+/** One line to show for each entry. */
+export const OrderItemReservationOpeningHoursSchema = list;
+export type OrderItemReservationOpeningHoursSchema = z.infer<typeof OrderItemReservationOpeningHoursSchema>;
+
+/** A branch where something bought can be used. */
+export const OrderItemAttributesBranchSchema = recordOf(
+  BranchesAttributesSchema.extend({
+    contact_methods: OrderItemReservationContactMethodsSchema,
+    opening_hours: OrderItemReservationOpeningHoursSchema,
+  }),
+);
+export type OrderItemAttributesBranchSchema = z.infer<typeof OrderItemAttributesBranchSchema>;
+
+/** An appointment: two wishes of the customer, and what the clinic made of them. */
+export const OrderItemReservationSchema = z.object({
+  address: text,
+  branch_lat: z.number().nullish(),
+  branch_lng: z.number().nullish(),
+  branch_name: text,
+  contact_methods: OrderItemReservationContactMethodsSchema,
+  /** With `start_date`, what the clinic confirmed. */
+  end_date: text,
+  full_name: text,
+  opening_hours: OrderItemReservationOpeningHoursSchema,
+  primary_date: text,
+  primary_date_confirmed: z.boolean().nullish(),
+  secondary_date: text,
+  secondary_date_confirmed: z.boolean().nullish(),
+  /** The date when the clinic took neither wish. */
+  date_confirmed: text,
+  reservation_status_description: text,
+  start_date: text,
+  /** "not_exists", "pending", "confirmed", "expired", "cancelled" or "redeemed". */
+  status: text,
+});
+export type OrderItemReservationSchema = z.infer<typeof OrderItemReservationSchema>;
+
+/** What is known about a customer: from the account, the last appointment or this one. */
+export const ReservationAccountInfo = z.object({
+  id: z.string(),
+  type: z.string(),
+  attributes: z
+    .object({
+      /** The account's name for it; appointments have `birthdate`. */
+      birthday_date: text,
+      birthdate: text,
+      country_code: text,
+      email: text,
+      first_name: text,
+      gender: text,
+      last_name: z.string().optional(),
+      mobile: text,
+      national_id: text,
+      honorific: text,
+      question_answers: z.array(z.object({ question: z.string(), answer: z.string() })).nullish(),
+    })
+    .nullish(),
+});
+export type ReservationAccountInfo = z.infer<typeof ReservationAccountInfo>;
+
+/** An appointment to be asked for, or one that exists. */
+export const ReservationItemResponse = z.object({
+  data: recordOf(
+    z.object({
+      account_info: ReservationAccountInfo.nullish(),
+      /** Where it can be booked; of an appointment that exists, the first is its branch. */
+      branches: z.array(BranchDataItemSchema).nullish(),
+      brand_name: text,
+      contact_methods: OrderItemReservationContactMethodsSchema,
+      customer_info: ReservationAccountInfo.nullish(),
+      deposit_fee: z.number().nullish(),
+      end_date: text,
+      expire_at: text,
+      /** The last day to book, "yyyy-MM-dd HH:mm". */
+      expire_date: text,
+      image: text,
+      /** The first day to book when today is too soon. */
+      min_book_date: text,
+      min_birthdate_allowed: text,
+      max_birthdate_allowed: text,
+      name: z.string(),
+      opening_hours: OrderItemReservationOpeningHoursSchema,
+      paid_at: text,
+      previous_info: ReservationAccountInfo.nullish(),
+      price: z.number(),
+      primary_date: text,
+      secondary_date: text,
+      /** To be answered by the customer. */
+      questions: list,
+      reservation_status_description: text,
+      start_date: text,
+      status: text,
+    }),
+  ),
+});
+export type ReservationItemResponse = z.infer<typeof ReservationItemResponse>;
+
+export const ReservationItemCreateData = z.object({
+  customer_information_attributes: z.object({
+    /** "yyyy-MM-dd". */
+    birthdate: z.string(),
+    /** The phone number's country, "th". */
+    country_code: text,
+    email: z.string(),
+    first_name: z.string(),
+    honorific: z.string(),
+    last_name: z.string(),
+    /** Digits only, as the country writes it. */
+    mobile: z.string(),
+    /** By question; an unanswered one is sent as the empty text. */
+    question_answers: z.record(z.string(), z.string()).nullish(),
+  }),
+  location_id: z.number(),
+  order_item_step_id: z.string().optional(),
+  /** Day and start of the slot, "2024-06-03 11:00"; the morning starts at "8:00". */
+  primary_date: z.string(),
+  secondary_date: z.string(),
+});
+export type ReservationItemCreateData = z.infer<typeof ReservationItemCreateData>;
+
+export const ReservationItemCreateResponse = z.unknown();
+export type ReservationItemCreateResponse = z.infer<typeof ReservationItemCreateResponse>;

@@ -1,0 +1,52 @@
+import { z } from 'zod';
+import { recordOf } from '../record';
+import { OrderItemReservationSchema } from './appointmentSchemas';
+
+const text = z.string().nullish();
+const number = z.number().nullish();
+
+/** An appointment or a payment on the way through a treatment. */
+export const ComplexJourneyStepSchema = recordOf(
+  z.object({
+    type: z.string(),
+    position: number,
+    /** The first step that is not "completed" is the current one. */
+    status: text,
+    completed_at: text,
+    label: text,
+    /** HTML. */
+    description: text,
+    price_type: text,
+    price: number,
+    step_type: z.enum(['appointment', 'payment']).nullish(),
+    allow_same_day_booking: z.boolean().nullish(),
+    /** The last day to book. */
+    expire_at: text,
+    appointment_optional: z.boolean().nullish(),
+    appointment: OrderItemReservationSchema.extend({ status: z.string() }).nullish(),
+    /** The walk-in order that paid this step. */
+    payment: z.object({ id: z.number(), slug: text }).nullish(),
+  }),
+);
+export type ComplexJourneyStepSchema = z.infer<typeof ComplexJourneyStepSchema>;
+
+/** A treatment whose price and course a doctor settles on the way. */
+export const ComplexJourneySchema = z.object({
+  type: z.string(),
+  /** "expired" and "cancelled" end the journey. */
+  booking_status: text,
+  total_paid: number,
+  /** The person went straight to the last payment. */
+  skipped_steps: z.boolean().nullish(),
+  steps: z.array(ComplexJourneyStepSchema),
+  /** By payment. A price below 0 is not shown, a missing one is told by the clinic; `slug` is the walk-in order. */
+  price_breakdown: z.array(z.object({ step: z.number(), label: text, price: number, slug: text })).nullish(),
+  total_payment: z.object({ deposit_fee: number, offline_payments: number, total_paid: number }).nullish(),
+});
+export type ComplexJourneySchema = z.infer<typeof ComplexJourneySchema>;
+
+export const SkipComplexJourneyStepsResponseSchema = z.object({
+  /** The step to pay next. */
+  last_step_id: z.number(),
+});
+export type SkipComplexJourneyStepsResponseSchema = z.infer<typeof SkipComplexJourneyStepsResponseSchema>;

@@ -1,0 +1,157 @@
+import { z } from 'zod';
+import { recordOf } from '../record';
+import { OrderItemAttributesBranchSchema, OrderItemReservationSchema } from './appointmentSchemas';
+import { ComplexJourneySchema } from './journeySchemas';
+
+const text = z.string().nullish();
+const number = z.number().nullish();
+
+/** The branch of a bill that was paid there. */
+export const OrderLocationSchema = z.object({
+  id: z.string(),
+  attributes: z.object({ name: z.string(), location_photo: text, brand_name: text }),
+});
+export type OrderLocationSchema = z.infer<typeof OrderLocationSchema>;
+
+/** What order items say of themselves, in lists and on their own page. */
+const orderItem = {
+  branches: z.array(OrderItemAttributesBranchSchema).nullish(),
+  brand_name: text,
+  category: text,
+  days_left: number,
+  /** Paid in place of the price; 0 was a free deposit. */
+  deposit_fee: number,
+  expire_at: text,
+  image: z.string().nullable(),
+  package_id: z.number(),
+  price: z.number(),
+  /** "not_exists", "pending", "confirmed", "expired", "cancelled" or "redeemed". */
+  reservation_status: text,
+  reservation_status_description: text,
+  /** Names the item in paths; people know it as the order id. */
+  slug: z.string(),
+  /** Joined by ",". */
+  selected_package_addons: text,
+  /** The item is a journey of steps. */
+  complex_package: z.boolean().nullish(),
+};
+
+/** An item as orders list it. */
+export const OrderItemSummarySchema = recordOf(
+  z.object({
+    ...orderItem,
+    full_url: text,
+    name: z.string().nullable(),
+    original_price: number,
+    reservation_id: number,
+    /** Of the payment: "done", "pending" or not begun. */
+    status: z.string().nullable(),
+    status_description: z.string().nullable(),
+  }),
+);
+export type OrderItemSummarySchema = z.infer<typeof OrderItemSummarySchema>;
+
+const order = {
+  amount: z.number(),
+  created_at: z.string(),
+  location: OrderLocationSchema.nullish(),
+  /** The payment gateway's page. */
+  payment_link: z.url().nullable(),
+  /** "regular" or "qr_code". */
+  payment_mode: z.string(),
+  /** "two_c_two_p" or "beam"; others have no page to show. */
+  payment_system: text,
+  /** Names the order in paths. */
+  slug: z.string(),
+  /** "initiated" while the payment is open, "complete" or "success" once paid; anything else has failed. */
+  status: z.string(),
+};
+
+export const OrderResponse = z.object({
+  data: recordOf(
+    z.object({
+      ...order,
+      cart_slug: text,
+      /** The walk-in payment that it came from. */
+      offline_payment_id: number,
+      order_items: z.array(OrderItemSummarySchema).optional(),
+      promo_code_applied: text,
+      promo_code_discount_value: number,
+    }),
+  ),
+});
+export type OrderResponse = z.infer<typeof OrderResponse>;
+
+export const OrdersResponse = z.object({
+  data: z.array(
+    recordOf(
+      z.object({
+        ...order,
+        /** A bill paid at a branch: there are no items, but a `location`. */
+        offline_payment: z.boolean().nullish(),
+        order_items: z.array(OrderItemSummarySchema).nullish(),
+        short_url: z.string(),
+      }),
+    ),
+  ),
+  meta: z.object({ next_page: z.number().nullable(), name: z.string().optional() }),
+});
+export type OrdersResponse = z.infer<typeof OrdersResponse>;
+
+export const OrderItemResponse = z.object({
+  data: recordOf(
+    z.object({
+      ...orderItem,
+      details: z.array(z.object({ title: z.string(), description: z.string() })).nullish(),
+      /** To be given at the branch. */
+      fac_codes: text,
+      freebie: z.object({ name: z.string(), description: z.string().nullable(), icon: z.url() }).nullish(),
+      name: z.string(),
+      order_slug: z.string(),
+      paid_at: text,
+      reservation: OrderItemReservationSchema.nullish(),
+      status: z.string(),
+      status_description: z.string(),
+      tax_invoice_url: text,
+      complex_journey: ComplexJourneySchema.nullish(),
+      /** Where a step of the journey is paid. */
+      brand_id: number,
+      branch_id: number,
+      /** The rest is to be paid at the branch. */
+      c2qx_payment_info: z.object({ should_pay: z.boolean(), brand_id: number, branch_id: number }).nullish(),
+    }),
+  ),
+});
+export type OrderItemResponse = z.infer<typeof OrderItemResponse>;
+
+/** A bill that was paid at a branch. */
+export const OfflineOrderItemResponse = z.object({
+  data: z.object({
+    id: z.string(),
+    attributes: z.object({
+      coupon_code: text,
+      coupon_discount: number,
+      location: z.object({
+        id: z.string(),
+        attributes: z.object({
+          address: text,
+          brand_name: text,
+          lat: number,
+          lng: number,
+          location_photo: text,
+          name: z.string(),
+        }),
+      }),
+      /** People know it as the order id. */
+      order_short_url: z.string(),
+      /** Before the coupon. */
+      original_price: number,
+      paid_at: z.string(),
+      price: z.number(),
+    }),
+  }),
+});
+export type OfflineOrderItemResponse = z.infer<typeof OfflineOrderItemResponse>;
+
+export const FreebieImagesResponseSchema = z.object({ images: z.array(z.object({ image: z.url() })) });
+export type FreebieImagesResponseSchema = z.infer<typeof FreebieImagesResponseSchema>;

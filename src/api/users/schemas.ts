@@ -1,0 +1,69 @@
+import { z } from 'zod';
+import { recordOf } from '../record';
+
+export const AuthRegistrationResponse = z.object({ status: z.string(), ref: z.string().nullish() });
+export type AuthRegistrationResponse = z.infer<typeof AuthRegistrationResponse>;
+
+export const AuthSendOtpResponse = z.object({
+  status: z.string(),
+  /** Whether the number has an account; without one it is registered before the code is checked. */
+  user: z.boolean(),
+  description: z.string().optional(),
+  /** Stands in the text message too, so that people can tell which code is asked for. */
+  ref: z.string().nullish(),
+});
+export type AuthSendOtpResponse = z.infer<typeof AuthSendOtpResponse>;
+
+export const UserSendOtpResponse = AuthSendOtpResponse;
+export type UserSendOtpResponse = z.infer<typeof UserSendOtpResponse>;
+
+export const AuthCheckOtpResponse = z.object({
+  /** Speaks for the person in every later request. */
+  token: z.string(),
+  user: z.object({ id: z.number(), role: z.string() }),
+});
+export type AuthCheckOtpResponse = z.infer<typeof AuthCheckOtpResponse>;
+
+export const AuthLogoutResponse = z.object({ status: z.string() });
+export type AuthLogoutResponse = z.infer<typeof AuthLogoutResponse>;
+
+export const UserAttributes = z.object({
+  mobile: z.string(),
+  first_name: z.string().nullable(),
+  last_name: z.string().nullable(),
+  national_id: z.string().nullable(),
+  /** "male", "female" or "other". */
+  gender: z.string().nullable(),
+  /** "yyyy-MM-dd". */
+  birthday_date: z.string().nullable(),
+  /** The phone number's country, "th". */
+  country_code: z.string().nullish(),
+});
+export type UserAttributes = z.infer<typeof UserAttributes>;
+
+export const User = recordOf(UserAttributes);
+export type User = z.infer<typeof User>;
+
+export const UserResponse = z.object({ data: User });
+export type UserResponse = z.infer<typeof UserResponse>;
+
+/** The changes alone. A new number goes with its country and the code that was sent to it. */
+export const UpdateUserData = z.object({
+  user: z.object({
+    mobile: z.string().optional(),
+    country_code: z.string().optional(),
+    first_name: z.string().optional(),
+    last_name: z.string().optional(),
+    my_account_attributes: z
+      .object({ gender: z.string(), birthday_date: z.string(), national_id: z.string().nullish() })
+      .optional(),
+  }),
+});
+export type UpdateUserData = z.infer<typeof UpdateUserData>;
+
+export const UpdateUserResponse = z.object({
+  status: z.string(),
+  /** After a change of number the old token is dead. */
+  new_token: z.string().nullish(),
+});
+export type UpdateUserResponse = z.infer<typeof UpdateUserResponse>;

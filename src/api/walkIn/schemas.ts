@@ -1,0 +1,49 @@
+import { z } from 'zod';
+import { BranchDataItemSchema } from '../branches/schemas';
+
+export const OfflinePaymentAttributesSchema = z.object({
+  /** The amount of the bill. */
+  consumption: z.number().nullish(),
+  coupon_discount: z.number().nullish(),
+  /** To pay after the coupon; without it, or at 0, the whole amount. */
+  final_price: z.number().nullish(),
+  slug: z.string().nullish(),
+});
+export type OfflinePaymentAttributesSchema = z.infer<typeof OfflinePaymentAttributesSchema>;
+
+/** A bill at a branch that is about to be paid in the app. */
+export const OfflinePaymentResponse = z.object({
+  data: z.object({ id: z.string(), attributes: OfflinePaymentAttributesSchema }),
+});
+export type OfflinePaymentResponse = z.infer<typeof OfflinePaymentResponse>;
+
+export const OfflinePaymentNearestLocationResponse = z.object({ data: BranchDataItemSchema });
+export type OfflinePaymentNearestLocationResponse = z.infer<typeof OfflinePaymentNearestLocationResponse>;
+
+export const OfflinePaymentLocationsResponse = z.object({
+  data: z.array(BranchDataItemSchema),
+  meta: z.object({ next_page: z.number().nullable() }).optional(),
+});
+export type OfflinePaymentLocationsResponse = z.infer<typeof OfflinePaymentLocationsResponse>;
+
+/** The branches where a walk-in coupon is good for a visit. */
+export const OfflineReservationItemResponse = z.object({ data: z.array(BranchDataItemSchema).nullish() });
+export type OfflineReservationItemResponse = z.infer<typeof OfflineReservationItemResponse>;
+
+/** A visit with a walk-in coupon. */
+export const OfflineAppointmentItemCreateData = z.object({
+  /** The clinic may get in touch. */
+  allow_feedback: z.boolean(),
+  coupon_id: z.number(),
+  /** The symptoms, or the empty text. */
+  details: z.string(),
+  brand_id: z.number().optional(),
+  /** The branch whose page led here. */
+  location_id: z.number().optional(),
+  /** Day and start of the slot, "2024-06-03 11:00"; the morning starts at "8:00". */
+  primary_date: z.string(),
+  secondary_date: z.string(),
+  /** The branch to visit. */
+  selected_location_id: z.number(),
+});
+export type OfflineAppointmentItemCreateData = z.infer<typeof OfflineAppointmentItemCreateData>;
