@@ -131,7 +131,7 @@ export default (): ExpoConfig => {
     orientation: 'portrait',
     userInterfaceStyle: 'light',
     icon: './src/assets/images/icon.png',
-    web: { bundler: 'metro', output: 'single' },
+    web: { bundler: 'metro', output: 'single', favicon: './src/assets/images/icon.png' },
     experiments: { reactCompiler: true },
   };
   return isCountry ? withAskedFor({ ...config, ...android(country) }) : config;

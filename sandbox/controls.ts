@@ -1,6 +1,6 @@
 import { eventStream, type ServerSentEvent } from './http/replies';
 import { type Call, route } from './http/router';
-import type { PlannedAnswer } from './traffic';
+import type { LoggedEvent, PlannedAnswer } from './traffic';
 import { resetWorld } from './world/world';
 
 /**
@@ -52,7 +52,8 @@ export const controlRoutes = [
   }),
 
   route('POST', '/sandbox/events', async ({ world, request }) => {
-    world.traffic.events.push(await request.json());
+    const calls: LoggedEvent[] = await request.json();
+    world.traffic.events.push(...calls);
     return done();
   }),
   route('GET', '/sandbox/events', ({ world, url }) => {

@@ -20,7 +20,7 @@ const show = createQueue<AlertContent>(({ title, message, buttons, cancelable },
     return button;
   });
   const close = openSystemDialog(
-    { className: 'alert', label: title, role: 'alertdialog', onBack: () => cancelable && end() },
+    { className: 'alert', label: title, description: message, role: 'alertdialog', onBack: () => cancelable && end() },
     element('h2', {}, title),
     ...(message ? [element('p', {}, message)] : []),
     element('div', { className: 'alert-buttons' }, ...row),

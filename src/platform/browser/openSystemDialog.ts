@@ -4,8 +4,9 @@ import { addSystemStyle } from './systemStyle';
 type SystemDialog = {
   /** Of its looks. */
   className: string;
-  /** Its name for screen readers. */
+  /** Its name for screen readers, and what else they say of it. */
   label: string;
+  description?: string;
   role?: 'dialog' | 'alertdialog';
   /** Escape, the Back button, a press beside it. */
   onBack: () => void;
@@ -31,11 +32,14 @@ window.addEventListener('keyup', takeEscape, true);
 
 /** Opens a window of the phone's own, above all that the app shows, and returns what closes it. */
 export const openSystemDialog = (
-  { className, label, role = 'dialog', onBack }: SystemDialog,
+  { className, label, description, role = 'dialog', onBack }: SystemDialog,
   ...content: (Node | string)[]
 ) => {
   addSystemStyle();
   const dialog = element('dialog', { className: `system ${className}`, ariaLabel: label, role }, ...content);
+  if (description) dialog.ariaDescription = description;
+  // No button is chosen beforehand: the first Tab leads to the first one.
+  dialog.autofocus = true;
   dialog.addEventListener('click', ({ target, clientX, clientY }) => {
     const { left, right, top, bottom } = dialog.getBoundingClientRect();
     const isInside = clientX >= left && clientX <= right && clientY >= top && clientY <= bottom;

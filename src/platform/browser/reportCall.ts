@@ -16,42 +16,40 @@ type PlayedCall = { service: PlayedService; name: string; payload: unknown };
 
 const ADDRESS = '/sandbox/events';
 
-const waiting: PlayedCall[] = [];
+let waiting: PlayedCall[] = [];
 let isSending = false;
 /** Some other server shows the page: nobody collects. */
 let isAlone = false;
 
+const takeAll = () => {
+  const calls = waiting;
+  waiting = [];
+  return JSON.stringify(calls);
+};
+
+/** One after the other: the order of the calls is looked at. */
 const send = async () => {
   if (isSending) return;
   isSending = true;
-  for (let call = waiting[0]; call && !isAlone; call = waiting[0]) {
+  while (waiting.length > 0 && !isAlone) {
+    const headers = { 'content-type': 'application/json' };
     try {
-      const response = await fetch(ADDRESS, {
-        method: 'POST',
-        headers: { 'content-type': 'application/json' },
-        body: JSON.stringify(call),
-        keepalive: true,
-      });
-      isAlone = !response.ok;
+      isAlone = !(await fetch(ADDRESS, { method: 'POST', headers, body: takeAll(), keepalive: true })).ok;
     } catch {
       isAlone = true;
     }
-    waiting.shift();
   }
   isSending = false;
 };
 
-/** Tells the sandbox what the phone would have handed to a service. One after the other: their order is looked at. */
+/** Tells the sandbox what the phone would have handed to a service. */
 export const reportCall = (service: PlayedService, name: string, payload: unknown = null) => {
   if (isAlone) return;
   waiting.push({ service, name, payload });
   send();
 };
 
-/** What waits behind a call on its way goes out with the page. */
-globalThis.addEventListener?.('pagehide', () => {
-  if (isAlone) return;
-  for (const call of waiting.splice(1)) {
-    navigator.sendBeacon(ADDRESS, new Blob([JSON.stringify(call)], { type: 'application/json' }));
-  }
+// What still waits goes out with the page.
+window.addEventListener('pagehide', () => {
+  if (waiting.length > 0 && !isAlone) navigator.sendBeacon(ADDRESS, takeAll());
 });

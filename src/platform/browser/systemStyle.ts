@@ -1,7 +1,8 @@
 /** How the windows look that an Android phone draws over the app. */
 const STYLE = `
 .system { box-sizing: border-box; border: 0; padding: 0; color: #16191a; font: 400 14px/1.5 NotoSansThai-Regular, sans-serif; }
-.system::backdrop { background: rgb(22 25 26 / .5); }
+dialog.system::backdrop { background: rgb(22 25 26 / .5); }
+.system:focus { outline: none; }
 .system button { border: 0; background: none; color: inherit; font: inherit; cursor: pointer; }
 .system button:hover, .system button:focus-visible { background: #eef5ff; outline: none; }
 .system h2 { margin: 0; font-size: 18px; font-weight: 600; line-height: 1.4; }

@@ -1,7 +1,7 @@
 import { element } from '../browser/element';
 import { openSystemDialog } from '../browser/openSystemDialog';
 import { reportCall } from '../browser/reportCall';
-import { FOREIGN_PAGE } from '../webPage/frameRights';
+import { frameRights } from '../webPage/frameRights';
 import { webAddress } from '../webPage/webAddress';
 
 /** Shows a page of the web over the app, with a browser's own bar. Other addresses open nothing. */
@@ -12,7 +12,8 @@ export const openInAppBrowser = async (url: string): Promise<void> => {
 
   const { host } = new URL(address);
   const frame = element('iframe', { src: address, title: host });
-  frame.setAttribute('sandbox', FOREIGN_PAGE);
+  const rights = frameRights(address);
+  if (rights) frame.setAttribute('sandbox', rights);
   const button = element('button', { type: 'button', ariaLabel: 'Close' }, '✕');
   const close = openSystemDialog(
     { className: 'browser', label: host, onBack: () => close() },

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { FOREIGN_PAGE, HTML_TEXT } from './frameRights';
+import { frameRights } from './frameRights';
 import { furnishPage } from './furnishPage';
 import { type FrameMessage, htmlPage } from './htmlPage';
 import { mayLoad } from './mayLoad';
@@ -8,11 +8,6 @@ import type { WebPageProps } from './types';
 import { webAddress } from './webAddress';
 
 export type { WebPageProps, WebPageRef } from './types';
-
-const sandboxOf = (address: string | undefined) => {
-  if (!address) return HTML_TEXT;
-  return new URL(address).origin === location.origin ? undefined : FOREIGN_PAGE;
-};
 
 /** Of a page of our own origin; the browser gives out no other. */
 const windowOf = (frame: HTMLIFrameElement | null) =>
@@ -35,7 +30,7 @@ export const WebPage = ({
   const frame = useRef<HTMLIFrameElement>(null);
   const [isLoading, setIsLoading] = useState(true);
   const address = webAddress(url);
-  const sandbox = sandboxOf(address);
+  const sandbox = frameRights(address);
 
   const reload = () => {
     if (frame.current) frame.current.src += '';

@@ -1,5 +1,11 @@
 /** What a page from elsewhere may do in a frame: all but take the app's own place. */
-export const FOREIGN_PAGE = 'allow-scripts allow-same-origin allow-forms allow-popups allow-modals allow-downloads';
+const FOREIGN_PAGE = 'allow-scripts allow-same-origin allow-forms allow-popups allow-modals allow-downloads';
 
 /** An HTML text runs without an origin, far from anything that the app has stored. */
-export const HTML_TEXT = 'allow-scripts allow-forms allow-popups';
+const HTML_TEXT = 'allow-scripts allow-forms allow-popups';
+
+/** The value of a frame's `sandbox`; none for a page of our own origin. */
+export const frameRights = (address: string | undefined) => {
+  if (!address) return HTML_TEXT;
+  return new URL(address).origin === location.origin ? undefined : FOREIGN_PAGE;
+};
