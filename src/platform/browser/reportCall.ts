@@ -10,6 +10,7 @@ export type PlayedService =
   | 'posthog'
   | 'sentry'
   | 'share'
+  | 'store'
   | 'tiktok';
 
 type PlayedCall = { service: PlayedService; name: string; payload: unknown };

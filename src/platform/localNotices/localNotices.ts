@@ -1,11 +1,13 @@
 import {
   AndroidImportance,
   addNotificationResponseReceivedListener,
+  clearLastNotificationResponse,
+  getLastNotificationResponse,
+  type NotificationResponse,
   scheduleNotificationAsync,
   setNotificationChannelAsync,
   setNotificationHandler,
 } from 'expo-notifications';
-import { createListeners } from '../listeners/createListeners';
 import type { LocalNotice, NoticeEvent } from './types';
 
 export type { LocalNotice } from './types';
@@ -19,8 +21,6 @@ setNotificationHandler({
   }),
 });
 
-const deliveries = createListeners<NoticeEvent>();
-
 /** Of high importance: its notices come into view over whatever is open. */
 export const declareChannel = async (channel: { id: string; name: string }): Promise<void> => {
   await setNotificationChannelAsync(channel.id, { name: channel.name, importance: AndroidImportance.HIGH });
@@ -28,14 +28,20 @@ export const declareChannel = async (channel: { id: string; name: string }): Pro
 
 export const showNotice = async ({ id, title, body, data, channelId }: LocalNotice): Promise<void> => {
   await scheduleNotificationAsync({ identifier: id, content: { title, body, data }, trigger: { channelId } });
-  deliveries.tell({ id, data });
 };
 
-export const onNoticeDelivered = deliveries.add;
+const toNotice = ({ notification: { request } }: NotificationResponse): NoticeEvent => ({
+  id: request.identifier,
+  data: request.content.data ?? {},
+});
 
+/** Also told of the press that started the app. */
 export const onNoticePressed = (listener: (notice: NoticeEvent) => void) => {
-  const subscription = addNotificationResponseReceivedListener(({ notification: { request } }) =>
-    listener({ id: request.identifier, data: request.content.data ?? {} }),
-  );
+  const launchPress = getLastNotificationResponse();
+  if (launchPress) {
+    clearLastNotificationResponse();
+    listener(toNotice(launchPress));
+  }
+  const subscription = addNotificationResponseReceivedListener((press) => listener(toNotice(press)));
   return () => subscription.remove();
 };

@@ -4,7 +4,6 @@ import type { LocalNotice, NoticeEvent } from './types';
 
 export type { LocalNotice } from './types';
 
-const deliveries = createListeners<NoticeEvent>();
 const presses = createListeners<NoticeEvent>();
 
 /** A browser keeps no channels. */
@@ -12,9 +11,6 @@ export const declareChannel = async (_channel: { id: string; name: string }): Pr
 
 export const showNotice = async ({ id, title, body, data }: LocalNotice): Promise<void> => {
   showBanner({ title, body, onPress: () => presses.tell({ id, data }) });
-  deliveries.tell({ id, data });
 };
-
-export const onNoticeDelivered = deliveries.add;
 
 export const onNoticePressed = presses.add;

@@ -7,5 +7,5 @@ export type LocalNotice = {
   channelId: string;
 };
 
-/** What is told of a notice when it is delivered or pressed. */
+/** What is told of a notice when it is pressed. */
 export type NoticeEvent = Pick<LocalNotice, 'id' | 'data'>;
