@@ -1,0 +1,18 @@
+import { incrementBadge } from '@/app/entries/chatBadge';
+import { firebaseMessaging } from '@/platform/firebase/firebaseMessaging';
+import type { FirebaseMessage } from '@/platform/firebase/types';
+import { showNotice } from '@/platform/localNotices/localNotices';
+import { streamedAnswerNotice } from './streamedAnswerNotice';
+
+const sendFirebaseNotification = async (message: FirebaseMessage) => {
+  const notice = streamedAnswerNotice(message);
+  if (!notice) return;
+  await showNotice(notice);
+  incrementBadge();
+};
+
+/** Called while the app's code loads: a push can start the app without any screen. */
+export const receiveChatPushes = () => {
+  firebaseMessaging.onMessage(sendFirebaseNotification);
+  firebaseMessaging.onBackgroundMessage(sendFirebaseNotification);
+};

@@ -1,0 +1,20 @@
+import { useEffect } from 'react';
+import { captureAnalyticsEvent } from '@/app/analytics/captureAnalyticsEvent';
+import { quietly } from '@/app/analytics/quietly';
+import { IS_POST_HOG_DISABLED } from '@/app/config';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
+
+const CAPTURED = 'APP_INSTALLED_CAPTURED';
+
+const captureInstall = async () => {
+  if ((await keyValueStore.getItem(CAPTURED)) === 'true') return;
+  await captureAnalyticsEvent('app_installed');
+  await keyValueStore.setItem(CAPTURED, 'true');
+};
+
+/** Tells product analytics of the installation, once. */
+export const useAppInstalledEvent = () => {
+  useEffect(() => {
+    if (!IS_POST_HOG_DISABLED) quietly(captureInstall);
+  }, []);
+};

@@ -1,0 +1,15 @@
+import { useEffect } from 'react';
+import { open } from '@/app/routes/moves';
+import { whenReady } from '@/app/routes/whenReady';
+import { declareChannel, onNoticePressed } from '@/platform/localNotices/localNotices';
+import { CHANNEL, isAboutChat } from './streamedAnswerNotice';
+
+/** A pressed chat notice opens the assistant's chat, whatever screen is open. */
+export const useNotificationHandler = () => {
+  useEffect(() => {
+    declareChannel(CHANNEL).catch(() => {});
+    return onNoticePressed(({ data }) => {
+      if (isAboutChat(data)) whenReady(() => open('chat', { screen: 'details' }));
+    });
+  }, []);
+};
