@@ -11,6 +11,7 @@ export type PlayedService =
   | 'sentry'
   | 'share'
   | 'store'
+  | 'store'
   | 'tiktok';
 
 type PlayedCall = { service: PlayedService; name: string; payload: unknown };

@@ -1,0 +1,31 @@
+import { addBackHandler, goBack, takeDepth } from './backHandlers';
+
+test('the innermost handler is asked first, and the next one only when it leaves the press', () => {
+  const asked: string[] = [];
+  const answers = { screen: true, sheet: true };
+  const [screen, sheet] = [takeDepth(), takeDepth()];
+  // Effects run from the inside out.
+  const closeSheet = addBackHandler({
+    depth: sheet,
+    handle: () => {
+      asked.push('sheet');
+      return answers.sheet;
+    },
+  });
+  const closeScreen = addBackHandler({
+    depth: screen,
+    handle: () => {
+      asked.push('screen');
+      return answers.screen;
+    },
+  });
+
+  expect(goBack()).toBe(true);
+  answers.sheet = false;
+  expect(goBack()).toBe(true);
+  closeSheet();
+  expect(goBack()).toBe(true);
+  closeScreen();
+  expect(goBack()).toBe(false);
+  expect(asked).toEqual(['sheet', 'sheet', 'screen', 'screen']);
+});
