@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { useOneSignalPageValueTrigger } from '@/app/analytics/pageTriggers';
+import { useScreenEvent } from '@/app/analytics/useScreenEvent';
+import { IS_ANDROID_EDGE_TO_EDGE } from '@/app/config';
+import { goBack } from '@/app/routes/moves';
+import { useI18n } from '@/app/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { ModalHeader } from '@/elements/ModalHeader';
+import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { Text } from '@/elements/Text';
+
+export const ComingSoonModalScreen = () => {
+  const { i18n } = useI18n();
+  useScreenEvent('coming_soon');
+  useOneSignalPageValueTrigger('coming_soon');
+
+  return (
+    <SafeAreaViewFixed edges={IS_ANDROID_EDGE_TO_EDGE ? ['top', 'bottom'] : []} style={styles.screen}>
+      <ModalHeader title="" onPressClose={goBack} />
+      <View style={styles.message}>
+        <Text text={i18n.t('texts.coming_soon')} size="xxxl" weight="bold" textAlign="center" role="heading" />
+      </View>
+      <View style={styles.footer}>
+        <Button text={i18n.t('buttons.ok')} onPress={goBack} />
+      </View>
+    </SafeAreaViewFixed>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  message: { flex: 1, justifyContent: 'center', paddingHorizontal: 16 },
+  footer: { paddingHorizontal: 16, paddingBottom: 16 },
+});

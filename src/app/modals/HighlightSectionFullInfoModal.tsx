@@ -1,0 +1,31 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { toOptionalNumber } from '@/api/toOptionalNumber';
+import { IS_ANDROID_EDGE_TO_EDGE } from '@/app/config';
+import { goBack } from '@/app/routes/moves';
+import type { RootRoutes } from '@/app/routes/RootRoutes';
+import { useIsOnlyPage } from '@/app/webPages/useIsOnlyPage';
+import { WebViewModalHeader } from '@/app/webPages/WebViewModalHeader';
+import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { WebPage } from '@/platform/webPage/WebPage';
+import { useSectionFullInfo } from './useSectionFullInfo';
+
+/** The long description of one section of a campaign page. */
+const HighlightSectionFullInfoModal = () => {
+  const { top } = useSafeAreaInsets();
+  const isOnlyPage = useIsOnlyPage();
+  const { params } = useRoute<RouteProp<RootRoutes, 'section_full_info_modal'>>();
+  const { data } = useSectionFullInfo({ params: { id: toOptionalNumber(params.section_id) } });
+
+  return (
+    <SafeAreaViewFixed edges={IS_ANDROID_EDGE_TO_EDGE || isOnlyPage ? ['top'] : []} style={styles.screen}>
+      <WebViewModalHeader onPressClose={goBack} style={isOnlyPage && { top: top + 18 }} />
+      {data?.product_introduction && <WebPage html={data.product_introduction} style={styles.page} />}
+    </SafeAreaViewFixed>
+  );
+};
+
+export default HighlightSectionFullInfoModal;
+
+const styles = StyleSheet.create({ screen: { flex: 1 }, page: { flex: 1 } });

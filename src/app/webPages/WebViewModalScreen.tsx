@@ -1,0 +1,57 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useOneSignalPageValueTrigger } from '@/app/analytics/pageTriggers';
+import { useScreenEvent } from '@/app/analytics/useScreenEvent';
+import { IS_ANDROID_EDGE_TO_EDGE } from '@/app/config';
+import { ChatAiButton } from '@/app/entries/ChatAiButton';
+import { canGoBack, goBack, open } from '@/app/routes/moves';
+import type { RootRoutes } from '@/app/routes/RootRoutes';
+import { useI18n } from '@/app/texts/useI18n';
+import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
+import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { WebPage } from '@/platform/webPage/WebPage';
+import { webAddress } from '@/platform/webPage/webAddress';
+import { SITE_STYLE } from './siteStyle';
+import { useIsOnlyPage } from './useIsOnlyPage';
+import { WebViewModalHeader } from './WebViewModalHeader';
+
+const SCREEN = { screen_name: 'web_view', screen_type: 'web_view' };
+
+/** A page of the web over the current screen, without what the site shows around it. */
+const WebViewModalScreen = () => {
+  const { i18n } = useI18n();
+  const { top } = useSafeAreaInsets();
+  const isOnlyPage = useIsOnlyPage();
+  const { params } = useRoute<RouteProp<RootRoutes, 'web_view_modal'>>();
+  const { chat_type = '', chat_message = '', full_screen = false } = params ?? {};
+  const url = webAddress(params?.url);
+
+  useScreenEvent('web_view');
+  useOneSignalPageValueTrigger('web_view');
+
+  const askAboutArticle = () => {
+    if (chat_type !== 'article') return;
+    if (canGoBack()) goBack();
+    open('chat', {
+      screen: 'details',
+      params: {
+        context: { type: 'article', data: { name: chat_message } },
+        message: i18n.t('prompts.ask_for_article', { name: chat_message }),
+      },
+    });
+  };
+
+  return (
+    <SafeAreaViewFixed edges={IS_ANDROID_EDGE_TO_EDGE || isOnlyPage ? ['top'] : []} style={styles.screen}>
+      <PostHogScreenShot properties={SCREEN} />
+      <WebViewModalHeader onPressClose={goBack} style={{ top: full_screen ? top + 18 : top }} />
+      {url && <WebPage url={url} title={chat_message} injectedStyle={SITE_STYLE} style={styles.page} />}
+      {url && chat_type !== '' && <ChatAiButton offset={12} onPress={askAboutArticle} />}
+    </SafeAreaViewFixed>
+  );
+};
+
+export default WebViewModalScreen;
+
+const styles = StyleSheet.create({ screen: { flex: 1 }, page: { flex: 1 } });

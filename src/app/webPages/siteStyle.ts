@@ -1,0 +1,17 @@
+import { HIDE_ELEMENT_CLASSNAME } from '@/app/config';
+
+/** What the site shows around its pages for visitors who don't have the app. */
+const HIDDEN = [
+  `.${HIDE_ELEMENT_CLASSNAME}`,
+  '.mobile-footer',
+  '.sidebar-policy',
+  '.header',
+  '.ruvo-ai-icon',
+  '.smartbanner',
+  '#tavoro-app-overlay',
+  '#tavoro-app-footer',
+  '.cookiealert',
+  '.tavoro-floating-footer',
+];
+
+export const SITE_STYLE = `${HIDDEN.join(', ')} { display: none !important; }`;

@@ -1,0 +1,30 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useEffectEvent } from 'react';
+import { useAuthSession } from '@/api/session/authSession';
+import { useDeviceSession } from '@/api/session/deviceSession';
+import { captureAnalyticsEvent } from '@/app/analytics/captureAnalyticsEvent';
+import { haptics } from '@/elements/haptics';
+import type { Properties } from '@/platform/posthog/posthog';
+import { onScreenshot } from '@/platform/screenshots/onScreenshot';
+
+type Props = {
+  /** What the screen shows; nothing is noticed while it is missing. */
+  properties?: Properties;
+  onScreenShot?: () => void;
+};
+
+/** Notices the pictures that a person takes of the screen in front. */
+export const PostHogScreenShot = ({ properties, onScreenShot }: Props) => {
+  const { data: session } = useAuthSession();
+  const { data: device } = useDeviceSession();
+
+  const notice = useEffectEvent(() => {
+    haptics.success();
+    onScreenShot?.();
+    captureAnalyticsEvent('user_screenshot_taken', { ...properties, user_id: session?.id || device?.id || null });
+  });
+
+  const isWatching = properties !== undefined;
+  useFocusEffect(() => (isWatching ? onScreenshot(() => notice()) : undefined));
+  return null;
+};
