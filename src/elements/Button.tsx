@@ -1,0 +1,164 @@
+import type { ReactNode, Ref } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  TouchableOpacity,
+  type TouchableOpacityProps,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { type ButtonLook, type ButtonVariant, buttonLooks } from './buttonLooks';
+import type { TextSize, TextWeight } from './fontStyles';
+import { LinearGradient } from './LinearGradient';
+import { Loader } from './Loader';
+import { moderateScale } from './scaling';
+import { Text } from './Text';
+import { LightTheme } from './theme';
+
+const HEIGHTS = {
+  xxs: moderateScale(22),
+  xs: moderateScale(25),
+  sm: moderateScale(34),
+  base: moderateScale(40),
+  lg: moderateScale(44),
+};
+
+export type ButtonSize = keyof typeof HEIGHTS;
+
+export type ButtonProps = Omit<TouchableOpacityProps, 'children' | 'style'> & {
+  text?: string;
+  /** Drawn in place of the label. */
+  children?: ReactNode;
+  before?: ReactNode;
+  after?: ReactNode;
+  variant?: ButtonVariant;
+  size?: ButtonSize;
+  textSize?: TextSize;
+  textWeight?: TextWeight;
+  textNumberOfLines?: number;
+  textStyle?: StyleProp<TextStyle>;
+  /** Only shows that something is going on: set `disabled` too where a second press must not count. */
+  loading?: boolean;
+  fullWidth?: boolean;
+  rounded?: boolean;
+  compactHorizontal?: boolean;
+  compactVertical?: boolean;
+  justifyContent?: ViewStyle['justifyContent'];
+  style?: StyleProp<ViewStyle>;
+  styleContainer?: StyleProp<ViewStyle>;
+  /** Corners of the box and of its gradient alike, for split buttons. */
+  customBorders?: StyleProp<ViewStyle>;
+  ref?: Ref<View>;
+};
+
+const colors = LightTheme.colors;
+
+const shadowOf = (shadow: ButtonLook['shadow'], rounded: boolean): ViewStyle | undefined => {
+  if (!shadow) return undefined;
+  if (shadow === 'soft') {
+    return {
+      shadowColor: colors.shadowHeavy,
+      shadowOpacity: 0.08,
+      shadowOffset: { width: 0, height: 2 },
+      shadowRadius: rounded ? 50 : undefined,
+      elevation: 4,
+    };
+  }
+  return {
+    shadowColor: colors[shadow] as string,
+    shadowOpacity: 0.4,
+    shadowOffset: { width: 0, height: 1 },
+    elevation: 4,
+  };
+};
+
+const DIMMED = 0.32;
+
+export const Button = ({
+  text = '',
+  children,
+  before,
+  after,
+  variant = 'brand',
+  size = 'base',
+  textSize = 'base',
+  textWeight = 'medium',
+  textNumberOfLines = 1,
+  textStyle,
+  disabled = false,
+  loading = false,
+  fullWidth = true,
+  rounded = true,
+  compactHorizontal = false,
+  compactVertical = false,
+  justifyContent = 'center',
+  style,
+  styleContainer,
+  customBorders,
+  ...rest
+}: ButtonProps) => {
+  const look: ButtonLook = buttonLooks[variant] ?? buttonLooks.transparent;
+  const dims = disabled ? look.dims : undefined;
+  const corners = rounded ? styles.rounded : undefined;
+  const isDiscover = variant === 'discover';
+
+  return (
+    <TouchableOpacity
+      role="button"
+      activeOpacity={0.7}
+      {...rest}
+      disabled={disabled}
+      aria-busy={loading || undefined}
+      style={[
+        shadowOf(look.shadow, rounded),
+        look.border && { borderWidth: 1, borderColor: colors[look.border] as string },
+        {
+          height: compactVertical ? undefined : HEIGHTS[size],
+          backgroundColor: look.fill && (colors[look.fill] as string),
+          width: fullWidth ? '100%' : undefined,
+          paddingHorizontal: compactHorizontal ? 0 : 16,
+          justifyContent,
+        },
+        corners,
+        style,
+        customBorders,
+      ]}
+    >
+      {look.gradient && (
+        <LinearGradient
+          colors={[colors[`gradient${look.gradient}Start`], colors[`gradient${look.gradient}End`]]}
+          locations={isDiscover ? [0.0322, 0.9916] : [0.0757, 1]}
+          useAngle
+          angle={isDiscover ? 90 : -90}
+          pointerEvents="none"
+          style={[StyleSheet.absoluteFill, corners, dims === 'gradient' && styles.dimmed, customBorders]}
+        />
+      )}
+      <View style={[styles.row, styleContainer]}>
+        {before}
+        {children ?? (
+          <Text
+            text={text}
+            size={textSize}
+            weight={textWeight}
+            numberOfLines={textNumberOfLines}
+            lineHeight="none"
+            variant={look.label}
+            style={[styles.label, dims === 'label' && styles.dimmed, textStyle]}
+          />
+        )}
+        {after}
+      </View>
+      {loading && <Loader style={[StyleSheet.absoluteFill, styles.veil, corners]} />}
+    </TouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
+  label: { flexShrink: 1 },
+  rounded: { borderRadius: 50 },
+  dimmed: { opacity: DIMMED },
+  veil: { backgroundColor: colors.glassLight },
+});

@@ -1,0 +1,89 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Button } from './Button';
+import { CircleIcon } from './CircleIcon';
+import { Icon } from './Icon';
+import { moderateScale } from './scaling';
+import { Text } from './Text';
+
+/** Screens whose header floats over their content leave it this much room. */
+export const HEADER_NAVIGATION_MIN_HEIGHT = moderateScale(48);
+
+type Props = {
+  onPressBack?: () => void;
+  text?: string;
+  /** "transparent" is a bare arrow; anything else an arrow on a dark circle, for headers over pictures. */
+  backVariant?: string;
+  backButtonSize?: number;
+  backButtonIconSize?: number;
+  /** Fills the row to the right of the title. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  leftStyles?: StyleProp<ViewStyle>;
+  centerStyles?: StyleProp<ViewStyle>;
+};
+
+export const HeaderNavigation = ({
+  onPressBack,
+  text,
+  backVariant = 'transparent',
+  backButtonSize = 27,
+  backButtonIconSize = 15,
+  children,
+  style,
+  leftStyles,
+  centerStyles,
+}: Props) => (
+  <View style={[styles.header, style]}>
+    {(onPressBack || text) && (
+      <View style={[styles.left, leftStyles]}>
+        {onPressBack && (
+          <Button
+            variant="transparent"
+            fullWidth={false}
+            compactHorizontal
+            compactVertical
+            rounded={false}
+            style={styles.back}
+            onPress={() => onPressBack()}
+          >
+            {backVariant === 'transparent' ? (
+              <Icon name="arrowLeft" size={19} />
+            ) : (
+              <CircleIcon
+                name="arrowLeft"
+                variant="glassDark"
+                buttonSize={backButtonSize}
+                iconSize={backButtonIconSize}
+                iconVariant="light"
+                iconStyle={styles.arrow}
+              />
+            )}
+          </Button>
+        )}
+        {text ? (
+          <Text text={text} size="xl" weight="semibold" numberOfLines={1} ellipsizeMode="tail" style={styles.title} />
+        ) : null}
+      </View>
+    )}
+    <View style={[styles.center, centerStyles]}>{children}</View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingLeft: 14,
+    paddingRight: 18,
+    paddingVertical: 4,
+    minHeight: HEADER_NAVIGATION_MIN_HEIGHT,
+  },
+  left: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 2 },
+  back: { flexShrink: 0, width: 30, height: 32 },
+  arrow: { marginLeft: -1 },
+  title: { flexShrink: 1, lineHeight: moderateScale(28) },
+  // A long title gives way to what stands beside it.
+  center: { flexGrow: 1, flexShrink: 0 },
+});

@@ -1,0 +1,28 @@
+import {
+  LinearGradient as SystemGradient,
+  type LinearGradientProps as SystemGradientProps,
+} from 'expo-linear-gradient';
+import { StyleSheet } from 'react-native';
+
+export type LinearGradientProps = SystemGradientProps & {
+  /** Degrees, as in CSS: 90 runs to the right, 180 down. Taken with `useAngle`. */
+  angle?: number;
+  useAngle?: boolean;
+};
+
+/** The two ends of a line through the middle of the unit square. */
+const lineAt = (angle: number) => {
+  const radians = (angle * Math.PI) / 180;
+  const across = Math.sin(radians) / 2;
+  const down = -Math.cos(radians) / 2;
+  return { start: { x: 0.5 - across, y: 0.5 - down }, end: { x: 0.5 + across, y: 0.5 + down } };
+};
+
+const DOWN = lineAt(180);
+
+export const LinearGradient = ({ angle = 0, useAngle, start, end, style, ...rest }: LinearGradientProps) => {
+  const line = useAngle ? lineAt(angle) : { start: start ?? DOWN.start, end: end ?? DOWN.end };
+  return <SystemGradient {...rest} {...line} style={[style, styles.clip]} />;
+};
+
+const styles = StyleSheet.create({ clip: { overflow: 'hidden' } });

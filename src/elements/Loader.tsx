@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Text } from './Text';
+
+type Props = {
+  size?: 'small' | 'large';
+  color?: ColorValue;
+  text?: string;
+  textVariant?: string;
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+};
+
+export const Loader = ({ size = 'small', color, text, textVariant, children, style }: Props) => (
+  <View style={[styles.row, style]}>
+    <ActivityIndicator size={size} color={color} />
+    {text ? <Text text={text} variant={textVariant} /> : null}
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
+});

@@ -1,0 +1,21 @@
+/** The air-quality scale. */
+export const airQualityColors = {
+  aqiGood: '#66BB6A',
+  aqiGoodGradientStart: '#66BB6A',
+  aqiGoodGradientEnd: '#4CAF50',
+  aqiModerate: '#FFD54F',
+  aqiModerateGradientStart: '#FFD54F',
+  aqiModerateGradientEnd: '#FFC107',
+  aqiUnhealthySG: '#FF9800',
+  aqiUnhealthySGGradientStart: '#FF9800',
+  aqiUnhealthySGGradientEnd: '#F57C00',
+  aqiUnhealthy: '#F44336',
+  aqiUnhealthyGradientStart: '#F44336',
+  aqiUnhealthyGradientEnd: '#D32F2F',
+  aqiVeryUnhealthy: '#AB47BC',
+  aqiVeryUnhealthyGradientStart: '#AB47BC',
+  aqiVeryUnhealthyGradientEnd: '#8E24AA',
+  aqiHazardous: '#8E24AA',
+  aqiHazardousGradientStart: '#8E24AA',
+  aqiHazardousGradientEnd: '#6A1B9A',
+};

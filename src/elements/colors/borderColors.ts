@@ -1,0 +1,12 @@
+/** Colours of lines around things. */
+export const borderColors = {
+  borderBrand: '#338BFF',
+  borderDefault: '#D8E2E6',
+  borderError: '#E8463A',
+  borderLight: '#DDD',
+  borderDark: '#000000',
+  borderPrimary: '#16191A',
+  borderTertiary: '#00B2BF',
+  borderCoupon: '#F2E6E5',
+  borderSpiritualWellness: '#F8F9FA',
+};

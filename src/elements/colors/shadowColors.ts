@@ -1,0 +1,10 @@
+/** Colours of shadows. */
+export const shadowColors = {
+  shadowBrand: '#338BFF',
+  shadowWarning: '#FF5D12',
+  shadowDanger: '#DC2626',
+  shadowBrandLight: 'rgba(171, 207, 255, 1)',
+  shadowHeavy: '#272829',
+  shadowCash: '#8051FF',
+  shadowDefault: '#000000',
+};

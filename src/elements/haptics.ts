@@ -1,0 +1,17 @@
+import { triggerHaptic } from '@/platform/haptics/triggerHaptic';
+
+/** What a touch feels like, by what it does. */
+export const haptics = {
+  buttonPress: () => triggerHaptic('impactLight'),
+  softTap: () => triggerHaptic('soft'),
+  selectionChange: () => triggerHaptic('selection'),
+  confirm: () => triggerHaptic('impactMedium'),
+  destructive: () => triggerHaptic('impactMedium'),
+  success: () => triggerHaptic('notificationSuccess'),
+  warning: () => triggerHaptic('notificationWarning'),
+  error: () => triggerHaptic('notificationError'),
+  newItem: () => {
+    triggerHaptic('selection');
+    setTimeout(() => triggerHaptic('impactLight'), 80);
+  },
+};

@@ -1,0 +1,3 @@
+import type { iconDrawings } from './iconDrawings';
+
+export type IconName = keyof typeof iconDrawings;

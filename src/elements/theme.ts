@@ -1,0 +1,36 @@
+import { DarkTheme } from '@react-navigation/native';
+import { airQualityColors } from './colors/airQualityColors';
+import { borderColors } from './colors/borderColors';
+import { faceSkinScannerColors } from './colors/faceSkinScannerColors';
+import { fillColors } from './colors/fillColors';
+import { glassColors } from './colors/glassColors';
+import { gradientColors } from './colors/gradientColors';
+import { iconColors } from './colors/iconColors';
+import { periodTrackerColors } from './colors/periodTrackerColors';
+import { shadowColors } from './colors/shadowColors';
+import { spiritualWellnessColors } from './colors/spiritualWellnessColors';
+import { textColors } from './colors/textColors';
+
+/** Every colour of the app, by token. */
+export const ThemeColors = {
+  ...DarkTheme.colors,
+  background: '#F5F8FA',
+  ...textColors,
+  ...fillColors,
+  ...borderColors,
+  ...iconColors,
+  ...glassColors,
+  ...shadowColors,
+  ...gradientColors,
+  ...airQualityColors,
+  ...spiritualWellnessColors,
+  ...periodTrackerColors,
+  ...faceSkinScannerColors,
+};
+
+export type ThemeColors = typeof ThemeColors;
+
+export type ColorToken = keyof ThemeColors;
+
+/** The app's one theme, which the navigation container hands to every screen. */
+export const LightTheme = { ...DarkTheme, colors: ThemeColors };
