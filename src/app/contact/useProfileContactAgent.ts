@@ -1,5 +1,5 @@
-import { formatPhoneNational } from '@/api/users/formatPhoneNational';
 import { useAuthSession } from '@/api/session/authSession';
+import { formatPhoneNational } from '@/api/users/formatPhoneNational';
 import { useProfile } from '@/api/users/useProfile';
 import { useAppContext } from '@/app/flags';
 import { useI18n } from '@/app/texts/useI18n';

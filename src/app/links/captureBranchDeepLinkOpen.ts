@@ -12,7 +12,8 @@ const identityOf = async (params: BranchParams) => {
   const { identity_id, device_id } = (params['+user_data'] ?? {}) as BranchParams;
   if (identity_id || device_id) return String(identity_id || device_id);
   const secret = await getSessionSecret();
-  return (secret && secret.mobile) || randomIdentity();
+  const mobile = secret ? secret.mobile : '';
+  return mobile || randomIdentity();
 };
 
 /** Tells product analytics of an opened Branch link, and keeps where it came from for the events that follow. */

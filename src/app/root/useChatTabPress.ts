@@ -1,4 +1,5 @@
 import { useRequestInformation } from '@/app/contact/useRequestInformation';
+import { logAppsFlyerInternalChat, logFacebookChat, logTikTokChat } from '@/app/events/chatEvents';
 import { useAppContext } from '@/app/flags';
 import { open } from '@/app/routes/moves';
 import { haptics } from '@/elements/haptics';
@@ -12,5 +13,8 @@ export const useChatTabPress = () => {
     haptics.softTap();
     if (!ai_chat_enabled) return requestInformation.onPress();
     open('chat', { screen: 'details' });
+    logFacebookChat();
+    logTikTokChat();
+    logAppsFlyerInternalChat();
   };
 };
