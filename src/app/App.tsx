@@ -1,11 +1,11 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { StatusBar } from 'expo-status-bar';
 import { queryClient } from '@/api/queryClient';
 import { IS_DEV } from '@/app/config';
 import { I18nContext } from '@/app/texts/useI18n';
 import { useLocale } from '@/app/texts/useLocale';
 import { wrapWithErrorReports } from '@/platform/errorReports/errorReports';
 import { keepLaunchScreen } from '@/platform/launchScreen/launchScreen';
+import { SystemBars } from '@/platform/systemBars/SystemBars';
 import '@/app/texts/texts';
 import { AppNavigation } from './AppNavigation';
 import { AppProvider } from './start/AppProvider';
@@ -20,7 +20,7 @@ const TheApp = () => {
   return (
     <I18nContext value={locale}>
       <QueryClientProvider client={queryClient}>
-        <StatusBar style="dark" />
+        <SystemBars style="dark" />
         <AppProvider>
           <AppNavigation />
         </AppProvider>

@@ -1,0 +1,4 @@
+import { StatusBar } from 'expo-status-bar';
+import type { SystemBarsProps } from './types';
+
+export const SystemBars = ({ style }: SystemBarsProps) => <StatusBar style={style} />;
