@@ -1,24 +1,28 @@
+/** The app's own faces: of the two countries' only one is there. Each cut is a family. */
+const REGULAR = 'NotoSansThai-Regular, TestSohne-Kraftig, sans-serif';
+const STRONG = 'NotoSansThai-SemiBold, TestSohne-Dreiviertelfett, sans-serif';
+
 /** How the windows look that an Android phone draws over the app. */
 const STYLE = `
-.system { box-sizing: border-box; border: 0; padding: 0; color: #16191a; font: 400 14px/1.5 NotoSansThai-Regular, sans-serif; }
+.system { box-sizing: border-box; border: 0; padding: 0; color: #16191a; font: 400 14px/1.5 ${REGULAR}; }
 dialog.system::backdrop { background: rgb(22 25 26 / .5); }
 .system:focus { outline: none; }
 .system button { border: 0; background: none; color: inherit; font: inherit; cursor: pointer; }
 .system button:hover, .system button:focus-visible { background: #eef5ff; outline: none; }
-.system h2 { margin: 0; font-size: 18px; font-weight: 600; line-height: 1.4; }
+.system h2 { margin: 0; font: 400 18px/1.4 ${STRONG}; }
 .system p { margin: 12px 0 0; color: #5b666c; white-space: pre-line; overflow-wrap: anywhere; }
 
 .alert { width: min(312px, 100vw - 48px); max-height: 90vh; padding: 24px 24px 16px; border-radius: 16px; }
 .alert-buttons { display: flex; flex-wrap: wrap; justify-content: flex-end; gap: 4px; margin: 20px -8px 0; }
 .alert-buttons button {
-  min-width: 64px; min-height: 48px; padding: 0 12px; border-radius: 24px; color: #338bff; font-weight: 600;
+  min-width: 64px; min-height: 48px; padding: 0 12px; border-radius: 24px; color: #338bff; font-family: ${STRONG};
 }
 .alert-buttons button.cancel { color: #5b666c; }
 .alert-buttons button.destructive { color: #d92d20; }
 
 .share { width: 100%; max-width: none; margin: auto 0 0; padding: 24px 24px 16px; border-radius: 16px 16px 0 0; }
 .share p { display: -webkit-box; -webkit-box-orient: vertical; -webkit-line-clamp: 4; overflow: hidden; }
-.share button { display: block; width: 100%; min-height: 48px; margin-top: 8px; border-radius: 24px; font-weight: 600; }
+.share button { display: block; width: 100%; min-height: 48px; margin-top: 8px; border-radius: 24px; font-family: ${STRONG}; }
 
 .browser { width: 100%; height: 100%; max-width: none; max-height: none; }
 .browser[open] { display: flex; flex-direction: column; }
@@ -28,7 +32,7 @@ dialog.system::backdrop { background: rgb(22 25 26 / .5); }
 
 .notice { inset: 8px 8px auto; width: auto; border-radius: 16px; box-shadow: 0 8px 32px rgb(22 25 26 / .25); }
 .notice button { width: 100%; min-height: 56px; padding: 12px 16px; border-radius: 16px; text-align: start; }
-.notice strong { display: block; font-weight: 600; }
+.notice strong { display: block; font: 400 1em/1.5 ${STRONG}; }
 `;
 
 let isThere = false;

@@ -1,4 +1,4 @@
-import { StatusBar } from 'expo-status-bar';
+import { StatusBar } from 'react-native';
 import type { SystemBarsProps } from './types';
 
-export const SystemBars = ({ style }: SystemBarsProps) => <StatusBar style={style} />;
+export const SystemBars = ({ style }: SystemBarsProps) => <StatusBar barStyle={`${style}-content`} />;
