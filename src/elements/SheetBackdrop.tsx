@@ -1,0 +1,32 @@
+import { Pressable, StyleSheet } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { useI18n } from '@/app/texts/useI18n';
+import './texts';
+import { LightTheme } from './theme';
+
+export type SheetBackdropProps = {
+  /** From 0, closed, to 1, open. */
+  openness: SharedValue<number>;
+  opacity: number;
+  onPress: () => void;
+};
+
+export const SheetBackdrop = ({ openness, opacity, onPress }: SheetBackdropProps) => {
+  const { i18n } = useI18n();
+  const shade = useAnimatedStyle(() => ({ opacity: openness.get() * opacity }));
+  return (
+    <Pressable
+      role="button"
+      aria-label={i18n.t('buttons.close_modal')}
+      style={[StyleSheet.absoluteFill, styles.pressable]}
+      onPress={onPress}
+    >
+      <Animated.View style={[styles.shade, shade]} />
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  pressable: { cursor: 'auto' },
+  shade: { flex: 1, backgroundColor: LightTheme.colors.fillDark },
+});

@@ -1,0 +1,40 @@
+import { type ReactNode, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+const LASTS = 2500;
+const STEP = { duration: 250 };
+
+type Props = { isOpen: boolean; onTimeout: () => void; onGone: () => void; children: ReactNode };
+
+/** Brings one toast in, counts its time and takes it away. */
+export const ToastFrame = ({ isOpen, onTimeout, onGone, children }: Props) => {
+  const shown = useSharedValue(0);
+
+  useEffect(() => {
+    const end = setTimeout(onTimeout, LASTS);
+    return () => clearTimeout(end);
+  }, []);
+
+  useEffect(() => {
+    shown.set(
+      withTiming(isOpen ? 1 : 0, STEP, (isFinished) => {
+        if (isFinished && !isOpen) scheduleOnRN(onGone);
+      }),
+    );
+  }, [isOpen]);
+
+  const look = useAnimatedStyle(() => ({
+    opacity: shown.get(),
+    transform: [{ translateY: 20 * (shown.get() - 1) }],
+  }));
+
+  return (
+    <Animated.View role="alert" pointerEvents="none" style={[styles.frame, look]}>
+      {children}
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({ frame: { width: '100%', alignItems: 'center' } });

@@ -1,0 +1,88 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useRequestInformation } from '@/app/contact/useRequestInformation';
+import { useAppContext } from '@/app/flags';
+import { open } from '@/app/routes/moves';
+import { useI18n } from '@/app/texts/useI18n';
+import { Button } from '../Button';
+import { haptics } from '../haptics';
+import { LinearGradient } from '../LinearGradient';
+import { NoContentPicture } from '../pictures/NoContentPicture';
+import { Text } from '../Text';
+import '../texts';
+import { LightTheme } from '../theme';
+
+type Props = {
+  title?: string;
+  useTitle?: boolean;
+  description?: string;
+  /** Nothing was found: offers the chat in place of a retry. */
+  useChatWithAdmin?: boolean;
+  /** What was searched for; the chat starts with it. */
+  notFoundText?: string;
+  /** Tries again. */
+  onPress?: () => void;
+  /** Anything but "primary" leaves out the background. */
+  variant?: string;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** The one empty, not-found and error state of lists and screens. */
+export const NoContentPlaceholder = ({
+  title,
+  useTitle = true,
+  description,
+  useChatWithAdmin,
+  notFoundText,
+  onPress,
+  variant = 'primary',
+  style,
+  children,
+}: Props) => {
+  const { i18n } = useI18n();
+  const { ai_chat_enabled } = useAppContext();
+  const requestInformation = useRequestInformation();
+
+  const chat = () => {
+    haptics.buttonPress();
+    if (!ai_chat_enabled) return requestInformation.onPress();
+    const message = notFoundText ? i18n.t('texts.search_not_found_text', { text: notFoundText }) : undefined;
+    open('chat', { screen: 'details', params: { message } });
+  };
+
+  const body = useChatWithAdmin ? i18n.t('texts.not_found_search_text') : description || i18n.t('texts.no_content');
+  const button = useChatWithAdmin
+    ? { text: i18n.t('buttons.chat_width_agent'), onPress: chat }
+    : onPress && { text: i18n.t('buttons.retry_loading'), onPress: () => onPress() };
+
+  return (
+    <View style={[styles.container, style]}>
+      {variant === 'primary' && (
+        <LinearGradient
+          colors={[gradientPrimaryStart, gradientPrimaryEnd]}
+          locations={[0.011, 0.889]}
+          pointerEvents="none"
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      <NoContentPicture />
+      <View style={styles.texts}>
+        {useTitle && (
+          <Text text={title || i18n.t('texts.oh_oh')} size="xxl" weight="semibold" textAlign="center" role="heading" />
+        )}
+        <Text text={body} size="lg" variant="secondary" textAlign="center" />
+        {button && <Button {...button} fullWidth={false} size="lg" textSize="lg" style={styles.button} />}
+        {children}
+      </View>
+    </View>
+  );
+};
+
+const { gradientPrimaryStart, gradientPrimaryEnd } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  container: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 16 },
+  texts: { alignItems: 'center', gap: 16, paddingHorizontal: 16 },
+  button: { minWidth: 162 },
+});

@@ -1,0 +1,23 @@
+import { addTexts, type TextsOf } from '@/app/texts/table';
+
+const texts = addTexts({
+  'buttons.chat_width_agent': { en: 'Chat with Agent', th: 'แชทกับเจ้าหน้าที่', id: 'Chat dengan agen' },
+  'buttons.close_modal': { en: 'close modal', th: 'ปิดหน้าต่างนี้', id: 'tutup jendela ini' },
+  'texts.added_to_cart': { en: 'Added to cart!', th: 'เพิ่มลงตะกร้าแล้ว!', id: 'Masuk keranjang!' },
+  'texts.no_content': { en: 'There is nothing here.', th: 'ยังไม่มีอะไรที่นี่', id: 'Belum ada apa-apa di sini.' },
+  'texts.not_found_search_text': {
+    en: "We couldn't find what you're looking for, try another search or chat with our agent to get help",
+    th: 'ไม่พบสิ่งที่คุณกำลังหา ลองค้นหาด้วยคำอื่น หรือแชทกับเจ้าหน้าที่เพื่อขอความช่วยเหลือ',
+    id: 'Yang Anda cari tidak ditemukan. Coba kata lain, atau chat dengan agen kami untuk dibantu',
+  },
+  'texts.oh_oh': { en: 'Uh oh!', th: 'อุ๊ย!', id: 'Aduh!' },
+  'texts.search_not_found_text': {
+    en: 'I’m looking for %{text} but can’t find anything. Can you please help?',
+    th: 'กำลังหา %{text} แต่ไม่พบเลย ช่วยหน่อยได้ไหม',
+    id: 'Saya mencari %{text} tetapi tidak menemukannya. Bisa dibantu?',
+  },
+});
+
+declare module '@/app/texts/table' {
+  interface TextTable extends TextsOf<typeof texts> {}
+}
