@@ -1,0 +1,24 @@
+import { useMutation, useQuery } from '@tanstack/react-query';
+import { createStore } from '../createStore';
+import { storedSession } from './storedSession';
+
+/** The cart that the app works on: its slug, if there is one. */
+export type CartSessionState = { id?: string };
+
+const stored = storedSession('cart_session');
+const store = createStore<CartSessionState>({ key: 'cart_session', empty: {}, restore: stored.read });
+
+export const useCartSession = () => useQuery(store.query);
+export const getCartSession = store.get;
+export const setCartSessionState = store.set;
+export const resetCartSessionState = store.reset;
+export const clearCartSessionStorage = stored.remove;
+
+/** Takes up another cart, or with `{ id: undefined }` none, for this run of the app and the next. */
+export const updateCartSession = async (session: CartSessionState) => {
+  await stored.write(session);
+  setCartSessionState(session);
+  return session;
+};
+
+export const useUpdateCartSession = () => useMutation({ mutationKey: ['cart_session'], mutationFn: updateCartSession });

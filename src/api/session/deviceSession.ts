@@ -1,0 +1,28 @@
+import { useQuery } from '@tanstack/react-query';
+import { randomUUID } from 'expo-crypto';
+import { createStore } from '../createStore';
+import { storedSession } from './storedSession';
+
+/** Names this installation, whoever is signed in: guests' carts, the chat and the health tools know it. */
+export type DeviceSessionState = { id?: string };
+
+const stored = storedSession('device_session');
+
+/** A new id at every call; the installation's own is in `useDeviceSession`. */
+export const getDeviceId = () => randomUUID();
+
+const store = createStore<DeviceSessionState>({
+  key: 'device_session',
+  empty: {},
+  restore: async () => {
+    const known = await stored.read();
+    if (known.id) return known;
+    const made = { id: getDeviceId() };
+    await stored.write(made);
+    return made;
+  },
+});
+
+export const useDeviceSession = () => useQuery(store.query);
+export const getDeviceSession = store.get;
+export const setDeviceSessionState = store.set;

@@ -1,0 +1,24 @@
+import { useQuery } from '@tanstack/react-query';
+import type { Position } from '@/platform/position/types';
+import { createStore } from '../createStore';
+import { tagPosition } from './tagPosition';
+
+/** Where the phone was last, as far as the person lets the app know. */
+export type GeolocationState = { location?: Position };
+
+const store = createStore<GeolocationState>({ key: 'geolocation', empty: {} });
+
+export const useGeolocation = () => useQuery(store.query);
+
+export const setGeolocationState = (part: Partial<GeolocationState>) => {
+  const state = store.set(part);
+  if (state.location) tagPosition(state.location);
+  return state;
+};
+
+/** The position as the marketplace takes it, "latitude,longitude". */
+export const useUserLocation = () => {
+  const { data, isFetched } = useGeolocation();
+  const { location } = data ?? {};
+  return { userLocation: location && `${location.latitude},${location.longitude}`, isFetched };
+};
