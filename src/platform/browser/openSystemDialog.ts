@@ -38,8 +38,7 @@ export const openSystemDialog = (
   addSystemStyle();
   const dialog = element('dialog', { className: `system ${className}`, ariaLabel: label, role }, ...content);
   if (description) dialog.ariaDescription = description;
-  // No button is chosen beforehand: the first Tab leads to the first one.
-  dialog.autofocus = true;
+  dialog.tabIndex = -1;
   dialog.addEventListener('click', ({ target, clientX, clientY }) => {
     const { left, right, top, bottom } = dialog.getBoundingClientRect();
     const isInside = clientX >= left && clientX <= right && clientY >= top && clientY <= bottom;
@@ -47,6 +46,8 @@ export const openSystemDialog = (
   });
   document.body.append(dialog);
   dialog.showModal();
+  // No button is chosen beforehand: the first Tab leads to the first one.
+  dialog.focus();
   const entry = { dialog, onBack };
   opened.push(entry);
 
