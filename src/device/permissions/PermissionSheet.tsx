@@ -1,0 +1,50 @@
+import { type ReactNode, type Ref, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
+import { Button, type ButtonProps } from '@/elements/Button';
+import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+
+type Props = {
+  picture: ReactNode;
+  title: string;
+  description: string;
+  button: Pick<ButtonProps, 'text' | 'variant'>;
+  /** Of the button. */
+  textWeight?: ButtonProps['textWeight'];
+  /** When it fails, the sheet stays as it is. */
+  onPress: () => Promise<void>;
+  ref: Ref<BottomSheetRef>;
+};
+
+/** Says in the app's own words what a permission is good for, before the system asks. */
+export const PermissionSheet = ({ picture, title, description, button, textWeight, onPress, ref }: Props) => {
+  const isBusy = useRef(false);
+
+  const press = async () => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    await onPress().catch(() => {});
+    isBusy.current = false;
+  };
+
+  return (
+    <BottomSheet ref={ref}>
+      <View style={styles.picture}>{picture}</View>
+      <SafeAreaViewFixed edges={['bottom']} style={styles.content}>
+        <Text text={title} size="xl" weight="semibold" textAlign="center" role="heading" style={styles.title} />
+        <Text text={description} textAlign="center" style={styles.description} />
+        <Button {...button} textWeight={textWeight} size="lg" onPress={press} style={styles.button} />
+      </SafeAreaViewFixed>
+    </BottomSheet>
+  );
+};
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', aspectRatio: 390 / 208, marginBottom: moderateScale(46) },
+  content: { paddingHorizontal: 16 },
+  title: { marginBottom: 16 },
+  description: { marginBottom: moderateScale(28) },
+  button: { marginBottom: 16 },
+});

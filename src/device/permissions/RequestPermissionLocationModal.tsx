@@ -1,0 +1,52 @@
+import { useEffect, useRef } from 'react';
+import { setGeolocationState } from '@/api/session/geolocation';
+import { useI18n } from '@/app/texts/useI18n';
+import type { BottomSheetRef } from '@/elements/BottomSheet';
+import { checkGeolocationPermissions, getGeolocation } from '../position/geolocation';
+import { getStoragePermissionLocationModal } from '../position/locationConsent';
+import '../texts';
+import { PermissionSheet } from './PermissionSheet';
+import { LocationPicture } from './pictures/LocationPicture';
+
+const DELAY = 5000;
+
+/** Many screens carry this sheet; the first one to open takes the only chance of this launch. */
+let isTaken = false;
+
+const canAsk = async () => (await checkGeolocationPermissions()).status === 'denied';
+
+const ask = async () => {
+  if (await canAsk()) setGeolocationState({ location: await getGeolocation() });
+};
+
+export const RequestPermissionLocationModal = () => {
+  const { i18n } = useI18n();
+  const sheet = useRef<BottomSheetRef>(null);
+
+  useEffect(() => {
+    if (isTaken) return;
+    isTaken = true;
+    const offer = async () => {
+      if (await getStoragePermissionLocationModal()) return;
+      if (await canAsk().catch(() => false)) sheet.current?.present();
+    };
+    const timer = setTimeout(offer, DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const enable = async () => {
+    await ask().catch(() => {});
+    sheet.current?.dismiss();
+  };
+
+  return (
+    <PermissionSheet
+      ref={sheet}
+      picture={<LocationPicture />}
+      title={i18n.t('texts.enable_location_authorization')}
+      description={i18n.t('texts.enable_location_authorization_description')}
+      button={{ text: i18n.t('buttons.enable_now') }}
+      onPress={enable}
+    />
+  );
+};

@@ -1,0 +1,45 @@
+import { useEffect, useRef } from 'react';
+import { useI18n } from '@/app/texts/useI18n';
+import type { BottomSheetRef } from '@/elements/BottomSheet';
+import '../texts';
+import { checkNotificationsPermissions, requestNotificationsPermissions } from './notificationsPermissions';
+import { PermissionSheet } from './PermissionSheet';
+import { NotificationsPicture } from './pictures/NotificationsPicture';
+
+const DELAY = 5000;
+
+const canAsk = async () => (await checkNotificationsPermissions()).status === 'denied';
+
+const ask = async () => {
+  if (await canAsk()) await requestNotificationsPermissions();
+};
+
+/** Comes up a moment after each start, for as long as the system has not been told yes or no. */
+export const RequestPermissionNotificationsModal = () => {
+  const { i18n } = useI18n();
+  const sheet = useRef<BottomSheetRef>(null);
+
+  useEffect(() => {
+    const offer = async () => {
+      if (await canAsk().catch(() => false)) sheet.current?.present();
+    };
+    const timer = setTimeout(offer, DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const enable = async () => {
+    await ask().catch(() => {});
+    sheet.current?.dismiss();
+  };
+
+  return (
+    <PermissionSheet
+      ref={sheet}
+      picture={<NotificationsPicture />}
+      title={i18n.t('texts.enable_request_notification_authorization')}
+      description={i18n.t('texts.enable_request_notification_authorization_description')}
+      button={{ text: i18n.t('buttons.enable_now') }}
+      onPress={enable}
+    />
+  );
+};

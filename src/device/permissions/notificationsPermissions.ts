@@ -1,0 +1,22 @@
+import { capturePushNotificationsEnabled } from '@/app/analytics/capturePushNotificationsEnabled';
+import { i18n } from '@/app/texts/i18n';
+import { oneSignal } from '@/platform/onesignal/oneSignal';
+import { checkPermission, requestPermission } from '@/platform/permissions/permissions';
+import '../texts';
+import { createStatePermissions } from './createStatePermissions';
+
+export const checkNotificationsPermissions = async () =>
+  createStatePermissions(await checkPermission('notifications'), 'notifications');
+
+export const requestNotificationsPermissions = async () => {
+  const status = await requestPermission('notifications', {
+    title: i18n.t('permissions.allow_notifications'),
+    message: i18n.t('permissions.notifications_access'),
+    buttonPositive: i18n.t('buttons.ok'),
+    buttonNegative: i18n.t('buttons.cancel'),
+  });
+  // The push service keeps a permission of its own.
+  await oneSignal.requestPermission();
+  if (status === 'granted' || status === 'limited') capturePushNotificationsEnabled();
+  return createStatePermissions(status, 'notifications');
+};

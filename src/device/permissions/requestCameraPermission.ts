@@ -1,0 +1,17 @@
+import { i18n } from '@/app/texts/i18n';
+import { showAlert } from '@/platform/alerts/showAlert';
+import { openAppSettings } from '@/platform/links/links';
+import { requestPermission } from '@/platform/permissions/permissions';
+import '../texts';
+
+/** Whether the camera may be used. A refusal shows the way to the settings. */
+export const requestCameraPermission = async () => {
+  const status = await requestPermission('camera').catch(() => 'unavailable');
+  if (status === 'granted') return true;
+  showAlert(
+    i18n.t('permissions.you_do_not_granter_camera_permissions'),
+    i18n.t('permissions.go_to_phone_settings_to_enable_camera'),
+    [{ text: i18n.t('buttons.got_it'), onPress: openAppSettings }],
+  );
+  return false;
+};

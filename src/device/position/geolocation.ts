@@ -1,0 +1,43 @@
+import { i18n } from '@/app/texts/i18n';
+import { checkPermission, requestPermission } from '@/platform/permissions/permissions';
+import { getPosition } from '@/platform/position/position';
+import { createStatePermissions } from '../permissions/createStatePermissions';
+import '../texts';
+import { reverseGeocode } from './reverseGeocode';
+
+export const checkGeolocationPermissions = async () =>
+  createStatePermissions(await checkPermission('location'), 'location');
+
+export const requestGeolocationPermissions = async () => {
+  const status = await requestPermission('location', {
+    title: i18n.t('permissions.allow_location'),
+    message: i18n.t('permissions.geolocation_access'),
+    buttonPositive: i18n.t('buttons.ok'),
+    buttonNegative: i18n.t('buttons.cancel'),
+  });
+  return createStatePermissions(status, 'location');
+};
+
+/** Asks for no permission, and rejects when there is no position in time. */
+export const getUserLocation = () => getPosition({ timeoutMs: 2000, maximumAgeMs: 10_000 });
+
+/** Asks for the permission first. Without one, or without a position, there is none to be had. */
+export const getGeolocation = async () => {
+  try {
+    const { status } = await requestGeolocationPermissions();
+    return status === 'granted' || status === 'limited' ? await getUserLocation() : undefined;
+  } catch {
+    return undefined;
+  }
+};
+
+/** Where the phone is and what the place is called; asks for no permission. */
+export const getUserLocationWithName = async () => {
+  try {
+    const { latitude, longitude } = await getUserLocation();
+    if (!latitude || !longitude) return undefined;
+    return { latitude, longitude, locationName: await reverseGeocode(latitude, longitude) };
+  } catch {
+    return undefined;
+  }
+};

@@ -1,0 +1,19 @@
+import { useEffect } from 'react';
+import { setGeolocationState } from '@/api/session/geolocation';
+import { IS_ENV_ID } from '@/app/config';
+import { checkGeolocationPermissions, getGeolocation } from './geolocation';
+import { getStoragePermissionLocationModal } from './locationConsent';
+
+const readPosition = async () => {
+  if (IS_ENV_ID || !(await getStoragePermissionLocationModal())) return;
+  const { status } = await checkGeolocationPermissions();
+  const location = status === 'granted' ? await getGeolocation() : undefined;
+  if (location) setGeolocationState({ location });
+};
+
+/** Finds out where the phone is, for people who have switched that on before. */
+export const useGeolocationBootstrap = () => {
+  useEffect(() => {
+    readPosition().catch(() => {});
+  }, []);
+};

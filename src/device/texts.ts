@@ -1,0 +1,83 @@
+import { addTexts, type TextsOf } from '@/app/texts/table';
+
+const texts = addTexts({
+  'buttons.enable_now': { en: 'Enable Now', th: 'เปิดใช้งานเลย', id: 'Aktifkan sekarang' },
+  'buttons.got_it': { en: 'Got it', th: 'เข้าใจแล้ว', id: 'Mengerti' },
+  'buttons.open_permission_settings': {
+    en: 'Open permission settings',
+    th: 'เปิดการตั้งค่าสิทธิ์',
+    id: 'Buka pengaturan izin',
+  },
+  'buttons.refresh_permissions': { en: 'Refresh permissions', th: 'ตรวจสอบสิทธิ์อีกครั้ง', id: 'Periksa izin lagi' },
+  'buttons.turn_off_notifications': {
+    en: 'Turn off notifications',
+    th: 'ปิดการแจ้งเตือน',
+    id: 'Matikan notifikasi',
+  },
+  'permissions.allow_location': { en: 'Allow Geolocation', th: 'อนุญาตให้ใช้ตำแหน่ง', id: 'Izinkan lokasi' },
+  'permissions.allow_notifications': {
+    en: 'Allow Tavoro to access your notifications?',
+    th: 'อนุญาตให้ Tavoro ส่งการแจ้งเตือนถึงคุณไหม?',
+    id: 'Izinkan Tavoro mengirimi Anda notifikasi?',
+  },
+  'permissions.gallery_blocked': {
+    en: 'Media gallery permission was blocked',
+    th: 'สิทธิ์เข้าถึงคลังรูปภาพถูกปิดอยู่',
+    id: 'Izin akses galeri diblokir',
+  },
+  'permissions.geolocation_access': {
+    en: 'Tavoro requires access to your geolocation',
+    th: 'Tavoro จำเป็นต้องเข้าถึงตำแหน่งของคุณ',
+    id: 'Tavoro memerlukan akses ke lokasi Anda',
+  },
+  'permissions.go_to_phone_settings_to_enable_camera': {
+    en: 'Please go to your phone settings to allow this app to use the camera',
+    th: 'กรุณาไปที่การตั้งค่าโทรศัพท์เพื่ออนุญาตให้แอปนี้ใช้กล้อง',
+    id: 'Buka pengaturan ponsel untuk mengizinkan aplikasi ini memakai kamera',
+  },
+  'permissions.notifications_access': {
+    en: 'Tavoro requires access to your notifications',
+    th: 'Tavoro จำเป็นต้องเข้าถึงการแจ้งเตือนของคุณ',
+    id: 'Tavoro memerlukan akses ke notifikasi Anda',
+  },
+  'permissions.permission_error': { en: 'Permission error', th: 'ไม่ได้รับสิทธิ์', id: 'Izin bermasalah' },
+  'permissions.you_do_not_granter_camera_permissions': {
+    en: 'You haven’t granted camera permission',
+    th: 'คุณยังไม่ได้อนุญาตให้ใช้กล้อง',
+    id: 'Anda belum mengizinkan kamera',
+  },
+  'texts.disable_location_authorization': {
+    en: 'Do you want to turn off location sharing',
+    th: 'ต้องการปิดการแชร์ตำแหน่งไหม',
+    id: 'Matikan berbagi lokasi?',
+  },
+  'texts.disable_location_authorization_description': {
+    en: 'You won’t be informed of the latest privileges anymore once this is done',
+    th: 'หากปิดแล้ว คุณจะไม่ได้รับข่าวสิทธิพิเศษล่าสุดอีก',
+    id: 'Setelah ini Anda tidak lagi mendapat kabar tentang keuntungan terbaru',
+  },
+  'texts.enable_location_authorization': {
+    en: 'Enable location authorization',
+    th: 'เปิดใช้งานตำแหน่งของคุณ',
+    id: 'Aktifkan izin lokasi',
+  },
+  'texts.enable_location_authorization_description': {
+    en: 'You can only see nearby product recommendations after enabling location sharing',
+    th: 'เมื่อแชร์ตำแหน่งแล้ว คุณจึงจะเห็นแพ็กเกจแนะนำใกล้ตัว',
+    id: 'Rekomendasi produk di sekitar hanya terlihat setelah Anda berbagi lokasi',
+  },
+  'texts.enable_request_notification_authorization': {
+    en: 'Don’t miss out on exclusive specials!',
+    th: 'อย่าพลาดดีลพิเศษเฉพาะคุณ!',
+    id: 'Jangan lewatkan penawaran eksklusif!',
+  },
+  'texts.enable_request_notification_authorization_description': {
+    en: 'Be the first to know app only privileges and special discount codes!',
+    th: 'รู้ก่อนใครเรื่องสิทธิพิเศษเฉพาะในแอปและโค้ดส่วนลดพิเศษ!',
+    id: 'Jadilah yang pertama tahu keuntungan khusus aplikasi dan kode diskon spesial!',
+  },
+});
+
+declare module '@/app/texts/table' {
+  interface TextTable extends TextsOf<typeof texts> {}
+}
