@@ -1,19 +1,31 @@
 import { controlRoutes } from './controls';
+import { gatewayRoutes } from './gateway/gateway';
 import { createRouter } from './http/router';
 import { type Front, startServer } from './http/server';
 import { marketplaceRoutes } from './marketplace/marketplace';
 import { buildConfigRoutes } from './services/buildConfig';
 import { geocodingRoutes } from './services/geocoding';
+import { orderDocumentRoutes } from './services/orderDocument';
+import { pharmacyRoutes } from './services/pharmacy';
 import { versionRoutes } from './services/version';
+import { shopControlRoutes } from './shopControls';
 import { pass } from './traffic';
 import { type Country, createWorld } from './world/world';
 
 /** Every service that the app talks to. A new one adds its line. */
-const services = [...buildConfigRoutes, ...versionRoutes, ...marketplaceRoutes, ...geocodingRoutes];
+const services = [
+  ...buildConfigRoutes,
+  ...versionRoutes,
+  ...marketplaceRoutes,
+  ...geocodingRoutes,
+  ...gatewayRoutes,
+  ...orderDocumentRoutes,
+  ...pharmacyRoutes,
+];
 
 export const startSandbox = (port: number, country: Country, front: Front) => {
   const world = createWorld(country);
-  const router = createRouter([...services, ...controlRoutes]);
+  const router = createRouter([...services, ...controlRoutes, ...shopControlRoutes]);
 
   return startServer(
     port,

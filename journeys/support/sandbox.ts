@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import type { ListedOrder, WantedReservation } from '../../sandbox/shopControls';
 import type { LoggedEvent, LoggedRequest, PlannedAnswer } from '../../sandbox/traffic';
 import type { Country, World } from '../../sandbox/world/world';
 import type { EndpointAlias } from '../../src/api/paths';
@@ -55,6 +56,15 @@ export const startSandbox = async ({ country = 'th', appDir }: { country?: Count
       call('PATCH', `/branches/${id}`, fields),
     lastCode: async (mobile: string) => (await call<{ code: string }>('GET', `/codes/${mobile}`)).code,
     revokeTokens: () => call('DELETE', '/sessions'),
+    orders: () => call<ListedOrder[]>('GET', '/orders'),
+    /** The bank's word on an open order. */
+    setOrder: (slug: string, status: 'complete' | 'failed') => call('PUT', `/orders/${slug}`, { status }),
+    /** The clinic's word on a bought item, or on one step of its journey. */
+    setReservation: (itemSlug: string, reservation: WantedReservation) =>
+      call('PUT', `/items/${itemSlug}/reservation`, reservation),
+    withdrawAddon: (packageId: number, addonId: number) => call('DELETE', `/packages/${packageId}/addons/${addonId}`),
+    bills: () => call<World['walkIn']['bills']>('GET', '/bills'),
+    visits: () => call<World['walkIn']['visits']>('GET', '/visits'),
     moveClock: (now: Date) => call('PUT', '/clock', { now }),
     /** Tells every open page; fails when none listens. */
     tellPage: async <Name extends keyof SandboxEvents>(event: Name, payload: SandboxEvents[Name]) => {

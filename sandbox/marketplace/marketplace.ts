@@ -1,6 +1,41 @@
 import { type Answers, routesOf } from './answers';
+import { branchAnswers } from './branches';
+import { brandAnswers } from './brands';
+import { cartAnswers } from './cart';
+import { categoryAnswers } from './categories';
+import { couponAnswers } from './coupons';
+import { highlightAnswers } from './highlights';
+import { homeAnswers } from './home';
+import { installmentAnswers } from './installments';
+import { mappingAnswers } from './mapping';
+import { orderAnswers } from './orders';
+import { packageAnswers } from './packages';
+import { pharmacyAnswers } from './pharmacy';
+import { quizAnswers } from './quiz';
+import { reservationAnswers } from './reservations';
+import { searchAnswers } from './search';
+import { userAnswers } from './users';
+import { walkInAnswers } from './walkIn';
 
 /** Every family of marketplace endpoints. A new one adds its line. */
-const families: Answers[] = [];
+const families: Answers[] = [
+  searchAnswers,
+  categoryAnswers,
+  brandAnswers,
+  packageAnswers,
+  branchAnswers,
+  homeAnswers,
+  highlightAnswers,
+  quizAnswers,
+  userAnswers,
+  cartAnswers,
+  installmentAnswers,
+  couponAnswers,
+  orderAnswers,
+  reservationAnswers,
+  walkInAnswers,
+  mappingAnswers,
+  pharmacyAnswers,
+];
 
 export const marketplaceRoutes = routesOf(families);

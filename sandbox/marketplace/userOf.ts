@@ -2,9 +2,11 @@ import type { User } from '../world/accounts';
 import type { World } from '../world/world';
 import { ApiError } from './ApiError';
 
+export const tokenOf = (request: Request) => request.headers.get('authorization')?.replace(/^Bearer /, '') ?? '';
+
 /** Who sends the request. A token that is not, or no longer, good is refused by every endpoint. */
 export const userOf = ({ accounts }: World, request: Request): User | undefined => {
-  const token = request.headers.get('authorization')?.replace(/^Bearer /, '');
+  const token = tokenOf(request);
   if (!token) return undefined;
   const user = accounts.users.get(accounts.sessions.get(token) ?? 0);
   if (!user) throw new ApiError(401, 'Please sign in again.');

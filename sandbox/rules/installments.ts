@@ -5,11 +5,14 @@ const MONTHS = [3, 6, 10];
 
 export const leftToInstallments = (price: number) => Math.max(0, INSTALLMENTS_FROM - price);
 
-/** The monthly amounts of a sum; `allowed` are the plans that every package in it takes part in. */
-export const installmentPlans = (price: number, allowed = MONTHS) =>
+/** Small packages are split into fewer parts; null is no limit. */
+export const monthLimit = (price: number) => (price < 5000 ? [3, 6] : null);
+
+/** What a sum costs by the month. */
+export const installmentPlans = (price: number, limit = monthLimit(price)) =>
   leftToInstallments(price) > 0
     ? []
-    : MONTHS.filter((month) => allowed.includes(month)).map((month) => ({
+    : MONTHS.filter((month) => !limit || limit.includes(month)).map((month) => ({
         month,
         price: Math.ceil((price / month) * 100) / 100,
       }));

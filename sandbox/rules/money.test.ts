@@ -121,7 +121,7 @@ test.each([
   ],
 ])('the coupon row: %s', (_, coupons, expected) => expect(suggestCoupon(coupons)).toEqual(expected));
 
-test('installments start at 3,000 baht and keep to the plans that every package allows', () => {
+test('installments start at 3,000 baht, small sums are split into fewer parts', () => {
   expect(leftToInstallments(2500)).toBe(500);
   expect(installmentPlans(2999)).toEqual([]);
   expect(installmentPlans(10000)).toEqual([
@@ -129,5 +129,5 @@ test('installments start at 3,000 baht and keep to the plans that every package 
     { month: 6, price: 1666.67 },
     { month: 10, price: 1000 },
   ]);
-  expect(installmentPlans(10000, [6]).map(({ month }) => month)).toEqual([6]);
+  expect(installmentPlans(4000).map(({ month }) => month)).toEqual([3, 6]);
 });

@@ -80,11 +80,9 @@ export const removeLine = (cart: Cart, packageId: number) => {
   cart.lostAddons = cart.lostAddons.filter((lost) => lost.packageId !== packageId);
 };
 
-export const removeUnit = (cart: Cart, packageId: number) => {
-  const known = cart.lines.find((candidate) => candidate.packageId === packageId);
-  if (!known) return;
-  known.count -= 1;
-  if (known.count === 0) removeLine(cart, packageId);
+export const removeUnit = (cart: Cart, from: CartLine) => {
+  from.count -= 1;
+  if (from.count <= 0) removeLine(cart, from.packageId);
 };
 
 /**

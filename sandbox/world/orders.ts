@@ -1,10 +1,10 @@
 import { cartTotals, isPaid } from '../rules/cartTotals';
 import { shareDiscount } from '../rules/couponDiscount';
 import { type GatewayPress, type OrderStatus, orderStatus } from '../rules/orderStatus';
-import type { AppointmentStatus } from '../rules/reservationStatus';
+import type { AppointmentStatus, ReservationStatus } from '../rules/reservationStatus';
 import type { User } from './accounts';
 import { bangkokTime } from './bangkok';
-import { type Cart, type CartPricedLine, newSlug, pricedLines, removeLine } from './carts';
+import { type Cart, type CartPricedLine, newSlug, pricedLines, removeUnit } from './carts';
 import type { Package, ServiceStep } from './catalogue/types';
 import { appliedDiscount, countUse, judgeCoupons } from './coupons';
 import type { LocalText } from './LocalText';
@@ -29,6 +29,16 @@ export type Customer = {
   country_code?: string | null;
   question_answers?: Record<string, string> | null;
 };
+
+export const customerOf = (user: User | undefined): Customer => ({
+  first_name: user?.firstName ?? '',
+  last_name: user?.lastName ?? '',
+  birthdate: user?.birthday ?? '',
+  email: `${user?.firstName ?? 'me'}@mail.example`.toLowerCase(),
+  honorific: user?.gender === 'male' ? 'Mr.' : 'Ms.',
+  mobile: user?.mobile ?? '',
+  country_code: user?.countryCode,
+});
 
 export type Appointment = {
   status: AppointmentStatus;
@@ -175,8 +185,7 @@ const emptyCart = (cart: Cart, bought: OrderItem[]) => {
   if (cart.owner === 'link') return;
   for (const { sold } of bought) {
     const line = cart.lines.find(({ packageId }) => packageId === sold.id);
-    if (line) line.count -= 1;
-    if (line && line.count <= 0) removeLine(cart, sold.id);
+    if (line) removeUnit(cart, line);
   }
   cart.couponId = null;
   cart.slug = newSlug();
@@ -214,6 +223,40 @@ export const readOrder = (world: World, order: Order) => {
 };
 
 const confirm = (appointment: Appointment, start: Date) => Object.assign(appointment, { status: 'confirmed', start });
+
+/**
+ * The clinic's word. An appointment that nobody asked for in the app, made over the phone, starts on the given day or in a
+ * week.
+ */
+export const setReservation = (
+  world: World,
+  item: OrderItem,
+  status: ReservationStatus,
+  start: Date | undefined,
+  stepId: number | undefined,
+) => {
+  const target = stepId === undefined ? item : item.steps.find(({ id }) => id === stepId);
+  if (!target) return false;
+  if (status === 'not_exists') {
+    target.appointment = null;
+    return true;
+  }
+  const owner = world.orders.find(({ items }) => items.includes(item))?.userId;
+  const user = world.accounts.users.get(owner ?? 0);
+  const now = world.clock.now();
+  const day = start ?? target.appointment?.primary ?? new Date(now.getTime() + 7 * DAY);
+  target.appointment ??= {
+    status,
+    branchId: item.branchId ?? item.sold.branchIds[0] ?? 0,
+    primary: day,
+    secondary: new Date(day.getTime() + DAY),
+    start: null,
+    requestedAt: now,
+    customer: customerOf(user),
+  };
+  Object.assign(target.appointment, { status, start: status === 'pending' ? null : day });
+  return true;
+};
 
 /** What has happened since the person looked last: banks and clinics have answered. */
 const letTimePass = (world: World, order: Order) => {

@@ -2,20 +2,10 @@ import type { AppointmentStatus } from '../rules/reservationStatus';
 import type { User } from './accounts';
 import { bangkokTime, fromBangkok } from './bangkok';
 import type { Cart, CartLine } from './carts';
-import { type Appointment, type Customer, finish, type OrderItem, orderBill, orderCart } from './orders';
+import { type Appointment, customerOf, finish, type OrderItem, orderBill, orderCart } from './orders';
 import type { World } from './world';
 
 const DAY = 86_400_000;
-
-export const customerOf = ({ firstName, lastName, birthday, gender, mobile, countryCode }: User): Customer => ({
-  first_name: firstName ?? '',
-  last_name: lastName ?? '',
-  birthdate: birthday ?? '',
-  email: `${firstName ?? 'me'}@mail.example`.toLowerCase(),
-  honorific: gender === 'male' ? 'Mr.' : 'Ms.',
-  mobile,
-  country_code: countryCode,
-});
 
 /** What the demo user did before today: purchases in every state that there is. */
 export const fillPast = (world: World, user: User) => {

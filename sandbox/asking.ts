@@ -1,0 +1,44 @@
+import type { z } from 'zod';
+import { type ApplicationApiEndpoints, applicationApiEndpoints } from '@/api/endpoints';
+import { apiPaths } from '@/api/paths';
+
+type Alias = keyof ApplicationApiEndpoints;
+type Answer<Name extends Alias> = z.output<ApplicationApiEndpoints[Name]['response']>;
+type Values = Record<string, string | number | boolean | undefined>;
+
+export type Question = { params?: Values; queries?: Values; body?: unknown };
+
+/** Asks a running sandbox the way the app does: as a guest, or with a person's token. */
+export const createAsker = (url: string, token?: string) => {
+  const send = (alias: Alias, { params = {}, queries = {}, body }: Question = {}) => {
+    const [method, path] = apiPaths[alias];
+    const address = path.replace(/:(\w+)/g, (_, name: string) => encodeURIComponent(String(params[name])));
+    const sent = Object.entries(queries).filter(([, value]) => value !== undefined);
+    const isForm = body instanceof FormData;
+    return fetch(`${url}${address}?${new URLSearchParams(sent.map(([name, value]) => [name, String(value)]))}`, {
+      method: method.toUpperCase(),
+      headers: {
+        ...(token && { authorization: `Bearer ${token}` }),
+        ...(!isForm && { 'content-type': 'application/json' }),
+      },
+      body: isForm ? body : JSON.stringify(body),
+    });
+  };
+
+  return {
+    /** The answer, held against its schema. */
+    ask: async <Name extends Alias>(alias: Name, question?: Question): Promise<Answer<Name>> => {
+      const response = await send(alias, question);
+      const answer = await response.json();
+      if (!response.ok) throw new Error(`${alias}: ${response.status} ${answer.description}`);
+      return applicationApiEndpoints[alias].response.parse(answer) as Answer<Name>;
+    },
+    /** The status of a refusal, and its words. */
+    refusal: async (alias: Alias, question?: Question): Promise<[number, string]> => {
+      const response = await send(alias, question);
+      return [response.status, response.ok ? '' : (await response.json()).description];
+    },
+  };
+};
+
+export type Asker = ReturnType<typeof createAsker>;

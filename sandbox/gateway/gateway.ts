@@ -1,0 +1,41 @@
+import { toString as drawQrCode } from 'qrcode';
+import { html } from '../http/replies';
+import { route } from '../http/router';
+import type { Order } from '../world/orders';
+import type { World } from '../world/world';
+import { gatewayPage } from './gatewayPage';
+
+const APP = { th: 'korvelle://', id: 'tavoro-id://' };
+
+const orderBy = ({ orders }: World, slug: string) => orders.find((order) => order.slug === slug);
+
+const returnLink = ({ country }: World, { slug, bill }: Order) =>
+  `${APP[country]}${bill ? 'offline_payment' : 'payment'}/details/${slug}/inprogress`;
+
+const gone = () => html('<!doctype html><title>Payment</title><p>This payment does not exist.</p>', 404);
+
+export const gatewayRoutes = [
+  route('GET', '/gateway/:slug', async ({ world, params }) => {
+    const order = orderBy(world, params.slug);
+    if (!order) return gone();
+    const { slug, amount, mode, status, press } = order;
+    return html(
+      gatewayPage({
+        slug,
+        amount,
+        isSettled: status !== 'initiated' || press !== null,
+        qrCode: mode === 'qr_code' ? await drawQrCode(`tavoro:${slug}:${amount}`, { type: 'svg', margin: 0 }) : null,
+        returnLink: returnLink(world, order),
+        language: world.country,
+      }),
+    );
+  }),
+
+  /** The first press counts. */
+  route('POST', '/gateway/:slug/:outcome', ({ world, params }) => {
+    const order = orderBy(world, params.slug);
+    if (!order) return gone();
+    order.press ??= { outcome: params.outcome === 'paid' ? 'paid' : 'declined', at: world.clock.now(), reads: 0 };
+    return Response.json({ status: 'ok' });
+  }),
+];

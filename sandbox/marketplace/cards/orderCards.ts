@@ -1,0 +1,177 @@
+import { isCompleted } from '../../rules/journey';
+import { reservationStatus } from '../../rules/reservationStatus';
+import { bangkokTime } from '../../world/bangkok';
+import { branchesOf, brandOf } from '../../world/catalogue/lookup';
+import { booksItself, contactsOf } from '../../world/contacts';
+import { text } from '../../world/LocalText';
+import type { JourneyStep, Order, OrderItem } from '../../world/orders';
+import { detailsOf } from '../packages';
+import type { View } from '../view';
+import { appointmentCard, branchOf, dayAndTime, hoursOf, STATUS_TEXTS } from './appointmentCard';
+import { branchCard, branchName } from './branchCard';
+import { categoryName, packagePicture } from './packageCards';
+
+const DAY = 86_400_000;
+
+const PAID = text('Paid', 'ชำระแล้ว', 'Dibayar');
+const UNPAID = text('Waiting for payment', 'รอชำระเงิน', 'Menunggu pembayaran');
+const DEPOSIT = text('Paid online', 'ชำระออนไลน์', 'Dibayar online');
+
+/** The branch of a bill. */
+export const orderLocation = (view: View, { bill }: Order) => {
+  const branch = bill && branchOf(view, bill.branchId);
+  if (!branch) return null;
+  return {
+    id: String(branch.id),
+    attributes: {
+      name: branchName(view, branch),
+      location_photo: view.picture(`branch/${branch.id}`),
+      brand_name: view.text(brandOf(view.world, branch).name),
+    },
+  };
+};
+
+/** Where people book themselves; empty when the shop does it for them. */
+const bookableBranches = (view: View, { sold }: OrderItem) =>
+  booksItself(sold.brandId)
+    ? branchesOf(view.world, sold).map((branch) => {
+        const card = branchCard(view, branch);
+        const contact_methods = contactsOf(branch);
+        return { ...card, attributes: { ...card.attributes, contact_methods, opening_hours: hoursOf(view, branch) } };
+      })
+    : [];
+
+const itemFacts = (view: View, order: Order, item: OrderItem) => {
+  const { sold, price, addons, expiresAt, appointment } = item;
+  const now = view.world.clock.now();
+  const status = reservationStatus(item, now);
+  const isPaid = order.status === 'complete';
+  return {
+    slug: item.slug,
+    package_id: sold.id,
+    brand_name: view.text(brandOf(view.world, sold).name),
+    category: categoryName(view, sold),
+    image: packagePicture(view, sold),
+    name: view.text(sold.name),
+    price,
+    deposit_fee: sold.depositFee === undefined ? null : price,
+    expire_at: view.date(expiresAt),
+    days_left: Math.max(0, Math.ceil((expiresAt.getTime() - now.getTime()) / DAY)),
+    selected_package_addons: addons.map((name) => view.text(name)).join(', ') || null,
+    complex_package: item.steps.length > 0,
+    branches: bookableBranches(view, item),
+    status: isPaid ? 'done' : 'pending',
+    status_description: view.text(isPaid ? PAID : UNPAID),
+    reservation_id: appointment && item.id,
+    reservation_status: status,
+    reservation_status_description: view.text(STATUS_TEXTS[status]),
+  };
+};
+
+/** An item as the order list shows it. */
+export const itemSummary = (view: View, order: Order, item: OrderItem) => ({
+  id: String(item.id),
+  type: 'order_item',
+  attributes: {
+    ...itemFacts(view, order, item),
+    original_price: item.originalPrice,
+    full_url: `${view.origin}/packages/${item.sold.id}`,
+  },
+});
+
+const stepCard = (view: View, { expiresAt }: OrderItem, step: JourneyStep, position: number) => ({
+  id: String(step.id),
+  type: 'order_item_step',
+  attributes: {
+    type: step.kind,
+    step_type: step.kind,
+    position,
+    status: isCompleted(step) ? 'completed' : 'pending',
+    label: view.text(step.label),
+    description: step.description && view.text(step.description),
+    price_type: step.price === null ? 'at_branch' : 'fixed',
+    price: step.payment?.amount ?? step.price,
+    allow_same_day_booking: false,
+    expire_at: view.date(expiresAt),
+    appointment_optional: false,
+    appointment: step.appointment && appointmentCard(view, step.appointment),
+    payment: step.payment && { id: step.payment.id, slug: step.payment.slug },
+  },
+});
+
+const journeyOf = (view: View, item: OrderItem) => {
+  const payments = item.steps.filter(({ kind }) => kind === 'payment');
+  const paidAtBranch = payments.reduce((sum, { payment }) => sum + (payment?.amount ?? 0), 0);
+  const status = reservationStatus(item, view.world.clock.now());
+  return {
+    type: 'service_flow',
+    booking_status: status === 'expired' || status === 'cancelled' ? status : null,
+    skipped_steps: item.hasSkippedSteps,
+    total_paid: item.price + paidAtBranch,
+    steps: item.steps.map((step, index) => stepCard(view, item, step, index + 1)),
+    price_breakdown: [
+      { step: 0, label: view.text(DEPOSIT), price: item.price, slug: null },
+      ...payments.map(({ id, label, price, payment }) => ({
+        step: id,
+        label: view.text(label),
+        price: payment?.amount ?? price,
+        slug: payment?.slug ?? null,
+      })),
+    ],
+    total_payment: {
+      deposit_fee: item.price,
+      offline_payments: paidAtBranch,
+      total_paid: item.price + paidAtBranch,
+    },
+  };
+};
+
+/** After the visit, what a deposit left open can be paid through the app. */
+const restToPay = ({ sold, steps, appointment, restPayment }: OrderItem) =>
+  sold.depositFee !== undefined &&
+  steps.length === 0 &&
+  restPayment === null &&
+  (appointment?.status === 'confirmed' || appointment?.status === 'redeemed');
+
+/** The whole record of an item. */
+export const itemPage = (view: View, order: Order, item: OrderItem) => {
+  const { sold, appointment, steps } = item;
+  const facts = itemFacts(view, order, item);
+  const visited = appointment ?? steps.find((step) => step.appointment)?.appointment;
+  const branch_id = visited?.branchId ?? item.branchId ?? sold.branchIds[0] ?? null;
+  return {
+    id: String(item.id),
+    type: 'order_item',
+    attributes: {
+      ...facts,
+      order_slug: order.slug,
+      paid_at: dayAndTime(view, order.createdAt),
+      details: detailsOf(view, sold),
+      fac_codes: `TV${item.id}`,
+      freebie: sold.freebie && {
+        name: view.text(sold.freebie),
+        description: null,
+        icon: view.picture(`gift/${sold.id}`),
+      },
+      tax_invoice_url: `${view.origin}/documents/orders/${order.slug}`,
+      reservation: appointment && appointmentCard(view, appointment),
+      complex_journey: steps.length > 0 ? journeyOf(view, item) : null,
+      brand_id: sold.brandId,
+      branch_id,
+      c2qx_payment_info: { should_pay: restToPay(item), brand_id: sold.brandId, branch_id },
+    },
+  };
+};
+
+/** What the payment page and the order list both say of an order. */
+export const orderFacts = (view: View, order: Order) => ({
+  slug: order.slug,
+  amount: order.amount,
+  created_at: bangkokTime(order.createdAt).replaceAll('-', '.'),
+  location: orderLocation(view, order),
+  order_items: order.items.map((item) => itemSummary(view, order, item)),
+  payment_link: order.amount > 0 ? `${view.origin}/gateway/${order.slug}` : null,
+  payment_mode: order.mode,
+  payment_system: order.mode === 'qr_code' ? 'beam' : 'two_c_two_p',
+  status: order.status,
+});

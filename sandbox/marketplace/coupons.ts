@@ -1,0 +1,191 @@
+import type { CouponsSchema } from '@/api/coupons/schemas';
+import { couponDiscount } from '../rules/couponDiscount';
+import type { User } from '../world/accounts';
+import { pricedLines } from '../world/carts';
+import type { Coupon } from '../world/catalogue/types';
+import { isActive, judgeCoupons, walkInDiscount, walletOf } from '../world/coupons';
+import { text } from '../world/LocalText';
+import type { World } from '../world/world';
+import { ApiError, found } from './ApiError';
+import type { Answers } from './answers';
+import { branchName } from './cards/branchCard';
+import { couponCard } from './cards/couponCard';
+import { cartBy } from './cart';
+import { signedIn } from './userOf';
+import type { View } from './view';
+
+const UNKNOWN_CODE = text(
+  'There is no coupon with this code.',
+  'ไม่พบคูปองสำหรับรหัสนี้',
+  'Tidak ada kupon dengan kode ini.',
+);
+const NOT_USABLE = text(
+  'This coupon can’t be used here.',
+  'ไม่สามารถใช้คูปองนี้ได้',
+  'Kupon ini tidak dapat dipakai di sini.',
+);
+
+type Judged = { isAvailable: boolean; isApplied: boolean };
+
+const walletCard = (
+  view: View,
+  user: User,
+  coupon: Coupon,
+  { isAvailable, isApplied }: Judged,
+): CouponsSchema[number] => {
+  const { id, name, discount, isOffline, startsAt, endsAt, usesPerPerson } = coupon;
+  const uses = user.coupons.get(id);
+  return {
+    ...couponCard(coupon),
+    attributes: {
+      ...couponCard(coupon).attributes,
+      name: view.text(name),
+      max_discount: discount.type === 'percentage' ? discount.max : discount.amount,
+      available: isAvailable,
+      active: isActive(coupon, view.world.clock.now()),
+      offline: isOffline,
+      validity: `${view.date(startsAt)} - ${view.date(endsAt)}`,
+      max_per_user: usesPerPerson,
+      usage_count: uses ?? 0,
+      status: isApplied ? 'applied' : uses === undefined ? 'collect' : 'collected',
+      collectable: uses === undefined,
+    },
+  };
+};
+
+/** The coupon that was just found by its code comes first. */
+const putFirst = (coupons: Coupon[], id: string | undefined) =>
+  [...coupons].sort((a, b) => Number(String(b.id) === id) - Number(String(a.id) === id));
+
+const branchBy = ({ catalogue }: World, id: number) =>
+  found(
+    catalogue.branches.find((branch) => branch.id === id),
+    'Branch',
+  );
+
+const couponBy = ({ catalogue }: World, id: number) =>
+  found(
+    catalogue.coupons.find((coupon) => coupon.id === id),
+    'Coupon',
+  );
+
+const productsFor = ({ world, text: read }: View, { brandIds }: Coupon) => ({
+  available_products: world.catalogue.packages
+    .filter(({ brandId, isVisible }) => isVisible && (!brandIds || brandIds.includes(brandId)))
+    .map(({ name }) => read(name)),
+});
+
+const branchesFor = (view: View, { brandIds }: Coupon, brandId?: number) => ({
+  available_branches: view.world.catalogue.branches
+    .filter((branch) => !brandIds || brandIds.includes(branch.brandId))
+    .filter((branch) => !brandId || branch.brandId === brandId)
+    .map((branch) => branchName(view, branch)),
+});
+
+/** Puts a coupon into the wallet; there it stays. */
+const claim = ({ world, text: read }: View, user: User, coupon: Coupon) => {
+  if (!isActive(coupon, world.clock.now())) throw new ApiError(422, read(NOT_USABLE));
+  if (!user.coupons.has(coupon.id)) user.coupons.set(coupon.id, 0);
+};
+
+/** One of those that the person's wallet shows, which this makes theirs. */
+const claimed = (view: View, user: User, id: number) => {
+  const { isOffline } = couponBy(view.world, id);
+  const coupon = found(
+    walletOf(view.world, user, isOffline).find((one) => one.id === id),
+    'Coupon',
+  );
+  claim(view, user, coupon);
+  return coupon;
+};
+
+export const couponAnswers: Answers = {
+  getCombinedCoupons: ({ queries, user, world, view, now }) => {
+    const owner = signedIn(user);
+    const brandId = queries.branch_id ? branchBy(world, queries.branch_id).brandId : queries.brand_id;
+    const coupons = walletOf(world, owner, queries.sort === 'offline', brandId);
+    return {
+      data: putFirst(coupons, queries.promocode_id).map((coupon) =>
+        walletCard(view, owner, coupon, { isAvailable: isActive(coupon, now), isApplied: false }),
+      ),
+    };
+  },
+
+  getCartsCoupons: (asked) => {
+    const { world, view, params, queries } = asked;
+    const user = signedIn(asked.user);
+    const cart = cartBy(asked, params.cart_id);
+    const judged = judgeCoupons(world, user, cart, pricedLines(world, cart));
+    const coupons = judged.map(({ coupon }) => coupon);
+    return {
+      data: putFirst(coupons, queries.promocode_id).map((coupon) => {
+        const { isUsable = false, isApplied = false } = judged.find((one) => one.coupon === coupon) ?? {};
+        return walletCard(view, user, coupon, { isAvailable: isUsable, isApplied });
+      }),
+    };
+  },
+
+  getOfflineCoupons: ({ params, queries: { consumption }, user, world, view, now }) => {
+    const owner = signedIn(user);
+    const branch = branchBy(world, params.location_id);
+    return {
+      data: walletOf(world, owner, true, branch.brandId).map((coupon) =>
+        walletCard(view, owner, coupon, {
+          isAvailable: isActive(coupon, now) && couponDiscount(coupon, consumption) > 0,
+          isApplied:
+            owner.walkInCoupon?.couponId === coupon.id && walkInDiscount(world, owner, branch.id, consumption) > 0,
+        }),
+      ),
+    };
+  },
+
+  getCouponOnlineDetails: ({ params, world, view }) => productsFor(view, couponBy(world, params.coupon_id)),
+  getCombinedCouponDetails: ({ params, world, view }) => productsFor(view, couponBy(world, params.coupon_id)),
+  getCouponOfflineDetails: ({ params, world, view }) => branchesFor(view, couponBy(world, params.coupon_id)),
+  getBrandCouponOfflineDetails: ({ params, world, view }) =>
+    branchesFor(view, couponBy(world, params.coupon_id), params.brand_id),
+  getBranchCouponOfflineDetails: ({ params, world, view }) =>
+    branchesFor(view, couponBy(world, params.coupon_id), branchBy(world, params.branch_id).brandId),
+
+  changeCombinedCouponStatus: ({ params, user, view }) => {
+    claimed(view, signedIn(user), params.combined_coupon_id);
+    return { status: 'ok' };
+  },
+
+  /** Applied again it comes off; a cart has one coupon. */
+  changeCartsCouponStatus: (asked) => {
+    const { params, queries, world, view } = asked;
+    const user = signedIn(asked.user);
+    const cart = cartBy(asked, params.cart_id);
+    const coupon = claimed(view, user, params.coupon_id);
+    if (queries.status !== 'apply') return { status: 'ok' };
+    const judged = judgeCoupons(world, user, cart, pricedLines(world, cart)).find((one) => one.coupon === coupon);
+    if (!judged?.isUsable) throw new ApiError(422, view.text(NOT_USABLE));
+    cart.couponId = judged.isApplied ? null : coupon.id;
+    return { status: 'ok' };
+  },
+
+  changeOfflinePaymentCouponStatus: ({ params, queries, user, world, view }) => {
+    const owner = signedIn(user);
+    const branch = branchBy(world, params.location_id);
+    const coupon = claimed(view, owner, params.coupon_id);
+    if (queries.status !== 'apply') return { status: 'ok' };
+    const isApplied = owner.walkInCoupon?.couponId === coupon.id && owner.walkInCoupon.branchId === branch.id;
+    const fits = walletOf(world, owner, true, branch.brandId).includes(coupon);
+    if (!isApplied && (!fits || couponDiscount(coupon, queries.consumption) === 0)) {
+      throw new ApiError(422, view.text(NOT_USABLE));
+    }
+    owner.walkInCoupon = isApplied ? null : { couponId: coupon.id, branchId: branch.id };
+    return { status: 'ok' };
+  },
+
+  searchCoupon: ({ queries, user, world, view }) => {
+    const owner = signedIn(user);
+    const code = queries.promocode.trim().toUpperCase();
+    const coupon = world.catalogue.coupons.find(({ promocode }) => promocode?.toUpperCase() === code);
+    if (!coupon) throw new ApiError(422, view.text(UNKNOWN_CODE));
+    if (owner.coupons.has(coupon.id)) return { status: 'ok' };
+    claim(view, owner, coupon);
+    return { status: 'ok', id: coupon.id };
+  },
+};

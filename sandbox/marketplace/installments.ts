@@ -1,0 +1,52 @@
+import { cartTotals, isPaid } from '../rules/cartTotals';
+import { INSTALLMENTS_FROM, installmentPlans, leftToInstallments, monthLimit } from '../rules/installments';
+import { type CartPricedLine, presentCart, pricedLines } from '../world/carts';
+import { appliedDiscount, judgeCoupons } from '../world/coupons';
+import { found } from './ApiError';
+import type { Answers, Asked } from './answers';
+import { packagePicture } from './cards/packageCards';
+
+const presentLines = ({ world, user, deviceId }: Pick<Asked, 'world' | 'user' | 'deviceId'>) => {
+  const cart = found(presentCart(world, user, deviceId), 'Cart');
+  const lines = pricedLines(world, cart);
+  return { lines, discount: appliedDiscount(judgeCoupons(world, user, cart, lines)) };
+};
+
+/** A cart can only be split the way that each of its packages can. */
+const sharedLimit = (lines: CartPricedLine[]) =>
+  lines
+    .filter(isPaid)
+    .map(({ unit }) => monthLimit(unit.card))
+    .find((limit) => limit !== null) ?? null;
+
+export const installmentAnswers: Answers = {
+  getInstallments: (asked) => {
+    const { lines, discount } = presentLines(asked);
+    const { price, discountedPrice } = cartTotals(lines, discount);
+    const left = leftToInstallments(discountedPrice);
+    return {
+      data: {
+        type: 'installments',
+        attributes: {
+          price,
+          price_with_rebate: discountedPrice,
+          installments_per_month: installmentPlans(discountedPrice, sharedLimit(lines)),
+          ...(left > 0 && { left_to_installment: { left, start_price: INSTALLMENTS_FROM } }),
+        },
+      },
+    };
+  },
+
+  getInstallmentsPackages: (asked) => ({
+    data: presentLines(asked).lines.map(({ sold, unit }) => ({
+      id: String(sold.id),
+      type: 'package',
+      attributes: {
+        title: asked.view.text(sold.name),
+        price: unit.card,
+        steps: monthLimit(unit.card),
+        image: packagePicture(asked.view, sold) ?? undefined,
+      },
+    })),
+  }),
+};

@@ -1,0 +1,131 @@
+import { isPaid } from '../rules/cartTotals';
+import { pricedLines } from '../world/carts';
+import { text } from '../world/LocalText';
+import { findItem, type Order, orderCart, type PaymentMode, purchasesOf, readOrder } from '../world/orders';
+import { ApiError, found } from './ApiError';
+import type { Answers, Asked } from './answers';
+import { branchOf, dayAndTime } from './cards/appointmentCard';
+import { itemPage, orderFacts, orderLocation } from './cards/orderCards';
+import { cartBy, checkAddons } from './cart';
+import { pageOf } from './paging';
+import { signedIn } from './userOf';
+import type { View } from './view';
+
+const NOTHING_CHOSEN = text(
+  'Choose at least one package first.',
+  'กรุณาเลือกแพ็กเกจอย่างน้อย 1 รายการ',
+  'Pilih setidaknya satu paket.',
+);
+
+export const orderResponse = (view: View, order: Order) => ({
+  data: {
+    id: String(order.id),
+    type: 'order',
+    attributes: {
+      ...orderFacts(view, order),
+      cart_slug: order.cart?.slug ?? null,
+      offline_payment_id: order.bill?.id ?? null,
+      promo_code_applied: order.coupon && view.text(order.coupon.name),
+      promo_code_discount_value: order.coupon?.discount ?? null,
+    },
+  },
+});
+
+export const itemBy = ({ world, user }: Pick<Asked, 'world' | 'user'>, slug: string) =>
+  found(findItem(world, signedIn(user), slug), 'Order item');
+
+export const orderAnswers: Answers = {
+  createOrder: (asked) => {
+    const { world, queries, view } = asked;
+    const user = signedIn(asked.user);
+    const cart = cartBy(asked, queries.cart_url);
+    checkAddons(cart);
+    if (!pricedLines(world, cart).some(isPaid)) throw new ApiError(422, view.text(NOTHING_CHOSEN));
+    const mode: PaymentMode = queries.payment_mode === 'qr_code' ? 'qr_code' : 'regular';
+    return orderResponse(view, orderCart(world, user, cart, mode));
+  },
+
+  getOrder: ({ params, user, world, view }) => {
+    const { id } = signedIn(user);
+    const order = found(
+      world.orders.find(({ slug, userId }) => slug === params.id && userId === id),
+      'Order',
+    );
+    return orderResponse(view, readOrder(world, order));
+  },
+
+  /** An order that was just paid is asked for by name and comes first. */
+  getOrders: ({ queries: { page, order_url }, user, world, view }) => {
+    const orders = purchasesOf(world, signedIn(user));
+    const named = orders.filter(({ slug }) => slug === order_url);
+    const { items, next_page } = pageOf([...named, ...orders.filter(({ slug }) => slug !== order_url)], page, 5);
+    return {
+      data: items.map((order) => ({
+        id: String(order.id),
+        type: 'order',
+        attributes: {
+          ...orderFacts(view, order),
+          offline_payment: order.bill !== null,
+          short_url: `${view.origin}/s/${order.slug}`,
+        },
+      })),
+      meta: { next_page },
+    };
+  },
+
+  getOrderItem: (asked) => {
+    const { order, item } = itemBy(asked, asked.params.id);
+    return { data: itemPage(asked.view, order, item) };
+  },
+
+  getOfflineOrderItem: ({ params, user, world, view }) => {
+    const order = found(
+      purchasesOf(world, signedIn(user)).find(({ slug, bill }) => slug === params.id && bill),
+      'Order',
+    );
+    const location = found(orderLocation(view, order) ?? undefined, 'Branch');
+    const branch = branchOf(view, order.bill?.branchId ?? null);
+    return {
+      data: {
+        id: String(order.id),
+        attributes: {
+          order_short_url: order.slug,
+          price: order.amount,
+          original_price: order.bill?.consumption,
+          coupon_code: order.coupon && view.text(order.coupon.name),
+          coupon_discount: order.coupon?.discount ?? null,
+          paid_at: dayAndTime(view, order.createdAt),
+          location: {
+            ...location,
+            attributes: {
+              ...location.attributes,
+              address: branch?.address && view.text(branch.address),
+              lat: branch?.latitude,
+              lng: branch?.longitude,
+            },
+          },
+        },
+      },
+    };
+  },
+
+  getFreebieImages: (asked) => {
+    const { sold } = itemBy(asked, asked.params.url).item;
+    const { view } = asked;
+    return {
+      images: sold.freebie
+        ? [{ image: view.picture(`gift/${sold.id}`) }, { image: view.picture(`offer/${sold.id}`) }]
+        : [],
+    };
+  },
+
+  skipComplexJourneySteps: (asked) => {
+    const { item } = itemBy(asked, asked.params.order_item_url);
+    const last = found(
+      item.steps.findLast(({ kind }) => kind === 'payment'),
+      'Payment step',
+    );
+    item.hasSkippedSteps = true;
+    return { last_step_id: last.id };
+  },
+};

@@ -1,0 +1,182 @@
+import type { User } from '../world/accounts';
+import { bangkokDateTime, bangkokTime, fromBangkok } from '../world/bangkok';
+import { HEALTH, SURGERY } from '../world/catalogue/categories';
+import { branchesOf, brandOf, sortByDistance, tagOf } from '../world/catalogue/lookup';
+import type { Package } from '../world/catalogue/types';
+import { contactsOf } from '../world/contacts';
+import { text } from '../world/LocalText';
+import { type Appointment, type Customer, endOf, type OrderItem, purchasesOf } from '../world/orders';
+import type { World } from '../world/world';
+import { ApiError, found } from './ApiError';
+import type { Answers, Asked } from './answers';
+import { branchOf, dayAndTime, hoursOf, STATUS_TEXTS } from './cards/appointmentCard';
+import { branchCard } from './cards/branchCard';
+import { packagePicture } from './cards/packageCards';
+import { itemBy } from './orders';
+import { signedIn } from './userOf';
+import type { View } from './view';
+
+const DAY = 86_400_000;
+const YEAR = 365.25 * DAY;
+
+const BAD_DATE = text(
+  'Please choose two different days on which this package can still be used.',
+  'กรุณาเลือกวันที่ต่างกัน 2 วันภายในระยะเวลาที่ใช้แพ็กเกจได้',
+  'Pilih dua hari berbeda selama paket masih berlaku.',
+);
+const ALREADY_BOOKED = text(
+  'There is an appointment for this already.',
+  'มีการนัดหมายสำหรับรายการนี้แล้ว',
+  'Sudah ada janji temu untuk ini.',
+);
+
+const QUESTIONS = [
+  text('Do you take any medicine?', 'คุณทานยาประจำอยู่หรือไม่?', 'Apakah Anda minum obat rutin?'),
+  text('Are you allergic to anything?', 'คุณแพ้ยาหรืออาหารอะไรบ้าง?', 'Apakah Anda punya alergi?'),
+];
+
+/** Doctors want to know more than masseurs. */
+const questionsFor = ({ world, text: read }: View, sold: Package) =>
+  [HEALTH, SURGERY].includes(tagOf(world, sold).pageId) ? QUESTIONS.map(read) : [];
+
+const accountInfo = ({ id, firstName, lastName, mobile, countryCode, gender, birthday, nationalId }: User) => ({
+  id: String(id),
+  type: 'account_info',
+  attributes: {
+    first_name: firstName,
+    last_name: lastName ?? '',
+    mobile,
+    country_code: countryCode,
+    gender,
+    birthday_date: birthday,
+    national_id: nationalId,
+  },
+});
+
+const customerInfo = (id: number, { question_answers, ...customer }: Customer) => ({
+  id: String(id),
+  type: 'customer_information',
+  attributes: {
+    ...customer,
+    question_answers: Object.entries(question_answers ?? {}).map(([question, answer]) => ({ question, answer })),
+  },
+});
+
+const appointmentsOf = ({ appointment, steps }: OrderItem) =>
+  [appointment, ...steps.map((step) => step.appointment)].filter((one) => one !== null);
+
+/** With whom the person went the last time. */
+const lastCustomer = (world: World, user: User) =>
+  purchasesOf(world, user)
+    .flatMap(({ items }) => items.flatMap(appointmentsOf))
+    .sort((a, b) => b.requestedAt.getTime() - a.requestedAt.getTime())[0]?.customer;
+
+/** What the new and the existing appointment share. */
+const bookingFacts = ({ view, now }: Asked, user: User, item: OrderItem, orderedAt: Date) => ({
+  name: view.text(item.sold.name),
+  brand_name: view.text(brandOf(view.world, item.sold).name),
+  image: packagePicture(view, item.sold),
+  price: item.price,
+  deposit_fee: item.sold.depositFee === undefined ? null : item.price,
+  paid_at: dayAndTime(view, orderedAt),
+  expire_at: view.date(item.expiresAt),
+  expire_date: bangkokTime(item.expiresAt),
+  min_book_date: bangkokDateTime(new Date(now.getTime() + DAY)),
+  min_birthdate_allowed: bangkokTime(new Date(now.getTime() - 100 * YEAR)).slice(0, 10),
+  max_birthdate_allowed: bangkokTime(now).slice(0, 10),
+  questions: questionsFor(view, item.sold),
+  account_info: accountInfo(user),
+});
+
+const stepBy = ({ steps }: OrderItem, id: number) =>
+  found(
+    steps.find((step) => step.id === id && step.kind === 'appointment'),
+    'Step',
+  );
+
+export const reservationAnswers: Answers = {
+  getReservationItemNew: (asked) => {
+    const { world, view, params } = asked;
+    const user = signedIn(asked.user);
+    const { order, item } = itemBy(asked, params.id);
+    const customer = lastCustomer(world, user);
+    const branches = sortByDistance(branchesOf(world, item.sold), view.distanceTo);
+    return {
+      data: {
+        id: String(item.id),
+        type: 'appointment',
+        attributes: {
+          ...bookingFacts(asked, user, item, order.createdAt),
+          previous_info: customer && customerInfo(user.id, customer),
+          branches: branches.map((branch) => {
+            const card = branchCard(view, branch);
+            return { ...card, attributes: { ...card.attributes, selected: branch.id === item.branchId } };
+          }),
+        },
+      },
+    };
+  },
+
+  getReservationItem: (asked) => {
+    const { view, params, queries } = asked;
+    const user = signedIn(asked.user);
+    const { order, item } = itemBy(asked, params.id);
+    const step = queries.order_item_step_id ? stepBy(item, queries.order_item_step_id) : undefined;
+    const appointment = found((step ? step.appointment : appointmentsOf(item)[0]) ?? undefined, 'Appointment');
+    const { status, branchId, primary, secondary, start, customer } = appointment;
+    const branch = branchOf(view, branchId);
+    const end = endOf(appointment);
+    return {
+      data: {
+        id: String(item.id),
+        type: 'appointment',
+        attributes: {
+          ...bookingFacts(asked, user, item, order.createdAt),
+          customer_info: customerInfo(item.id, customer),
+          branches: branch ? [branchCard(view, branch)] : [],
+          contact_methods: branch && contactsOf(branch),
+          opening_hours: branch && hoursOf(view, branch),
+          primary_date: bangkokDateTime(primary),
+          secondary_date: bangkokDateTime(secondary),
+          start_date: start && bangkokDateTime(start),
+          end_date: end && bangkokDateTime(end),
+          status,
+          reservation_status_description: view.text(STATUS_TEXTS[status]),
+        },
+      },
+    };
+  },
+
+  reservationItemCreate: (asked) => {
+    const { body, params, view, now } = asked;
+    const { item } = itemBy(asked, params.id);
+    const target = item.steps.length > 0 ? stepBy(item, Number(body.order_item_step_id)) : item;
+    const [primary, secondary] = [fromBangkok(body.primary_date), fromBangkok(body.secondary_date)];
+    const fits = (date: Date | undefined): date is Date => date !== undefined && date > now && date <= item.expiresAt;
+    if (!fits(primary) || !fits(secondary) || body.primary_date === body.secondary_date) {
+      throw new ApiError(422, view.text(BAD_DATE));
+    }
+    if (target.appointment && target.appointment.status !== 'cancelled')
+      throw new ApiError(422, view.text(ALREADY_BOOKED));
+    const branchId = found(
+      item.sold.branchIds.find((id) => id === body.location_id),
+      'Branch',
+    );
+    const appointment: Appointment = {
+      status: 'pending',
+      branchId,
+      primary,
+      secondary,
+      start: null,
+      requestedAt: now,
+      customer: body.customer_information_attributes,
+    };
+    target.appointment = appointment;
+    return { status: 'ok' };
+  },
+
+  createReservationFeedback: (asked) => {
+    itemBy(asked, asked.params.id);
+    return { status: 'ok' };
+  },
+};

@@ -1,0 +1,198 @@
+import type { User } from '../world/accounts';
+import { fromBangkok } from '../world/bangkok';
+import { newSlug } from '../world/carts';
+import { sortByDistance } from '../world/catalogue/lookup';
+import type { Branch } from '../world/catalogue/types';
+import { isActive, walletOf } from '../world/coupons';
+import { text } from '../world/LocalText';
+import { findItem, orderBill } from '../world/orders';
+import { type Bill, priceBill } from '../world/walkIn';
+import type { World } from '../world/world';
+import { ApiError, found } from './ApiError';
+import type { Answers, Asked } from './answers';
+import { branchCard, branchName } from './cards/branchCard';
+import { orderResponse } from './orders';
+import { pageOf } from './paging';
+import { signedIn } from './userOf';
+import type { View } from './view';
+
+const MOST = 500_000;
+
+const TOO_MUCH = text(
+  'Bills above 500,000 baht are paid at the branch.',
+  'ยอดเกิน 500,000 บาท กรุณาชำระที่สาขา',
+  'Tagihan di atas 500.000 baht dibayar di cabang.',
+);
+const NOTHING_TO_PAY = text(
+  'Please enter the amount on your bill.',
+  'กรุณาระบุยอดเงินตามบิล',
+  'Masukkan jumlah pada tagihan Anda.',
+);
+const NO_COUPON = text(
+  'This coupon is not in your wallet or can’t be used here.',
+  'ไม่พบคูปองนี้ในกระเป๋าของคุณ หรือใช้ที่สาขานี้ไม่ได้',
+  'Kupon ini tidak ada di dompet Anda atau tidak berlaku di sini.',
+);
+const BAD_DATE = text(
+  'Please choose two different days from tomorrow on.',
+  'กรุณาเลือกวันที่ต่างกัน 2 วัน ตั้งแต่วันพรุ่งนี้เป็นต้นไป',
+  'Pilih dua hari berbeda mulai besok.',
+);
+
+const itemById = ({ orders }: World, id: number | undefined) =>
+  orders.flatMap(({ items }) => items).find((item) => item.id === id);
+
+type Wanted = { brand_id?: number; order_item_id?: number; location_id?: number };
+
+/** Branches where a bill can be paid, the nearest first. */
+const branchesFor = ({ world, distanceTo }: View, { brand_id, order_item_id, location_id }: Wanted) => {
+  const brandId = itemById(world, order_item_id)?.sold.brandId ?? brand_id;
+  const branches = world.catalogue.branches.filter(
+    (branch) => (!brandId || branch.brandId === brandId) && (!location_id || branch.id === location_id),
+  );
+  return sortByDistance(branches, distanceTo);
+};
+
+const matches = (view: View, branch: Branch, words: string) =>
+  `${branchName(view, branch)} ${branch.address ? view.text(branch.address) : ''}`
+    .toLowerCase()
+    .includes(words.trim().toLowerCase());
+
+const checkAmount = (consumption: number, view: View) => {
+  if (consumption > MOST) throw new ApiError(422, view.text(TOO_MUCH));
+  if (consumption < 0) throw new ApiError(422, view.text(NOTHING_TO_PAY));
+};
+
+const billBy = ({ world, user }: Pick<Asked, 'world' | 'user'>, id: number) => {
+  const owner = signedIn(user);
+  const bill = found(
+    world.walkIn.bills.find((one) => one.id === id && one.userId === owner.id),
+    'Payment',
+  );
+  return { owner, bill };
+};
+
+const branchId = ({ catalogue }: World, id: number) =>
+  found(
+    catalogue.branches.find((branch) => branch.id === id),
+    'Branch',
+  ).id;
+
+const billResponse = (world: World, user: User, bill: Bill) => {
+  const { discount, finalPrice } = priceBill(world, user, bill);
+  const { id, slug, consumption } = bill;
+  return {
+    data: { id: String(id), attributes: { slug, consumption, coupon_discount: discount, final_price: finalPrice } },
+  };
+};
+
+/** The person's own walk-in coupon, for a branch where it counts. */
+const usableCoupon = (
+  { world, user, view, now }: Pick<Asked, 'world' | 'user' | 'view' | 'now'>,
+  couponId: number | undefined,
+  locationId?: number,
+) => {
+  const owner = signedIn(user);
+  const branch = world.catalogue.branches.find(({ id }) => id === locationId);
+  const coupon = walletOf(world, owner, true, branch?.brandId).find(({ id }) => id === couponId);
+  if (!coupon || !owner.coupons.has(coupon.id) || !isActive(coupon, now)) throw new ApiError(422, view.text(NO_COUPON));
+  return { owner, coupon };
+};
+
+export const walkInAnswers: Answers = {
+  getOfflinePaymentNearestLocation: ({ queries, user, view }) => {
+    signedIn(user);
+    const [nearest] = branchesFor(view, queries);
+    return { data: branchCard(view, found(nearest, 'Branch')) };
+  },
+
+  getOfflinePaymentLocations: ({ queries, user, view }) => {
+    signedIn(user);
+    const { q = '', page, brand_id, order_item_id } = queries;
+    const branches = branchesFor(view, { brand_id, order_item_id }).filter((branch) => matches(view, branch, q));
+    const { items, next_page } = pageOf(branches, page);
+    return { data: items.map((branch) => branchCard(view, branch)), meta: { next_page } };
+  },
+
+  createOfflinePayment: ({ queries, user, world, view }) => {
+    const owner = signedIn(user);
+    const { consumption, location_id, associated_order_item_id, order_item_step_id = null } = queries;
+    checkAmount(consumption, view);
+    const item = itemById(world, associated_order_item_id);
+    if (associated_order_item_id !== undefined) found(item && findItem(world, owner, item.slug), 'Order item');
+    const bill: Bill = {
+      id: 8101 + world.walkIn.bills.length,
+      slug: newSlug(),
+      userId: owner.id,
+      branchId: branchId(world, location_id),
+      consumption,
+      orderItemId: item?.id ?? null,
+      stepId: order_item_step_id,
+      receipt: null,
+    };
+    world.walkIn.bills.push(bill);
+    return billResponse(world, owner, bill);
+  },
+
+  updateOfflinePayment: (asked) => {
+    const { params, queries, body, world, view } = asked;
+    const { owner, bill } = billBy(asked, params.id);
+    if (queries.consumption !== undefined) {
+      checkAmount(queries.consumption, view);
+      bill.consumption = queries.consumption;
+    }
+    if (queries.location_id !== undefined) bill.branchId = branchId(world, queries.location_id);
+    const receipt: unknown = body?.receipt;
+    if (receipt instanceof File) bill.receipt = { name: receipt.name, type: receipt.type, size: receipt.size };
+    return billResponse(world, owner, bill);
+  },
+
+  getOfflinePayment: (asked) => {
+    const { owner, bill } = billBy(asked, asked.params.id);
+    return billResponse(asked.world, owner, bill);
+  },
+
+  createOfflinePaymentOrder: (asked) => {
+    const { world, view, params } = asked;
+    const { owner, bill } = billBy(asked, params.id);
+    const { discount, finalPrice } = priceBill(world, owner, bill);
+    if (bill.consumption === 0) throw new ApiError(422, view.text(NOTHING_TO_PAY));
+    const used =
+      discount > 0 ? world.catalogue.coupons.find(({ id }) => id === owner.walkInCoupon?.couponId) : undefined;
+    const coupon = used ? { id: used.id, name: used.name, discount } : null;
+    return orderResponse(view, orderBill(world, owner, bill, { amount: finalPrice, coupon }));
+  },
+
+  getOfflineReservationBranches: (asked) => {
+    const { coupon } = usableCoupon(asked, asked.queries.coupon_id);
+    const { view, world } = asked;
+    const branches = world.catalogue.branches.filter(
+      ({ brandId }) => !coupon.brandIds || coupon.brandIds.includes(brandId),
+    );
+    return { data: sortByDistance(branches, view.distanceTo).map((branch) => branchCard(view, branch)) };
+  },
+
+  getOfflineReservationValidateCoupon: (asked) => {
+    usableCoupon(asked, asked.queries.coupon_id, asked.queries.location_id);
+    return { status: 'ok' };
+  },
+
+  /** The person has the coupon and does not want a visit yet. */
+  createOfflineAppointmentItem: (asked) => {
+    const { coupon_id, ...details } = asked.queries;
+    const { owner } = usableCoupon(asked, coupon_id, details.location_id);
+    asked.world.walkIn.visits.push({ userId: owner.id, couponId: coupon_id, isDeclined: true, details });
+    return { status: 'ok' };
+  },
+
+  createOfflineAppointmentItemCreate: (asked) => {
+    const { coupon_id, ...details } = asked.body;
+    const { owner } = usableCoupon(asked, coupon_id, details.selected_location_id);
+    const [primary, secondary] = [fromBangkok(details.primary_date), fromBangkok(details.secondary_date)];
+    if (!primary || !secondary || primary < asked.now || secondary < asked.now || +primary === +secondary) {
+      throw new ApiError(422, asked.view.text(BAD_DATE));
+    }
+    asked.world.walkIn.visits.push({ userId: owner.id, couponId: coupon_id, isDeclined: false, details });
+    return { status: 'ok' };
+  },
+};

@@ -1,0 +1,56 @@
+import { type Call, route } from './http/router';
+import type { OrderStatus } from './rules/orderStatus';
+import type { ReservationStatus } from './rules/reservationStatus';
+import { fromBangkok } from './world/bangkok';
+import { withdrawAddon } from './world/carts';
+import { finish, type Order, setReservation } from './world/orders';
+
+/** What banks, clinics and the shop's own people do while nobody looks: the shop's part of /sandbox/. */
+
+const done = (facts: object = {}) => Response.json({ status: 'ok', ...facts });
+const refuse = (description: string) => Response.json({ status: 'error', description }, { status: 404 });
+
+export type WantedReservation = {
+  status: ReservationStatus;
+  /** The clinic's date, "2026-03-09 13:00"; the first wish without one. */
+  start?: string;
+  /** Of a package in several steps. */
+  stepId?: number;
+};
+
+const listed = ({ slug, status, amount, mode, items }: Order) => ({
+  slug,
+  status,
+  amount,
+  mode,
+  items: items.map((item) => ({ slug: item.slug, packageId: item.sold.id, stepIds: item.steps.map(({ id }) => id) })),
+});
+
+export type ListedOrder = ReturnType<typeof listed>;
+
+export const shopControlRoutes = [
+  route('GET', '/sandbox/orders', ({ world }) => Response.json(world.orders.map(listed))),
+  /** The bank's word on an open order. */
+  route('PUT', '/sandbox/orders/:slug', async ({ world, params, request }) => {
+    const order = world.orders.find(({ slug }) => slug === params.slug);
+    if (order?.status !== 'initiated') return refuse('No such open order');
+    const { status }: { status: OrderStatus } = await request.json();
+    finish(world, order, status);
+    return done();
+  }),
+  /** The clinic's word on a bought item. */
+  route('PUT', '/sandbox/items/:slug/reservation', async ({ world, params, request }: Call<'slug'>) => {
+    const item = world.orders.flatMap(({ items }) => items).find(({ slug }) => slug === params.slug);
+    if (!item) return refuse('No such order item');
+    const { status, start, stepId }: WantedReservation = await request.json();
+    const isSet = setReservation(world, item, status, start ? fromBangkok(start) : undefined, stepId);
+    return isSet ? done() : refuse('No such step');
+  }),
+
+  route('DELETE', '/sandbox/packages/:id/addons/:addonId', ({ world, params }) =>
+    withdrawAddon(world, Number(params.id), Number(params.addonId)) ? done() : refuse('No such add-on'),
+  ),
+
+  route('GET', '/sandbox/bills', ({ world }) => Response.json(world.walkIn.bills)),
+  route('GET', '/sandbox/visits', ({ world }) => Response.json(world.walkIn.visits)),
+];

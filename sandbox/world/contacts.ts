@@ -1,0 +1,18 @@
+import type { Branch } from './catalogue/types';
+
+/** These take bookings themselves, by phone or message; all others are booked through the shop. */
+const BOOK_THEMSELVES = [2007, 2010, 2014];
+
+export const booksItself = (brandId: number) => BOOK_THEMSELVES.includes(brandId);
+
+/** How to reach a branch about a booking. Every third one is only reached through the shop's own agents. */
+export const contactsOf = ({ id, brandId }: Branch) => {
+  if (id % 3 === 0 && !booksItself(brandId)) return null;
+  const number = `02-555-0${id}`;
+  return {
+    tavoro_line: '@tavoro',
+    partner_line: booksItself(brandId) ? `clinic${id}` : null,
+    phones: [number, '1669'],
+    emails: [`branch${id}@clinics.example`],
+  };
+};
