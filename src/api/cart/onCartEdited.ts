@@ -1,0 +1,19 @@
+import type { EndpointAnswer } from '../client/types';
+import { queryClient } from '../queryClient';
+import type { cartKey } from './cartKey';
+
+type Cart = EndpointAnswer<'getCart'>;
+
+/** What is worked out from a cart, the cart itself first. */
+const DEPENDENT = ['cart', 'cart_quantity', 'carts_coupons', 'installments', 'installments_packages'];
+
+/** Puts a cart in the place of the one on the screen; where none is shown, none is kept. */
+export const showCart = (key: ReturnType<typeof cartKey>, cart: Cart) => {
+  queryClient.setQueryData<Cart>(key, (shown) => shown && cart);
+};
+
+/** The edited cart shows at once; everything that depends on it is read again. */
+export const onCartEdited = (key: ReturnType<typeof cartKey>, cart: Cart) => {
+  showCart(key, cart);
+  for (const name of DEPENDENT) queryClient.invalidateQueries({ queryKey: [name] });
+};

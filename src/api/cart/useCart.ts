@@ -1,0 +1,23 @@
+import { useQuery } from '@tanstack/react-query';
+import { apiClient } from '../client/apiClient';
+import type { EndpointAnswer, EndpointParams, EndpointQueries } from '../client/types';
+import { keepPrevious } from '../keepPrevious';
+import type { ReadOptions } from '../ReadOptions';
+import { cartKey } from './cartKey';
+
+type Input = {
+  params: EndpointParams<'getCart'>;
+  queries?: EndpointQueries<'getCart'>;
+  queryOptions?: ReadOptions<EndpointAnswer<'getCart'>>;
+};
+
+/** A cart, read afresh by every screen that shows it and kept by none. */
+export const useCart = ({ params, queries, queryOptions }: Input) =>
+  useQuery({
+    queryKey: cartKey(params.id, queries),
+    queryFn: ({ signal }) => apiClient.get('/api/v3/carts/:id', { params, queries, signal }),
+    staleTime: 0,
+    gcTime: 0,
+    placeholderData: keepPrevious,
+    ...queryOptions,
+  });

@@ -1,0 +1,15 @@
+import { useMutation } from '@tanstack/react-query';
+import { apiClient } from '../client/apiClient';
+import type { EndpointParams, EndpointQueries } from '../client/types';
+import { cartKey } from './cartKey';
+import { onCartEdited } from './onCartEdited';
+
+type Input = { params: EndpointParams<'updateBrandCart'>; queries?: EndpointQueries<'updateBrandCart'> };
+
+/** Ticks or unticks all lines of a brand. */
+export const useUpdateBrandCart = () =>
+  useMutation({
+    mutationFn: ({ params, queries }: Input) =>
+      apiClient.put('/api/v3/carts/:id/brands/:brand_id', undefined, { params, queries }),
+    onSuccess: (cart, { params, queries }) => onCartEdited(cartKey(params.id, queries), cart),
+  });

@@ -1,0 +1,35 @@
+import { open } from '@/app/routes/moves';
+import type { CreateOfflinePaymentParams } from '@/app/routes/params';
+import { useAuthSession } from '../session/authSession';
+import { useSignIn } from '../session/useSignIn';
+
+type Given = {
+  associated_order_item_id?: string;
+  associated_order_id?: string;
+  branch_id?: string;
+  brand_id?: string;
+  skipBranchSelection?: boolean;
+  preventConsumptionChange?: boolean;
+  isCouponAvailable?: boolean;
+};
+
+/** Empty texts and 0 say nothing; a `false` does. */
+const withoutEmpty = (params: CreateOfflinePaymentParams): CreateOfflinePaymentParams =>
+  Object.fromEntries(Object.entries(params).filter(([, value]) => value || value === false));
+
+/** Opens the payment of a bill at a branch; a guest signs in first. */
+export const useNavigateToOfflinePayment = (given: Given = {}) => {
+  const { data: session, isLoading } = useAuthSession();
+  const { sign } = useSignIn();
+
+  const onPressWithStep = (order_item_step_id?: string, consumption?: number) => {
+    if (isLoading) return;
+    if (!session?.id) return sign();
+    open('offline_payment', {
+      screen: 'create',
+      params: withoutEmpty({ ...given, order_item_step_id, consumption }),
+    });
+  };
+
+  return { onPress: () => onPressWithStep(), onPressWithStep };
+};
