@@ -1,6 +1,6 @@
+import { readdirSync } from 'node:fs';
 import { run } from 'node:test';
 import { spec } from 'node:test/reporters';
-import { readdirSync } from 'node:fs';
 import { buildBrowserApp } from './build.mjs';
 
 /** Plays the journeys side by side, or only those whose file name holds one of the given words. */

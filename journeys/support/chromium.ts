@@ -7,7 +7,7 @@ const NAMES = ['chromium', 'chromium-browser', 'google-chrome'];
 const onPath = () =>
   (process.env.PATH ?? '')
     .split(delimiter)
-    .flatMap((folder) => NAMES.map((name) => join(folder, name)))
+    .flatMap((folder: string) => NAMES.map((name) => join(folder, name)))
     .find(existsSync);
 
 /** The machine's own browser (or the one that CHROMIUM names), else the one that comes as a package. */

@@ -1,26 +1,54 @@
 import { NavigationContainer } from '@react-navigation/native';
-import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { PostHogProviderWrapper } from '@/app/analytics/PostHogProviderWrapper';
+import { logScreenView } from '@/app/analytics/screenViews';
 import { navigationRef } from '@/app/routes/moves';
+import { RequestPermissionNotificationsModal } from '@/device/permissions/RequestPermissionNotificationsModal';
 import { ToastProvider } from '@/elements/ToastProvider';
 import { LightTheme } from '@/elements/theme';
+import { getFullRouteName } from './links/getFullRouteName';
+import { useContainerLinks } from './links/useContainerLinks';
 import { RootOfCountry } from './root/RootOfCountry';
+import { onNavigationReady } from './start/onNavigationReady';
+import { useStartTasks } from './start/useStartTasks';
 
-export const AppNavigation = () => (
+const logScreen = () => logScreenView({ screen_name: getFullRouteName(navigationRef.getRootState()) });
+
+const ready = () => {
+  logScreen();
+  onNavigationReady();
+};
+
+export const AppNavigation = () => {
+  const links = useContainerLinks();
+  useStartTasks();
+
+  if (!links) return null;
+  return (
     <GestureHandlerRootView style={styles.fill}>
-      <NavigationContainer ref={navigationRef} theme={LightTheme}>
-        <SafeAreaProvider>
-          <ToastProvider>
-            <KeyboardProvider>
-              <RootOfCountry />
-            </KeyboardProvider>
-          </ToastProvider>
-        </SafeAreaProvider>
+      <NavigationContainer
+        ref={navigationRef}
+        theme={LightTheme}
+        initialState={links.initialState}
+        onReady={ready}
+        onStateChange={logScreen}
+      >
+        <PostHogProviderWrapper>
+          <SafeAreaProvider>
+            <ToastProvider>
+              <KeyboardProvider>
+                <RootOfCountry />
+                <RequestPermissionNotificationsModal />
+              </KeyboardProvider>
+            </ToastProvider>
+          </SafeAreaProvider>
+        </PostHogProviderWrapper>
       </NavigationContainer>
     </GestureHandlerRootView>
-);
+  );
+};
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

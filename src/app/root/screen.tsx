@@ -6,41 +6,45 @@ import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlacehold
 
 export type LoadScreen = () => Promise<{ default: ComponentType }>;
 
-/** A page whose code is fetched when it is first opened; a file that does not arrive can be asked for again. */
-export const screen = (load: LoadScreen) => {
-  let loaded: ComponentType | undefined;
+/** Where a page's code comes from, and the page once it is there. */
+type Source = { load: LoadScreen; page?: ComponentType };
 
-  const Screen = () => {
-    const { i18n } = useI18n();
-    const [Page, setPage] = useState(() => loaded);
-    const [isFailed, setFailed] = useState(false);
+const LazyPage = ({ source }: { source: Source }) => {
+  const { i18n } = useI18n();
+  const [Page, setPage] = useState(() => source.page);
+  const [isFailed, setFailed] = useState(false);
 
-    const fetchPage = () => {
-      setFailed(false);
-      load().then(
-        (module) => {
-          loaded = module.default;
-          setPage(() => module.default);
-        },
-        () => setFailed(true),
-      );
-    };
-    useEffect(() => {
-      if (!loaded) fetchPage();
-    }, []);
-
-    if (Page) return <Page />;
-    return (
-      <View style={styles.waiting}>
-        {isFailed ? (
-          <NoContentPlaceholder description={i18n.t('texts.something_went_wrong')} onPress={fetchPage} />
-        ) : (
-          <Loader size="large" />
-        )}
-      </View>
-    );
+  const fetchPage = async () => {
+    setFailed(false);
+    try {
+      const { default: page } = await source.load();
+      source.page = page;
+      setPage(() => page);
+    } catch {
+      setFailed(true);
+    }
   };
-  return Screen;
+
+  useEffect(() => {
+    if (!source.page) fetchPage();
+  }, [source]);
+
+  if (Page) return <Page />;
+  return (
+    <View style={styles.waiting}>
+      {isFailed ? (
+        <NoContentPlaceholder description={i18n.t('texts.something_went_wrong')} onPress={fetchPage} />
+      ) : (
+        <Loader size="large" />
+      )}
+    </View>
+  );
+};
+
+/** A page whose code is fetched when it is first opened; a file that does not arrive can be asked for again. */
+export const screen = (load: LoadScreen): ComponentType => {
+  const source: Source = { load };
+  return () => <LazyPage source={source} />;
 };
 
 const styles = StyleSheet.create({ waiting: { flex: 1, justifyContent: 'center' } });

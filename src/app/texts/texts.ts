@@ -53,7 +53,11 @@ const texts = addTexts({
     th: 'เพื่อให้แอปทำงานได้อย่างสมบูรณ์ แนะนำให้ดาวน์โหลดเวอร์ชันล่าสุด',
     id: 'Agar aplikasi berjalan dengan baik, sebaiknya unduh versi terbaru',
   },
-  'pharmacy_chat_disclaimer.button': { en: 'Accept and Continue', th: 'ยอมรับและดำเนินการต่อ', id: 'Setuju dan lanjutkan' },
+  'pharmacy_chat_disclaimer.button': {
+    en: 'Accept and Continue',
+    th: 'ยอมรับและดำเนินการต่อ',
+    id: 'Setuju dan lanjutkan',
+  },
   'pharmacy_chat_disclaimer.title': {
     en: 'Connecting to Pellivo by MEROLIN',
     th: 'กำลังเชื่อมต่อกับ Pellivo by MEROLIN',

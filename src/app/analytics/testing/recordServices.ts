@@ -36,6 +36,9 @@ export const recordServices = (settings: Record<string, string> = {}) => {
       setItem: async (key: string, value: string) => {
         stored.set(key, value);
       },
+      removeItem: async (key: string) => {
+        stored.delete(key);
+      },
     },
   }));
   jest.doMock('@/platform/posthog/posthog', () => ({ createPostHogClient: () => service('posthog') }));

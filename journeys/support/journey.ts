@@ -1,0 +1,64 @@
+import { mkdirSync } from 'node:fs';
+import { after, test } from 'node:test';
+import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
+import type { Country } from '../../sandbox/world/world';
+import { launchChromium } from './chromium';
+import { type Sandbox, startSandbox } from './sandbox';
+
+type Facts = {
+  country?: Country;
+  /** The language that the person chose; none: a fresh install. */
+  lang?: string;
+  /** Other texts that earlier visits left on the phone. */
+  stored?: Record<string, string>;
+  context?: BrowserContextOptions;
+  /** What must be true of the sandbox before the app opens. */
+  before?: (sandbox: Sandbox) => Promise<unknown>;
+  /** Opened with a link into the app, or an address of the shop. */
+  link?: string;
+};
+
+type Tools = { page: Page; sandbox: Sandbox; openLink: (link: string) => Promise<unknown> };
+
+const PICTURES = '.build/journeys';
+
+let browser: Promise<Browser> | undefined;
+
+after(async () => (await browser)?.close());
+
+/** One person's errand through the real app, on a phone and a sandbox of its own. */
+export const journey = (name: string, facts: Facts, play: (tools: Tools) => Promise<unknown>) =>
+  test(name, { timeout: 120_000 }, async () => {
+    browser ??= launchChromium();
+    const sandbox = await startSandbox({ country: facts.country, appDir: process.env.APP_DIR });
+    const context = await (await browser).newContext({
+      viewport: { width: 390, height: 844 },
+      timezoneId: 'Asia/Bangkok',
+      locale: 'en-US',
+      hasTouch: true,
+      ...facts.context,
+    });
+    context.setDefaultTimeout(15_000);
+    const page = await context.newPage();
+    try {
+      await facts.before?.(sandbox);
+      const stored = { ...(facts.lang ? { lang: facts.lang } : {}), ...facts.stored };
+      await page.addInitScript((texts) => {
+        // Once a phone: what the app stores later must survive a reload.
+        if (localStorage.getItem('journey')) return;
+        localStorage.setItem('journey', 'begun');
+        for (const [key, text] of Object.entries(texts)) localStorage.setItem(key, text);
+      }, stored);
+      await page.goto(facts.link ? `${sandbox.url}/?link=${encodeURIComponent(facts.link)}` : sandbox.url);
+      await play({ page, sandbox, openLink: (url) => sandbox.tellPage('link', { url }) });
+    } catch (error) {
+      mkdirSync(PICTURES, { recursive: true });
+      const picture = `${PICTURES}/${name.replace(/\W+/g, '-')}.png`;
+      await page.screenshot({ path: picture }).catch(() => {});
+      console.error(`What the person saw when "${name}" failed: ${picture}`);
+      throw error;
+    } finally {
+      await context.close();
+      sandbox.stop();
+    }
+  });

@@ -1,0 +1,13 @@
+import { IS_DEV, IS_ENV_TH } from '@/app/config';
+import { navigationRef } from '@/app/routes/moves';
+import { registerNavigation } from '@/platform/errorReports/errorReports';
+import { hideLaunchScreen } from '@/platform/launchScreen/launchScreen';
+
+/** The Thai home needs a moment to draw itself under the launch screen. */
+const HOME_TIME = 500;
+
+export const onNavigationReady = async () => {
+  if (!IS_DEV) registerNavigation(navigationRef);
+  if (IS_ENV_TH) await new Promise((done) => setTimeout(done, HOME_TIME));
+  await hideLaunchScreen();
+};
