@@ -5,10 +5,11 @@ import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { PostHogProviderWrapper } from '@/app/analytics/PostHogProviderWrapper';
 import { logScreenView } from '@/app/analytics/screenViews';
-import { navigationRef } from '@/app/routes/moves';
+import { canGoBack, navigationRef } from '@/app/routes/moves';
 import { RequestPermissionNotificationsModal } from '@/device/permissions/RequestPermissionNotificationsModal';
 import { ToastProvider } from '@/elements/ToastProvider';
 import { LightTheme } from '@/elements/theme';
+import { useSystemBack } from '@/platform/systemBack/useSystemBack';
 import { getFullRouteName } from './links/getFullRouteName';
 import { useContainerLinks } from './links/useContainerLinks';
 import { RootOfCountry } from './root/RootOfCountry';
@@ -22,8 +23,16 @@ const ready = () => {
   onNavigationReady();
 };
 
+/** From the first page the phone's back leaves the app. */
+const leavePage = () => {
+  if (!canGoBack()) return false;
+  navigationRef.goBack();
+  return true;
+};
+
 export const AppNavigation = () => {
   const links = useContainerLinks();
+  useSystemBack(leavePage);
   useStartTasks();
 
   if (!links) return null;
