@@ -1,0 +1,19 @@
+import type { ComponentType } from 'react';
+import { ButtonsSection } from './sections/ButtonsSection';
+import { ColorsSection } from './sections/ColorsSection';
+import { EmptySection } from './sections/EmptySection';
+import { IconsSection } from './sections/IconsSection';
+import { OverlaysSection } from './sections/OverlaysSection';
+import { TextSection } from './sections/TextSection';
+
+/** By the name in the page's address. A section that `fills` the page scrolls by itself. */
+export const sections: Record<string, { Section: ComponentType; fills?: boolean }> & {
+  buttons: { Section: ComponentType; fills?: boolean };
+} = {
+  buttons: { Section: ButtonsSection },
+  text: { Section: TextSection },
+  icons: { Section: IconsSection },
+  colors: { Section: ColorsSection },
+  overlays: { Section: OverlaysSection },
+  empty: { Section: EmptySection, fills: true },
+};

@@ -1,0 +1,3 @@
+import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
+
+export const EmptySection = () => <NoContentPlaceholder onPress={() => {}} />;

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { CircleIcon } from '@/elements/CircleIcon';
+import { Icon } from '@/elements/Icon';
+import { iconDrawings } from '@/elements/iconDrawings';
+import type { IconName } from '@/elements/iconNames';
+import { Text } from '@/elements/Text';
+import { Sample } from '../Sample';
+
+const names = Object.keys(iconDrawings) as IconName[];
+
+export const IconsSection = () => (
+  <>
+    <Sample name="variants" row>
+      {['brand', 'primary', 'secondary', 'weak', 'error', 'inactive', 'score', 'warning'].map((variant) => (
+        <Icon key={variant} name="home" size={28} variant={variant} />
+      ))}
+    </Sample>
+    <Sample name="circles" row>
+      <CircleIcon name="arrowStrokeRight" iconSize={9} variant="secondary" iconVariant="brand" />
+      <CircleIcon name="arrowStrokeRight" buttonSize={20} iconSize={10} variant="brand" iconVariant="light" />
+      <CircleIcon name="close" buttonSize={24} iconSize={13} variant="secondary" />
+      <CircleIcon name="arrowLeft" buttonSize={27} iconSize={15} variant="glassDark" iconVariant="light" />
+      <CircleIcon name="support" buttonSize={31} iconSize={24} variant="light" />
+    </Sample>
+    <View style={styles.grid}>
+      {names.map((name) => (
+        <View key={name} style={styles.icon}>
+          <Icon name={name} size={28} />
+          <Text text={name} size="xxxss" variant="secondary" textAlign="center" numberOfLines={2} />
+        </View>
+      ))}
+    </View>
+  </>
+);
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 14 },
+  icon: { width: '20%', alignItems: 'center', gap: 4, paddingHorizontal: 2 },
+});
