@@ -4,6 +4,7 @@ import { createRouter } from './http/router';
 import { type Front, startServer } from './http/server';
 import { marketplaceRoutes } from './marketplace/marketplace';
 import { buildConfigRoutes } from './services/buildConfig';
+import { fontRoutes } from './services/fonts';
 import { geocodingRoutes } from './services/geocoding';
 import { orderDocumentRoutes } from './services/orderDocument';
 import { pharmacyRoutes } from './services/pharmacy';
@@ -21,6 +22,7 @@ const services = [
   ...gatewayRoutes,
   ...orderDocumentRoutes,
   ...pharmacyRoutes,
+  ...fontRoutes,
 ];
 
 export const startSandbox = (port: number, country: Country, front: Front) => {

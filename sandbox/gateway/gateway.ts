@@ -19,16 +19,14 @@ export const gatewayRoutes = [
     const order = orderBy(world, params.slug);
     if (!order) return gone();
     const { slug, amount, mode, status, press } = order;
-    return html(
-      gatewayPage({
-        slug,
-        amount,
-        isSettled: status !== 'initiated' || press !== null,
-        qrCode: mode === 'qr_code' ? await drawQrCode(`tavoro:${slug}:${amount}`, { type: 'svg', margin: 0 }) : null,
-        returnLink: returnLink(world, order),
-        language: world.country,
-      }),
-    );
+    return gatewayPage({
+      slug,
+      amount,
+      isSettled: status !== 'initiated' || press !== null,
+      qrCode: mode === 'qr_code' ? await drawQrCode(`tavoro:${slug}:${amount}`, { type: 'svg', margin: 0 }) : null,
+      returnLink: returnLink(world, order),
+      language: world.country,
+    });
   }),
 
   /** The first press counts. */

@@ -1,3 +1,4 @@
+import { page } from '../http/page';
 import { html } from '../http/replies';
 import { route } from '../http/router';
 import { viewOf } from '../marketplace/view';
@@ -10,9 +11,11 @@ const TEXTS = {
 };
 
 const style = `
-  body { font: 16px/1.5 "Noto Sans Thai", system-ui, sans-serif; margin: 0; padding: 24px; color: #1d2b36 }
-  h1 { font-size: 22px; margin: 0 } table { width: 100%; border-collapse: collapse; margin-top: 16px }
-  td { padding: 10px 0; border-top: 1px solid #dde5ea; vertical-align: top } td + td { text-align: right; white-space: nowrap; padding-left: 12px }
+  body { padding: 24px }
+  h1 { font-size: 22px }
+  table { width: 100%; border-collapse: collapse; margin-top: 16px }
+  td { padding: 10px 0; border-top: 1px solid #dde5ea; vertical-align: top }
+  td + td { text-align: right; white-space: nowrap; padding-left: 12px }
   tr:last-child { font-weight: 700 }
 `;
 
@@ -25,19 +28,18 @@ export const orderDocumentRoutes = [
     const order = world.orders.find(({ slug, status }) => slug === params.slug && status === 'complete');
     if (!order) return html('<p>404</p>', 404);
     const view = viewOf(world, url);
-    return html(`<!doctype html>
-<html lang="${world.country}">
-<meta charset="utf-8">
-<meta name="viewport" content="width=device-width, initial-scale=1">
-<title>${order.slug}</title>
-<style>${style}</style>
-<h1>${view.text(TEXTS.title)}</h1>
-<p>${order.slug} · ${view.date(order.createdAt)}</p>
-<table>
-${order.items.map(({ sold, price }) => row(view.text(sold.name), price)).join('')}
-${order.coupon ? row(view.text(TEXTS.coupon), order.coupon.discount) : ''}
-${row(view.text(TEXTS.paid), order.amount)}
-</table>
-</html>`);
+    return page({
+      title: order.slug,
+      language: world.country,
+      style,
+      body: `
+        <h1>${view.text(TEXTS.title)}</h1>
+        <p>${order.slug} · ${view.date(order.createdAt)}</p>
+        <table>
+          ${order.items.map(({ sold, price }) => row(view.text(sold.name), price)).join('')}
+          ${order.coupon ? row(view.text(TEXTS.coupon), order.coupon.discount) : ''}
+          ${row(view.text(TEXTS.paid), order.amount)}
+        </table>`,
+    });
   }),
 ];

@@ -1,23 +1,22 @@
-import { html } from '../http/replies';
+import { page } from '../http/page';
 import { route } from '../http/router';
 
 const style = `
-  * { box-sizing: border-box; margin: 0 }
-  body { font: 16px/1.45 "Noto Sans Thai", system-ui, sans-serif; color: #21303a; background: #eef5f1; height: 100vh; display: flex; flex-direction: column }
+  body { background: #eef5f1; height: 100vh; display: flex; flex-direction: column }
   section { flex: 1; overflow: auto; padding: 16px; display: flex; flex-direction: column; gap: 8px }
   p { max-width: 82%; padding: 10px 14px; border-radius: 16px; background: #fff; overflow-wrap: anywhere }
   p.mine { align-self: flex-end; background: #1f7a5a; color: #fff }
   form { display: flex; gap: 8px; padding: 12px; background: #fff }
-  input { flex: 1; min-width: 0; font: inherit; padding: 10px 14px; border: 1px solid #c7d5ce; border-radius: 22px }
-  button { font: inherit; font-weight: 600; border: 0; border-radius: 22px; padding: 0 18px; background: #1f7a5a; color: #fff }
+  input { flex: 1; min-width: 0; padding: 10px 14px; border: 1px solid #c7d5ce; border-radius: 22px }
+  button { font-weight: 600; border: 0; border-radius: 22px; padding: 0 18px; background: #1f7a5a; color: #fff }
 `;
 
 /** A pharmacist who listens for a few words and else asks back. */
 const script = `
-  const th = (localStorage.getItem('lang') ?? 'th') === 'th';
+  const th = (localStorage.getItem('lang') ?? document.documentElement.lang) === 'th';
   const ANSWERS = [
     [/fever|ไข้|ตัวร้อน/i, 'Drink a lot and rest. Have you taken anything yet? See a doctor if it lasts over two days.', 'ดื่มน้ำมาก ๆ และพักผ่อนนะคะ ทานยาอะไรไปแล้วบ้าง หากไข้ไม่ลดใน 2 วันควรพบแพทย์ค่ะ'],
-    [/cough|throat|ไอ|เจ็บคอ/i, 'How long have you had it? Do you bring anything up?', 'เป็นมานานเท่าไรแล้วคะ มีเสมหะด้วยไหม'],
+    [/cough|throat|ไอ|เจ็บคอ/i, 'Do you bring anything up? Does it hurt to swallow?', 'มีเสมหะด้วยไหมคะ เจ็บเวลากลืนหรือเปล่า'],
     [/allerg|rash|แพ้|ผื่น/i, 'Please stop what you took last. Is your breathing normal? If not, call 1669 now.', 'หยุดยาตัวล่าสุดก่อนนะคะ หายใจปกติไหม หากหายใจไม่สะดวกโทร 1669 ทันทีค่ะ'],
     [/./, 'Thank you. How old are you, and do you take any medicine every day?', 'ขอบคุณค่ะ อายุเท่าไร และมียาประจำไหมคะ'],
   ];
@@ -43,16 +42,14 @@ const script = `
   });
 `;
 
-const page = `<!doctype html>
-<html lang="th">
-<meta charset="utf-8">
-<meta name="viewport" content="width=device-width, initial-scale=1">
-<title>Pellivo by Merolin</title>
-<style>${style}</style>
+const body = `
 <section class="panel-primary sub-term" aria-live="polite"></section>
 <form><input name="message" autocomplete="off"><button></button></form>
-<script>${script}</script>
-</html>`;
+<script>${script}</script>`;
 
 /** The partner's chat page. */
-export const pharmacyRoutes = [route('GET', '/pharmacy/:session', () => html(page))];
+export const pharmacyRoutes = [
+  route('GET', '/pharmacy/:session', ({ world }) =>
+    page({ title: 'Pellivo by Merolin', language: world.country, style, body }),
+  ),
+];

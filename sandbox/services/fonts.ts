@@ -1,0 +1,15 @@
+import { readFile } from 'node:fs/promises';
+import { file } from '../http/replies';
+import { route } from '../http/router';
+
+const FILES: Record<string, string> = { 400: '400Regular', 600: '600SemiBold', 700: '700Bold' };
+
+/** The font of the services' own pages: a fresh machine has none with Thai letters. */
+export const fontRoutes = [
+  route('GET', '/fonts/:weight', async ({ params }) => {
+    const name = FILES[params.weight];
+    if (!name) return new Response(null, { status: 404 });
+    const font = `@expo-google-fonts/noto-sans-thai/${name}/NotoSansThai_${name}.ttf`;
+    return file(new Uint8Array(await readFile(require.resolve(font))), 'font/ttf');
+  }),
+];
