@@ -1,22 +1,17 @@
 import { type Call, route } from './http/router';
 import type { OrderStatus } from './rules/orderStatus';
-import type { ReservationStatus } from './rules/reservationStatus';
+import { setReservation, type WantedReservation } from './world/appointments';
 import { fromBangkok } from './world/bangkok';
 import { withdrawAddon } from './world/carts';
-import { finish, type Order, setReservation } from './world/orders';
+import { finish, type Order } from './world/orders';
 
 /** What banks, clinics and the shop's own people do while nobody looks: the shop's part of /sandbox/. */
 
 const done = (facts: object = {}) => Response.json({ status: 'ok', ...facts });
 const refuse = (description: string) => Response.json({ status: 'error', description }, { status: 404 });
 
-export type WantedReservation = {
-  status: ReservationStatus;
-  /** The clinic's date, "2026-03-09 13:00"; the first wish without one. */
-  start?: string;
-  /** Of a package in several steps. */
-  stepId?: number;
-};
+/** `start` is a time in Bangkok, "2026-03-09 13:00". */
+export type ReservationWord = Omit<WantedReservation, 'start'> & { start?: string };
 
 const listed = ({ slug, status, amount, mode, items }: Order) => ({
   slug,
@@ -40,11 +35,13 @@ export const shopControlRoutes = [
   }),
   /** The clinic's word on a bought item. */
   route('PUT', '/sandbox/items/:slug/reservation', async ({ world, params, request }: Call<'slug'>) => {
-    const item = world.orders.flatMap(({ items }) => items).find(({ slug }) => slug === params.slug);
-    if (!item) return refuse('No such order item');
-    const { status, start, stepId }: WantedReservation = await request.json();
-    const isSet = setReservation(world, item, status, start ? fromBangkok(start) : undefined, stepId);
-    return isSet ? done() : refuse('No such step');
+    const order = world.orders.find(({ items }) => items.some(({ slug }) => slug === params.slug));
+    const item = order?.items.find(({ slug }) => slug === params.slug);
+    const user = world.accounts.users.get(order?.userId ?? 0);
+    if (!item || !user) return refuse('No such order item');
+    const { start, ...word }: ReservationWord = await request.json();
+    const wanted = { ...word, start: start ? fromBangkok(start) : undefined };
+    return setReservation(item, user, wanted, world.clock.now()) ? done() : refuse('No such step');
   }),
 
   route('DELETE', '/sandbox/packages/:id/addons/:addonId', ({ world, params }) =>

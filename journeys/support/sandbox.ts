@@ -1,5 +1,5 @@
 import { spawn } from 'node:child_process';
-import type { ListedOrder, WantedReservation } from '../../sandbox/shopControls';
+import type { ListedOrder, ReservationWord } from '../../sandbox/shopControls';
 import type { LoggedEvent, LoggedRequest, PlannedAnswer } from '../../sandbox/traffic';
 import type { Country, World } from '../../sandbox/world/world';
 import type { EndpointAlias } from '../../src/api/paths';
@@ -60,7 +60,7 @@ export const startSandbox = async ({ country = 'th', appDir }: { country?: Count
     /** The bank's word on an open order. */
     setOrder: (slug: string, status: 'complete' | 'failed') => call('PUT', `/orders/${slug}`, { status }),
     /** The clinic's word on a bought item, or on one step of its journey. */
-    setReservation: (itemSlug: string, reservation: WantedReservation) =>
+    setReservation: (itemSlug: string, reservation: ReservationWord) =>
       call('PUT', `/items/${itemSlug}/reservation`, reservation),
     withdrawAddon: (packageId: number, addonId: number) => call('DELETE', `/packages/${packageId}/addons/${addonId}`),
     bills: () => call<World['walkIn']['bills']>('GET', '/bills'),

@@ -98,8 +98,7 @@ const groupByBrand = (view: View, lines: CartPricedLine[]) => {
 const cartResponse = ({ world, user, view }: Asker, cart: Cart) => {
   const lines = pricedLines(world, cart);
   const judged = judgeCoupons(world, user, cart, lines);
-  const discount = appliedDiscount(judged);
-  const totals = cartTotals(lines, discount);
+  const totals = cartTotals(lines, appliedDiscount(judged));
   const suggestion = suggestionOf(judged, world.clock.now());
   const hasDeposit = lines.some(({ sold, selected }) => selected && sold.depositFee !== undefined);
   return {
@@ -111,7 +110,7 @@ const cartResponse = ({ world, user, view }: Asker, cart: Cart) => {
         temporary: cart.owner === 'link',
         brands: groupByBrand(view, lines),
         selected_price: totals.price,
-        selected_discount: totals.discount,
+        selected_discount: totals.price - totals.discountedPrice,
         selected_discounted_price: totals.discountedPrice,
         selected_qr_price: totals.qrPrice ?? null,
         has_installment: totals.discountedPrice > 0 && !hasDeposit,

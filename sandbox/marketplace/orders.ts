@@ -23,7 +23,7 @@ export const orderResponse = (view: View, order: Order) => ({
     type: 'order',
     attributes: {
       ...orderFacts(view, order),
-      cart_slug: order.cart?.slug ?? null,
+      cart_slug: order.cartSlug,
       offline_payment_id: order.bill?.id ?? null,
       promo_code_applied: order.coupon && view.text(order.coupon.name),
       promo_code_discount_value: order.coupon?.discount ?? null,

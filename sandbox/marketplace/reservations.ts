@@ -1,11 +1,12 @@
 import type { User } from '../world/accounts';
+import { type Appointment, appointmentsOf, type Customer, endOf } from '../world/appointments';
 import { bangkokDateTime, bangkokTime, fromBangkok } from '../world/bangkok';
 import { HEALTH, SURGERY } from '../world/catalogue/categories';
 import { branchesOf, brandOf, sortByDistance, tagOf } from '../world/catalogue/lookup';
 import type { Package } from '../world/catalogue/types';
 import { contactsOf } from '../world/contacts';
 import { text } from '../world/LocalText';
-import { type Appointment, type Customer, endOf, type OrderItem, purchasesOf } from '../world/orders';
+import { type OrderItem, purchasesOf } from '../world/orders';
 import type { World } from '../world/world';
 import { ApiError, found } from './ApiError';
 import type { Answers, Asked } from './answers';
@@ -61,9 +62,6 @@ const customerInfo = (id: number, { question_answers, ...customer }: Customer) =
     question_answers: Object.entries(question_answers ?? {}).map(([question, answer]) => ({ question, answer })),
   },
 });
-
-const appointmentsOf = ({ appointment, steps }: OrderItem) =>
-  [appointment, ...steps.map((step) => step.appointment)].filter((one) => one !== null);
 
 /** With whom the person went the last time. */
 const lastCustomer = (world: World, user: User) =>

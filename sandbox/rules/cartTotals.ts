@@ -17,7 +17,6 @@ export const cartTotals = (lines: PricedLine[], discount = 0) => {
     discountedPrice: card - discount,
     /** Offered only where it saves something. */
     qrPrice: qr < card ? Math.max(0, qr - discount) : undefined,
-    discount,
   };
 };
 

@@ -70,19 +70,14 @@ const scaling = line(1500, 1200, 1200);
 const whitening = line(3500, 3500, 3400);
 
 test.each([
-  ['both', [scaling, whitening], 0, { price: 5000, discountedPrice: 4700, qrPrice: 4600, discount: 0 }],
+  ['both', [scaling, whitening], 0, { price: 5000, discountedPrice: 4700, qrPrice: 4600 }],
   [
     'a coupon lowers both ways to pay',
     [scaling, whitening],
     500,
-    { price: 5000, discountedPrice: 4200, qrPrice: 4100, discount: 500 },
+    { price: 5000, discountedPrice: 4200, qrPrice: 4100 },
   ],
-  [
-    'units count',
-    [{ ...scaling, count: 3 }],
-    0,
-    { price: 4500, discountedPrice: 3600, qrPrice: undefined, discount: 0 },
-  ],
+  ['units count', [{ ...scaling, count: 3 }], 0, { price: 4500, discountedPrice: 3600, qrPrice: undefined }],
   [
     'unticked and sold-out lines do not',
     [
@@ -90,7 +85,7 @@ test.each([
       { ...whitening, visible: false },
     ],
     0,
-    { price: 0, discountedPrice: 0, qrPrice: undefined, discount: 0 },
+    { price: 0, discountedPrice: 0, qrPrice: undefined },
   ],
 ])('cart totals: %s', (_, lines, discount, expected) => expect(cartTotals(lines, discount)).toEqual(expected));
 

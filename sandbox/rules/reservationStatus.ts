@@ -1,9 +1,11 @@
 export type AppointmentStatus = 'pending' | 'confirmed' | 'expired' | 'cancelled' | 'redeemed';
 export type ReservationStatus = AppointmentStatus | 'not_exists';
 
+export type Ending = Exclude<AppointmentStatus, 'pending' | 'confirmed'>;
+
 type Bought = {
   /** Set when it ended without an appointment in the app. */
-  ending: 'cancelled' | 'redeemed' | null;
+  ending: Ending | null;
   appointment: { status: AppointmentStatus } | null;
   expiresAt: Date;
 };

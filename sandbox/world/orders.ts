@@ -1,8 +1,9 @@
 import { cartTotals, isPaid } from '../rules/cartTotals';
 import { shareDiscount } from '../rules/couponDiscount';
 import { type GatewayPress, type OrderStatus, orderStatus } from '../rules/orderStatus';
-import type { AppointmentStatus, ReservationStatus } from '../rules/reservationStatus';
+import type { Ending } from '../rules/reservationStatus';
 import type { User } from './accounts';
+import { type Appointment, hearFromClinic } from './appointments';
 import { bangkokTime } from './bangkok';
 import { type Cart, type CartPricedLine, newSlug, pricedLines, removeUnit } from './carts';
 import type { Package, ServiceStep } from './catalogue/types';
@@ -11,46 +12,9 @@ import type { LocalText } from './LocalText';
 import type { Bill } from './walkIn';
 import type { World } from './world';
 
-const DAY = 86_400_000;
-const HOUR = 3_600_000;
-const VALID_FOR = 90 * DAY;
-/** Without a word from outside a clinic agrees to the first date that was asked for. */
-const CLINIC_TAKES = 2 * 60_000;
+const VALID_FOR = 90 * 86_400_000;
 
 export type PaymentMode = 'regular' | 'qr_code';
-
-export type Customer = {
-  first_name: string;
-  last_name: string;
-  birthdate: string;
-  email: string;
-  honorific: string;
-  mobile: string;
-  country_code?: string | null;
-  question_answers?: Record<string, string> | null;
-};
-
-export const customerOf = (user: User | undefined): Customer => ({
-  first_name: user?.firstName ?? '',
-  last_name: user?.lastName ?? '',
-  birthdate: user?.birthday ?? '',
-  email: `${user?.firstName ?? 'me'}@mail.example`.toLowerCase(),
-  honorific: user?.gender === 'male' ? 'Mr.' : 'Ms.',
-  mobile: user?.mobile ?? '',
-  country_code: user?.countryCode,
-});
-
-export type Appointment = {
-  status: AppointmentStatus;
-  branchId: number;
-  /** The two dates that the person asked for. */
-  primary: Date;
-  secondary: Date;
-  /** The date that the clinic agreed to. */
-  start: Date | null;
-  requestedAt: Date;
-  customer: Customer;
-};
 
 export type JourneyStep = ServiceStep & {
   id: number;
@@ -69,7 +33,7 @@ export type OrderItem = {
   /** Chosen in the cart. */
   branchId: number | null;
   expiresAt: Date;
-  ending: 'cancelled' | 'redeemed' | null;
+  ending: Ending | null;
   appointment: Appointment | null;
   steps: JourneyStep[];
   hasSkippedSteps: boolean;
@@ -87,13 +51,16 @@ export type Order = {
   amount: number;
   press: GatewayPress | null;
   coupon: { id: number; name: LocalText; discount: number } | null;
-  /** Missing for a bill at a branch. */
+  /** Missing for a bill at a branch. A cart that was paid from goes on under another slug. */
   cart: Cart | null;
+  cartSlug: string | null;
   items: OrderItem[];
   bill: Bill | null;
 };
 
 export const createOrders = (): Order[] => [];
+
+const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
 
 const toItems = (
   lines: CartPricedLine[],
@@ -103,7 +70,7 @@ const toItems = (
 ) => {
   const units = lines.flatMap((bought) => Array.from({ length: bought.count }, () => bought));
   const prices = units.map(({ unit }) => (mode === 'qr_code' ? unit.qr : unit.card));
-  const shares = shareDiscount(prices, discount);
+  const shares = shareDiscount(prices, Math.min(discount, sum(prices)));
   return units.map(({ sold, unit, addons, line }, index): OrderItem => {
     const id = order.id * 100 + index + 1;
     return {
@@ -132,10 +99,18 @@ const openOrder = ({ orders }: World, user: User, createdAt: Date) => {
     userId: user.id,
     createdAt,
     press: null,
+    status: 'initiated' as const,
   };
 };
 
-/** Turns what is ticked in a cart into an order. Nothing to pay is paid already. */
+/** Nothing to pay is paid already. */
+const place = (world: World, order: Order) => {
+  world.orders.push(order);
+  if (order.amount === 0) complete(world, order);
+  return order;
+};
+
+/** Turns what is ticked in a cart into an order. */
 export const orderCart = (world: World, user: User, cart: Cart, mode: PaymentMode, createdAt = world.clock.now()) => {
   const lines = pricedLines(world, cart);
   const judged = judgeCoupons(world, user, cart, lines);
@@ -144,19 +119,16 @@ export const orderCart = (world: World, user: User, cart: Cart, mode: PaymentMod
   const { discountedPrice, qrPrice } = cartTotals(lines, discount);
   const paidBy: PaymentMode = mode === 'qr_code' && qrPrice !== undefined ? 'qr_code' : 'regular';
   const opened = openOrder(world, user, createdAt);
-  const order: Order = {
+  return place(world, {
     ...opened,
-    status: 'initiated',
     mode: paidBy,
     amount: paidBy === 'qr_code' ? (qrPrice ?? 0) : discountedPrice,
     coupon: coupon ? { id: coupon.id, name: coupon.name, discount } : null,
     cart,
+    cartSlug: cart.slug,
     items: toItems(lines.filter(isPaid), paidBy, discount, opened),
     bill: null,
-  };
-  world.orders.push(order);
-  if (order.amount === 0) complete(world, order);
-  return order;
+  });
 };
 
 export const orderBill = (
@@ -165,20 +137,17 @@ export const orderBill = (
   bill: Bill,
   { amount, coupon }: Pick<Order, 'amount' | 'coupon'>,
   createdAt = world.clock.now(),
-) => {
-  const order: Order = {
+) =>
+  place(world, {
     ...openOrder(world, user, createdAt),
-    status: 'initiated',
     mode: 'regular',
     amount,
     coupon,
     cart: null,
+    cartSlug: null,
     items: [],
     bill: { ...bill },
-  };
-  world.orders.push(order);
-  return order;
-};
+  });
 
 /** What was bought leaves the cart; the rest stays, in a cart of its own. */
 const emptyCart = (cart: Cart, bought: OrderItem[]) => {
@@ -203,10 +172,8 @@ const complete = (world: World, order: Order) => {
   const user = world.accounts.users.get(order.userId);
   if (user && order.coupon) countUse(user, order.coupon.id);
   if (order.cart) emptyCart(order.cart, order.items);
-  if (order.bill) {
-    payAtBranch(world, order, order.bill);
-    if (user) user.walkInCoupon = null;
-  }
+  if (order.bill) payAtBranch(world, order, order.bill);
+  if (user && order.bill && order.coupon) user.walkInCoupon = null;
 };
 
 export const finish = (world: World, order: Order, status: OrderStatus) => {
@@ -222,53 +189,11 @@ export const readOrder = (world: World, order: Order) => {
   return order;
 };
 
-const confirm = (appointment: Appointment, start: Date) => Object.assign(appointment, { status: 'confirmed', start });
-
-/**
- * The clinic's word. An appointment that nobody asked for in the app, made over the phone, starts on the given day or in a
- * week.
- */
-export const setReservation = (
-  world: World,
-  item: OrderItem,
-  status: ReservationStatus,
-  start: Date | undefined,
-  stepId: number | undefined,
-) => {
-  const target = stepId === undefined ? item : item.steps.find(({ id }) => id === stepId);
-  if (!target) return false;
-  if (status === 'not_exists') {
-    target.appointment = null;
-    return true;
-  }
-  const owner = world.orders.find(({ items }) => items.includes(item))?.userId;
-  const user = world.accounts.users.get(owner ?? 0);
-  const now = world.clock.now();
-  const day = start ?? target.appointment?.primary ?? new Date(now.getTime() + 7 * DAY);
-  target.appointment ??= {
-    status,
-    branchId: item.branchId ?? item.sold.branchIds[0] ?? 0,
-    primary: day,
-    secondary: new Date(day.getTime() + DAY),
-    start: null,
-    requestedAt: now,
-    customer: customerOf(user),
-  };
-  Object.assign(target.appointment, { status, start: status === 'pending' ? null : day });
-  return true;
-};
-
 /** What has happened since the person looked last: banks and clinics have answered. */
 const letTimePass = (world: World, order: Order) => {
   const now = world.clock.now();
   finish(world, order, orderStatus(order.press, now));
-  for (const { appointment, steps } of order.items) {
-    for (const asked of [appointment, ...steps.map((step) => step.appointment)]) {
-      if (asked?.status === 'pending' && now.getTime() - asked.requestedAt.getTime() >= CLINIC_TAKES) {
-        confirm(asked, asked.primary);
-      }
-    }
-  }
+  for (const item of order.items) hearFromClinic(item, now);
 };
 
 /** A person's purchases, the newest first. An order that was not paid is none. */
@@ -287,5 +212,3 @@ export const findItem = (world: World, user: User, slug: string) => {
   }
   return undefined;
 };
-
-export const endOf = ({ start }: Appointment) => start && new Date(start.getTime() + HOUR);

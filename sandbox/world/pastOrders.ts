@@ -1,8 +1,9 @@
 import type { AppointmentStatus } from '../rules/reservationStatus';
 import type { User } from './accounts';
+import { type Appointment, customerOf } from './appointments';
 import { bangkokTime, fromBangkok } from './bangkok';
 import type { Cart, CartLine } from './carts';
-import { type Appointment, customerOf, finish, type OrderItem, orderBill, orderCart } from './orders';
+import { finish, type OrderItem, orderBill, orderCart } from './orders';
 import type { World } from './world';
 
 const DAY = 86_400_000;

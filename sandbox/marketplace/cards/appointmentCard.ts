@@ -1,8 +1,8 @@
+import { type Appointment, endOf } from '../../world/appointments';
 import { bangkokDateTime, bangkokTime } from '../../world/bangkok';
 import type { Branch } from '../../world/catalogue/types';
 import { contactsOf } from '../../world/contacts';
 import { text } from '../../world/LocalText';
-import { type Appointment, endOf } from '../../world/orders';
 import type { View } from '../view';
 import { branchName } from './branchCard';
 
