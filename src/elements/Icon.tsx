@@ -1,19 +1,16 @@
-import type { LucideProps } from 'lucide-react-native';
-import type { ComponentType, Ref } from 'react';
+import type { Ref } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { iconDrawings } from './iconDrawings';
 import type { IconName } from './iconNames';
+import type { Drawing, DrawingProps } from './icons/drawings';
+import { iconDrawings } from './icons/iconDrawings';
 import { useThemeColors } from './useThemeColors';
 import { findColor, type ThemeLike, tokenOf } from './variantColor';
 
-export type IconProps = Omit<LucideProps, 'ref' | 'name' | 'style' | 'color'> & {
+export type IconProps = DrawingProps & {
   name: IconName;
-  size?: number;
   /** A word of the icon colours: "brand" is `iconBrand`. */
   variant?: string;
-  color?: string;
   theme?: ThemeLike;
-  style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
   /** Reaches the view around the drawing, to measure it. */
   ref?: Ref<View>;
@@ -31,14 +28,14 @@ export const Icon = ({
   ...rest
 }: IconProps) => {
   const colors = useThemeColors();
-  const Drawing: ComponentType<LucideProps> | undefined = iconDrawings[name];
-  if (!Drawing) return null;
+  const Drawn: Drawing | undefined = iconDrawings[name];
+  if (!Drawn) return null;
 
-  const drawn = { ...rest, size, color: color ?? findColor(tokenOf('icon', variant), theme?.colors, colors) };
-  if (!ref && !containerStyle) return <Drawing {...drawn} pointerEvents={pointerEvents} />;
+  const look = { ...rest, size, color: color ?? findColor(tokenOf('icon', variant), theme?.colors, colors) };
+  if (!ref && !containerStyle) return <Drawn {...look} pointerEvents={pointerEvents} />;
   return (
     <View ref={ref} collapsable={false} style={containerStyle} pointerEvents={pointerEvents}>
-      <Drawing {...drawn} />
+      <Drawn {...look} />
     </View>
   );
 };

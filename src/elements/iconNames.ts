@@ -1,3 +1,3 @@
-import type { iconDrawings } from './iconDrawings';
+import type { iconDrawings } from './icons/iconDrawings';
 
 export type IconName = keyof typeof iconDrawings;

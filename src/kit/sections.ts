@@ -4,6 +4,7 @@ import { ColorsSection } from './sections/ColorsSection';
 import { EmptySection } from './sections/EmptySection';
 import { IconsSection } from './sections/IconsSection';
 import { OverlaysSection } from './sections/OverlaysSection';
+import { PermissionsSection } from './sections/PermissionsSection';
 import { TextSection } from './sections/TextSection';
 
 /** By the name in the page's address. A section that `fills` the page scrolls by itself. */
@@ -16,4 +17,5 @@ export const sections: Record<string, { Section: ComponentType; fills?: boolean 
   colors: { Section: ColorsSection },
   overlays: { Section: OverlaysSection },
   empty: { Section: EmptySection, fills: true },
+  permissions: { Section: PermissionsSection },
 };

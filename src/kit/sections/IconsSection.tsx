@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { Icon } from '@/elements/Icon';
-import { iconDrawings } from '@/elements/iconDrawings';
 import type { IconName } from '@/elements/iconNames';
+import { iconDrawings } from '@/elements/icons/iconDrawings';
 import { Text } from '@/elements/Text';
 import { Sample } from '../Sample';
 

@@ -1,11 +1,9 @@
-import type { LucideProps } from 'lucide-react-native';
 import ArrowDown from 'lucide-react-native/icons/arrow-down';
 import ArrowLeft from 'lucide-react-native/icons/arrow-left';
 import ArrowRight from 'lucide-react-native/icons/arrow-right';
 import ArrowUp from 'lucide-react-native/icons/arrow-up';
 import BadgeCheck from 'lucide-react-native/icons/badge-check';
 import Bell from 'lucide-react-native/icons/bell';
-import Bot from 'lucide-react-native/icons/bot';
 import Building2 from 'lucide-react-native/icons/building-2';
 import Calendar from 'lucide-react-native/icons/calendar';
 import CalendarClock from 'lucide-react-native/icons/calendar-clock';
@@ -21,7 +19,6 @@ import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import CircleArrowRight from 'lucide-react-native/icons/circle-arrow-right';
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import CirclePlay from 'lucide-react-native/icons/circle-play';
-import CircleUserRound from 'lucide-react-native/icons/circle-user-round';
 import CircleX from 'lucide-react-native/icons/circle-x';
 import Clock from 'lucide-react-native/icons/clock';
 import Clock3 from 'lucide-react-native/icons/clock-3';
@@ -35,24 +32,20 @@ import Droplets from 'lucide-react-native/icons/droplets';
 import Ellipsis from 'lucide-react-native/icons/ellipsis';
 import FileText from 'lucide-react-native/icons/file-text';
 import FileUp from 'lucide-react-native/icons/file-up';
-import Flame from 'lucide-react-native/icons/flame';
 import FolderOpen from 'lucide-react-native/icons/folder-open';
 import Forward from 'lucide-react-native/icons/forward';
 import Gift from 'lucide-react-native/icons/gift';
 import Headset from 'lucide-react-native/icons/headset';
 import Heart from 'lucide-react-native/icons/heart';
-import House from 'lucide-react-native/icons/house';
 import ImageIcon from 'lucide-react-native/icons/image';
 import ImageUp from 'lucide-react-native/icons/image-up';
 import Images from 'lucide-react-native/icons/images';
 import InfinityLoop from 'lucide-react-native/icons/infinity';
 import Info from 'lucide-react-native/icons/info';
-import LayoutGrid from 'lucide-react-native/icons/layout-grid';
 import LinkIcon from 'lucide-react-native/icons/link';
 import List from 'lucide-react-native/icons/list';
 import LocateFixed from 'lucide-react-native/icons/locate-fixed';
 import MapPin from 'lucide-react-native/icons/map-pin';
-import MessageCircle from 'lucide-react-native/icons/message-circle';
 import Mic from 'lucide-react-native/icons/mic';
 import Minus from 'lucide-react-native/icons/minus';
 import Navigation from 'lucide-react-native/icons/navigation';
@@ -89,27 +82,16 @@ import X from 'lucide-react-native/icons/x';
 import Zap from 'lucide-react-native/icons/zap';
 import ZapOff from 'lucide-react-native/icons/zap-off';
 import ZoomIn from 'lucide-react-native/icons/zoom-in';
-import type { ComponentType } from 'react';
 
-/** A drawing on a field of 24 by 24, in one colour. */
-export type Drawing = ComponentType<LucideProps>;
+import { type Drawing, filled, tight } from './drawings';
+import { AiTools, Category, ChatRuvo, CheckmarkCircleFilled, Deals, Home, Profile, SparklesFilled } from './solidIcons';
 
-/** The same outline, filled. */
-const filled =
-  (Outline: Drawing): Drawing =>
-  (props) => <Outline {...props} fill={props.color ?? 'currentColor'} />;
-
-/** A small sign that is to fill its box: the given margin is cut off around it. */
-const tight = (Sign: Drawing, margin: number): Drawing => {
-  const side = 24 - 2 * margin;
-  return (props) => <Sign {...props} viewBox={`${margin} ${margin} ${side} ${side}`} />;
-};
-
+/** The app's icons by name. */
 export const iconDrawings = {
   addCart: ShoppingCartPlus,
   addOutline: Plus,
   aiStar: Sparkles,
-  aiTools: Bot,
+  aiTools: AiTools,
   alertCircleOutline: CircleAlert,
   arrowBottom: ArrowDown,
   arrowLeft: ArrowLeft,
@@ -133,11 +115,11 @@ export const iconDrawings = {
   cameraOutlines: Camera,
   cart: ShoppingCart,
   cartStroke: ShoppingCart,
-  category: LayoutGrid,
-  chatRuvo: MessageCircle,
+  category: Category,
+  chatRuvo: ChatRuvo,
   checkCircle: CircleCheck,
   checkmark: tight(Check, 3),
-  checkmarkCircleFilled: CircleCheck,
+  checkmarkCircleFilled: CheckmarkCircleFilled,
   clear: Trash2,
   clockOutlines: Clock,
   clockOutlinesAlt: Clock3,
@@ -147,7 +129,7 @@ export const iconDrawings = {
   code: Code,
   creditCard: CreditCard,
   crown: Crown,
-  deals: Flame,
+  deals: Deals,
   download: Download,
   downloadOutline: Download,
   droplet: Droplet,
@@ -155,7 +137,7 @@ export const iconDrawings = {
   folderOpenOutline: FolderOpen,
   gift: Gift,
   heartOutline: Heart,
-  home: House,
+  home: Home,
   imageOutline: ImageIcon,
   infinite: InfinityLoop,
   info: Info,
@@ -189,7 +171,7 @@ export const iconDrawings = {
   play: filled(Play),
   plus: tight(Plus, 3),
   product: Package,
-  profile: CircleUserRound,
+  profile: Profile,
   quote: filled(Quote),
   rangeArrows: tight(ChevronsLeftRight, 3),
   rate: filled(Star),
@@ -201,7 +183,7 @@ export const iconDrawings = {
   sendPicture: ImageUp,
   settings: Settings,
   share: Share2,
-  sparklesFilled: filled(Sparkles),
+  sparklesFilled: SparklesFilled,
   star: Star,
   stop: filled(Square),
   store: Store,

@@ -1,0 +1,38 @@
+import type { ComponentType } from 'react';
+import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+
+export type DrawingProps = {
+  size?: number;
+  color?: string;
+  fill?: string;
+  strokeWidth?: number;
+  viewBox?: string;
+  style?: StyleProp<ViewStyle>;
+  pointerEvents?: ViewProps['pointerEvents'];
+  role?: 'img';
+  'aria-label'?: string;
+};
+
+/** Draws itself on a field of 24 by 24, in one colour. */
+export type Drawing = ComponentType<DrawingProps>;
+
+/** A solid shape; where its parts overlap it is cut out. */
+export const solid =
+  (d: string): Drawing =>
+  ({ size = 24, color = 'currentColor', style, ...rest }) => (
+    <Svg aria-hidden={!rest['aria-label']} {...rest} style={[style]} width={size} height={size} viewBox="0 0 24 24">
+      <Path d={d} fill={color} fillRule="evenodd" />
+    </Svg>
+  );
+
+/** The same outline, filled. */
+export const filled =
+  (Outline: Drawing): Drawing =>
+  (props) => <Outline {...props} fill={props.color ?? 'currentColor'} />;
+
+/** A small sign that is to fill its box: the given margin is cut off around it. */
+export const tight = (Sign: Drawing, margin: number): Drawing => {
+  const side = 24 - 2 * margin;
+  return (props) => <Sign {...props} viewBox={`${margin} ${margin} ${side} ${side}`} />;
+};

@@ -1,0 +1,33 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { PermissionChecker } from '@/device/permissions/PermissionChecker';
+import { PermissionLocationModal, type PermissionLocationModalRef } from '@/device/permissions/PermissionLocationModal';
+import { requestCameraPermission } from '@/device/permissions/requestCameraPermission';
+import { Button } from '@/elements/Button';
+import { Text } from '@/elements/Text';
+import { Sample } from '../Sample';
+
+export const PermissionsSection = () => {
+  const location = useRef<PermissionLocationModalRef>(null);
+  const [answer, setAnswer] = useState('');
+
+  return (
+    <>
+      <Sample name="location sheet">
+        <Button text="Location" onPress={() => location.current?.open()} />
+        <PermissionLocationModal ref={location} onRefetch={() => setAnswer('asked')} />
+      </Sample>
+      <Sample name="camera, asked for at a press">
+        <Button text="Camera" onPress={async () => setAnswer(String(await requestCameraPermission()))} />
+      </Sample>
+      <Text text={`Answer: ${answer}`} />
+      <Sample name="gate">
+        <View style={{ height: 260 }}>
+          <PermissionChecker permission="camera">
+            <Text text="The camera may be used" />
+          </PermissionChecker>
+        </View>
+      </Sample>
+    </>
+  );
+};
