@@ -1,9 +1,15 @@
-/** Unit tests: rules that import no outside SDK, run with the React Compiler as in the app. */
-module.exports = {
-  preset: 'jest-expo/android',
-  testMatch: ['<rootDir>/{src,sandbox}/**/*.test.{ts,tsx}'],
+const shared = {
   testPathIgnorePatterns: ['/node_modules/', '<rootDir>/.build/'],
   modulePathIgnorePatterns: ['<rootDir>/.build/'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   transform: { '\\.[jt]sx?$': '<rootDir>/tools/jest-transform.js' },
+};
+
+module.exports = {
+  projects: [
+    /** The app's rules: they import no outside SDK, and run with the React Compiler as in the app. */
+    { ...shared, preset: 'jest-expo/android', testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'] },
+    /** The sandbox is asked over HTTP, with Node's own `fetch`. */
+    { ...shared, testEnvironment: 'node', testMatch: ['<rootDir>/sandbox/**/*.test.ts'] },
+  ],
 };

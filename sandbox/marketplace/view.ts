@@ -7,12 +7,18 @@ export type View = {
   world: World;
   origin: string;
   text: (text: LocalText) => string;
+  /** "12 Mar 2026", "12 มี.ค. 2569" */
+  date: (date: Date) => string;
   /** Kilometres from the person; from the middle of the city when the person's position is not known. */
   distanceTo: (place: Position) => number;
+  /** The address of a drawn picture: "package/200101". */
+  picture: (name: string) => string;
 };
 
 const CENTRE = { latitude: 13.7563, longitude: 100.5018 };
+const LOCALES = { en: 'en-GB', th: 'th-TH', id: 'id-ID' };
 
+/** The catalogue speaks the country's language where the request names none. */
 export const viewOf = (world: World, { origin, searchParams }: URL): View => {
   const lang = searchParams.get('lang');
   const language = lang === 'en' || lang === 'th' || lang === 'id' ? lang : world.country;
@@ -21,6 +27,8 @@ export const viewOf = (world: World, { origin, searchParams }: URL): View => {
     world,
     origin,
     text: (text) => text[language],
+    date: (date) => date.toLocaleDateString(LOCALES[language], { dateStyle: 'medium', timeZone: 'Asia/Bangkok' }),
     distanceTo: (place) => distanceBetween(position, place),
+    picture: (name) => `${origin}/pictures/${language}/${name}.svg`,
   };
 };

@@ -24,6 +24,8 @@ const createState = (country: Country) => ({
   catalogue: createCatalogue(new Date()),
   /** Each refresh of the popular searches brings others. */
   searchRefreshes: 0,
+  /** Whether the home opens behind a full-screen advertisement. */
+  hasMainSplash: false,
   accounts: createAccounts(),
   carts: createCarts(),
   orders: createOrders(),

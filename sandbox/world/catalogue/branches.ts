@@ -183,6 +183,29 @@ export const branches: Branch[] = [
     ],
   ),
   ...branchesOf(
+    2015,
+    [241, 'Bang Kapi', 'บางกะปิ', 13.7668, 100.6447, 12, null, '71 Lat Phrao Road', '71 ถนนลาดพร้าว', 'clinic'],
+    [242, 'Phaya Thai', 'พญาไท', 13.7812, 100.5411, 7, 9, '3 Soi Ari 4', '3 ซอยอารีย์ 4', 'clinic', percent(10)],
+  ),
+  ...branchesOf(2016, [
+    251,
+    'Rama 9',
+    'พระราม 9',
+    13.7602,
+    100.5683,
+    8,
+    11,
+    '61 Rama IX Road',
+    '61 ถนนพระราม 9',
+    'shop',
+    baht(150),
+  ]),
+  ...branchesOf(
+    2017,
+    [261, 'Silom', 'สีลม', 13.7283, 100.5326, 4, 6, '191 Silom Road', '191 ถนนสีลม', 'shop'],
+    [262, 'Asok', 'อโศก', 13.7389, 100.5622, 2, 3, '50 Sukhumvit 21 Road', '50 ถนนสุขุมวิท 21', 'shop', percent(8)],
+  ),
+  ...branchesOf(
     2092,
     [
       231,

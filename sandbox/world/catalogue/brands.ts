@@ -190,6 +190,38 @@ export const brands: Brand[] = [
     ),
   ),
   brand(
+    2015,
+    'little-elephant-dental',
+    '#D98A3D',
+    [2, 5, 12],
+    text('Little Elephant Dental', 'ช้างน้อย ทันตกรรม'),
+    text(
+      'A dentist for children who count with you to three, and then to ten.',
+      'หมอฟันเด็กที่ชวนนับหนึ่งถึงสิบไปด้วยกัน',
+      'Dokter gigi anak yang menghitung bersama sampai sepuluh.',
+    ),
+  ),
+  brand(
+    2016,
+    'rama-smile-house',
+    '#C9657A',
+    [1, 2, 3],
+    text('Rama Smile House', 'พระราม สไมล์ เฮ้าส์'),
+    text(
+      'Open until nine in the evening, with fixed prices on the door.',
+      'เปิดถึงสามทุ่ม ราคาเดียวติดไว้หน้าร้าน',
+      'Buka sampai jam sembilan malam dengan harga tetap di pintu.',
+    ),
+  ),
+  brand(
+    2017,
+    'silom-dental-express',
+    '#67788A',
+    [1, 3, 8],
+    text('Silom Dental Express', 'สีลม เดนทัล เอ็กซ์เพรส'),
+    text('In and out within a lunch break.', 'เสร็จทันช่วงพักเที่ยง', 'Selesai dalam waktu istirahat makan siang.'),
+  ),
+  brand(
     VUDUZA,
     'vuduza',
     '#143866',

@@ -5,6 +5,7 @@ import { brandOptions } from './brandOptions';
 import { brands } from './brands';
 import { categoryTags, shoppingPages } from './categories';
 import { createCoupons } from './coupons';
+import { highlights } from './highlights';
 import { type Offer, offers } from './offers';
 import { questionsOf } from './questions';
 import { reviewsOf } from './reviews';
@@ -75,6 +76,7 @@ export const createCatalogue = (now: Date) => {
     categoryTags,
     brandOptions,
     articles,
+    highlights,
   };
 };
 

@@ -272,6 +272,29 @@ export const offers: Record<number, Offer[]> = {
       hasPicture: false,
     }),
   ],
+  2015: [
+    sell('scaling', 1000, 850, {
+      name: text('First visit for children', 'ตรวจฟันเด็กครั้งแรก', 'Kunjungan pertama untuk anak'),
+      labels: [labels.newPatients],
+    }),
+    sell('filling', 1000, 850, { unit: units.tooth }),
+    sell('retainer', 4000, 3300),
+    sell('bracesMetal', 45000, 39000, { depositFee: 2000, steps: serviceSteps.braces }),
+  ],
+  2016: [
+    sell('scaling', 800, undefined, { visualType: 'One Price' }),
+    sell('filling', 700, undefined, { visualType: 'One Price', unit: units.tooth }),
+    sell('wisdomPulled', 1000, undefined, { visualType: 'One Price', unit: units.tooth }),
+    sell('wisdomSurgery', 3900, 2900, { ...byQr(2800), addonGroups: addonGroups.wisdomTooth }),
+    sell('whiteningLight', 6900, 4500),
+  ],
+  2017: [
+    sell('scalingAirflow', 1800, 1290, { ...byQr(1250), labels: [labels.noWaiting] }),
+    sell('filling', 1300, 990, { unit: units.tooth }),
+    sell('whiteningLight', 8900, 5500, { visualType: 'Campaign', deal: ['payday', 52] }),
+    sell('veneer', 11000, 8900, { unit: units.tooth }),
+    sell('retainer', 4200, 3200, { labels: [labels.resultsToday] }),
+  ],
   [VUDUZA]: [
     surgery('gallbladder', 89000, 129000, { topSeller: 12 }),
     surgery('gallbladderSingle', 119000, 149000),

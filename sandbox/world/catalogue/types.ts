@@ -145,3 +145,41 @@ export type Coupon = CouponValue & {
   endsAt: Date;
   usesPerPerson: number;
 };
+
+export type Target = { type: 'Brand' | 'Package' | 'ShoppingPage' | 'CategoryTag' | 'MobileWidget'; id: number };
+
+export type Banner = {
+  id: number;
+  title: LocalText;
+  note: LocalText;
+  color: string;
+  scene: Scene;
+  /** A page of the app, or the slug of a page of the site. */
+  opens: Target | string;
+};
+
+export type HighlightSection = {
+  id: number;
+  name: LocalText;
+  description: LocalText | null;
+  /** HTML, shown before the products. */
+  introduction: LocalText | null;
+  hasPicture: boolean;
+  packageIds: number[];
+};
+
+/** A campaign page. */
+export type Highlight = {
+  id: number;
+  title: LocalText;
+  /** The slug of the site's page that is shown in place of all the rest. */
+  webPage: string | null;
+  subheader: LocalText;
+  description: LocalText;
+  price: number | null;
+  /** Light, regular and dark. */
+  colors: [string, string, string];
+  scene: Scene;
+  sellingPoints: LocalText[];
+  sections: HighlightSection[];
+};

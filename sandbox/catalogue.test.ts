@@ -1,0 +1,202 @@
+import type { z } from 'zod';
+import type { FiltersResponse } from '@/api/catalogue/filters';
+import type { ProductsBrandResponse, ProductsQueryResponse } from '@/api/catalogue/schemas';
+import { type ApplicationApiEndpoints, applicationApiEndpoints } from '@/api/endpoints';
+import { apiPaths } from '@/api/paths';
+import { type Sandbox, startSandbox } from '../journeys/support/sandbox';
+
+type Alias = keyof ApplicationApiEndpoints;
+type Answer<Name extends Alias> = z.output<ApplicationApiEndpoints[Name]['response']>;
+type Values = Record<string, string | number | boolean>;
+
+let sandbox: Sandbox;
+beforeAll(async () => {
+  sandbox = await startSandbox();
+}, 30_000);
+afterAll(() => sandbox.stop());
+
+const send = (alias: Alias, params: Values = {}, queries: Values = {}) => {
+  const [method, path] = apiPaths[alias];
+  const address = path.replace(/:(\w+)/g, (_, name: string) => encodeURIComponent(String(params[name])));
+  const search = new URLSearchParams(Object.entries(queries).map(([name, value]) => [name, String(value)]));
+  return fetch(`${sandbox.url}${address}?${search}`, { method: method.toUpperCase() });
+};
+
+/** Asks as the app does and holds the answer against its schema. */
+const ask = async <Name extends Alias>(alias: Name, params?: Values, queries?: Values): Promise<Answer<Name>> => {
+  const response = await send(alias, params, queries);
+  const body = await response.json();
+  expect({ alias, status: response.status, body: response.ok ? '' : body }).toEqual({ alias, status: 200, body: '' });
+  return applicationApiEndpoints[alias].response.parse(body) as Answer<Name>;
+};
+
+const SIAM = '13.7456,100.5341';
+const AROUND_SIAM = '13.735, 100.52, 13.755, 100.55';
+const [DENTAL, SCALING, SIRIPHA, CLEANING] = [11, 101, 2001, 200101];
+
+const questions: [Alias, Values?, Values?][] = [
+  ['getSearchSuggestions'],
+  ['getSearchSuggestionsRefresh'],
+  ['getSearchSuggestionsQuery', {}, { query: 'tooth' }],
+  ['getSearchProductsQuery', {}, { q: 'massage', page: 1, user_location: SIAM }],
+  ['getSearchBranchesQuery', {}, { q: 'dental', user_location: SIAM }],
+  ['getSearchBrandsFiltersQuery', {}, { q: '' }],
+  ['getSearchBrandPackagesQuery', { brand_id: SIRIPHA }, { q: '' }],
+  ['getSearchBrandPackagesFiltersQuery', { brand_id: SIRIPHA }, { q: '' }],
+  ['getCategories'],
+  ['getCategoryBrands', { id: DENTAL }, { user_location: SIAM }],
+  ['getCategoryBrandsFilters', { id: DENTAL }],
+  ['getCategoryTagBrands', { id: SCALING }],
+  ['getCategoryTagBrandsFilters', { id: SCALING }],
+  ['getCategoryBrandsBrandPackages', { id: DENTAL, brand_id: SIRIPHA }, { q: '' }],
+  ['getCategoryBrandsBrandPackagesFilters', { id: DENTAL, brand_id: SIRIPHA }, { q: '' }],
+  ['getCategoryTagBrandsBrandPackages', { id: SCALING, brand_id: SIRIPHA }, { q: '' }],
+  ['getCategoryTagBrandsBrandPackagesFilters', { id: SCALING, brand_id: SIRIPHA }, { q: '' }],
+  ['getCategoryBrandsTags', { id: DENTAL }],
+  ['getCategoryBrandsSelectedBrands', { id: DENTAL }],
+  ['getCategoryBrandsBanners', { id: DENTAL }, { banner_type: 'carousel' }],
+  ['getBrand', { id: SIRIPHA }, { user_location: SIAM }],
+  ['getBrandPackagesFilters', { id: SIRIPHA }],
+  ['getBrandReviews', { id: SIRIPHA }, { sort: 'created_at', page: 2 }],
+  ['getBrandInfo', { id: SIRIPHA }],
+  ['getBrandBanners', { id: SIRIPHA }, { banner_type: 'shop_carousel' }],
+  ['getBrandBranches', { id: SIRIPHA }, { user_location: SIAM }],
+  ['getProductReviews', { id: CLEANING }, { sort: 'usefulness' }],
+  ['getProductPreviews', { id: CLEANING }],
+  ['getProductFrequentlyAskedQuestions', { id: CLEANING }, { page: 1 }],
+  ['askQuestion', { id: CLEANING }, { text: 'Is it safe & quick?' }],
+  ['getProductBranches', { id: CLEANING }, { user_location: SIAM }],
+  ['getProductInstallments', { id: CLEANING }],
+  ['getProductCartBranches', { id: CLEANING }],
+  ['getProductCartRelatedProducts', { id: CLEANING }, { cart_url: '', location_id: 101 }],
+  ['getProductOptions', { id: 200104 }],
+  ['getProductOptionInfo', { package_id: 200104, id: 12 }],
+  ['getBranch', { id: 101 }, { user_location: SIAM }],
+  ['getBranchPackages', { id: 101 }],
+  ['getBranchPackagesFilters', { id: 101 }],
+  ['getOfflineDiscountBranch', {}, { viewport_coordinates: AROUND_SIAM }],
+  ['getHome', {}, { page: 1 }],
+  ['getProfileRecommendations', { id: 1 }, { page: 2 }],
+  ['getDiscover', {}, { user_location: SIAM }],
+  ['getSplashScreen', { section_id: 'calorie_tracker' }],
+  ['getHighlights', { id: 301 }],
+  ['getSectionPackages', { id: 3011 }, { page: 1 }],
+  ['getSectionFullInfo', { id: 3012 }],
+  ['getDentalQuiz', {}, { lang: 'en' }],
+  ['getQuizSearchBrands', {}, { quiz_type: 'scaling', budget: 1000, user_location: SIAM }],
+];
+
+test.each(questions)('%s answers as declared', async (...question) => {
+  await ask(...question);
+});
+
+test('every package, brand and branch has a page', async () => {
+  const { data: categories } = await ask('getCategoryBrandsSelectedBrands', { id: DENTAL });
+  expect(categories.length).toBeGreaterThan(5);
+  const listed = await ask('getSearchProductsQuery', {}, { q: '', viewport_coordinates: '-90, -180, 90, 180' });
+  for (const brand of listed.data) {
+    await ask('getBrand', { id: brand.id });
+    for (const { id } of brand.attributes.packages) await ask('getProduct', { id });
+  }
+  const branches = await ask('getSearchBranchesQuery', {}, { q: '', viewport_coordinates: '-90, -180, 90, 180' });
+  for (const { id } of branches.data) await ask('getBranch', { id });
+}, 30_000);
+
+const everyPage = async <Page extends { meta?: { next_page?: number | null } | null }>(
+  read: (page: number) => Promise<Page>,
+) => {
+  const pages: Page[] = [];
+  for (let page: number | null | undefined = 1; page; page = pages.at(-1)?.meta?.next_page) {
+    expect(pages.length).toBeLessThan(50);
+    pages.push(await read(page));
+  }
+  return pages;
+};
+
+const packagesOf = (pages: ProductsQueryResponse[]) =>
+  pages.flatMap(({ data }) => data.flatMap(({ attributes }) => attributes.packages));
+
+const idsOf = (items: { id: string }[]) => items.map(({ id }) => id);
+
+describe('the count beside the filters is what the list then shows', () => {
+  const choices: Values[] = [
+    {},
+    { price_lte: 1000 },
+    { location_districts: '1,2' },
+    { location_public_transit_stations: 1, sort: 'price', direction: 'asc' },
+    { rate: '5,4', brand_options: 3 },
+    { category_tags: SCALING, locations: 102 },
+    { price_gte: 1_000_000 },
+  ];
+
+  test.each(choices)('%j', async (choice) => {
+    const pages = await everyPage((page) => ask('getCategoryBrands', { id: DENTAL }, { ...choice, page }));
+    const shown = idsOf(packagesOf(pages));
+    const filters: FiltersResponse = await ask('getCategoryBrandsFilters', { id: DENTAL }, choice);
+    expect(new Set(shown).size).toBe(shown.length);
+    expect(filters.meta.total_count).toBe(shown.length);
+  });
+
+  test('for the packages of one brand', async () => {
+    const choice = { price_lte: 5000, sort: 'price', direction: 'desc' };
+    const pages: ProductsBrandResponse[] = await everyPage((page) =>
+      ask('getSearchBrandPackagesQuery', { brand_id: SIRIPHA }, { q: '', ...choice, page }),
+    );
+    const filters = await ask('getSearchBrandPackagesFiltersQuery', { brand_id: SIRIPHA }, { q: '', ...choice });
+    expect(pages.flatMap(({ data }) => data)).toHaveLength(filters.meta.total_count);
+  });
+});
+
+test('filters and the visible map narrow a listing, a sort orders it', async () => {
+  const all = packagesOf([
+    await ask('getCategoryTagBrands', { id: SCALING }, { viewport_coordinates: '13, 100, 14, 101' }),
+  ]);
+  const near = await ask('getCategoryTagBrands', { id: SCALING }, { viewport_coordinates: AROUND_SIAM });
+  expect(packagesOf([near]).length).toBeGreaterThan(0);
+  expect(packagesOf([near]).length).toBeLessThan(all.length);
+  for (const [latitude = 0, longitude = 0] of near.data.flatMap(({ attributes }) => attributes.location ?? [])) {
+    expect(latitude > 13.735 && latitude < 13.755 && longitude > 100.52 && longitude < 100.55).toBe(true);
+  }
+
+  const { data: cheapFirst } = await ask('getBranchPackages', { id: 101 }, { sort: 'price', direction: 'asc' });
+  const prices = cheapFirst.map(({ attributes: { price, price_with_rebate, cash_price_with_rebate } }) =>
+    Math.min(price, price_with_rebate ?? price, cash_price_with_rebate ?? price),
+  );
+  expect(prices).toEqual([...prices].sort((a, b) => a - b));
+});
+
+test('a changed price shows on every page, and distances follow the person', async () => {
+  await sandbox.changePackage(CLEANING, { price: 2000, priceWithRebate: 500 });
+  const page = await ask('getProduct', { id: CLEANING }, { user_location: SIAM });
+  const { data: cards } = await ask('getBranchPackages', { id: 101 }, { user_location: '13.66,100.61' });
+  const card = cards.find(({ id }) => id === String(CLEANING));
+  expect(page.data.attributes.price).toMatchObject({ price_with_rebate: 500, current_percentage_rebate: 75 });
+  expect(card?.attributes).toMatchObject({ price_with_rebate: 500, rebate: 75 });
+  expect(Number(page.data.attributes.location?.data.attributes.distance)).toBeLessThan(0.5);
+  expect(Number(card?.attributes.distance)).toBeGreaterThan(5);
+});
+
+test('a question appears with its answer, an advertisement is refused', async () => {
+  const refused = await send('askQuestion', { id: CLEANING }, { text: 'Cheaper at https://example.com' });
+  expect([refused.status, await refused.json()]).toEqual([422, expect.objectContaining({ status: 422 })]);
+  await ask('askQuestion', { id: CLEANING }, { text: 'May I bring\nmy son?' });
+  const { data } = await ask('getProductFrequentlyAskedQuestions', { id: CLEANING });
+  expect(data[0]?.attributes.text).toBe('May I bring\nmy son?');
+});
+
+test('wishes narrow the quiz, until no clinic is left', async () => {
+  const scaling = (more: Values) => ask('getQuizSearchBrands', {}, { quiz_type: 'scaling', budget: 2000, ...more });
+  const [all, insured, none] = [
+    await scaling({}),
+    await scaling({ sso: true }),
+    await scaling({ sso: true, short_queue: true, woman_doctor: true }),
+  ];
+  expect(insured.data.length).toBeLessThan(all.data.length);
+  expect(insured.data.length).toBeGreaterThan(0);
+  expect(none.data).toEqual([]);
+});
+
+test('what is not there is a 404, a refused value a 400', async () => {
+  expect((await send('getBrand', { id: 1 })).status).toBe(404);
+  expect((await send('getProduct', { id: 'x' })).status).toBe(400);
+});

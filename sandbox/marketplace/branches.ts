@@ -1,0 +1,80 @@
+import { brandOf, sortByDistance } from '../world/catalogue/lookup';
+import { isInside, parseArea } from '../world/position';
+import type { World } from '../world/world';
+import { found } from './ApiError';
+import type { Answers } from './answers';
+import { openCoupons } from './bestCoupon';
+import { branchCard, branchName, optionsOf, packagesAt } from './cards/branchCard';
+import { couponCard } from './cards/couponCard';
+import { filteredCards, packagePage } from './cards/packagePage';
+import { filtersOf } from './listing';
+import { pageOf } from './paging';
+import { searchPackages } from './search';
+import type { View } from './view';
+
+const branchBy = ({ catalogue }: World, id: number) =>
+  found(
+    catalogue.branches.find((branch) => branch.id === id),
+    'Branch',
+  );
+
+const packagesFor = (view: View, branchId: number, q = '') => {
+  const wanted = new Set(searchPackages(view.world, q));
+  return packagesAt(view, branchBy(view.world, branchId)).filter((sold) => wanted.has(sold));
+};
+
+export const branchAnswers: Answers = {
+  getBranch: ({ params, queries, view, world }) => {
+    const branch = branchBy(world, params.id);
+    const brand = brandOf(world, branch);
+    return {
+      data: {
+        id: String(branch.id),
+        type: 'location',
+        attributes: {
+          name: branchName(view, branch),
+          address: branch.address && view.text(branch.address),
+          brand_id: brand.id,
+          brand_name: view.text(brand.name),
+          brand_image: view.picture(`logo/${brand.id}`),
+          brand_options: optionsOf(view, brand.optionIds),
+          business_hours: branch.hours && view.text(branch.hours),
+          distance: view.distanceTo(branch),
+          lat: branch.latitude,
+          lng: branch.longitude,
+          media: {
+            branch: [
+              { image: view.picture(`branch/${branch.id}`) },
+              ...[1, 2].map((number) => ({ image: view.picture(`room/${branch.id}-${number}`) })),
+            ],
+          },
+          online_coupons: openCoupons(world, brand.id, false).map(couponCard),
+          offline_coupons: branch.walkInDiscount ? openCoupons(world, brand.id, true).map(couponCard) : null,
+          packages: filteredCards(view, packagesFor(view, branch.id), queries),
+        },
+      },
+    };
+  },
+  getBranchPackages: ({ params, queries, view }) =>
+    packagePage(
+      view,
+      packagesFor(view, params.id, queries.q),
+      queries,
+      branchName(view, branchBy(view.world, params.id)),
+    ),
+  getBranchPackagesFilters: ({ params, queries, view }) =>
+    filtersOf(view, packagesFor(view, params.id, queries.q), queries, { hasPlaces: false }),
+
+  getOfflineDiscountBranch: ({ queries, view, world }) => {
+    const area = parseArea(queries.viewport_coordinates);
+    const giving = world.catalogue.branches.filter(
+      (branch) => branch.walkInDiscount !== null && (!area || isInside(branch, area)),
+    );
+    const { items, next_page } = pageOf(
+      sortByDistance(giving, view.distanceTo),
+      queries.page,
+      area ? giving.length : 10,
+    );
+    return { data: items.map((branch) => branchCard(view, branch)), meta: { next_page, total_count: giving.length } };
+  },
+};

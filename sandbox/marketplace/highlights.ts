@@ -1,0 +1,88 @@
+import type { HighlightSection } from '../world/catalogue/types';
+import type { World } from '../world/world';
+import { found } from './ApiError';
+import type { Answers } from './answers';
+import { sitePage } from './cards/bannerCard';
+import { compactCard } from './cards/packageCards';
+import { packagePage } from './cards/packagePage';
+
+const sectionBy = ({ catalogue }: World, id: number) =>
+  found(
+    catalogue.highlights.flatMap(({ sections }) => sections).find((section) => section.id === id),
+    'Section',
+  );
+
+const packagesOf = ({ catalogue }: World, { packageIds }: HighlightSection) =>
+  catalogue.packages.filter(({ id }) => packageIds.includes(id));
+
+export const highlightAnswers: Answers = {
+  getHighlights: ({ params, view, world }) => {
+    const highlight = found(
+      world.catalogue.highlights.find(({ id }) => id === params.id),
+      'Campaign',
+    );
+    const { id, title, webPage, colors, sellingPoints, sections } = highlight;
+    const [light, regular, dark] = colors;
+    return {
+      data: {
+        id: String(id),
+        type: 'mobile_widget',
+        attributes: {
+          title: view.text(title),
+          web_url: webPage && sitePage(view, webPage),
+          template: {
+            primary_light_color: light,
+            primary_regular_color: regular,
+            primary_dark_color: dark,
+            secondary_light_color: regular,
+            secondary_regular_color: regular,
+            secondary_dark_color: dark,
+            background_color: '#FFFFFF',
+            subheader: view.text(highlight.subheader),
+            header: view.text(title),
+            description: view.text(highlight.description),
+            price: highlight.price,
+            price_label_top: highlight.price === null ? null : view.text({ en: 'From', th: 'เริ่มต้น', id: 'Mulai' }),
+            price_label_bottom: null,
+            brand_description: null,
+            brand_selling_points: sellingPoints.length > 0 ? sellingPoints.map(view.text) : null,
+            hero_image_url: view.picture(`hero/${id}`),
+            introduction_image_url: null,
+          },
+          gallery_images: {
+            data: [1, 2, 3, 4].map((number) => ({
+              id: `${id}-${number}`,
+              type: 'gallery_image',
+              attributes: { image_url: view.picture(`room/${id}-${number}`) },
+            })),
+          },
+          sections: {
+            data: sections.map((section) => {
+              const packages = packagesOf(world, section);
+              return {
+                id: String(section.id),
+                type: 'section',
+                attributes: {
+                  name: view.text(section.name),
+                  description: section.description && view.text(section.description),
+                  product_introduction: section.introduction !== null,
+                  section_image_url: section.hasPicture ? view.picture(`section/${section.id}`) : null,
+                  view_all: packages.length > 3,
+                  packages: { data: packages.slice(0, 6).map((sold) => compactCard(view, sold)) },
+                },
+              };
+            }),
+          },
+        },
+      },
+    };
+  },
+  getSectionPackages: ({ params, queries, view, world }) => {
+    const section = sectionBy(world, params.id);
+    return packagePage(view, packagesOf(world, section), queries, view.text(section.name));
+  },
+  getSectionFullInfo: ({ params, view, world }) => {
+    const { introduction } = sectionBy(world, params.id);
+    return introduction && { product_introduction: view.text(introduction) };
+  },
+};

@@ -1,0 +1,191 @@
+import type { FiltersResponse } from '@/api/catalogue/filters';
+import { lowestPrice, percentOff } from '../rules/prices';
+import { branchesOf, brandOf, tagOf } from '../world/catalogue/lookup';
+import { ratingOf } from '../world/catalogue/ratings';
+import type { Branch, Package } from '../world/catalogue/types';
+import { type LocalText, text } from '../world/LocalText';
+import { districts, stations } from '../world/places';
+import { isInside, parseArea } from '../world/position';
+import type { World } from '../world/world';
+import { branchName } from './cards/branchCard';
+import type { View } from './view';
+
+/** What a listing can be asked for. Lists are ids joined by ",". */
+export type ListingQueries = {
+  sort?: string;
+  direction?: string;
+  category_tags?: string;
+  price_gte?: string;
+  price_lte?: string;
+  location_districts?: string;
+  location_public_transit_stations?: string;
+  locations?: string;
+  rate?: string;
+  brand_options?: string;
+  viewport_coordinates?: string;
+};
+
+/** A package that fits, with those of its branches that fit. */
+export type Listed = { sold: Package; branches: Branch[] };
+
+/** No choice takes everything. */
+const chosen = (ids: string | undefined) => {
+  const set = new Set(ids?.split(',').filter(Boolean).map(Number));
+  return (id: number | null) => set.size === 0 || (id !== null && set.has(id));
+};
+
+const placeTest = (queries: ListingQueries) => {
+  const area = parseArea(queries.viewport_coordinates);
+  const isDistrict = chosen(queries.location_districts);
+  const isStation = chosen(queries.location_public_transit_stations);
+  const isBranch = chosen(queries.locations);
+  const isPlaced = Boolean(
+    area || queries.location_districts || queries.location_public_transit_stations || queries.locations,
+  );
+  const fits = (branch: Branch) =>
+    isDistrict(branch.districtId) &&
+    isStation(branch.stationId) &&
+    isBranch(branch.id) &&
+    (!area || isInside(branch, area));
+  return { isPlaced, fits };
+};
+
+/** The packages that fit a choice. What has no branch fits every place until one is chosen. */
+export const applyFilters = (world: World, packages: Package[], queries: ListingQueries): Listed[] => {
+  const isTag = chosen(queries.category_tags);
+  const isStars = chosen(queries.rate);
+  const isOption = chosen(queries.brand_options);
+  const [lowest, highest] = [Number(queries.price_gte ?? 0), Number(queries.price_lte ?? Number.MAX_VALUE)];
+  const place = placeTest(queries);
+  return packages
+    .filter(
+      (sold) =>
+        isTag(sold.tagId) &&
+        lowestPrice(sold) >= lowest &&
+        lowestPrice(sold) <= highest &&
+        (!queries.rate || isStars(Math.floor(ratingOf(world, sold).rating))) &&
+        (!queries.brand_options || brandOf(world, sold).optionIds.some(isOption)),
+    )
+    .map((sold) => ({ sold, branches: branchesOf(world, sold).filter(place.fits) }))
+    .filter(({ branches }) => !place.isPlaced || branches.length > 0);
+};
+
+const SORTS: { type: string; direction: 'asc' | 'desc'; name: LocalText }[] = [
+  { type: 'price', direction: 'asc', name: text('Lowest price', 'ราคาต่ำไปสูง', 'Harga terendah') },
+  { type: 'price', direction: 'desc', name: text('Highest price', 'ราคาสูงไปต่ำ', 'Harga tertinggi') },
+  { type: 'rating', direction: 'desc', name: text('Best rated', 'คะแนนสูงสุด', 'Rating terbaik') },
+  { type: 'discount', direction: 'desc', name: text('Biggest discount', 'ลดมากที่สุด', 'Diskon terbesar') },
+  { type: 'distance', direction: 'asc', name: text('Nearest', 'ใกล้ที่สุด', 'Terdekat') },
+];
+
+const FAR_AWAY = 10_000;
+
+const rankOf = (view: View, sort: string | undefined, { sold, branches }: Listed) => {
+  if (sort === 'price') return lowestPrice(sold);
+  if (sort === 'rating') return ratingOf(view.world, sold).rating;
+  if (sort === 'discount') return percentOff(sold.price, lowestPrice(sold));
+  if (sort === 'distance') return Math.min(FAR_AWAY, ...branches.map(view.distanceTo));
+  // The shop's own order: best sellers first.
+  return sold.topSeller ?? 100;
+};
+
+export const sortListing = (view: View, listed: Listed[], { sort, direction }: ListingQueries): Listed[] => {
+  const sign = sort && direction === 'desc' ? -1 : 1;
+  return listed
+    .map((entry) => ({ entry, value: rankOf(view, sort, entry) }))
+    .sort((a, b) => sign * (a.value - b.value))
+    .map(({ entry }) => entry);
+};
+
+const NAMES = {
+  sort: text('Sort by', 'เรียงตาม', 'Urutkan'),
+  category_tags: text('Category', 'หมวดหมู่', 'Kategori'),
+  location_districts: text('Districts', 'เขต', 'Distrik'),
+  location_public_transit_stations: text('BTS/MRT stations', 'สถานี BTS/MRT', 'Stasiun BTS/MRT'),
+  locations: text('Branches', 'สาขา', 'Cabang'),
+  rating: text('Rating', 'คะแนนรีวิว', 'Rating'),
+  price_range: text('Price', 'ราคา', 'Harga'),
+  brand_options: text('Good to know', 'จุดเด่น', 'Keunggulan'),
+};
+
+const numberOf = (value: string | undefined) => (value ? Number(value) : null);
+
+/**
+ * The filters of a listing: only choices that some of its packages have, and how many packages fit the present one.
+ * Lists of one brand offer no places.
+ */
+export const filtersOf = (
+  view: View,
+  packages: Package[],
+  queries: ListingQueries,
+  { hasPlaces }: { hasPlaces: boolean },
+): FiltersResponse => {
+  const { world, text: say } = view;
+  const branches = [...new Set(packages.flatMap((sold) => branchesOf(world, sold)))];
+  const tags = new Set(packages.map((sold) => tagOf(world, sold)));
+  const prices = packages.map(lowestPrice);
+  const [lowest, highest] = [Math.min(...prices), Math.max(...prices)];
+  const optionIds = new Set(packages.flatMap((sold) => brandOf(world, sold).optionIds));
+
+  const group = (type: keyof typeof NAMES, items: { id: number; name: string }[]) => ({
+    type,
+    name: say(NAMES[type]),
+    filter_items: items,
+  });
+  const named = (items: Iterable<{ id: number; name: LocalText }>) =>
+    [...items].map(({ id, name }) => ({ id, name: say(name) }));
+  const districtIds = new Set(branches.map(({ districtId }) => districtId));
+  const stationIds = new Set(branches.map(({ stationId }) => stationId));
+
+  return {
+    filters: {
+      sort: {
+        type: 'sort',
+        name: say(NAMES.sort),
+        filter_items: SORTS.map(({ type, direction, name }) => ({ type, direction, name: say(name) })),
+      },
+      filter_by: {
+        category_tags: group('category_tags', named(tags)),
+        ...(hasPlaces && {
+          location_districts: group('location_districts', named(districts.filter(({ id }) => districtIds.has(id)))),
+          location_public_transit_stations: group(
+            'location_public_transit_stations',
+            named(stations.filter(({ id }) => stationIds.has(id))),
+          ),
+          locations: group(
+            'locations',
+            branches.map((branch) => ({ id: branch.id, name: branchName(view, branch) })),
+          ),
+          rating: group(
+            'rating',
+            [5, 4, 3, 2, 1].map((stars) => ({ id: stars, name: String(stars) })),
+          ),
+        }),
+        ...(packages.length > 0 && {
+          price_range: {
+            type: 'price_range',
+            name: say(NAMES.price_range),
+            filter_items: {
+              price_gte: lowest,
+              price_lte: highest,
+              initial_price_gte: lowest,
+              initial_price_lte: highest,
+              current_price_gte: numberOf(queries.price_gte),
+              current_price_lte: numberOf(queries.price_lte),
+            },
+          },
+        }),
+      },
+      ...(hasPlaces && {
+        brand_options: {
+          type: 'brand_options',
+          name: say(NAMES.brand_options),
+          filter_items: world.catalogue.brandOptions
+            .filter(({ id }) => optionIds.has(id))
+            .map(({ id, type, name }) => ({ id, type, name: say(name) })),
+        },
+      }),
+    },
+    meta: { total_count: applyFilters(world, packages, queries).length },
+  };
+};

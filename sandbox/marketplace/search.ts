@@ -1,0 +1,105 @@
+import { branchesOf, brandOf, pageOfTag, sortByDistance, tagOf } from '../world/catalogue/lookup';
+import type { Branch, Brand, Package } from '../world/catalogue/types';
+import type { LocalText } from '../world/LocalText';
+import { isInside, parseArea } from '../world/position';
+import type { World } from '../world/world';
+import type { Answers } from './answers';
+import { branchCard, packagesAt } from './cards/branchCard';
+import { brandGroups } from './cards/brandGroups';
+import { packagePage } from './cards/packagePage';
+import { filtersOf } from './listing';
+import { pageOf } from './paging';
+import type { View } from './view';
+
+const wordsOf = (text: string) => text.toLowerCase().split(/\s+/).filter(Boolean);
+
+const spoken = (...texts: LocalText[]) =>
+  texts
+    .flatMap(({ en, th, id }) => [en, th, id])
+    .join(' ')
+    .toLowerCase();
+
+/** Every word must stand somewhere, in any language: in the name, the brand, the category or the description. */
+export const searchPackages = (world: World, q: string, brandId?: number): Package[] => {
+  const words = wordsOf(q);
+  return world.catalogue.packages.filter((sold) => {
+    if (brandId !== undefined && sold.brandId !== brandId) return false;
+    const tag = tagOf(world, sold);
+    const text = spoken(sold.name, sold.about, tag.name, pageOfTag(world, tag).name, brandOf(world, sold).name);
+    return words.every((word) => text.includes(word));
+  });
+};
+
+const searchBranches = (world: World, q: string): Branch[] => {
+  const words = wordsOf(q);
+  const packages = new Set(searchPackages(world, q).flatMap((sold) => branchesOf(world, sold)));
+  return world.catalogue.branches.filter((branch) => {
+    const text = spoken(brandOf(world, branch).name, branch.name, branch.address ?? branch.name);
+    return packages.has(branch) || words.every((word) => text.includes(word));
+  });
+};
+
+const POPULAR_AT_ONCE = 6;
+
+/** Popular searches are the names of categories, six at a time and others after each refresh. */
+export const popularSearches = ({ world, text }: View) => {
+  const { categoryTags } = world.catalogue;
+  const start = world.searchRefreshes * POPULAR_AT_ONCE;
+  return Array.from({ length: POPULAR_AT_ONCE }, (_, index) => categoryTags[(start + index) % categoryTags.length])
+    .filter((tag) => tag !== undefined)
+    .map(({ id, name }) => ({ id, name: text(name), target_id: id, target_type: 'CategoryTag' }));
+};
+
+const topFirst = <Item extends Brand | Package>(items: Item[]) =>
+  [...items].sort((a, b) => (a.topSeller ?? 100) - (b.topSeller ?? 100)).slice(0, 10);
+
+export const searchAnswers: Answers = {
+  getSearchSuggestions: ({ view, world }) => ({
+    search_discovery: popularSearches(view),
+    top_products_list: topFirst(world.catalogue.packages).map(({ id, name }) => ({ id, name: view.text(name) })),
+    top_brands_list: topFirst(world.catalogue.brands).map(({ id, name }) => ({
+      id,
+      name: view.text(name),
+      image: view.picture(`logo/${id}`),
+    })),
+  }),
+  getSearchSuggestionsRefresh: ({ view, world }) => {
+    world.searchRefreshes += 1;
+    return { search_discovery: popularSearches(view) };
+  },
+  getSearchSuggestionsQuery: ({ queries, view, world }) => {
+    const typed = queries.query.trim().toLowerCase();
+    const { categoryTags, brands, packages } = world.catalogue;
+    const names = [...categoryTags, ...brands, ...packages].flatMap(({ name }) => {
+      const [own, ...others] = [view.text(name), name.en, name.th];
+      return [own, ...others].find((title) => title?.toLowerCase().includes(typed)) ?? [];
+    });
+    const titles = [...new Set(names)].slice(0, 10);
+    return { suggestions: typed ? titles.map((title, index) => ({ id: index + 1, title })) : [] };
+  },
+
+  getSearchProductsQuery: ({ queries, view, world }) => {
+    const { data, next_page } = brandGroups(view, searchPackages(world, queries.q), queries);
+    return { data, meta: { next_page, name: queries.q } };
+  },
+  getSearchBrandsFiltersQuery: ({ queries, view, world }) =>
+    filtersOf(view, searchPackages(world, queries.q), queries, { hasPlaces: true }),
+  getSearchBranchesQuery: ({ queries, view, world }) => {
+    const area = parseArea(queries.viewport_coordinates);
+    const found = searchBranches(world, queries.q).filter((branch) => !area || isInside(branch, area));
+    const { items, next_page } = pageOf(sortByDistance(found, view.distanceTo), queries.page, area ? found.length : 10);
+    const wanted = new Set(searchPackages(world, queries.q));
+    return {
+      data: items.map((branch) => {
+        const offered = packagesAt(view, branch);
+        return branchCard(view, branch, offered.find((sold) => wanted.has(sold)) ?? offered[0]);
+      }),
+      meta: { next_page, total_count: found.length },
+    };
+  },
+
+  getSearchBrandPackagesQuery: ({ params, queries, view, world }) =>
+    packagePage(view, searchPackages(world, queries.q, params.brand_id), queries),
+  getSearchBrandPackagesFiltersQuery: ({ params, queries, view, world }) =>
+    filtersOf(view, searchPackages(world, queries.q, params.brand_id), queries, { hasPlaces: false }),
+};
