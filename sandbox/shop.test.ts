@@ -295,7 +295,7 @@ test('a bill at a branch is priced with the person’s coupon at the moment of p
   expect(
     (await member.refusal('updateOfflinePayment', { params, queries: { consumption: 9_000_000 }, body: {} }))[0],
   ).toBe(422);
-  await member.ask('updateOfflinePayment', { params, queries: { consumption: 2000 }, body: {} });
+  await member.ask('updateOfflinePayment', { params, queries: { consumption: 2000 } });
 
   const coupon = { location_id, coupon_id: 913 };
   const { data: coupons } = await member.ask('getOfflineCoupons', {
