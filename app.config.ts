@@ -70,6 +70,49 @@ const keyedPlugins = (): NonNullable<ExpoConfig['plugins']> => {
   ];
 };
 
+/** The cuts of each family, under the names that the app's texts ask for, and the files that hold them. */
+const FONTS = {
+  th: {
+    families: ['NotoSansThai'],
+    file: (cut: string) => `@expo-google-fonts/noto-sans-thai/${cut}/NotoSansThai_${cut}.ttf`,
+    cuts: {
+      Thin: '100Thin',
+      ExtraLight: '200ExtraLight',
+      Light: '300Light',
+      Regular: '400Regular',
+      Medium: '500Medium',
+      SemiBold: '600SemiBold',
+      Bold: '700Bold',
+      ExtraBold: '800ExtraBold',
+      Black: '900Black',
+    },
+  },
+  id: {
+    families: ['TestSohne', 'TestSohneBreit'],
+    file: (cut: string) => `@expo-google-fonts/inter/${cut}/Inter_${cut}.ttf`,
+    cuts: {
+      Extraleicht: '100Thin',
+      Leicht: '200ExtraLight',
+      Buch: '300Light',
+      Kraftig: '400Regular',
+      Halbfett: '500Medium',
+      Dreiviertelfett: '600SemiBold',
+      Fett: '800ExtraBold',
+      Extrafett: '900Black',
+    },
+  },
+};
+
+const fonts = (country: keyof typeof COUNTRIES) => {
+  const { families, file, cuts } = FONTS[country];
+  return families.flatMap((family) =>
+    Object.entries(cuts).map(([name, cut]) => ({
+      fontFamily: `${family}-${name}`,
+      fontDefinitions: [{ path: `node_modules/${file(cut)}`, weight: 400 }],
+    })),
+  );
+};
+
 const android = (country: keyof typeof COUNTRIES): Partial<ExpoConfig> => {
   const { id, scheme } = COUNTRIES[country];
   const hosts = linkHosts(country === 'th' ? 'TH' : 'ID');
@@ -107,7 +150,7 @@ const android = (country: keyof typeof COUNTRIES): Partial<ExpoConfig> => {
       ['onesignal-expo-plugin', { mode: 'production', smallIcons: ['./src/assets/images/notice-icon.png'] }],
       ['expo-notifications', { icon: './src/assets/images/notice-icon.png' }],
       'expo-secure-store',
-      'expo-font',
+      ['expo-font', { android: { fonts: fonts(country) } }],
       ...keyedPlugins(),
     ],
   };

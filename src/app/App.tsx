@@ -4,6 +4,7 @@ import { IS_DEV } from '@/app/config';
 import { I18nContext } from '@/app/texts/useI18n';
 import { useLocale } from '@/app/texts/useLocale';
 import { wrapWithErrorReports } from '@/platform/errorReports/errorReports';
+import { registerFonts } from '@/platform/fonts/registerFonts';
 import { keepLaunchScreen } from '@/platform/launchScreen/launchScreen';
 import { SystemBars } from '@/platform/systemBars/SystemBars';
 import '@/app/texts/texts';
@@ -12,6 +13,7 @@ import { AppProvider } from './start/AppProvider';
 import { startServices } from './start/services';
 
 keepLaunchScreen();
+registerFonts();
 startServices();
 
 const TheApp = () => {
