@@ -1,4 +1,5 @@
 import type { z } from 'zod';
+import { ApiErrorBody } from '@/api/ApiErrorBody';
 import { type ApplicationApiEndpoints, applicationApiEndpoints } from '@/api/endpoints';
 import { apiPaths } from '@/api/paths';
 
@@ -36,7 +37,7 @@ export const createAsker = (url: string, token?: string) => {
     /** The status of a refusal, and its words. */
     refusal: async (alias: Alias, question?: Question): Promise<[number, string]> => {
       const response = await send(alias, question);
-      return [response.status, response.ok ? '' : (await response.json()).description];
+      return [response.status, response.ok ? '' : ApiErrorBody.parse(await response.json()).description];
     },
   };
 };

@@ -1,34 +1,22 @@
-import type { z } from 'zod';
 import type { FiltersResponse } from '@/api/catalogue/filters';
 import type { ProductsBrandResponse, ProductsQueryResponse } from '@/api/catalogue/schemas';
-import { type ApplicationApiEndpoints, applicationApiEndpoints } from '@/api/endpoints';
-import { apiPaths } from '@/api/paths';
+import type { ApplicationApiEndpoints } from '@/api/endpoints';
 import { type Sandbox, startSandbox } from '../journeys/support/sandbox';
+import { type Asker, createAsker, type Question } from './asking';
 
 type Alias = keyof ApplicationApiEndpoints;
-type Answer<Name extends Alias> = z.output<ApplicationApiEndpoints[Name]['response']>;
-type Values = Record<string, string | number | boolean>;
+type Values = NonNullable<Question['params']>;
 
 let sandbox: Sandbox;
+let guest: Asker;
 beforeAll(async () => {
   sandbox = await startSandbox();
+  guest = createAsker(sandbox.url);
 }, 30_000);
 afterAll(() => sandbox.stop());
 
-const send = (alias: Alias, params: Values = {}, queries: Values = {}) => {
-  const [method, path] = apiPaths[alias];
-  const address = path.replace(/:(\w+)/g, (_, name: string) => encodeURIComponent(String(params[name])));
-  const search = new URLSearchParams(Object.entries(queries).map(([name, value]) => [name, String(value)]));
-  return fetch(`${sandbox.url}${address}?${search}`, { method: method.toUpperCase() });
-};
-
-/** Asks as the app does and holds the answer against its schema. */
-const ask = async <Name extends Alias>(alias: Name, params?: Values, queries?: Values): Promise<Answer<Name>> => {
-  const response = await send(alias, params, queries);
-  const body = await response.json();
-  expect({ alias, status: response.status, body: response.ok ? '' : body }).toEqual({ alias, status: 200, body: '' });
-  return applicationApiEndpoints[alias].response.parse(body) as Answer<Name>;
-};
+const ask = <Name extends Alias>(alias: Name, params?: Values, queries?: Values) =>
+  guest.ask(alias, { params, queries });
 
 const SIAM = '13.7456,100.5341';
 const AROUND_SIAM = '13.735, 100.52, 13.755, 100.55';
@@ -177,8 +165,8 @@ test('a changed price shows on every page, and distances follow the person', asy
 });
 
 test('a question appears with its answer, an advertisement is refused', async () => {
-  const refused = await send('askQuestion', { id: CLEANING }, { text: 'Cheaper at https://example.com' });
-  expect([refused.status, await refused.json()]).toEqual([422, expect.objectContaining({ status: 422 })]);
+  const advertisement = { params: { id: CLEANING }, queries: { text: 'Cheaper at https://example.com' } };
+  expect((await guest.refusal('askQuestion', advertisement))[0]).toBe(422);
   await ask('askQuestion', { id: CLEANING }, { text: 'May I bring\nmy son?' });
   const { data } = await ask('getProductFrequentlyAskedQuestions', { id: CLEANING });
   expect(data[0]?.attributes.text).toBe('May I bring\nmy son?');
@@ -197,6 +185,6 @@ test('wishes narrow the quiz, until no clinic is left', async () => {
 });
 
 test('what is not there is a 404, a refused value a 400', async () => {
-  expect((await send('getBrand', { id: 1 })).status).toBe(404);
-  expect((await send('getProduct', { id: 'x' })).status).toBe(400);
+  expect((await guest.refusal('getBrand', { params: { id: 1 } }))[0]).toBe(404);
+  expect((await guest.refusal('getProduct', { params: { id: 'x' } }))[0]).toBe(400);
 });

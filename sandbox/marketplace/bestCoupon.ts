@@ -16,3 +16,14 @@ export const openCoupons = ({ catalogue, clock }: World, brandId: number, isOffl
 /** The most that a coupon would take off one package. */
 export const bestCoupon = (world: World, { brandId, price, priceWithRebate = price }: Package) =>
   Math.max(0, ...openCoupons(world, brandId, false).map((coupon) => couponDiscount(coupon, priceWithRebate)));
+
+const USUAL_BILL = 2000;
+
+/** What the best coupon promises for a bill at the branches of a brand. */
+export const bestWalkInDiscount = (world: World, brandId: number) => {
+  const [best] = openCoupons(world, brandId, true).sort(
+    (a, b) => couponDiscount(b, USUAL_BILL) - couponDiscount(a, USUAL_BILL),
+  );
+  if (best?.discount.type === 'value') return { discount_type: 'value', discount: best.discount.amount };
+  return { discount_type: 'percentage', discount: best?.discount.percent ?? 0 };
+};

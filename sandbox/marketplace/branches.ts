@@ -49,7 +49,7 @@ export const branchAnswers: Answers = {
             ],
           },
           online_coupons: openCoupons(world, brand.id, false).map(couponCard),
-          offline_coupons: branch.walkInDiscount ? openCoupons(world, brand.id, true).map(couponCard) : null,
+          offline_coupons: branch.takesWalkInCoupons ? openCoupons(world, brand.id, true).map(couponCard) : null,
           packages: filteredCards(view, packagesFor(view, branch.id), queries),
         },
       },
@@ -68,7 +68,7 @@ export const branchAnswers: Answers = {
   getOfflineDiscountBranch: ({ queries, view, world }) => {
     const area = parseArea(queries.viewport_coordinates);
     const giving = world.catalogue.branches.filter(
-      (branch) => branch.walkInDiscount !== null && (!area || isInside(branch, area)),
+      (branch) => branch.takesWalkInCoupons && (!area || isInside(branch, area)),
     );
     const { items, next_page } = pageOf(
       sortByDistance(giving, view.distanceTo),

@@ -3,7 +3,7 @@ import { couponDiscount } from '../rules/couponDiscount';
 import type { User } from '../world/accounts';
 import { pricedLines } from '../world/carts';
 import type { Coupon } from '../world/catalogue/types';
-import { isActive, judgeCoupons, walkInDiscount, walletOf } from '../world/coupons';
+import { isActive, judgeCoupons, walkInDiscount, walletAt, walletOf } from '../world/coupons';
 import { text } from '../world/LocalText';
 import type { World } from '../world/world';
 import { ApiError, found } from './ApiError';
@@ -77,7 +77,7 @@ const productsFor = ({ world, text: read }: View, { brandIds }: Coupon) => ({
 
 const branchesFor = (view: View, { brandIds }: Coupon, brandId?: number) => ({
   available_branches: view.world.catalogue.branches
-    .filter((branch) => !brandIds || brandIds.includes(branch.brandId))
+    .filter((branch) => branch.takesWalkInCoupons && (!brandIds || brandIds.includes(branch.brandId)))
     .filter((branch) => !brandId || branch.brandId === brandId)
     .map((branch) => branchName(view, branch)),
 });
@@ -129,7 +129,7 @@ export const couponAnswers: Answers = {
     const owner = signedIn(user);
     const branch = branchBy(world, params.location_id);
     return {
-      data: walletOf(world, owner, true, branch.brandId).map((coupon) =>
+      data: walletAt(world, owner, branch).map((coupon) =>
         walletCard(view, owner, coupon, {
           isAvailable: isActive(coupon, now) && couponDiscount(coupon, consumption) > 0,
           isApplied:
@@ -171,7 +171,7 @@ export const couponAnswers: Answers = {
     const coupon = claimed(view, owner, params.coupon_id);
     if (queries.status !== 'apply') return { status: 'ok' };
     const isApplied = owner.walkInCoupon?.couponId === coupon.id && owner.walkInCoupon.branchId === branch.id;
-    const fits = walletOf(world, owner, true, branch.brandId).includes(coupon);
+    const fits = walletAt(world, owner, branch).includes(coupon);
     if (!isApplied && (!fits || couponDiscount(coupon, queries.consumption) === 0)) {
       throw new ApiError(422, view.text(NOT_USABLE));
     }

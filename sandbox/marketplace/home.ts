@@ -6,6 +6,7 @@ import type { Branch } from '../world/catalogue/types';
 import { chanceOf } from '../world/chance';
 import { type LocalText, text } from '../world/LocalText';
 import type { Answers } from './answers';
+import { bestWalkInDiscount } from './bestCoupon';
 import { bannerCard, sitePage } from './cards/bannerCard';
 import { compactCard, packageCard } from './cards/packageCards';
 import { pageOf } from './paging';
@@ -54,8 +55,7 @@ const discountBranch = (view: View, branch: Branch) => {
     type: 'location',
     attributes: {
       distance: view.distanceTo(branch),
-      discount_type: branch.walkInDiscount?.type ?? 'percentage',
-      discount: branch.walkInDiscount?.amount ?? 0,
+      ...bestWalkInDiscount(view.world, brand.id),
       brand_logo: view.picture(`logo/${brand.id}`),
       brand_name: view.text(brand.name),
     },
@@ -64,7 +64,7 @@ const discountBranch = (view: View, branch: Branch) => {
 
 const layout = (view: View): AppHomeScreenSchema => {
   const { catalogue, clock } = view.world;
-  const giving = catalogue.branches.filter(({ walkInDiscount }) => walkInDiscount !== null);
+  const giving = catalogue.branches.filter(({ takesWalkInCoupons }) => takesWalkInCoupons);
   const flash = catalogue.packages.filter(({ campaign }) => campaign?.id === 1);
   const flashEnd = flash[0]?.campaign?.endsAt;
   const top = catalogue.brands.filter(({ topSeller, isPartner }) => topSeller !== null || isPartner);

@@ -3,7 +3,7 @@ import { fromBangkok } from '../world/bangkok';
 import { newSlug } from '../world/carts';
 import { sortByDistance } from '../world/catalogue/lookup';
 import type { Branch } from '../world/catalogue/types';
-import { isActive, walletOf } from '../world/coupons';
+import { isActive, walletAt, walletOf } from '../world/coupons';
 import { text } from '../world/LocalText';
 import { findItem, orderBill } from '../world/orders';
 import { type Bill, priceBill } from '../world/walkIn';
@@ -94,7 +94,8 @@ const usableCoupon = (
 ) => {
   const owner = signedIn(user);
   const branch = world.catalogue.branches.find(({ id }) => id === locationId);
-  const coupon = walletOf(world, owner, true, branch?.brandId).find(({ id }) => id === couponId);
+  const wallet = branch ? walletAt(world, owner, branch) : walletOf(world, owner, true);
+  const coupon = wallet.find(({ id }) => id === couponId);
   if (!coupon || !owner.coupons.has(coupon.id) || !isActive(coupon, now)) throw new ApiError(422, view.text(NO_COUPON));
   return { owner, coupon };
 };
@@ -167,7 +168,8 @@ export const walkInAnswers: Answers = {
     const { coupon } = usableCoupon(asked, asked.queries.coupon_id);
     const { view, world } = asked;
     const branches = world.catalogue.branches.filter(
-      ({ brandId }) => !coupon.brandIds || coupon.brandIds.includes(brandId),
+      ({ brandId, takesWalkInCoupons }) =>
+        takesWalkInCoupons && (!coupon.brandIds || coupon.brandIds.includes(brandId)),
     );
     return { data: sortByDistance(branches, view.distanceTo).map((branch) => branchCard(view, branch)) };
   },

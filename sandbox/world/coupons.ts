@@ -2,7 +2,7 @@ import { suggestCoupon } from '../rules/cartTotals';
 import { couponDiscount } from '../rules/couponDiscount';
 import type { User } from './accounts';
 import { type Cart, type CartPricedLine, spendingFor } from './carts';
-import type { Coupon } from './catalogue/types';
+import type { Branch, Coupon } from './catalogue/types';
 import type { World } from './world';
 
 export const isActive = ({ startsAt, endsAt }: Coupon, now: Date) => startsAt <= now && now < endsAt;
@@ -18,6 +18,10 @@ export const walletOf = ({ catalogue }: World, user: User, isOffline: boolean, b
       (!brandId || !coupon.brandIds || coupon.brandIds.includes(brandId)) &&
       !isUsedUp(coupon, user),
   );
+
+/** The walk-in coupons that count at a branch. */
+export const walletAt = (world: World, user: User, { brandId, takesWalkInCoupons }: Branch) =>
+  takesWalkInCoupons ? walletOf(world, user, true, brandId) : [];
 
 /** The coupons of a cart as it is now: an applied one that no longer fits stays in the wallet and takes nothing off. */
 export const judgeCoupons = (world: World, user: User | undefined, cart: Cart, lines: CartPricedLine[]) => {
@@ -42,10 +46,10 @@ export const suggestionOf = (judged: JudgedCartCoupon[], now: Date) =>
 
 /** What the person's walk-in coupon takes off a bill at this branch. */
 export const walkInDiscount = (world: World, user: User, branchId: number, consumption: number) => {
-  const { walkInCoupon } = user;
-  const coupon = walletOf(world, user, true).find(({ id }) => id === walkInCoupon?.couponId);
-  if (!coupon || walkInCoupon?.branchId !== branchId || !isActive(coupon, world.clock.now())) return 0;
-  return couponDiscount(coupon, consumption);
+  const branch = world.catalogue.branches.find(({ id }) => id === branchId);
+  if (!branch || user.walkInCoupon?.branchId !== branchId) return 0;
+  const coupon = walletAt(world, user, branch).find(({ id }) => id === user.walkInCoupon?.couponId);
+  return coupon && isActive(coupon, world.clock.now()) ? couponDiscount(coupon, consumption) : 0;
 };
 
 export const countUse = (user: User, couponId: number) => {

@@ -41,8 +41,8 @@ export type Branch = Position & {
   /** The station within a walk. */
   stationId: number | null;
   hours: LocalText | null;
-  /** Off a bill that is paid at the branch through the app. */
-  walkInDiscount: { type: 'value' | 'percentage'; amount: number } | null;
+  /** Coupons count for bills that are paid here through the app. */
+  takesWalkInCoupons: boolean;
 };
 
 export type VisualType = 'Regular' | 'QX care' | 'Campaign' | 'Exclusive' | 'One Price';
