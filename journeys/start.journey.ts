@@ -42,7 +42,7 @@ journey(
 
 journey(
   'a server that is down shows the maintenance screen, not a blank page',
-  { before: (sandbox) => sandbox.answerNext('GET /api/v3/version', { isDropped: true }) },
+  { before: (sandbox) => sandbox.answerNext('GET /api/v3/version', { isDropped: true, times: 9 }) },
   async ({ page }) => {
     await page.getByText('กำลังปรับปรุงระบบ').waitFor();
   },

@@ -50,7 +50,7 @@ const unitTests = async () => {
 };
 
 const journeys = async () => {
-  const output = await run('npx', ['tsx', 'tools/journeys.ts']).catch((error) => {
+  const output = await run(process.execPath, ['tools/journeys.mjs']).catch((error) => {
     count.failed += 1;
     throw error;
   });
