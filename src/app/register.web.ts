@@ -1,0 +1,13 @@
+import { registerRootComponent } from 'expo';
+import { App } from './App';
+import { hideLaunchScreen } from '@/platform/launchScreen/launchScreen';
+
+/** Beside the app the browser shows the design system, at /kit. No phone build holds it. */
+if (globalThis.location.pathname === '/kit') {
+  import('@/kit/KitPage').then(({ KitPage }) => {
+    registerRootComponent(KitPage);
+    hideLaunchScreen();
+  });
+} else {
+  registerRootComponent(App);
+}
