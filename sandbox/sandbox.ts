@@ -3,6 +3,7 @@ import { gatewayRoutes } from './gateway/gateway';
 import { createRouter } from './http/router';
 import { type Front, startServer } from './http/server';
 import { marketplaceRoutes } from './marketplace/marketplace';
+import { pictureRoutes } from './pictures/pictures';
 import { buildConfigRoutes } from './services/buildConfig';
 import { fontRoutes } from './services/fonts';
 import { geocodingRoutes } from './services/geocoding';
@@ -19,6 +20,7 @@ const services = [
   ...versionRoutes,
   ...marketplaceRoutes,
   ...geocodingRoutes,
+  ...pictureRoutes,
   ...gatewayRoutes,
   ...orderDocumentRoutes,
   ...pharmacyRoutes,

@@ -183,7 +183,7 @@ export const homeCards: Record<'health' | 'beauty' | 'dental', Banner[]> = {
     banner(71, 'face', '#E58FB0', { type: 'CategoryTag', id: 201 }, text('Facials', 'ทรีตเมนต์', 'Facial'), text('')),
     banner(
       72,
-      'body',
+      'laser',
       '#B071C9',
       { type: 'CategoryTag', id: 203 },
       text('Smooth skin', 'ผิวเรียบเนียน', 'Kulit halus'),

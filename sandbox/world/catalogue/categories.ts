@@ -37,14 +37,14 @@ export const categoryTags: CategoryTag[] = [
 
   tag(201, BEAUTY, '#E58FB0', 'face', 'Facials', 'ทรีตเมนต์หน้าใส', 'Facial'),
   tag(202, BEAUTY, '#D9735B', 'face', 'Acne & scars', 'รักษาสิวและรอยสิว', 'Jerawat & bekasnya'),
-  tag(203, BEAUTY, '#B071C9', 'body', 'Hair removal', 'เลเซอร์กำจัดขน', 'Hilangkan bulu'),
+  tag(203, BEAUTY, '#B071C9', 'laser', 'Hair removal', 'เลเซอร์กำจัดขน', 'Hilangkan bulu'),
   tag(204, BEAUTY, '#6FA66A', 'leaf', 'Spa & massage', 'สปาและนวด', 'Spa & pijat'),
 
   tag(211, AESTHETICS, '#B98B4E', 'face', 'Lifting', 'ยกกระชับ', 'Pengencangan wajah'),
   tag(212, AESTHETICS, '#C9657A', 'face', 'Fillers', 'ฟิลเลอร์', 'Filler'),
   tag(213, AESTHETICS, '#8A7BC8', 'face', 'Smoother lines', 'ลดริ้วรอย', 'Anti kerut'),
   tag(214, AESTHETICS, '#4AA7C0', 'bottle', 'Skin boosters', 'เติมความชุ่มชื้นผิว', 'Skin booster'),
-  tag(215, AESTHETICS, '#5E9E8C', 'body', 'Body shaping', 'ลดสัดส่วน', 'Pembentukan tubuh'),
+  tag(215, AESTHETICS, '#5E9E8C', 'waist', 'Body shaping', 'ลดสัดส่วน', 'Pembentukan tubuh'),
 
   tag(301, HEALTH, '#2F8FDD', 'heart', 'General check-ups', 'ตรวจสุขภาพทั่วไป', 'Medical check-up'),
   tag(302, HEALTH, '#D9534F', 'heart', 'Heart', 'หัวใจ', 'Jantung'),

@@ -15,7 +15,8 @@ export type ShoppingPage = {
 export type CategoryTag = { id: number; name: LocalText; color: string; pageId: number; scene: Scene };
 
 /** What a drawn picture shows. */
-export type Scene = 'tooth' | 'smile' | 'face' | 'bottle' | 'heart' | 'shield' | 'hospital' | 'eye' | 'leaf' | 'body';
+export type Scene =
+  'tooth' | 'smile' | 'face' | 'bottle' | 'heart' | 'shield' | 'hospital' | 'eye' | 'leaf' | 'body' | 'laser' | 'waist';
 
 export type Brand = {
   id: number;
