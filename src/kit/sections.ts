@@ -3,6 +3,7 @@ import { ButtonsSection } from './sections/ButtonsSection';
 import { ColorsSection } from './sections/ColorsSection';
 import { EmptySection } from './sections/EmptySection';
 import { IconsSection } from './sections/IconsSection';
+import { ModalsSection } from './sections/ModalsSection';
 import { OverlaysSection } from './sections/OverlaysSection';
 import { PermissionsSection } from './sections/PermissionsSection';
 import { TextSection } from './sections/TextSection';
@@ -15,6 +16,7 @@ export const sections: Record<string, { Section: ComponentType; fills?: boolean 
   text: { Section: TextSection },
   icons: { Section: IconsSection },
   colors: { Section: ColorsSection },
+  modals: { Section: ModalsSection },
   overlays: { Section: OverlaysSection },
   empty: { Section: EmptySection, fills: true },
   permissions: { Section: PermissionsSection },
