@@ -99,12 +99,14 @@ test('a guest’s cart is theirs alone, follows them into their account and is p
   expect((await guest.ask('getInstallmentsPackages', { queries: PHONE })).data).toHaveLength(2);
 
   const member = await signIn();
+  await member.ask('createCart', { body: { package_ids: [WISDOM_TOOTH] } });
   const body = { cart_url: params.id, ...PHONE };
   const merged = (await member.ask('updateCart', { body })).data.attributes;
   expect(merged.slug).not.toBe(params.id);
+  expect(merged.selected_discounted_price).toBe(790 + 750);
   expect((await member.refusal('getCart', { params, queries: PHONE }))[0]).toBe(404);
   const quantity = await member.ask('getCartQuantity', { params: { url: merged.slug }, queries: PHONE });
-  expect(quantity).toEqual({ quantity: 2 });
+  expect(quantity).toEqual({ quantity: 3 });
 
   await member.ask('deletePackageCart', {
     params: { id: merged.slug, package_id: MASSAGE },
@@ -123,7 +125,9 @@ test('a guest’s cart is theirs alone, follows them into their account and is p
 
   const left = (await member.ask('getCurrentCart')).data.attributes;
   expect(left.slug).not.toBe(cart_url);
-  expect(left.brands.flatMap(({ packages }) => packages.map(({ id }) => id))).toEqual([String(MASSAGE)]);
+  expect(left.brands.flatMap(({ packages }) => packages.map(({ id }) => id))).toEqual(
+    [MASSAGE, WISDOM_TOOTH].map(String),
+  );
   const { data: orders } = await member.ask('getOrders', { queries: { order_url: order.slug } });
   expect(orders[0]?.attributes).toMatchObject({
     slug: order.slug,
@@ -154,7 +158,7 @@ test('withdrawn add-ons stop cart and order until they are chosen again or seen'
   });
   expect((await choose([21, 22])).data.attributes.selected_discounted_price).toBe(3900 + 3900 + 250);
 
-  for (const id of [11, 12, 22]) await sandbox.withdrawAddon(WISDOM_TOOTH, id);
+  for (const id of [12, 22, 11]) await sandbox.withdrawAddon(WISDOM_TOOTH, id);
   const seen = { cart_url: slug, package_id: WISDOM_TOOTH };
   expect(await member.ask('deleteRemovedProductOptions', { params: seen })).toEqual({ success: true });
   expect((await member.ask('getCart', { params: { id: slug } })).data.attributes.brands).toEqual([]);

@@ -12,6 +12,7 @@ import { orderAnswers } from './orders';
 import { packageAnswers } from './packages';
 import { pharmacyAnswers } from './pharmacy';
 import { quizAnswers } from './quiz';
+import { removedAddonAnswers } from './removedAddons';
 import { reservationAnswers } from './reservations';
 import { searchAnswers } from './search';
 import { userAnswers } from './users';
@@ -29,6 +30,7 @@ const families: Answers[] = [
   quizAnswers,
   userAnswers,
   cartAnswers,
+  removedAddonAnswers,
   installmentAnswers,
   couponAnswers,
   orderAnswers,

@@ -28,11 +28,11 @@ export type Cart = {
 
 export const newSlug = () => randomBytes(6).toString('hex');
 
-const line = (packageId: number, branchId: number | null = null): CartLine => ({
+const line = (packageId: number): CartLine => ({
   packageId,
   count: 1,
   isSelected: true,
-  branchId,
+  branchId: null,
   addonIds: [],
 });
 
@@ -40,13 +40,13 @@ export const createCarts = (): Cart[] => [
   { id: 1, slug: 'agent-offer', owner: 'link', couponId: null, lines: [line(200801)], lostAddons: [] },
 ];
 
-export const addCart = ({ carts }: World, owner: Cart['owner'], lines: CartLine[] = []): Cart => {
-  const cart = {
+export const addCart = ({ carts }: World, owner: Cart['owner']): Cart => {
+  const cart: Cart = {
     id: Math.max(0, ...carts.map(({ id }) => id)) + 1,
     slug: newSlug(),
     owner,
     couponId: null,
-    lines,
+    lines: [],
     lostAddons: [],
   };
   carts.push(cart);
@@ -75,7 +75,7 @@ export const addUnit = (cart: Cart, packageId: number) => {
   else cart.lines.push(line(packageId));
 };
 
-export const removeLine = (cart: Cart, packageId: number) => {
+const removeLine = (cart: Cart, packageId: number) => {
   cart.lines = cart.lines.filter((candidate) => candidate.packageId !== packageId);
   cart.lostAddons = cart.lostAddons.filter((lost) => lost.packageId !== packageId);
 };
@@ -146,13 +146,15 @@ export const withdrawAddon = ({ catalogue, carts }: World, packageId: number, ad
     .filter(({ addons }) => addons.length > 0);
 
   for (const cart of carts) {
-    const holding = cart.lines.find((bought) => bought.packageId === packageId && bought.addonIds.includes(addonId));
-    if (!holding) continue;
-    holding.addonIds = holding.addonIds.filter((id) => id !== addonId);
+    const bought = cart.lines.find((candidate) => candidate.packageId === packageId);
+    if (!bought) continue;
     const known = cart.lostAddons.find((lost) => lost.packageId === packageId);
-    if (known) known.addons.push(addon);
-    else cart.lostAddons.push({ packageId, addons: [addon] });
-    if (sold.addonGroups.length === 0) cart.lines = cart.lines.filter((bought) => bought !== holding);
+    const isChosen = bought.addonIds.includes(addonId);
+    bought.addonIds = bought.addonIds.filter((id) => id !== addonId);
+    if (isChosen && known) known.addons.push(addon);
+    else if (isChosen) cart.lostAddons.push({ packageId, addons: [addon] });
+    const hasNoneLeft = sold.addonGroups.length === 0 && (isChosen || known);
+    if (hasNoneLeft) cart.lines = cart.lines.filter((candidate) => candidate !== bought);
   }
   return true;
 };

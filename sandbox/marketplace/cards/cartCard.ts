@@ -1,0 +1,72 @@
+import { cartTotals } from '../../rules/cartTotals';
+import { leftToInstallments } from '../../rules/installments';
+import { type Cart, type CartPricedLine, pricedLines } from '../../world/carts';
+import { brandOf } from '../../world/catalogue/lookup';
+import { appliedDiscount, judgeCoupons, suggestionOf } from '../../world/coupons';
+import type { Asked } from '../answers';
+import type { View } from '../view';
+import { branchName } from './branchCard';
+import { packageCard } from './packageCards';
+
+const lineCard = (view: View, { line, sold, addons, unit }: CartPricedLine) => {
+  const card = packageCard(view, sold);
+  const branch = view.world.catalogue.branches.find(({ id }) => id === line.branchId);
+  const chosen = sold.addonGroups.map(({ id, addons: offered }) => [
+    String(id),
+    offered.filter((addon) => line.addonIds.includes(addon.id)).map((addon) => addon.id),
+  ]);
+  const extra = sold.depositFee === undefined ? unit.card - (sold.priceWithRebate ?? sold.price) : 0;
+  return {
+    ...card,
+    attributes: {
+      ...card.attributes,
+      price: sold.price + extra,
+      price_with_rebate: sold.priceWithRebate === undefined ? null : sold.priceWithRebate + extra,
+      count: line.count,
+      selected: line.isSelected,
+      selected_location: branch && { id: branch.id, name: branchName(view, branch), distance: view.distanceTo(branch) },
+      selected_package_addons: addons.map(({ name }) => view.text(name)).join(', ') || null,
+      selected_package_addon_ids: sold.addonGroups.length > 0 ? Object.fromEntries(chosen) : null,
+    },
+  };
+};
+
+const groupByBrand = (view: View, lines: CartPricedLine[]) => {
+  const brands = new Set(lines.map(({ sold }) => brandOf(view.world, sold)));
+  return [...brands].map(({ id, name }) => ({
+    id: String(id),
+    name: view.text(name),
+    packages: lines.filter(({ sold }) => sold.brandId === id).map((line) => lineCard(view, line)),
+  }));
+};
+
+/** The whole cart, worked out anew from its lines, today's prices and the person's coupons. */
+export const cartResponse = ({ world, user, view }: Pick<Asked, 'world' | 'user' | 'view'>, cart: Cart) => {
+  const lines = pricedLines(world, cart);
+  const judged = judgeCoupons(world, user, cart, lines);
+  const totals = cartTotals(lines, appliedDiscount(judged));
+  const suggestion = suggestionOf(judged, world.clock.now());
+  const hasDeposit = lines.some(({ sold, selected }) => selected && sold.depositFee !== undefined);
+  return {
+    data: {
+      id: String(cart.id),
+      type: 'cart',
+      attributes: {
+        slug: cart.slug,
+        temporary: cart.owner === 'link',
+        brands: groupByBrand(view, lines),
+        selected_price: totals.price,
+        selected_discount: totals.price - totals.discountedPrice,
+        selected_discounted_price: totals.discountedPrice,
+        selected_qr_price: totals.qrPrice ?? null,
+        has_installment: totals.discountedPrice > 0 && !hasDeposit,
+        left_to_installment: leftToInstallments(totals.discountedPrice),
+        suggested_coupon: suggestion,
+        most_profitable_coupon: {
+          discount: suggestion.discount ?? suggestion.potential_discount ?? null,
+          coupon_applied: suggestion.coupon_applied,
+        },
+      },
+    },
+  };
+};
