@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import { Children, isValidElement, type ReactNode, type Ref } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { type ButtonLook, type ButtonVariant, buttonLooks } from './buttonLooks';
 import type { TextSize, TextWeight } from './fontStyles';
+import { NamedIcons } from './icons/NamedIcons';
 import { LinearGradient } from './LinearGradient';
 import { Loader } from './Loader';
 import { moderateScale } from './scaling';
@@ -75,6 +76,9 @@ const shadowOf = (shadow: ButtonLook['shadow'], rounded: boolean): ViewStyle | u
 
 const DIMMED = 0.32;
 
+const hasWords = (content: ReactNode) =>
+  Children.toArray(content).some((child) => (isValidElement(child) ? child.type === Text : true));
+
 export const Button = ({
   text = '',
   children,
@@ -101,6 +105,7 @@ export const Button = ({
   const look: ButtonLook = buttonLooks[variant] ?? buttonLooks.transparent;
   const dims = disabled ? look.dims : undefined;
   const corners = rounded ? styles.rounded : undefined;
+  const isNamedByIcon = !rest['aria-label'] && !(children ? hasWords(children) : text);
   const isDiscover = variant === 'discover';
 
   return (
@@ -136,19 +141,21 @@ export const Button = ({
         />
       )}
       <View style={[styles.row, styleContainer]}>
-        {before}
-        {children ?? (
-          <Text
-            text={text}
-            size={textSize}
-            weight={textWeight}
-            numberOfLines={textNumberOfLines}
-            lineHeight="none"
-            variant={look.label}
-            style={[styles.label, dims === 'label' && styles.dimmed, textStyle]}
-          />
-        )}
-        {after}
+        <NamedIcons value={isNamedByIcon}>
+          {before}
+          {children ?? (
+            <Text
+              text={text}
+              size={textSize}
+              weight={textWeight}
+              numberOfLines={textNumberOfLines}
+              lineHeight="none"
+              variant={look.label}
+              style={[styles.label, dims === 'label' && styles.dimmed, textStyle]}
+            />
+          )}
+          {after}
+        </NamedIcons>
       </View>
       {loading && <Loader style={[StyleSheet.absoluteFill, styles.veil, corners]} />}
     </TouchableOpacity>

@@ -1,8 +1,11 @@
-import type { Ref } from 'react';
+import { type Ref, use } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useI18n } from '@/app/texts/useI18n';
 import type { IconName } from './iconNames';
 import type { Drawing, DrawingProps } from './icons/drawings';
 import { iconDrawings } from './icons/iconDrawings';
+import './icons/iconTexts';
+import { NamedIcons } from './icons/NamedIcons';
 import { useThemeColors } from './useThemeColors';
 import { findColor, type ThemeLike, tokenOf } from './variantColor';
 
@@ -28,10 +31,17 @@ export const Icon = ({
   ...rest
 }: IconProps) => {
   const colors = useThemeColors();
+  const { i18n } = useI18n();
+  const label = use(NamedIcons) && i18n.t(`icons.${name}`);
   const Drawn: Drawing | undefined = iconDrawings[name];
   if (!Drawn) return null;
 
-  const look = { ...rest, size, color: color ?? findColor(tokenOf('icon', variant), theme?.colors, colors) };
+  const look = {
+    ...(label && { role: 'img' as const, 'aria-label': label, accessibilityLabel: label }),
+    ...rest,
+    size,
+    color: color ?? findColor(tokenOf('icon', variant), theme?.colors, colors),
+  };
   if (!ref && !containerStyle) return <Drawn {...look} pointerEvents={pointerEvents} />;
   return (
     <View ref={ref} collapsable={false} style={containerStyle} pointerEvents={pointerEvents}>

@@ -6,6 +6,7 @@ import { IconsSection } from './sections/IconsSection';
 import { ModalsSection } from './sections/ModalsSection';
 import { OverlaysSection } from './sections/OverlaysSection';
 import { PermissionsSection } from './sections/PermissionsSection';
+import { ScaffoldSection } from './sections/ScaffoldSection';
 import { TextSection } from './sections/TextSection';
 
 /** By the name in the page's address. A section that `fills` the page scrolls by itself. */
@@ -18,6 +19,7 @@ export const sections: Record<string, { Section: ComponentType; fills?: boolean 
   colors: { Section: ColorsSection },
   modals: { Section: ModalsSection },
   overlays: { Section: OverlaysSection },
+  scaffold: { Section: ScaffoldSection },
   empty: { Section: EmptySection, fills: true },
   permissions: { Section: PermissionsSection },
 };

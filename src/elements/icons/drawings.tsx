@@ -12,6 +12,8 @@ export type DrawingProps = {
   pointerEvents?: ViewProps['pointerEvents'];
   role?: 'img';
   'aria-label'?: string;
+  /** The phone's drawing library knows the label under this name only. */
+  accessibilityLabel?: string;
 };
 
 /** Draws itself on a field of 24 by 24, in one colour. */

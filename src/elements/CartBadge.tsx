@@ -1,0 +1,38 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useCartItemsCount } from '@/api/cart/useCartItemsCount';
+import { Text } from './Text';
+import { LightTheme } from './theme';
+
+/** How many things are in the cart, on the corner of what it is drawn in. */
+export const CartBadge = ({ style }: { style?: StyleProp<ViewStyle> }) => {
+  const count = useCartItemsCount();
+  if (count <= 0) return null;
+  return (
+    <View pointerEvents="none" style={[styles.badge, style]}>
+      <Text
+        text={count > 9 ? '9+' : String(count)}
+        size="xxxss"
+        weight="medium"
+        variant="light"
+        textAlign="center"
+        style={styles.count}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  badge: {
+    position: 'absolute',
+    top: -2,
+    right: -2,
+    minWidth: 16,
+    height: 16,
+    borderRadius: 8,
+    paddingHorizontal: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: LightTheme.colors.fillError,
+  },
+  count: { fontSize: 9, lineHeight: 17 },
+});

@@ -1,0 +1,31 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Loader } from './Loader';
+import { LightTheme } from './theme';
+
+type Props = {
+  /** "light" is a white card; anything else only the spinner. */
+  variant?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Holds the place of a list until its first page is there. */
+export const VerticalFlatListLoader = ({ variant = 'light', style }: Props) => (
+  <View style={[styles.block, variant === 'light' && styles.card, style]}>
+    <Loader />
+  </View>
+);
+
+const { fillLight, shadowHeavy } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  block: { flexGrow: 1, zIndex: 0, marginVertical: 1, alignItems: 'center', justifyContent: 'center' },
+  card: {
+    backgroundColor: fillLight,
+    borderRadius: 12,
+    shadowColor: shadowHeavy,
+    shadowOpacity: 0.04,
+    shadowOffset: { width: 0, height: -4 },
+    shadowRadius: 8,
+    elevation: 2,
+  },
+});

@@ -1,0 +1,42 @@
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { Button } from '../Button';
+import { Icon } from '../Icon';
+import { moderateScale } from '../scaling';
+import { Text } from '../Text';
+
+/** The height of the row above a gallery: what is left belongs to the pictures. */
+export const MODAL_CLOSE_BUTTON_HEIGHT = moderateScale(32);
+
+type Props = { title?: string; onPressBack: (event: GestureResponderEvent) => void };
+
+export const GalleryRow = ({ title, onPressBack }: Props) => (
+  <View style={styles.row}>
+    <Button
+      variant="transparent"
+      fullWidth={false}
+      compactHorizontal
+      compactVertical
+      rounded={false}
+      style={styles.back}
+      onPress={onPressBack}
+    >
+      <Icon name="arrowLeft" size={19} variant="light" />
+    </Button>
+    {title !== undefined && (
+      <Text text={title} size="xl" weight="medium" variant="light" numberOfLines={1} style={styles.title} />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginHorizontal: 13,
+    marginVertical: 8,
+    maxHeight: MODAL_CLOSE_BUTTON_HEIGHT,
+  },
+  back: { width: 30, height: MODAL_CLOSE_BUTTON_HEIGHT },
+  title: { flex: 1 },
+});

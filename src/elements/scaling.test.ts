@@ -1,0 +1,18 @@
+const scalingOn = (width: number, height: number) => {
+  jest.resetModules();
+  jest.doMock('@/app/config', () => ({ DEVICE_WIDTH: width, DEVICE_HEIGHT: height }));
+  return jest.requireActual<typeof import('./scaling')>('./scaling');
+};
+
+test.each([
+  [390, 844, 14, 14],
+  [360, 800, 14, 13.4615],
+  [800, 360, 14, 13.4615],
+  [430, 932, 48, 50.4615],
+])('on a window of %s by %s, %s becomes %s', (width, height, size, scaled) => {
+  expect(scalingOn(width, height).moderateScale(size)).toBeCloseTo(scaled, 4);
+});
+
+test('heights follow the long side', () => {
+  expect(scalingOn(360, 800).verticalScale(10)).toBeCloseTo(9.4787, 4);
+});

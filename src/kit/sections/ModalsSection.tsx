@@ -1,0 +1,65 @@
+import { type ComponentProps, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useI18n } from '@/app/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { Icon } from '@/elements/Icon';
+import { Modal } from '@/elements/Modal';
+import { ModalHeader } from '@/elements/ModalHeader';
+import { Text } from '@/elements/Text';
+import { Sample } from '../Sample';
+
+type Variation = Partial<ComponentProps<typeof Modal>>;
+
+export const ModalsSection = () => {
+  const { i18n } = useI18n();
+  const [open, setOpen] = useState('');
+  const [shakes, setShakes] = useState(0);
+  const title = i18n.t('texts.added_to_cart');
+  const description = i18n.t('texts.not_found_search_text');
+
+  const variations: Record<string, Variation> = {
+    primary: { title, description },
+    icon: { title, titleIcon: <Icon name="gift" variant="brand" /> },
+    secondary: { variant: 'secondary' },
+    gallery: {
+      variant: 'gallery',
+      title,
+      modalControls: { modalOptionsContainerStyle: { backgroundColor: '#16191A' } },
+    },
+    'no title': {},
+    'not closable': { title, closable: false },
+    disabled: { title, disabled: true },
+    products: { title, description, introAnimation: { enabled: true, animationKey: 'products' } },
+  };
+
+  return (
+    <>
+      <Sample name="open one" row>
+        {Object.keys(variations).map((name) => (
+          <Button key={name} text={name} fullWidth={false} variant="light" onPress={() => setOpen(name)} />
+        ))}
+      </Sample>
+      <Sample name="ModalHeader">
+        <ModalHeader title={title} onPressClose={() => {}} />
+        <View style={{ backgroundColor: '#fff' }}>
+          <ModalHeader title={description} variant="secondary" onPressClose={() => {}} />
+        </View>
+      </Sample>
+      {Object.entries(variations).map(([name, variation]) => (
+        <Modal
+          key={name}
+          visible={open === name}
+          titleShakeKey={shakes}
+          {...variation}
+          onRequestClose={() => setOpen('')}
+        >
+          <ScrollView contentContainerStyle={{ padding: 16, gap: 12 }}>
+            <Text text={description} />
+            <Button text="shake" variant="secondary" onPress={() => setShakes(shakes + 1)} />
+            <Button text={i18n.t('buttons.ok')} onPress={() => setOpen('')} />
+          </ScrollView>
+        </Modal>
+      ))}
+    </>
+  );
+};

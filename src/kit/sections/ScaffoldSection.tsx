@@ -1,0 +1,53 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { useSharedValue, withTiming } from 'react-native-reanimated';
+import { useI18n } from '@/app/texts/useI18n';
+import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
+import { Button } from '@/elements/Button';
+import { CarouselPagination } from '@/elements/CarouselPagination';
+import { CircleIcon } from '@/elements/CircleIcon';
+import { HeaderNavigation } from '@/elements/HeaderNavigation';
+import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
+import { Sample } from '../Sample';
+
+const DOTS = [0, 1, 2, 3];
+
+export const ScaffoldSection = () => {
+  const { i18n } = useI18n();
+  const [page, setPage] = useState(1);
+  const progress = useSharedValue(1);
+  useEffect(() => {
+    progress.set(withTiming(page, { duration: 300 }));
+  }, [page]);
+  const back = () => {};
+
+  return (
+    <>
+      <Sample name="HeaderNavigation">
+        <HeaderNavigation onPressBack={back} text={i18n.t('buttons.profile')} />
+        <HeaderNavigation onPressBack={back} text={i18n.t('texts.not_found_search_text')}>
+          <Button
+            variant="transparent"
+            fullWidth={false}
+            compactHorizontal
+            compactVertical
+            style={{ marginLeft: 'auto' }}
+          >
+            <CircleIcon name="cart" variant="light" buttonSize={31} iconSize={18} />
+          </Button>
+        </HeaderNavigation>
+        <HeaderNavigation onPressBack={back} backVariant="fill" />
+      </Sample>
+      <Sample name="CarouselPagination" row>
+        <CarouselPagination data={DOTS} progress={progress} size={8} containerStyle={{ gap: 4 }} onPress={setPage} />
+        <CarouselPagination data={DOTS} progress={progress} horizontal={false} containerStyle={{ gap: 4 }} />
+      </Sample>
+      <Sample name="AbsoluteLoader, VerticalFlatListLoader">
+        <View style={{ height: 90 }}>
+          <VerticalFlatListLoader />
+          <AbsoluteLoader style={{ top: 8 }} />
+        </View>
+      </Sample>
+    </>
+  );
+};
