@@ -15,8 +15,14 @@ beforeAll(async () => {
 }, 30_000);
 afterAll(() => sandbox.stop());
 
-const ask = <Name extends Alias>(alias: Name, params?: Values, queries?: Values) =>
-  guest.ask(alias, { params, queries });
+/** Every picture that an answer named so far. */
+const pictures = new Set<string>();
+
+const ask = async <Name extends Alias>(alias: Name, params?: Values, queries?: Values) => {
+  const answer = await guest.ask(alias, { params, queries });
+  for (const [address] of JSON.stringify(answer).matchAll(/http[^"\\]+\/pictures\/[^"\\]+/g)) pictures.add(address);
+  return answer;
+};
 
 const SIAM = '13.7456,100.5341';
 const AROUND_SIAM = '13.735, 100.52, 13.755, 100.55';
@@ -78,7 +84,7 @@ test.each(questions)('%s answers as declared', async (...question) => {
   await ask(...question);
 });
 
-test('every package, brand and branch has a page', async () => {
+test('every package, brand and branch has a page, and every picture can be drawn', async () => {
   const { data: categories } = await ask('getCategoryBrandsSelectedBrands', { id: DENTAL });
   expect(categories.length).toBeGreaterThan(5);
   const listed = await ask('getSearchProductsQuery', {}, { q: '', viewport_coordinates: '-90, -180, 90, 180' });
@@ -88,6 +94,10 @@ test('every package, brand and branch has a page', async () => {
   }
   const branches = await ask('getSearchBranchesQuery', {}, { q: '', viewport_coordinates: '-90, -180, 90, 180' });
   for (const { id } of branches.data) await ask('getBranch', { id });
+
+  const missing = await Promise.all([...pictures].map(async (address) => ((await fetch(address)).ok ? [] : address)));
+  expect(pictures.size).toBeGreaterThan(300);
+  expect(missing.flat()).toEqual([]);
 }, 30_000);
 
 const everyPage = async <Page extends { meta?: { next_page?: number | null } | null }>(

@@ -11,6 +11,7 @@ import { orderDocumentRoutes } from './services/orderDocument';
 import { pharmacyRoutes } from './services/pharmacy';
 import { versionRoutes } from './services/version';
 import { shopControlRoutes } from './shopControls';
+import { siteRoutes } from './site/site';
 import { pass } from './traffic';
 import { type Country, createWorld } from './world/world';
 
@@ -21,6 +22,7 @@ const services = [
   ...marketplaceRoutes,
   ...geocodingRoutes,
   ...pictureRoutes,
+  ...siteRoutes,
   ...gatewayRoutes,
   ...orderDocumentRoutes,
   ...pharmacyRoutes,

@@ -1,11 +1,6 @@
 import { page } from '../http/page';
-import { type LocalText, text } from '../world/LocalText';
-
-const LANGUAGES = ['en', 'th', 'id'] as const;
-
-/** A text in all languages; the page shows the one that the app speaks. */
-const say = (words: LocalText) =>
-  LANGUAGES.map((language) => `<span lang="${language}">${words[language]}</span>`).join('');
+import { say, speak, spokenStyle } from '../http/spoken';
+import { text } from '../world/LocalText';
 
 const TEXTS = {
   secure: text('Secure payment', 'ชำระเงินอย่างปลอดภัย', 'Pembayaran aman'),
@@ -32,10 +27,8 @@ const TEXTS = {
   ),
 };
 
-const style = `
+const style = `${spokenStyle}
   body { background: #f3f6f8; padding: 16px }
-  span[lang] { display: none }
-  html:lang(en) span:lang(en), html:lang(th) span:lang(th), html:lang(id) span:lang(id) { display: inline }
   main { display: grid; gap: 12px }
   header { display: flex; gap: 8px; align-items: center; color: #4b6272; font-size: 14px }
   section { background: #fff; border-radius: 12px; padding: 16px; box-shadow: 0 1px 3px #0b2a4014 }
@@ -56,12 +49,6 @@ const style = `
   .others { display: grid; grid-template-columns: 1fr 1fr; gap: 12px }
   #working { display: none; text-align: center }
   .isWorking #working { display: block }
-`;
-
-/** The language is the app's, whose storage the page shares; elsewhere it is the phone's. */
-const speak = (fallback: string) => `
-  const spoken = [localStorage.getItem('lang'), navigator.language.slice(0, 2), '${fallback}'];
-  document.documentElement.lang = spoken.find((lang) => ['en', 'th', 'id'].includes(lang));
 `;
 
 const press = (link: string) => `
@@ -113,7 +100,7 @@ export const gatewayPage = ({ slug, amount, isSettled, qrCode, returnLink, langu
     language,
     style,
     body: `
-<script>${speak(language)}</script>
+${speak(language)}
 <main>
   <header>${lock}${say(TEXTS.secure)}</header>
   <section>

@@ -73,7 +73,8 @@ export const createRouter = (routes: Route[]) => {
   const ownFolders = new Set(patterns.filter(({ pattern }) => pattern.length > 1).map(({ pattern }) => pattern[0]));
 
   return {
-    find: (method: string, path: string) => {
+    find: (asked: string, path: string) => {
+      const method = asked === 'HEAD' ? 'GET' : asked;
       const segments = segmentsOf(path);
       for (const { entry, pattern } of patterns) {
         const params = entry.method === method ? match(pattern, segments) : undefined;

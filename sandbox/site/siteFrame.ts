@@ -1,0 +1,61 @@
+import { page } from '../http/page';
+import { say, speak, spokenStyle } from '../http/spoken';
+import { type LocalText, text } from '../world/LocalText';
+
+const style = `${spokenStyle}
+  body { background: #fff; padding-bottom: 40px }
+  main { padding: 20px 20px 32px; max-width: 640px; margin: auto }
+  h1 { font-size: 24px; line-height: 1.3; margin: 4px 56px 14px 0 }
+  p { margin: 0 0 14px; color: #3c4f5d }
+  img { width: 100%; border-radius: 14px; margin-bottom: 16px; display: block }
+  .open { display: block; margin-top: 24px; padding: 14px; border-radius: 26px; text-align: center }
+  .open { background: #338bff; color: #fff; text-decoration: none; font-weight: 600 }
+  .header, .mobile-footer, .tavoro-floating-footer { background: #143866; color: #fff; padding: 14px 20px }
+  .header { font-weight: 700 }
+  .sidebar-policy, .smartbanner, .cookiealert, .in-app__hide { background: #eef4fa; padding: 12px 20px; font-size: 14px }
+  .ruvo-ai-icon { position: fixed; right: 16px; bottom: 84px; width: 56px; height: 56px; border-radius: 28px }
+  .ruvo-ai-icon { background: #51c7fe; color: #fff; display: grid; place-items: center }
+  #tavoro-app-overlay { position: fixed; inset: auto 0 0; background: #fffbe8; padding: 16px 20px }
+  #tavoro-app-footer { padding: 14px 20px; background: #f5f8fa }`;
+
+const WORDS = {
+  app: text('Get the Tavoro app', 'ดาวน์โหลดแอป Tavoro', 'Unduh aplikasi Tavoro'),
+  cookies: text('This site uses cookies.', 'เว็บไซต์นี้ใช้คุกกี้', 'Situs ini memakai cookie.'),
+  policies: text('Policies', 'นโยบาย', 'Kebijakan'),
+  footer: text('Clinics · Articles · Help', 'คลินิก · บทความ · ช่วยเหลือ', 'Klinik · Artikel · Bantuan'),
+  talk: text('Talk to us', 'คุยกับเรา', 'Hubungi kami'),
+};
+
+type Content = {
+  title: LocalText;
+  language: string;
+  /** HTML between the heading and the button. */
+  content: string;
+  /** A page of the app that the button opens. */
+  link?: string;
+  button?: LocalText;
+};
+
+/** A page of the shop's site, with all that surrounds it there; the app hides those parts. */
+export const siteFrame = ({ title, language, content, link, button }: Content) =>
+  page({
+    title: title.en,
+    language,
+    style,
+    body: `${speak(language)}
+<div class="smartbanner">${say(WORDS.app)}</div>
+<div class="header">Tavoro</div>
+<aside class="sidebar-policy">${say(WORDS.policies)}</aside>
+<main>
+  <h1>${say(title)}</h1>
+  ${content}
+  ${link && button ? `<a class="open" href="${link}">${say(button)}</a>` : ''}
+</main>
+<p class="in-app__hide">${say(WORDS.app)}</p>
+<div class="ruvo-ai-icon">AI</div>
+<footer class="mobile-footer">${say(WORDS.footer)}</footer>
+<div id="tavoro-app-footer">${say(WORDS.app)}</div>
+<div class="tavoro-floating-footer">${say(WORDS.talk)}</div>
+<div class="cookiealert">${say(WORDS.cookies)}</div>
+<div id="tavoro-app-overlay">${say(WORDS.app)}</div>`,
+  });
