@@ -37,6 +37,6 @@ export const applicationApiEndpoints = {
   ...searchEndpoints,
   ...userEndpoints,
   ...walkInEndpoints,
-} satisfies EndpointDeclarations;
+} satisfies Required<EndpointDeclarations>;
 
 export type ApplicationApiEndpoints = typeof applicationApiEndpoints;
