@@ -287,7 +287,7 @@ test('a bill at a branch is priced with the person’s coupon at the moment of p
     queries: { user_location: '13.7456,100.5341' },
   });
   const { data: found } = await member.ask('getOfflinePaymentLocations', {
-    queries: { q: 'siam', brand_id: 2001, lang: 'en' },
+    queries: { q: 'siam', brand_id: 2001 },
   });
   const location_id = Number(found[0]?.id);
   expect([Number(nearest.data.id), location_id]).toEqual([221, 101]);

@@ -1,5 +1,5 @@
 import type { User } from '../world/accounts';
-import { type Appointment, appointmentsOf, type Customer, endOf } from '../world/appointments';
+import { appointmentsOf, type Customer, endOf } from '../world/appointments';
 import { bangkokDateTime, bangkokTime, fromBangkok } from '../world/bangkok';
 import { HEALTH, SURGERY } from '../world/catalogue/categories';
 import { branchesOf, brandOf, sortByDistance, tagOf } from '../world/catalogue/lookup';
@@ -154,13 +154,14 @@ export const reservationAnswers: Answers = {
     if (!fits(primary) || !fits(secondary) || body.primary_date === body.secondary_date) {
       throw new ApiError(422, view.text(BAD_DATE));
     }
-    if (target.appointment && target.appointment.status !== 'cancelled')
+    if (target.appointment && target.appointment.status !== 'cancelled') {
       throw new ApiError(422, view.text(ALREADY_BOOKED));
+    }
     const branchId = found(
       item.sold.branchIds.find((id) => id === body.location_id),
       'Branch',
     );
-    const appointment: Appointment = {
+    target.appointment = {
       status: 'pending',
       branchId,
       primary,
@@ -169,7 +170,6 @@ export const reservationAnswers: Answers = {
       requestedAt: now,
       customer: body.customer_information_attributes,
     };
-    target.appointment = appointment;
     return { status: 'ok' };
   },
 

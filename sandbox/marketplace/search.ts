@@ -30,13 +30,15 @@ export const searchPackages = (world: World, q: string, brandId?: number): Packa
   });
 };
 
+/** Whether the words stand in a branch's own name, brand or address. */
+export const isBranchCalled = (world: World, branch: Branch, q: string) => {
+  const text = spoken(brandOf(world, branch).name, branch.name, branch.address ?? branch.name);
+  return wordsOf(q).every((word) => text.includes(word));
+};
+
 const searchBranches = (world: World, q: string): Branch[] => {
-  const words = wordsOf(q);
-  const packages = new Set(searchPackages(world, q).flatMap((sold) => branchesOf(world, sold)));
-  return world.catalogue.branches.filter((branch) => {
-    const text = spoken(brandOf(world, branch).name, branch.name, branch.address ?? branch.name);
-    return packages.has(branch) || words.every((word) => text.includes(word));
-  });
+  const offering = new Set(searchPackages(world, q).flatMap((sold) => branchesOf(world, sold)));
+  return world.catalogue.branches.filter((branch) => offering.has(branch) || isBranchCalled(world, branch, q));
 };
 
 const POPULAR_AT_ONCE = 6;

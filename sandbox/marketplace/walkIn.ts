@@ -2,7 +2,6 @@ import type { User } from '../world/accounts';
 import { fromBangkok } from '../world/bangkok';
 import { newSlug } from '../world/carts';
 import { sortByDistance } from '../world/catalogue/lookup';
-import type { Branch } from '../world/catalogue/types';
 import { isActive, walletAt, walletOf } from '../world/coupons';
 import { text } from '../world/LocalText';
 import { findItem, orderBill } from '../world/orders';
@@ -10,9 +9,10 @@ import { type Bill, priceBill } from '../world/walkIn';
 import type { World } from '../world/world';
 import { ApiError, found } from './ApiError';
 import type { Answers, Asked } from './answers';
-import { branchCard, branchName } from './cards/branchCard';
+import { branchCard } from './cards/branchCard';
 import { orderResponse } from './orders';
 import { pageOf } from './paging';
+import { isBranchCalled } from './search';
 import { signedIn } from './userOf';
 import type { View } from './view';
 
@@ -52,11 +52,6 @@ const branchesFor = ({ world, distanceTo }: View, { brand_id, order_item_id, loc
   );
   return sortByDistance(branches, distanceTo);
 };
-
-const matches = (view: View, branch: Branch, words: string) =>
-  `${branchName(view, branch)} ${branch.address ? view.text(branch.address) : ''}`
-    .toLowerCase()
-    .includes(words.trim().toLowerCase());
 
 const checkAmount = (consumption: number, view: View) => {
   if (consumption > MOST) throw new ApiError(422, view.text(TOO_MUCH));
@@ -107,10 +102,12 @@ export const walkInAnswers: Answers = {
     return { data: branchCard(view, found(nearest, 'Branch')) };
   },
 
-  getOfflinePaymentLocations: ({ queries, user, view }) => {
+  getOfflinePaymentLocations: ({ queries, user, world, view }) => {
     signedIn(user);
     const { q = '', page, brand_id, order_item_id } = queries;
-    const branches = branchesFor(view, { brand_id, order_item_id }).filter((branch) => matches(view, branch, q));
+    const branches = branchesFor(view, { brand_id, order_item_id }).filter((branch) =>
+      isBranchCalled(world, branch, q),
+    );
     const { items, next_page } = pageOf(branches, page);
     return { data: items.map((branch) => branchCard(view, branch)), meta: { next_page } };
   },

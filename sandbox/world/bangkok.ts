@@ -11,5 +11,8 @@ export const fromBangkok = (text: string) => {
   return Number.isNaN(moment.getTime()) ? undefined : moment;
 };
 
+/** The last minute of a day in Bangkok. */
+export const endOfDay = (moment: Date) => fromBangkok(`${bangkokTime(moment).slice(0, 10)} 23:59`) ?? moment;
+
 /** With its zone, so that every phone reads the same moment. */
 export const bangkokDateTime = (moment: Date) => `${bangkokTime(moment).replace(' ', 'T')}:00+07:00`;

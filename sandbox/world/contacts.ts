@@ -2,6 +2,7 @@ import type { Branch } from './catalogue/types';
 
 /** These take bookings themselves, by phone or message; all others are booked through the shop. */
 const BOOK_THEMSELVES = [2007, 2010, 2014];
+const HOSPITAL = 2008;
 
 export const booksItself = (brandId: number) => BOOK_THEMSELVES.includes(brandId);
 
@@ -12,7 +13,7 @@ export const contactsOf = ({ id, brandId }: Branch) => {
   return {
     tavoro_line: '@tavoro',
     partner_line: booksItself(brandId) ? `clinic${id}` : null,
-    phones: [number, '1669'],
+    phones: brandId === HOSPITAL ? [number, '1669'] : [number],
     emails: [`branch${id}@clinics.example`],
   };
 };

@@ -4,7 +4,7 @@ import { type GatewayPress, type OrderStatus, orderStatus } from '../rules/order
 import type { Ending } from '../rules/reservationStatus';
 import type { User } from './accounts';
 import { type Appointment, hearFromClinic } from './appointments';
-import { bangkokTime } from './bangkok';
+import { bangkokTime, endOfDay } from './bangkok';
 import { type Cart, type CartPricedLine, newSlug, pricedLines, removeUnit } from './carts';
 import type { Package, ServiceStep } from './catalogue/types';
 import { appliedDiscount, countUse, judgeCoupons } from './coupons';
@@ -81,7 +81,7 @@ const toItems = (
       originalPrice: unit.regular,
       addons: addons.map(({ name }) => name),
       branchId: line.branchId,
-      expiresAt: new Date(order.createdAt.getTime() + VALID_FOR),
+      expiresAt: endOfDay(new Date(order.createdAt.getTime() + VALID_FOR)),
       ending: null,
       appointment: null,
       steps: sold.steps.map((step, place) => ({ ...step, id: id * 10 + place + 1, appointment: null, payment: null })),
