@@ -25,6 +25,9 @@ export type PlannedAnswer = {
   isDropped?: boolean;
 };
 
+/** A sandbox may run for days. */
+const KEPT = 5000;
+
 /** What came in, and what the next requests get. */
 export const createTraffic = () => ({
   requests: [] as LoggedRequest[],
@@ -79,6 +82,7 @@ export const pass = async (
     body: await describeBody(request.clone()),
   };
   traffic.requests.push(entry);
+  if (traffic.requests.length > KEPT) traffic.requests.shift();
 
   const planned = takePlanned(traffic.planned, name);
   if (planned?.delay) await wait(planned.delay);

@@ -50,6 +50,7 @@ export const startSandbox = async ({ country = 'th', appDir }: { country?: Count
     answerNext: (name: ServiceName, answer: PlannedAnswer) => call('POST', '/answers', { name, ...answer }),
     setVersion: (version: Partial<World['version']>) => call('PATCH', '/version', version),
     setStore: (store: Partial<World['store']>) => call('PATCH', '/store', store),
+    setHome: (home: Partial<World['home']>) => call('PATCH', '/home', home),
     changePackage: (id: number, fields: Partial<World['catalogue']['packages'][number]>) =>
       call('PATCH', `/packages/${id}`, fields),
     changeBranch: (id: number, fields: Partial<World['catalogue']['branches'][number]>) =>

@@ -206,7 +206,7 @@ const splashScreens = (view: View): SplashSlotsSchema => {
     },
   };
   return {
-    main_screen: view.world.hasMainSplash ? main : null,
+    main_screen: view.world.home.hasMainSplash ? main : null,
     ...Object.fromEntries(MINI_APPS.map((app, index) => [app[0], secondary(app, index)])),
   };
 };

@@ -167,7 +167,7 @@ const highlightBy = ({ world }: View, key: string) =>
   found(world.catalogue.highlights.find(({ id }) => id === Number(key)));
 
 const draw = ({ params, world, url }: Call<'lang' | 'kind' | 'file'>) => {
-  const drawing = drawings[params.kind];
+  const drawing = Object.hasOwn(drawings, params.kind) ? drawings[params.kind] : undefined;
   if (!drawing) return new Response('No such picture', { status: 404 });
   const address = new URL(url);
   address.searchParams.set('lang', params.lang);

@@ -1,9 +1,10 @@
+import type { BuildKey } from '@/platform/buildConfig/BuildKey';
 import { route } from '../http/router';
 import { DEMO_PHONE } from '../world/accounts';
 import type { Country } from '../world/world';
 
 /** The settings of a browser build: every service stands on the page's own origin, with keys that only the sandbox knows. */
-const settingsOf = (country: Country, origin: string) => ({
+const settingsOf = (country: Country, origin: string): Record<BuildKey, string> => ({
   ENV: country,
   LOCALE: country,
   API_URL: origin,
@@ -40,6 +41,7 @@ const settingsOf = (country: Country, origin: string) => ({
   ONELINK_HOST_ID: 'tavoro-id.onelink.example',
   BRANCH_HOST_TH: 'tavoro-th.branch.example',
   BRANCH_HOST_ID: 'tavoro-id.branch.example',
+  FACEBOOK_APP_ID: 'sandbox-facebook',
   IOS_APP_ID: '1234567890',
   REVIEW_PLACE_ID: 'sandbox-place',
   DEMO_PHONE,

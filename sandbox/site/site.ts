@@ -36,7 +36,7 @@ const surgerySteps = [
 
 export const siteRoutes = [
   route('GET', '/c/:slug', ({ world, params }) => {
-    const found = sitePages[params.slug];
+    const found = Object.hasOwn(sitePages, params.slug) ? sitePages[params.slug] : undefined;
     if (!found) return notFound(world);
     return siteFrame({
       title: found.title,

@@ -25,7 +25,7 @@ const createState = (country: Country) => ({
   /** Each refresh of the popular searches brings others. */
   searchRefreshes: 0,
   /** Whether the home opens behind a full-screen advertisement. */
-  hasMainSplash: false,
+  home: { hasMainSplash: false },
   accounts: createAccounts(),
   carts: createCarts(),
   orders: createOrders(),
