@@ -85,7 +85,7 @@ const measure = async () => {
   for (const country of ['th', 'id'] as const) {
     const { files, time } = await firstFiles(browser, country);
     const paths = files.map((file) => join(root, FOLDER, file));
-    const sizes = paths.map((path) => brotliCompressSync(readFileSync(path)).length);
+    const sizes = paths.map((path) => brotliCompressSync(new Uint8Array(readFileSync(path))).length);
     console.log(
       `\n"${country}": ${kilobytes(sizes.reduce((sum, size) => sum + size, 0))}, first text after ${Math.round(time)} ms`,
     );

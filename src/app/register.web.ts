@@ -1,6 +1,6 @@
 import { registerRootComponent } from 'expo';
-import { App } from './App';
 import { hideLaunchScreen } from '@/platform/launchScreen/launchScreen';
+import { App } from './App';
 
 /** Beside the app the browser shows the design system, at /kit. No phone build holds it. */
 if (globalThis.location.pathname === '/kit') {
