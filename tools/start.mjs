@@ -21,7 +21,14 @@ if (isDev) {
   console.log('Starting the bundler: the app reloads while you write ...');
   const bundler = spawn('npx', ['expo', 'start', '--web', '--port', String(bundlerPort)], {
     cwd: root,
-    env: { ...process.env, BROWSER: 'none', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+    env: {
+      ...process.env,
+      BROWSER: 'none',
+      EXPO_OFFLINE: '1',
+      EXPO_NO_TELEMETRY: '1',
+      // It would write its own wishes into tsconfig.json.
+      EXPO_NO_TYPESCRIPT_SETUP: '1',
+    },
     stdio: ['ignore', 'inherit', 'inherit'],
   });
   process.on('exit', () => bundler.kill());
