@@ -70,6 +70,7 @@ const shadowOf = (shadow: ButtonLook['shadow'], rounded: boolean): ViewStyle | u
     shadowColor: colors[shadow] as string,
     shadowOpacity: 0.4,
     shadowOffset: { width: 0, height: 1 },
+    shadowRadius: 4,
     elevation: 4,
   };
 };

@@ -1,12 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, {
-  useAnimatedStyle,
-  useSharedValue,
-  withDelay,
-  withSequence,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { DEVICE_HEIGHT, DEVICE_WIDTH } from '@/app/config';
 import { useI18n } from '@/app/texts/useI18n';
@@ -32,9 +26,11 @@ export const ToastAddToCart = ({ theme, hideAll, insetsTop = 0 }: Props) => {
     opacity.set(1);
     elevation.set(withDelay(200, withTiming(2, { duration: 100 })));
     scale.set(
-      withSequence(
-        withDelay(1000, withTiming(0.6, { duration: 300 })),
-        withDelay(300, withTiming(0.2, { duration: 300 })),
+      withDelay(
+        1000,
+        withTiming(0.6, { duration: 300 }, (isFinished) => {
+          if (isFinished) scale.set(withDelay(300, withTiming(0.2, { duration: 300 })));
+        }),
       ),
     );
     translateX.set(withDelay(1600, withTiming(DEVICE_WIDTH / 2 - 75, { duration: 500 })));

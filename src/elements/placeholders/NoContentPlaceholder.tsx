@@ -66,7 +66,9 @@ export const NoContentPlaceholder = ({
           style={StyleSheet.absoluteFill}
         />
       )}
-      <NoContentPicture />
+      <View>
+        <NoContentPicture />
+      </View>
       <View style={styles.texts}>
         {useTitle && (
           <Text text={title || i18n.t('texts.oh_oh')} size="xxl" weight="semibold" textAlign="center" role="heading" />

@@ -14,6 +14,10 @@ export const ModalsSection = () => {
   const { i18n } = useI18n();
   const [open, setOpen] = useState('');
   const [shakes, setShakes] = useState(0);
+  const reopen = (name: string) => {
+    setOpen('');
+    setTimeout(() => setOpen(name), 80);
+  };
   const title = i18n.t('texts.added_to_cart');
   const description = i18n.t('texts.not_found_search_text');
 
@@ -56,6 +60,7 @@ export const ModalsSection = () => {
           <ScrollView contentContainerStyle={{ padding: 16, gap: 12 }}>
             <Text text={description} />
             <Button text="shake" variant="secondary" onPress={() => setShakes(shakes + 1)} />
+            <Button text="close and open at once" variant="secondary" onPress={() => reopen(name)} />
             <Button text={i18n.t('buttons.ok')} onPress={() => setOpen('')} />
           </ScrollView>
         </Modal>
