@@ -13,7 +13,7 @@ import { text } from '../world/LocalText';
 import { ApiError, found } from './ApiError';
 import type { Answers, Asked } from './answers';
 import { cartResponse } from './cards/cartCard';
-import { packageBy } from './packages';
+import { packageBy } from './product/packageBy';
 import { signedIn } from './userOf';
 
 type Asker = Pick<Asked, 'world' | 'user' | 'deviceId' | 'view'>;

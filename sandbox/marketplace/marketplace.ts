@@ -11,6 +11,8 @@ import { mappingAnswers } from './mapping';
 import { orderAnswers } from './orders';
 import { packageAnswers } from './packages';
 import { pharmacyAnswers } from './pharmacy';
+import { addonAnswers } from './product/addons';
+import { questionAnswers } from './product/questions';
 import { quizAnswers } from './quiz';
 import { removedAddonAnswers } from './removedAddons';
 import { reservationAnswers } from './reservations';
@@ -24,6 +26,8 @@ const families: Answers[] = [
   categoryAnswers,
   brandAnswers,
   packageAnswers,
+  addonAnswers,
+  questionAnswers,
   branchAnswers,
   homeAnswers,
   highlightAnswers,

@@ -1,7 +1,7 @@
 import type { Answers } from './answers';
 import { packagePicture } from './cards/packageCards';
 import { cartBy } from './cart';
-import { packageBy } from './packages';
+import { packageBy } from './product/packageBy';
 
 /** Add-ons that were chosen and are no longer offered. */
 export const removedAddonAnswers: Answers = {

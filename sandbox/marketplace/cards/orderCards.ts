@@ -5,7 +5,7 @@ import { branchesOf, brandOf } from '../../world/catalogue/lookup';
 import { booksItself, contactsOf } from '../../world/contacts';
 import { text } from '../../world/LocalText';
 import type { JourneyStep, Order, OrderItem } from '../../world/orders';
-import { detailsOf } from '../packages';
+import { detailsOf } from '../product/productTexts';
 import type { View } from '../view';
 import { appointmentCard, branchOf, dayAndTime, hoursOf, STATUS_TEXTS } from './appointmentCard';
 import { branchCard, branchName } from './branchCard';

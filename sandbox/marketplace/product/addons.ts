@@ -1,0 +1,53 @@
+import { found } from '../ApiError';
+import type { Answers } from '../answers';
+import { packageBy } from './packageBy';
+
+export const addonAnswers: Answers = {
+  getProductOptions: ({ params, view, world }) => {
+    const sold = packageBy(world, params.id);
+    return {
+      data: sold.addonGroups.map(({ id, title, isRequired, selection, addons }, index) => ({
+        id: String(id),
+        type: 'package_addon_group',
+        attributes: {
+          title: view.text(title),
+          required: isRequired,
+          position: index + 1,
+          selection_type: selection,
+          options: addons.map((addon) => ({
+            id: String(addon.id),
+            type: 'package_addon',
+            attributes: {
+              name: view.text(addon.name),
+              description_exists: addon.description !== null,
+              price: addon.price ?? null,
+              discounted_price: addon.discountedPrice ?? null,
+              cash_discounted_price: addon.cashDiscountedPrice ?? null,
+              promo_price: addon.promoPrice ?? null,
+            },
+          })),
+        },
+      })),
+      meta: {
+        package_price: sold.priceWithRebate ?? sold.price,
+        // The form adds up what the cart will say, which starts from the card price.
+        cash_discounted_price: null,
+        addon_required: sold.needsAddon,
+      },
+    };
+  },
+  getProductOptionInfo: ({ params, view, world }) => {
+    const addons = packageBy(world, params.package_id).addonGroups.flatMap((group) => group.addons);
+    const addon = found(
+      addons.find(({ id }) => id === params.id),
+      'Add-on',
+    );
+    return {
+      data: {
+        id: String(addon.id),
+        type: 'package_addon',
+        attributes: { name: view.text(addon.name), description: addon.description ? view.text(addon.description) : '' },
+      },
+    };
+  },
+};

@@ -1,0 +1,55 @@
+import type { Package, Question } from '../../world/catalogue/types';
+import { text } from '../../world/LocalText';
+import type { World } from '../../world/world';
+import { ApiError } from '../ApiError';
+import type { Answers } from '../answers';
+import { pageOf } from '../paging';
+import type { View } from '../view';
+import { packageBy } from './packageBy';
+
+export const questionCard = (view: View, { id, text: question, answer, user, createdAt }: Question) => ({
+  id: String(id),
+  type: 'frequently_asked_question',
+  attributes: {
+    text: view.text(question),
+    created_at: view.date(createdAt),
+    user,
+    answer: { text: view.text(answer), created_at: view.date(createdAt) },
+  },
+});
+
+/** The newest first. */
+export const questionsAbout = ({ catalogue }: World, { id }: Package) =>
+  catalogue.questions
+    .filter(({ packageId }) => packageId === id)
+    .sort((a, b) => b.createdAt.getTime() - a.createdAt.getTime());
+
+/** Questions with an address in them are refused, as the real shop does. */
+const isAdvertising = (question: string) => /https?:|www\./i.test(question);
+
+export const questionAnswers: Answers = {
+  getProductFrequentlyAskedQuestions: ({ params, queries, view, world }) => {
+    const { items, next_page } = pageOf(questionsAbout(world, packageBy(world, params.id)), queries.page, 4);
+    return { data: items.map((question) => questionCard(view, question)), meta: { next_page } };
+  },
+  askQuestion: ({ params, queries, world, now, user }) => {
+    const { id: packageId } = packageBy(world, params.id);
+    const question = queries.text.trim();
+    if (!question) throw new ApiError(422, 'Please write your question first.');
+    if (isAdvertising(question)) throw new ApiError(422, 'Please ask without a link.');
+    const { questions } = world.catalogue;
+    questions.push({
+      id: 1_000_000 + questions.length,
+      packageId,
+      text: text(question),
+      answer: text(
+        'Thank you for asking. The clinic tells you before your visit.',
+        'ขอบคุณสำหรับคำถามค่ะ คลินิกจะแจ้งให้ทราบก่อนวันนัด',
+        'Terima kasih. Klinik akan memberi tahu sebelum kunjungan.',
+      ),
+      user: user ? 'You' : null,
+      createdAt: now,
+    });
+    return { status: 'ok', ref: null };
+  },
+};
