@@ -15,7 +15,12 @@ const start = async (country: Country) => {
   const front = DEV_BUNDLER ? bundler(DEV_BUNDLER) : appFiles(APP_DIR);
   const { port, close } = await startSandbox(Number(PORT), country, front);
   console.log(`Tavoro runs at http://localhost:${port}`);
-  for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, close);
+  const end = () => {
+    close();
+    // Pages that wait for the bundler's changes hold their connection for ever.
+    process.exit(0);
+  };
+  for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, end);
 };
 
 start(ENV).catch((error) => {
