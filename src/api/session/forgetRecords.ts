@@ -1,4 +1,4 @@
-import { notifyManager, type Query, type QueryObserver } from '@tanstack/react-query';
+import { notifyManager, type Query } from '@tanstack/react-query';
 import { forgetPrevious } from '../keepPrevious';
 import { queryClient } from '../queryClient';
 
@@ -12,31 +12,24 @@ const PUBLIC_PAGES = new Set<unknown>(['home', 'discover', 'categories', 'highli
 const isKept = ({ queryKey: [name], state }: Query) =>
   STATE.has(name) || (PUBLIC_PAGES.has(name) && state.data !== undefined);
 
-/** Empties what a screen reads, and answers with what lets it read on. */
-const pause = (reader: QueryObserver) => {
-  const { options } = reader;
-  reader.setOptions({ ...options, enabled: false, placeholderData: undefined });
-  const paused = reader.options;
-  return () => {
-    // A screen that has been drawn since has said itself what it reads now.
-    if (reader.options === paused && reader.hasListeners()) reader.setOptions(options);
-  };
-};
-
 /**
- * Takes the last person's records out of the query cache. Screens that stay open lose theirs at once, which removing a
- * query does not do by itself, and ask again as whoever is there now.
+ * Takes the last person's records out of the query cache. Removing a query does not take its data off a screen that is
+ * open, so each reader is emptied too. That draws its screen anew, which then says what it reads as whoever is there now.
  */
 export const forgetRecords = () => {
   const cache = queryClient.getQueryCache();
   const forgotten = cache.getAll().filter((query) => !isKept(query));
   const readers = forgotten.flatMap(({ observers }) => observers);
   forgetPrevious();
-  const resumes = notifyManager.batch(() => {
+  notifyManager.batch(() => {
     for (const query of forgotten) cache.remove(query);
-    return readers.map(pause);
-  });
-  setTimeout(() => {
-    for (const resume of resumes) resume();
+    for (const reader of readers) {
+      reader.setOptions({
+        ...reader.options,
+        enabled: false,
+        placeholderData: undefined,
+        notifyOnChangeProps: 'all',
+      });
+    }
   });
 };

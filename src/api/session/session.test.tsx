@@ -1,0 +1,189 @@
+import { useState } from 'react';
+import { openScreen } from '../testing/openScreen';
+import { Refusal, startPhone } from '../testing/startPhone';
+
+const MALI = { username: '7', password: JSON.stringify({ sessionSecret: 'token', mobile: '0812345678' }) };
+const GUEST = { id: '', isAuthorized: false };
+
+const auth = (): typeof import('./authSession') => require('./authSession');
+const carts = (): typeof import('./cartSession') => require('./cartSession');
+const device = (): typeof import('./deviceSession') => require('./deviceSession');
+const secret = (): typeof import('./sessionSecret') => require('./sessionSecret');
+const forgetUser = (successor?: string) => {
+  const module: typeof import('./forgetUser') = require('./forgetUser');
+  module.forgetUser(successor);
+};
+
+describe('when the app starts', () => {
+  test.each([
+    ['a whole entry', MALI, { id: '7', isAuthorized: true }],
+    ['no entry', null, GUEST],
+    ['an entry that is no JSON', { ...MALI, password: 'token' }, GUEST],
+    ['an entry that says null', { ...MALI, password: 'null' }, GUEST],
+    ['an entry without a token', { ...MALI, password: '{"mobile":"0812345678"}' }, GUEST],
+  ])('the keychain tells who is signed in: %s', async (_, entry, session) => {
+    const phone = startPhone({ entry });
+    const screen = await openScreen(auth().useAuthSession);
+    expect(screen.last().data).toEqual(session);
+    if (!session.isAuthorized) expect(phone.entry).toBeNull();
+  });
+
+  test.each([
+    ['{"id":"cart-1"}', { id: 'cart-1' }],
+    ['{}', {}],
+    ['{"id":5}', {}],
+    ['null', {}],
+    ['{"id":"ca', {}],
+  ])('the stored cart is taken up if it can be read: %s', async (text, session) => {
+    startPhone({ stored: { cart_session: text } });
+    const screen = await openScreen(carts().useCartSession);
+    expect(screen.last().data).toEqual(session);
+  });
+
+  test.each([
+    ['device-1', '{"id":"device-1"}'],
+    ['new-id', '{"id":""}'],
+    ['new-id', 'device-1'],
+  ])('the phone is %s where %s is stored', async (id, text) => {
+    const phone = startPhone({ stored: { device_session: text } });
+    const screen = await openScreen(device().useDeviceSession);
+    expect(screen.last().data).toEqual({ id });
+    expect(phone.stored.get('device_session')).toBe(JSON.stringify({ id }));
+  });
+});
+
+/** An order list as screens read it. Its key doesn't say whose orders they are. */
+const useOrders = (page = 1, enabled = true) => {
+  const { useQuery }: typeof import('@tanstack/react-query') = require('@tanstack/react-query');
+  const { keepPrevious }: typeof import('../keepPrevious') = require('../keepPrevious');
+  const { getSessionSecret } = secret();
+  return useQuery({
+    queryKey: ['orders', page],
+    queryFn: async () => {
+      const owner = (await getSessionSecret()) ? 'Mali' : 'nobody';
+      await new Promise((done) => setTimeout(done, 30));
+      return `orders of ${owner}`;
+    },
+    placeholderData: keepPrevious,
+    staleTime: 60_000,
+    enabled,
+  });
+};
+
+describe('a sign-out', () => {
+  test('counts at once, even if the keychain fails', async () => {
+    const phone = startPhone({ entry: MALI });
+    phone.removeCredentials = () => Promise.reject(new Error('locked'));
+    const { clearSessionSecret, getSessionSecret, getUserSecret, setSessionSecret } = secret();
+    expect(await getSessionSecret()).toEqual({ sessionSecret: 'token', mobile: '0812345678' });
+    const cleared = clearSessionSecret();
+    expect(await getSessionSecret()).toBe(false);
+    expect(await cleared).toBe(false);
+    expect(await getUserSecret()).toBe(false);
+
+    expect(await setSessionSecret('', { sessionSecret: 'new' })).toBe(false);
+    expect(await setSessionSecret('8', { sessionSecret: 'new' })).toBe(true);
+    expect(await getSessionSecret()).toEqual({ sessionSecret: 'new' });
+    expect(await getUserSecret()).toBe('8');
+  });
+
+  test('takes the person’s things and leaves the phone’s', async () => {
+    const phone = startPhone({
+      entry: MALI,
+      stored: { cart_session: '{"id":"cart-1"}', device_session: '{"id":"device-1"}' },
+    });
+    const screen = await openScreen(() => [
+      auth().useAuthSession(),
+      carts().useCartSession(),
+      device().useDeviceSession(),
+    ]);
+    await screen.during(forgetUser);
+    expect(screen.last().map(({ data }) => data)).toEqual([GUEST, {}, { id: 'device-1' }]);
+    expect(phone.entry).toBeNull();
+    expect([...phone.stored.keys()]).toEqual(['device_session']);
+    expect((await phone.takeCalls()).map(([service, call]) => `${service} ${call}`)).toEqual([
+      'onesignal logout',
+      'posthog reset',
+      'facebook setUserId',
+      'tiktok logout',
+      'onesignal addTags',
+    ]);
+
+    // The last of several refusals comes in when a guest has begun a cart.
+    await screen.during(async () => {
+      await carts().updateCartSession({ id: 'guest-cart' });
+      forgetUser();
+    });
+    expect(screen.last()[1]?.data).toEqual({ id: 'guest-cart' });
+    expect(await phone.takeCalls()).toEqual([]);
+  });
+
+  test('empties a screen that stays open, and the screen asks again', async () => {
+    startPhone({ entry: MALI });
+    const screen = await openScreen(() => useOrders().data);
+    expect(screen.last()).toBe('orders of Mali');
+    expect(await screen.during(forgetUser)).toEqual([undefined, 'orders of nobody']);
+  });
+
+  test('empties a screen that shows one page while the next one loads', async () => {
+    startPhone({ entry: MALI });
+    const screen = await openScreen(() => {
+      const [page, setPage] = useState(1);
+      return { orders: useOrders(page).data, setPage };
+    });
+    const { setPage } = screen.last();
+    const seen = await screen.during(async () => {
+      setPage(2);
+      await new Promise((done) => setTimeout(done, 10));
+      forgetUser();
+    });
+    expect([...new Set(seen.map(({ orders }) => orders))]).toEqual(['orders of Mali', undefined, 'orders of nobody']);
+  });
+
+  test('empties a screen that has nothing to show to guests', async () => {
+    startPhone({ entry: MALI });
+    const screen = await openScreen(() => {
+      const { data } = auth().useAuthSession();
+      return useOrders(data?.isAuthorized ? 1 : 2, data?.isAuthorized);
+    });
+    expect(screen.last().data).toBe('orders of Mali');
+    await screen.during(forgetUser);
+    expect(screen.last().data).toBeUndefined();
+  });
+});
+
+test('a dead token signs out, and the page that found out is shown to the guest', async () => {
+  const phone = startPhone({
+    entry: MALI,
+    stored: { cart_session: '{"id":"cart-1"}' },
+    marketplace: ({ token }) => (token ? new Refusal(401) : { quantity: 3 }),
+  });
+  const { useCartQuantity }: typeof import('../cart/useCartQuantity') = require('../cart/useCartQuantity');
+  const screen = await openScreen(
+    () => [auth().useAuthSession(), useCartQuantity({ params: { url: 'offer' } })] as const,
+  );
+  expect(phone.requests.map(({ path, token }) => [path, token])).toEqual([
+    ['/carts/offer/quantity', 'Bearer token'],
+    ['/carts/offer/quantity', null],
+  ]);
+  const [person, quantity] = screen.last();
+  expect(person.data).toEqual(GUEST);
+  expect(quantity.data).toEqual({ quantity: 3 });
+  expect(phone.stored.has('cart_session')).toBe(false);
+});
+
+test('whoever signs in keeps their token and the cart they came with, and sees nothing of before', async () => {
+  const phone = startPhone({ entry: MALI, stored: { cart_session: '{"id":"cart-1"}' } });
+  const { queryClient }: typeof import('../queryClient') = require('../queryClient');
+  for (const key of ['home', 'orders', 'chat']) queryClient.setQueryData([key], 'seen');
+  const screen = await openScreen(() => [auth().useAuthSession(), carts().useCartSession()]);
+  await screen.during(() => forgetUser('8'));
+  expect(screen.last().map(({ data }) => data)).toEqual([{ id: '8', isAuthorized: true }, { id: 'cart-1' }]);
+  expect(phone.entry).toBe(MALI);
+  expect(['home', 'orders', 'chat'].map((key) => queryClient.getQueryData([key]))).toEqual([
+    'seen',
+    undefined,
+    undefined,
+  ]);
+  expect(await phone.takeCalls()).toEqual([]);
+});
