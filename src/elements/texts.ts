@@ -3,6 +3,11 @@ import { addTexts, type TextsOf } from '@/app/texts/table';
 const texts = addTexts({
   'buttons.chat_width_agent': { en: 'Chat with Agent', th: 'แชทกับเจ้าหน้าที่', id: 'Chat dengan agen' },
   'buttons.close_modal': { en: 'close modal', th: 'ปิดหน้าต่างนี้', id: 'tutup jendela ini' },
+  'buttons.search': { en: 'Search', th: 'ค้นหา', id: 'Cari' },
+  'inputs.date_of_birth': { en: 'Date of Birth', th: 'วันเกิด', id: 'Tanggal lahir' },
+  'inputs.first_name': { en: 'First name', th: 'ชื่อ', id: 'Nama depan' },
+  'inputs.gender': { en: 'Gender', th: 'เพศ', id: 'Jenis kelamin' },
+  'inputs.last_name': { en: 'Last name', th: 'นามสกุล', id: 'Nama belakang' },
   'texts.added_to_cart': { en: 'Added to cart!', th: 'เพิ่มลงตะกร้าแล้ว!', id: 'Masuk keranjang!' },
   'texts.no_content': { en: 'There is nothing here.', th: 'ยังไม่มีอะไรที่นี่', id: 'Belum ada apa-apa di sini.' },
   'texts.not_found_search_text': {
@@ -16,6 +21,7 @@ const texts = addTexts({
     th: 'กำลังหา %{text} แต่ไม่พบเลย ช่วยหน่อยได้ไหม',
     id: 'Saya mencari %{text} tetapi tidak menemukannya. Bisa dibantu?',
   },
+  'validations.required': { en: '%{name} is required', th: 'กรุณากรอก%{name}', id: '%{name} wajib diisi' },
 });
 
 declare module '@/app/texts/table' {

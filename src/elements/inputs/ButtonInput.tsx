@@ -1,0 +1,80 @@
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { CircleIcon } from '../CircleIcon';
+import { moderateScale } from '../scaling';
+import { Text } from '../Text';
+import { LightTheme } from '../theme';
+
+type Props = {
+  value?: string;
+  placeholder?: string;
+  label?: string;
+  onPress?: () => void;
+  invalid?: boolean;
+  /** Only dims it. */
+  disabled?: boolean;
+  readable?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Looks like a field, opens a picker. */
+export const ButtonInput = ({
+  value,
+  placeholder,
+  label,
+  onPress,
+  invalid,
+  disabled,
+  readable,
+  containerStyle,
+  style,
+}: Props) => {
+  const borderColor = invalid && !disabled ? borderError : borderDefault;
+  const hintVariant = invalid ? 'error' : 'secondary';
+  const isFloating = Boolean(value && label);
+  return (
+    <Pressable
+      role="button"
+      style={[
+        styles.container,
+        { borderColor, backgroundColor: readable ? fillNeutral : fillLight },
+        disabled && styles.dimmed,
+        containerStyle,
+      ]}
+      onPress={onPress}
+    >
+      {isFloating && <Text text={label} size="xs" variant={hintVariant} numberOfLines={1} style={styles.label} />}
+      <View style={[styles.area, isFloating && styles.lowered, style]}>
+        <Text
+          text={value || placeholder}
+          size="lg"
+          weight="medium"
+          variant={value ? 'primary' : hintVariant}
+          numberOfLines={1}
+          lineHeight="none"
+          style={styles.text}
+        />
+      </View>
+      {!readable && <CircleIcon name="arrowStrokeRight" iconSize={9} />}
+    </Pressable>
+  );
+};
+
+const { borderError, borderDefault, fillNeutral, fillLight } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  container: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: moderateScale(59),
+    paddingRight: 16,
+    borderRadius: 8,
+    borderWidth: 1,
+  },
+  dimmed: { opacity: 0.65 },
+  label: { position: 'absolute', left: 16, top: moderateScale(8), right: 52 },
+  area: { flex: 1, height: moderateScale(56), paddingHorizontal: 16, justifyContent: 'center' },
+  lowered: { height: moderateScale(38), marginTop: moderateScale(20) },
+  text: { flexShrink: 1 },
+});

@@ -1,0 +1,17 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Text } from '../Text';
+
+type Props = { error?: { message?: string }; style?: StyleProp<ViewStyle> };
+
+/** What is wrong with the field above. */
+export const FormFieldError = ({ error, style }: Props) =>
+  error?.message ? (
+    <View role="alert" style={[styles.row, style]}>
+      <Text text={error.message} size="xs" variant="error" style={styles.message} />
+    </View>
+  ) : null;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 6, marginTop: 4, paddingRight: 16 },
+  message: { flexShrink: 1 },
+});

@@ -1,0 +1,63 @@
+import type { ReactNode, Ref } from 'react';
+import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { TextFieldIcon } from './TextFieldIcon';
+
+export type IconTextInputProps = TextInputProps & {
+  disabled?: boolean;
+  /** Can be read but not changed, without the dimming of a disabled field. */
+  readable?: boolean;
+  iconBefore?: ReactNode;
+  iconAfter?: ReactNode;
+  onPressIconBefore?: () => void;
+  onPressIconAfter?: () => void;
+  ref?: Ref<TextInput>;
+};
+
+/** The phone's text input with icons over its ends; both text fields are drawn around it. */
+export const IconTextInput = ({
+  disabled,
+  readable,
+  iconBefore,
+  iconAfter,
+  onPressIconBefore,
+  onPressIconAfter,
+  selectTextOnFocus,
+  allowFontScaling = false,
+  style,
+  ...rest
+}: IconTextInputProps) => {
+  const isEditable = !disabled && !readable;
+  return (
+    <View style={styles.area}>
+      {iconBefore && (
+        <TextFieldIcon disabled={disabled} onPress={onPressIconBefore}>
+          {iconBefore}
+        </TextFieldIcon>
+      )}
+      <TextInput
+        {...rest}
+        allowFontScaling={allowFontScaling}
+        editable={isEditable}
+        selectTextOnFocus={isEditable && selectTextOnFocus}
+        style={[
+          styles.input,
+          { paddingLeft: iconBefore ? WITH_ICON : INSET, paddingRight: iconAfter ? WITH_ICON : INSET },
+          style,
+        ]}
+      />
+      {iconAfter && (
+        <TextFieldIcon right disabled={disabled} onPress={onPressIconAfter}>
+          {iconAfter}
+        </TextFieldIcon>
+      )}
+    </View>
+  );
+};
+
+const INSET = 16;
+const WITH_ICON = 52;
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  input: { width: '100%', paddingVertical: 0, outlineWidth: 0 },
+});

@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+
+type Props = { children: ReactNode; onPress?: () => void; right?: boolean; disabled?: boolean };
+
+/** Lies over one end of a text field. */
+export const TextFieldIcon = ({ children, onPress, right = false, disabled = false }: Props) => (
+  <TouchableOpacity
+    activeOpacity={0.8}
+    disabled={disabled}
+    style={[styles.icon, right ? styles.right : styles.left]}
+    onPress={onPress}
+  >
+    {children}
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  icon: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    width: 48,
+    zIndex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  left: { left: 0 },
+  right: { right: 0 },
+});

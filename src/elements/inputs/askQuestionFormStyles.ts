@@ -1,0 +1,27 @@
+import { StyleSheet } from 'react-native';
+
+/** A text area and the row below it that read as one rounded box. */
+export const askQuestionFormStyles = StyleSheet.create({
+  body: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 16 },
+  container: { shadowOpacity: 0, elevation: 0 },
+  input: {
+    height: 90,
+    paddingTop: 12,
+    borderWidth: 0,
+    borderRadius: 0,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+  },
+  footer: {
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    gap: 10,
+    paddingRight: 16,
+    paddingBottom: 16,
+    marginTop: -14,
+    borderBottomLeftRadius: 20,
+    borderBottomRightRadius: 20,
+  },
+  counter: { alignSelf: 'center' },
+  button: { alignSelf: 'flex-end' },
+});
