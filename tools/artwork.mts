@@ -27,6 +27,18 @@ const PICTURES: Record<string, Picture> = {
     field: 96,
     content: `<rect width="96" height="96" rx="28" fill="#fff" />${COLOURED}`,
   },
+  // Stands in for a clinic, package or photo without a picture; it may be cropped to any shape.
+  'bg/no_item_image': {
+    size: 480,
+    field: 96,
+    content: `
+      <linearGradient id="sky" x1="0" y1="0" x2="0" y2="1">
+        <stop stop-color="#E3EEF8" /><stop offset="1" stop-color="#F2F7FB" />
+      </linearGradient>
+      <rect width="96" height="96" fill="url(#sky)" />
+      <path d="M48 68C36 59 28 52 28 42.5a10.5 10.5 0 0 1 20-4.7 10.5 10.5 0 0 1 20 4.7C68 52 60 59 48 68z" fill="#fff" />
+      <path d="M48 42v13M41.5 48.5h13" stroke="#9CC7F5" stroke-width="4.5" stroke-linecap="round" />`,
+  },
 };
 
 const browser = await launchChromium();

@@ -1,7 +1,9 @@
 import type { ComponentType } from 'react';
 import { ButtonsSection } from './sections/ButtonsSection';
+import { ChoicesSection } from './sections/ChoicesSection';
 import { ColorsSection } from './sections/ColorsSection';
 import { EmptySection } from './sections/EmptySection';
+import { FieldsSection } from './sections/FieldsSection';
 import { IconsSection } from './sections/IconsSection';
 import { ModalsSection } from './sections/ModalsSection';
 import { OverlaysSection } from './sections/OverlaysSection';
@@ -17,6 +19,8 @@ export const sections: Record<string, { Section: ComponentType; fills?: boolean 
   text: { Section: TextSection },
   icons: { Section: IconsSection },
   colors: { Section: ColorsSection },
+  fields: { Section: FieldsSection },
+  choices: { Section: ChoicesSection },
   modals: { Section: ModalsSection },
   overlays: { Section: OverlaysSection },
   scaffold: { Section: ScaffoldSection },

@@ -79,7 +79,7 @@ export const FormTextField = <Values extends FieldValues, Name extends FieldPath
       field.onBlur();
       onBlur?.(event);
     },
-    iconAfter: clearable && field.value && (
+    iconAfter: clearable && Boolean(field.value) && (
       <Button
         variant="quinary"
         fullWidth={false}

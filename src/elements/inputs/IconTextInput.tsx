@@ -59,5 +59,5 @@ const WITH_ICON = 52;
 
 const styles = StyleSheet.create({
   area: { flex: 1 },
-  input: { width: '100%', paddingVertical: 0, outlineWidth: 0 },
+  input: { width: '100%', paddingVertical: 0, outlineStyle: 'solid', outlineWidth: 0 },
 });

@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useI18n } from '@/app/texts/useI18n';
+import { CalendarArrow } from './calendar/CalendarArrow';
+import { CalendarDay } from './calendar/CalendarDay';
+import { type DayRecord, monthAfter, today, weeksOf } from './calendar/month';
+import './calendar/texts';
+import { Text } from './Text';
+import { LightTheme } from './theme';
+
+type Props = {
+  /** "yyyy-MM-dd", the first and the last day that can be pressed. */
+  minDate?: string;
+  maxDate?: string;
+  /** By "yyyy-MM-dd". */
+  markedDates?: Record<string, { selected?: boolean; disableTouchEvent?: boolean }>;
+  disableArrowLeft?: boolean;
+  disableArrowRight?: boolean;
+  onDayPress?: (day: DayRecord) => void;
+  /** Gets the first day of the month that is shown now. */
+  onMonthChange?: (month: DayRecord) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** One month, starting with the current one. */
+export const Calendar = ({
+  minDate = '',
+  maxDate = '9999',
+  markedDates = {},
+  disableArrowLeft,
+  disableArrowRight,
+  onDayPress,
+  onMonthChange,
+  style,
+}: Props) => {
+  const { i18n } = useI18n();
+  const now = today();
+  const [month, setMonth] = useState(() => monthAfter(now, 0));
+
+  const page = (steps: number) => {
+    const next = monthAfter(month, steps);
+    setMonth(next);
+    onMonthChange?.(next);
+  };
+
+  return (
+    <View style={[styles.calendar, style]}>
+      <View style={styles.header}>
+        <Pressable
+          role="button"
+          aria-label={i18n.t('calendar.previous_month')}
+          disabled={disableArrowLeft}
+          hitSlop={12}
+          onPress={() => page(-1)}
+        >
+          <CalendarArrow direction="left" disabled={disableArrowLeft} />
+        </Pressable>
+        <Text weight="medium" style={styles.title} role="heading">
+          {i18n.t('calendar.month_names')[month.month - 1]} {month.year}
+        </Text>
+        <Pressable
+          role="button"
+          aria-label={i18n.t('calendar.next_month')}
+          disabled={disableArrowRight}
+          hitSlop={12}
+          onPress={() => page(1)}
+        >
+          <CalendarArrow direction="right" disabled={disableArrowRight} />
+        </Pressable>
+      </View>
+      <View style={styles.week}>
+        {i18n.t('calendar.day_names').map((name) => (
+          <Text key={name} text={name} textAlign="center" style={styles.dayName} />
+        ))}
+      </View>
+      {weeksOf(month).map((week, row) => (
+        <View key={row} style={styles.week}>
+          {week.map((date, column) => {
+            if (!date) return <View key={column} style={styles.gap} />;
+            const marking = markedDates[date.dateString];
+            const isOutside = date.dateString < minDate || date.dateString > maxDate;
+            return (
+              <CalendarDay
+                key={column}
+                date={date}
+                isMarked={Boolean(marking?.selected)}
+                isToday={date.dateString === now.dateString}
+                disabled={isOutside || Boolean(marking?.disableTouchEvent)}
+                onPress={(day) => onDayPress?.(day)}
+              />
+            );
+          })}
+        </View>
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  calendar: { backgroundColor: LightTheme.colors.fillLight },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 10 },
+  title: { fontSize: 16 },
+  week: { flexDirection: 'row', justifyContent: 'space-around', marginVertical: 2 },
+  dayName: { width: 44, fontSize: 14 },
+  gap: { width: 44 },
+});

@@ -1,0 +1,64 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withDelay, withSpring } from 'react-native-reanimated';
+import { IS_ANDROID } from '@/app/config';
+import { Button } from './Button';
+import { haptics } from './haptics';
+import { Icon } from './Icon';
+import { LightTheme } from './theme';
+
+type Props = {
+  onPress: () => void;
+  /** How far above the bottom of the screen's area. */
+  offset?: number;
+};
+
+/** The round plus at the bottom right that adds an entry. */
+export const FloatingActionButton = ({ onPress, offset = 0 }: Props) => {
+  const shift = useSharedValue(IS_ANDROID ? 0 : 100);
+  useEffect(() => {
+    if (!IS_ANDROID) shift.set(withDelay(750, withSpring(0, { damping: 100, stiffness: 300 })));
+  }, []);
+  const enter = useAnimatedStyle(() => ({ transform: [{ translateX: shift.get() }] }));
+
+  const press = () => {
+    haptics.buttonPress();
+    onPress();
+  };
+
+  return (
+    <Animated.View style={[styles.container, { bottom: offset }, enter]}>
+      <Button style={styles.button} onPress={press}>
+        <Icon name="plus" size={21} variant="light" />
+      </Button>
+    </Animated.View>
+  );
+};
+
+const { fillLight, shadowHeavy } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  container: {
+    position: 'absolute',
+    right: 12,
+    zIndex: 20,
+    width: 56,
+    height: 56,
+    borderRadius: 50,
+    backgroundColor: fillLight,
+    shadowColor: shadowHeavy,
+    shadowOffset: { width: -1, height: -1 },
+    shadowOpacity: 0.08,
+    shadowRadius: 12,
+    elevation: 1,
+  },
+  button: {
+    width: 56,
+    height: 56,
+    borderRadius: 50,
+    shadowOffset: { width: 0, height: 4 },
+    shadowOpacity: 0.2,
+    shadowRadius: 4,
+    elevation: 10,
+  },
+});

@@ -1,0 +1,38 @@
+import { Image, type ImageProps } from 'expo-image';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { noItemImage } from './noItemImage';
+import { LightTheme } from './theme';
+
+type Props = {
+  image?: ImageProps['source'];
+  width?: number;
+  height?: number;
+  radius?: number;
+  style?: StyleProp<ViewStyle>;
+  imageStyle?: ImageProps['style'];
+};
+
+export const PreviewImageCard = ({ image, width = 62, height = 62, radius = 10, style, imageStyle }: Props) => (
+  <View style={[styles.card, shadowOf(radius), { width, height, borderRadius: radius }, style]}>
+    <Image
+      source={image ?? noItemImage}
+      contentFit="cover"
+      style={[styles.image, { borderRadius: radius }, imageStyle]}
+    />
+  </View>
+);
+
+const { fillPrimary, shadowHeavy } = LightTheme.colors;
+
+// The browser makes one shadow of what one style says about it.
+const shadowOf = (radius: number) => ({
+  shadowColor: shadowHeavy,
+  shadowOffset: { width: 0, height: 0 },
+  shadowOpacity: 0.08,
+  shadowRadius: radius,
+});
+
+const styles = StyleSheet.create({
+  card: { zIndex: 1, backgroundColor: fillPrimary, elevation: 1 },
+  image: { width: '100%', height: '100%' },
+});

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Icon } from './Icon';
+import { LightTheme } from './theme';
+
+const { fillBrand, fillWarning, fillPrimary, iconSecondary } = LightTheme.colors;
+
+const VARIANTS = {
+  primary: { color: fillBrand, idle: undefined },
+  warning: { color: fillWarning, idle: undefined },
+  default: { color: iconSecondary, idle: fillPrimary },
+};
+
+type Props = {
+  /** "done", "pending" or "init"; an order item's status. */
+  icon?: string | null;
+  variant?: keyof typeof VARIANTS;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+export const ProgressStep = ({ icon, variant = 'primary', style, children }: Props) => {
+  const { color, idle } = VARIANTS[variant];
+  const isActive = icon && icon !== 'init';
+  return (
+    <View style={[styles.container, style]}>
+      <View style={[styles.circle, { borderColor: color, backgroundColor: isActive ? color : idle }]}>
+        {icon === 'done' && <Icon name="checkmark" size={8} variant="light" />}
+        {icon === 'pending' && <Icon name="more" size={8} variant="light" />}
+      </View>
+      {children}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  container: { alignItems: 'center', overflow: 'hidden', backgroundColor: fillPrimary },
+  circle: { width: 14, height: 14, borderRadius: 10, borderWidth: 1, alignItems: 'center', justifyContent: 'center' },
+});

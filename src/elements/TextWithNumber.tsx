@@ -1,0 +1,29 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Text } from './Text';
+
+type Props = { number: number; text: string; style?: StyleProp<ViewStyle> };
+
+/** The title of a form's numbered step. */
+export const TextWithNumber = ({ number, text, style }: Props) => (
+  <View style={[styles.row, style]}>
+    <View style={styles.circle}>
+      <Text text={String(number)} size="sm" weight="semibold" lineHeight="none" />
+    </View>
+    <Text text={text} size="xl" weight="semibold" lineHeight="none" role="heading" style={styles.text} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexGrow: 1, flexDirection: 'row', alignItems: 'flex-start', gap: 6 },
+  circle: {
+    width: 20,
+    height: 20,
+    marginTop: 4,
+    borderRadius: 100,
+    borderWidth: 2,
+    borderColor: 'black',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  text: { flex: 1, top: 1 },
+});

@@ -1,0 +1,63 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Icon } from '../Icon';
+import { Text } from '../Text';
+import { LightTheme } from '../theme';
+import type { DayRecord } from './month';
+
+type Props = {
+  date: DayRecord;
+  isMarked: boolean;
+  isToday: boolean;
+  disabled: boolean;
+  onPress: (day: DayRecord) => void;
+};
+
+export const CalendarDay = ({ date, isMarked, isToday, disabled, onPress }: Props) => (
+  <Pressable
+    role="button"
+    aria-label={date.dateString}
+    aria-selected={isMarked}
+    disabled={disabled}
+    style={[styles.cell, isMarked && styles.marked]}
+    onPress={() => onPress(date)}
+  >
+    <Text
+      text={String(date.day)}
+      lineHeight="none"
+      variant={disabled ? 'quinary' : isMarked || isToday ? 'brand' : 'primary'}
+      weight={isMarked || isToday ? 'medium' : 'regular'}
+    />
+    {isMarked && (
+      <View style={styles.badge}>
+        <Icon name="checkmark" size={8} variant="light" />
+      </View>
+    )}
+  </Pressable>
+);
+
+const { fillSecondary, fillBrand, borderBrand } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  cell: {
+    width: 44,
+    height: 44,
+    borderRadius: 8,
+    borderWidth: 1.5,
+    borderColor: 'transparent',
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
+  marked: { backgroundColor: fillSecondary, borderColor: borderBrand },
+  badge: {
+    position: 'absolute',
+    top: -1,
+    right: -1,
+    width: 14,
+    height: 14,
+    borderBottomLeftRadius: 6,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: fillBrand,
+  },
+});

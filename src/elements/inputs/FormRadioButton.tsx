@@ -1,0 +1,31 @@
+import { type RegisterOptions, useController } from 'react-hook-form';
+import { StyleSheet } from 'react-native';
+import { FormField } from './FormField';
+import { RadioButton, type RadioButtonProps } from './RadioButton';
+
+type Value = string | number | boolean;
+
+type Props = Omit<RadioButtonProps, 'checked' | 'invalid' | 'onChange' | 'onBlur'> & {
+  name: string;
+  /** What the form holds while this button is the chosen one. */
+  value: Value;
+  defaultValue?: Value;
+  rules?: RegisterOptions;
+};
+
+export const FormRadioButton = ({ name, value, defaultValue, rules, ...rest }: Props) => {
+  const { field, fieldState } = useController({ name, defaultValue, rules });
+  return (
+    <FormField compact style={styles.share}>
+      <RadioButton
+        {...rest}
+        checked={field.value === value}
+        invalid={fieldState.invalid}
+        onChange={() => field.onChange(value)}
+        onBlur={field.onBlur}
+      />
+    </FormField>
+  );
+};
+
+const styles = StyleSheet.create({ share: { flex: 1 } });
