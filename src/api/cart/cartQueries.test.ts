@@ -1,0 +1,56 @@
+import { cartOf } from '../testing/cartOf';
+import { openScreen } from '../testing/openScreen';
+import { startPhone } from '../testing/startPhone';
+
+const aMoment = () => new Promise((done) => setTimeout(done, 20));
+
+test('an edited cart shows at once, and what depends on it is read again', async () => {
+  const phone = startPhone({
+    marketplace: async ({ method, path }) => {
+      if (method === 'DELETE') return cartOf('mine', 200);
+      const isFirst = phone.requests.length <= 2;
+      await aMoment();
+      if (path.startsWith('/installments')) return { data: { attributes: { installments_per_month: [] } } };
+      return cartOf('mine', isFirst ? 300 : 250);
+    },
+  });
+  const { useQuery }: typeof import('@tanstack/react-query') = require('@tanstack/react-query');
+  const { apiClient }: typeof import('../client/apiClient') = require('../client/apiClient');
+  const { useCart }: typeof import('./useCart') = require('./useCart');
+  const { useDeletePackageCart }: typeof import('./useDeletePackageCart') = require('./useDeletePackageCart');
+  const queries = { device_id: 'phone', user_location: '13.7,100.5' };
+
+  const screen = await openScreen(() => {
+    useQuery({ queryKey: ['installments'], queryFn: () => apiClient.get('/api/v3/installments') });
+    const { data } = useCart({ params: { id: 'mine' }, queries });
+    return { price: data?.data.attributes.selected_price, remove: useDeletePackageCart().mutateAsync };
+  });
+  const { price, remove } = screen.last();
+  expect(price).toBe(300);
+  const seen = await screen.during(() => remove({ params: { id: 'mine', package_id: '5' }, queries }));
+  expect([...new Set(seen.map((drawn) => drawn.price))]).toEqual([200, 250]);
+  const asked = phone.requests.slice(2).map(({ method, path }) => `${method} ${path.split('?')[0]}`);
+  expect(asked).toEqual(['DELETE /carts/mine/packages/5', 'GET /carts/mine', 'GET /installments']);
+});
+
+test('the badge counts what the present cart holds', async () => {
+  const phone = startPhone({
+    stored: { device_session: '{"id":"phone"}' },
+    marketplace: async ({ path }) => {
+      await aMoment();
+      return { quantity: path.startsWith('/carts/first') ? 3 : 5 };
+    },
+  });
+  const { useCartItemsCount }: typeof import('./useCartItemsCount') = require('./useCartItemsCount');
+  const { updateCartSession }: typeof import('../session/cartSession') = require('../session/cartSession');
+  const screen = await openScreen(useCartItemsCount);
+  expect([screen.last(), phone.requests]).toEqual([0, []]);
+  const changeTo = async (id?: string) => [...new Set(await screen.during(() => updateCartSession({ id })))];
+  expect(await changeTo('first')).toEqual([0, 3]);
+  expect(await changeTo('second')).toEqual([3, 5]);
+  expect(await changeTo(undefined)).toEqual([0]);
+  expect(phone.requests.map(({ path }) => path)).toEqual([
+    '/carts/first/quantity?device_id=phone',
+    '/carts/second/quantity?device_id=phone',
+  ]);
+});

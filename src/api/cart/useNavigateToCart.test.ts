@@ -1,0 +1,57 @@
+import { cartOf } from '../testing/cartOf';
+import { openScreen } from '../testing/openScreen';
+import { Refusal, startPhone } from '../testing/startPhone';
+
+const MALI = { username: '7', password: '{"sessionSecret":"token"}' };
+
+const REMEMBERED = '{"id":"old"}';
+const CHECK = 'GET /carts/old';
+const CURRENT = 'GET /current_cart';
+
+const lost = () => {
+  throw new Error('No network');
+};
+
+/** Opens a page with a cart button, and tells what a press leads to. */
+const press = async (entry: typeof MALI | null, cart_session: string | undefined, marketplace: () => unknown) => {
+  const phone = startPhone({ entry, stored: cart_session ? { cart_session } : {}, marketplace });
+  const opened: unknown[] = [];
+  jest.doMock('@/app/routes/moves', () => ({
+    open: (_: string, { params }: { params: { id?: string } }) => opened.push(params.id),
+  }));
+  const { useNavigateToCart }: typeof import('./useNavigateToCart') = require('./useNavigateToCart');
+  const screen = await openScreen(useNavigateToCart);
+  const { onPress } = screen.last();
+  await screen.during(() => Promise.all([onPress(), onPress()]));
+  return {
+    opened,
+    requests: phone.requests.map(({ method, path }) => `${method} ${path}`),
+    stored: phone.stored.get('cart_session'),
+  };
+};
+
+test.each([
+  ['a member’s cart that is there', MALI, REMEMBERED, () => cartOf('old'), CHECK, 'old', REMEMBERED],
+  ['a member’s cart that is gone', MALI, REMEMBERED, () => new Refusal(404), CHECK, undefined, '{}'],
+  ['a cart that lost add-ons', MALI, REMEMBERED, () => new Refusal(422, 'reselect addons'), CHECK, 'old', REMEMBERED],
+  ['a cart that can’t be asked for', MALI, REMEMBERED, lost, CHECK, 'old', REMEMBERED],
+  ['a cart behind a fault', MALI, REMEMBERED, () => new Refusal(500), CHECK, 'old', REMEMBERED],
+  ['the cart of a dead session', MALI, REMEMBERED, () => new Refusal(401), CHECK, undefined, undefined],
+  [
+    'a member without a remembered cart',
+    MALI,
+    undefined,
+    () => cartOf('current'),
+    CURRENT,
+    'current',
+    '{"id":"current"}',
+  ],
+  ['a member whose cart can’t be found out', MALI, undefined, lost, CURRENT, undefined, undefined],
+  ['a guest’s cart', null, REMEMBERED, lost, undefined, 'old', REMEMBERED],
+  ['a guest without a cart', null, undefined, lost, undefined, undefined, undefined],
+])('%s', async (_, entry, session, marketplace, request, id, stored) => {
+  const result = await press(entry, session, marketplace);
+  expect(result.requests).toEqual(request ? [request] : []);
+  expect([...new Set(result.opened)]).toEqual([id]);
+  expect(result.stored).toBe(stored);
+});
