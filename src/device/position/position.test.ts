@@ -1,0 +1,70 @@
+import { openScreen } from '@/app/analytics/testing/openScreen';
+import { recordServices } from '@/app/analytics/testing/recordServices';
+
+const SIAM = { latitude: 13.7455, longitude: 100.5341 };
+
+const load = ({
+  permission = 'granted',
+  settings = {},
+}: {
+  permission?: string;
+  settings?: Record<string, string>;
+}) => {
+  const services = recordServices({ GOOGLE_MAPS_API_KEY: 'key', ...settings });
+  const remembered = new Map<string, string>();
+  jest.doMock('@/platform/storage/fastKeyValueStore', () => ({
+    fastKeyValueStore: {
+      getString: (key: string) => remembered.get(key),
+      set: (key: string, value: string) => remembered.set(key, value),
+    },
+  }));
+  jest.doMock('@/platform/permissions/permissions', () => ({
+    checkPermission: async () => permission,
+    requestPermission: async () => permission,
+  }));
+  jest.doMock('@/platform/position/position', () => ({ getPosition: async () => SIAM }));
+  return {
+    ...services,
+    ...(require('./reverseGeocode') as typeof import('./reverseGeocode')),
+    ...(require('./useGeolocationBootstrap') as typeof import('./useGeolocationBootstrap')),
+  };
+};
+
+// Its records would keep the run waiting until they are old enough to go.
+afterEach(() => (require('@/api/queryClient') as typeof import('@/api/queryClient')).queryClient.clear());
+
+const answer = (results: object[], status = 'OK') => {
+  globalThis.fetch = async () => Response.json({ status, results });
+};
+
+test.each([
+  ['once switched on in the app', 'true', {}, true],
+  ['never switched on', undefined, {}, false],
+  ['switched on in some other way', 'TRUE', {}, false],
+  ['allowed in part only', 'true', { permission: 'limited' }, false],
+  ['refused since', 'true', { permission: 'blocked' }, false],
+  ['in Indonesia', 'true', { settings: { ENV: 'id' } }, false],
+])('the position at the start: %s', async (_, consent, phone, isRead) => {
+  answer([], 'ZERO_RESULTS');
+  const app = load(phone);
+  if (consent) app.stored.set('permission_location', consent);
+  openScreen(app.useGeolocationBootstrap, undefined);
+  expect(await app.takeCalls()).toEqual(isRead ? [['onesignal', 'addTags', { lat: '13.7455', long: '100.5341' }]] : []);
+});
+
+test('a place goes by the best name that is known of it', async () => {
+  const { reverseGeocode } = load({});
+  const nameOf = async (names: Record<string, string>, formatted_address = '', status?: string) => {
+    const parts = Object.entries(names).map(([type, name]) => ({ types: [type], long_name: name, short_name: name }));
+    answer([{ formatted_address, address_components: parts }], status);
+    return reverseGeocode(SIAM.latitude, SIAM.longitude);
+  };
+  const province = { administrative_area_level_1: 'Krung Thep', sublocality: 'Pathum Wan' };
+  expect(await nameOf({ ...province, locality: 'Bangkok' })).toBe('Bangkok');
+  expect(await nameOf(province)).toBe('Krung Thep');
+  expect(await nameOf({ sublocality: 'Pathum Wan' }, 'Rama I Road')).toBe('Pathum Wan');
+  expect(await nameOf({}, 'Rama I Road')).toBe('Rama I Road');
+  expect(await nameOf({})).toBe('Current Location');
+  expect(await nameOf({ locality: 'Bangkok' }, '', 'REQUEST_DENIED')).toBe('Current Location');
+  expect(await reverseGeocode(0, 100)).toBe('Current Location');
+});
