@@ -15,6 +15,7 @@ type Settings<State> = {
  */
 export const createStore = <State extends object>({ key, empty, restore }: Settings<State>) => {
   const queryKey = [key];
+  queryClient.setQueryDefaults(queryKey, { staleTime: Number.POSITIVE_INFINITY, gcTime: Number.POSITIVE_INFINITY });
 
   const get = () => queryClient.getQueryData<State>(queryKey) ?? empty;
 
@@ -26,12 +27,7 @@ export const createStore = <State extends object>({ key, empty, restore }: Setti
   };
 
   return {
-    query: queryOptions({
-      queryKey,
-      queryFn: async () => (await restore?.()) ?? get(),
-      staleTime: Number.POSITIVE_INFINITY,
-      gcTime: Number.POSITIVE_INFINITY,
-    }),
+    query: queryOptions({ queryKey, queryFn: async () => (await restore?.()) ?? get() }),
     /** The record, or the empty one as long as nothing has been read. */
     get,
     /** Lays the given fields over the record. */

@@ -25,7 +25,7 @@ type Phone = {
  * have to be required after it.
  */
 export const startPhone = ({ entry = null, stored = {}, marketplace = () => new Refusal(404) }: Phone = {}) => {
-  const services = recordServices();
+  const services = recordServices({ GOOGLE_MAPS_API_KEY: 'maps' });
   for (const [key, text] of Object.entries(stored)) services.stored.set(key, text);
   const fast = new Map<string, unknown>();
   const requests: Request[] = [];

@@ -3,15 +3,17 @@ import type { CreateOfflinePaymentParams } from '@/app/routes/params';
 import { useAuthSession } from '../session/authSession';
 import { useSignIn } from '../session/useSignIn';
 
-type Given = {
-  associated_order_item_id?: string;
-  associated_order_id?: string;
-  branch_id?: string;
-  brand_id?: string;
-  skipBranchSelection?: boolean;
-  preventConsumptionChange?: boolean;
-  isCouponAvailable?: boolean;
-};
+/** Whose bill, and what the form asks about it. */
+type Given = Pick<
+  CreateOfflinePaymentParams,
+  | 'associated_order_item_id'
+  | 'associated_order_id'
+  | 'branch_id'
+  | 'brand_id'
+  | 'skipBranchSelection'
+  | 'preventConsumptionChange'
+  | 'isCouponAvailable'
+>;
 
 /** Empty texts and 0 say nothing; a `false` does. */
 const withoutEmpty = (params: CreateOfflinePaymentParams): CreateOfflinePaymentParams =>
@@ -22,7 +24,10 @@ export const useNavigateToOfflinePayment = (given: Given = {}) => {
   const { data: session, isLoading } = useAuthSession();
   const { sign } = useSignIn();
 
-  const onPressWithStep = (order_item_step_id?: string, consumption?: number) => {
+  const onPressWithStep = (
+    order_item_step_id?: CreateOfflinePaymentParams['order_item_step_id'],
+    consumption?: number,
+  ) => {
     if (isLoading) return;
     if (!session?.id) return sign();
     open('offline_payment', {

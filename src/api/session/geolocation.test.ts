@@ -1,0 +1,78 @@
+import { startPhone } from '../testing/startPhone';
+
+const BANGKOK = { latitude: 13.7563, longitude: 100.5018 };
+
+const place = (components: Record<string, string>) => ({
+  formatted_address: '1 Silom Road',
+  geometry: { location: { lat: 13.7, lng: 100.5 } },
+  address_components: Object.entries(components).map(([type, long_name]) => ({
+    types: ['political', type],
+    long_name,
+    short_name: long_name.slice(0, 2).toUpperCase(),
+  })),
+});
+
+const start = (answer: unknown) => {
+  const phone = startPhone({ marketplace: () => answer });
+  const { setGeolocationState }: typeof import('./geolocation') = require('./geolocation');
+  return {
+    phone,
+    moveTo: async (location?: typeof BANGKOK) => {
+      setGeolocationState({ location });
+      await new Promise((done) => setTimeout(done, 10));
+      return (await phone.takeCalls()).map(([, , tags]) => tags);
+    },
+  };
+};
+
+test('the push service is told of a new place once, and of a new city once', async () => {
+  const { phone, moveTo } = start({ status: 'OK', results: [place({ locality: 'Bangkok', country: 'Thailand' })] });
+  expect(await moveTo(BANGKOK)).toEqual([{ lat: '13.7563', long: '100.5018' }, { city: 'Bangkok' }]);
+  expect(await moveTo(BANGKOK)).toEqual([]);
+  expect(await moveTo({ ...BANGKOK, latitude: 13.8 })).toEqual([{ lat: '13.8', long: '100.5018' }]);
+  expect(await moveTo(undefined)).toEqual([]);
+  expect(phone.requests[0]?.path).toMatch(/\/maps\/api\/geocode\/json\?key=maps&latlng=13\.7563,100\.5018$/);
+});
+
+test.each([
+  ['locality first', { sublocality: 'Silom', locality: 'Bangkok' }, 'Bangkok'],
+  ['then its part', { administrative_area_level_1: 'Krung Thep', sublocality_level_1: 'Silom' }, 'Silom'],
+  ['then its province', { administrative_area_level_1: 'Krung Thep', country: 'Thailand' }, 'Krung Thep'],
+  ['or nothing', { country: 'Thailand' }, undefined],
+])('the city is the %s', async (_, components, city) => {
+  const { moveTo } = start({ status: 'OK', results: [place(components)] });
+  expect((await moveTo(BANGKOK))[1]).toEqual(city && { city });
+});
+
+test('a place that can’t be named has no city and stops nothing', async () => {
+  const { moveTo } = start({ status: 'ZERO_RESULTS', results: [] });
+  expect(await moveTo(BANGKOK)).toEqual([{ lat: '13.7563', long: '100.5018' }]);
+});
+
+test('an address is read from its parts', async () => {
+  startPhone({
+    marketplace: () => ({
+      status: 'OK',
+      results: [place({ route: 'Silom Road', street_number: '1', country: 'Thailand', postal_code: '10500' })],
+    }),
+  });
+  const { geocodePosition }: typeof import('./geocodePosition') = require('./geocodePosition');
+  expect(await geocodePosition('maps', { lat: 13.7, lng: 100.5 })).toEqual([
+    {
+      position: { lat: 13.7, lng: 100.5 },
+      formattedAddress: '1 Silom Road',
+      feature: null,
+      streetNumber: '1',
+      streetName: 'Silom Road',
+      postalCode: '10500',
+      locality: null,
+      country: 'Thailand',
+      countryCode: 'TH',
+      adminArea: null,
+      subAdminArea: null,
+      subLocality: null,
+    },
+  ]);
+  await expect(geocodePosition('', { lat: 13.7, lng: 100.5 })).rejects.toThrow('invalid apiKey / position');
+  await expect(geocodePosition('maps', { lat: 0, lng: 100.5 })).rejects.toThrow('invalid apiKey / position');
+});
