@@ -33,7 +33,7 @@ const PICTURES: Record<string, Picture> = {
     field: 96,
     content: `
       <linearGradient id="sky" x1="0" y1="0" x2="0" y2="1">
-        <stop stop-color="#E3EEF8" /><stop offset="1" stop-color="#F2F7FB" />
+        <stop stop-color="#D6E6F5" /><stop offset="1" stop-color="#E9F2FA" />
       </linearGradient>
       <rect width="96" height="96" fill="url(#sky)" />
       <path d="M48 68C36 59 28 52 28 42.5a10.5 10.5 0 0 1 20-4.7 10.5 10.5 0 0 1 20 4.7C68 52 60 59 48 68z" fill="#fff" />

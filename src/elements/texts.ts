@@ -2,14 +2,17 @@ import { addTexts, type TextsOf } from '@/app/texts/table';
 
 const texts = addTexts({
   'buttons.chat_width_agent': { en: 'Chat with Agent', th: 'แชทกับเจ้าหน้าที่', id: 'Chat dengan agen' },
+  'buttons.clear_all': { en: 'Clear all', th: 'ล้างทั้งหมด', id: 'Hapus semua' },
   'buttons.close_modal': { en: 'close modal', th: 'ปิดหน้าต่างนี้', id: 'tutup jendela ini' },
   'buttons.search': { en: 'Search', th: 'ค้นหา', id: 'Cari' },
+  'buttons.select_all': { en: 'Select all', th: 'เลือกทั้งหมด', id: 'Pilih semua' },
   'inputs.date_of_birth': { en: 'Date of Birth', th: 'วันเกิด', id: 'Tanggal lahir' },
   'inputs.first_name': { en: 'First name', th: 'ชื่อ', id: 'Nama depan' },
   'inputs.gender': { en: 'Gender', th: 'เพศ', id: 'Jenis kelamin' },
   'inputs.last_name': { en: 'Last name', th: 'นามสกุล', id: 'Nama belakang' },
   'texts.added_to_cart': { en: 'Added to cart!', th: 'เพิ่มลงตะกร้าแล้ว!', id: 'Masuk keranjang!' },
   'texts.no_content': { en: 'There is nothing here.', th: 'ยังไม่มีอะไรที่นี่', id: 'Belum ada apa-apa di sini.' },
+  'texts.no_options': { en: 'No options available', th: 'ไม่มีตัวเลือก', id: 'Tidak ada pilihan' },
   'texts.not_found_search_text': {
     en: "We couldn't find what you're looking for, try another search or chat with our agent to get help",
     th: 'ไม่พบสิ่งที่คุณกำลังหา ลองค้นหาด้วยคำอื่น หรือแชทกับเจ้าหน้าที่เพื่อขอความช่วยเหลือ',
@@ -21,6 +24,7 @@ const texts = addTexts({
     th: 'กำลังหา %{text} แต่ไม่พบเลย ช่วยหน่อยได้ไหม',
     id: 'Saya mencari %{text} tetapi tidak menemukannya. Bisa dibantu?',
   },
+  'texts.select_an_option': { en: 'Select an option', th: 'เลือกหนึ่งรายการ', id: 'Pilih salah satu' },
   'validations.required': { en: '%{name} is required', th: 'กรุณากรอก%{name}', id: '%{name} wajib diisi' },
 });
 

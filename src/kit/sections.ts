@@ -9,6 +9,7 @@ import { ModalsSection } from './sections/ModalsSection';
 import { OverlaysSection } from './sections/OverlaysSection';
 import { PermissionsSection } from './sections/PermissionsSection';
 import { ScaffoldSection } from './sections/ScaffoldSection';
+import { SelectsSection } from './sections/SelectsSection';
 import { TextSection } from './sections/TextSection';
 
 /** By the name in the page's address. A section that `fills` the page scrolls by itself. */
@@ -20,6 +21,7 @@ export const sections: Record<string, { Section: ComponentType; fills?: boolean 
   icons: { Section: IconsSection },
   colors: { Section: ColorsSection },
   fields: { Section: FieldsSection },
+  selects: { Section: SelectsSection },
   choices: { Section: ChoicesSection },
   modals: { Section: ModalsSection },
   overlays: { Section: OverlaysSection },
