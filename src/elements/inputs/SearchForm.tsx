@@ -4,7 +4,7 @@ import { useI18n } from '@/app/texts/useI18n';
 import { Button } from '../Button';
 import '../texts';
 import { FormTextField } from './FormTextField';
-import { searchFormResolver, searchFormStyles } from './searchForm';
+import { searchFormStyles } from './searchFormStyles';
 
 type SearchValues = { text: string };
 
@@ -20,7 +20,7 @@ const EMPTY: SearchValues = { text: '' };
 
 export const SearchForm = ({ onSearch, placeholder, defaultValues = EMPTY, style }: Props) => {
   const { i18n } = useI18n();
-  const form = useForm<SearchValues>({ defaultValues, resolver: searchFormResolver });
+  const form = useForm<SearchValues>({ defaultValues });
   const search = form.handleSubmit(({ text }) => onSearch(text));
 
   return (

@@ -1,21 +1,23 @@
-import { z } from 'zod';
 import type { Lookup } from '@/app/texts/lookup';
 import '../texts';
+import { filled, type Rules } from './rulesResolver';
 
 /** Who a person is, as payments and appointments need it. */
-export const createObtainInformationSchema = (i18n: Lookup) => {
-  const required = (name: string) => {
-    const message = i18n.t('validations.required', { name });
-    return z.string({ error: message }).min(1, message);
+export type PersonValues = {
+  user: {
+    first_name: string;
+    last_name: string;
+    my_account_attributes: { gender: string; birthday_date: string };
   };
-  return z.object({
-    user: z.object({
-      first_name: required(i18n.t('inputs.first_name')),
-      last_name: required(i18n.t('inputs.last_name')),
-      my_account_attributes: z.object({
-        gender: required(i18n.t('inputs.gender')),
-        birthday_date: required(i18n.t('inputs.date_of_birth')),
-      }),
-    }),
-  });
+};
+
+/** For `rulesResolver`. */
+export const createObtainInformationSchema = (i18n: Lookup): Rules<PersonValues> => {
+  const required = (name: string) => filled(i18n.t('validations.required', { name }));
+  return {
+    'user.first_name': required(i18n.t('inputs.first_name')),
+    'user.last_name': required(i18n.t('inputs.last_name')),
+    'user.my_account_attributes.gender': required(i18n.t('inputs.gender')),
+    'user.my_account_attributes.birthday_date': required(i18n.t('inputs.date_of_birth')),
+  };
 };

@@ -5,23 +5,25 @@ import { useI18n } from '@/app/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { ButtonInput } from '@/elements/inputs/ButtonInput';
-import { createObtainInformationSchema } from '@/elements/inputs/createObtainInformationSchema';
+import { createObtainInformationSchema, type PersonValues } from '@/elements/inputs/createObtainInformationSchema';
 import { FloatingLabelTextField } from '@/elements/inputs/FloatingLabelTextField';
 import { FormError } from '@/elements/inputs/FormError';
 import { FormRadioButton } from '@/elements/inputs/FormRadioButton';
 import { FormTextField } from '@/elements/inputs/FormTextField';
 import { RadioButtons } from '@/elements/inputs/RadioButtons';
+import { rulesResolver } from '@/elements/inputs/rulesResolver';
 import { SearchForm } from '@/elements/inputs/SearchForm';
-import { schemaResolver } from '@/elements/inputs/schemaResolver';
 import { TextField } from '@/elements/inputs/TextField';
 import { Text } from '@/elements/Text';
 import { Sample } from '../Sample';
 
-const EMPTY = { user: { first_name: '', last_name: '', my_account_attributes: { gender: '', birthday_date: '' } } };
+const EMPTY: PersonValues = {
+  user: { first_name: '', last_name: '', my_account_attributes: { gender: '', birthday_date: '' } },
+};
 
 export const FieldsSection = () => {
   const { i18n } = useI18n();
-  const form = useForm({ defaultValues: EMPTY, resolver: schemaResolver(createObtainInformationSchema(i18n)) });
+  const form = useForm({ defaultValues: EMPTY, resolver: rulesResolver(createObtainInformationSchema(i18n)) });
   const [said, setSaid] = useState('');
   const name = i18n.t('inputs.first_name');
 

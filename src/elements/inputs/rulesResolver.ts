@@ -1,0 +1,25 @@
+import { type FieldErrors, type FieldPath, type FieldValues, get, type Resolver, set } from 'react-hook-form';
+
+/** What is wrong with a value, in the user's words; nothing when it is right. */
+export type Rule<Values extends FieldValues> = (value: unknown, values: Values) => string | undefined;
+
+export type Rules<Values extends FieldValues> = Partial<Record<FieldPath<Values>, Rule<Values>>>;
+
+/**
+ * Judges a form by one rule a value: `useForm({ resolver: rulesResolver({ 'user.first_name': filled(message) }) })`.
+ * The schema library would do it too, but is a fifth of what the browser loads.
+ */
+export const rulesResolver =
+  <Values extends FieldValues>(rules: Rules<Values>): Resolver<Values> =>
+  (values) => {
+    const errors: FieldErrors<Values> = {};
+    for (const [name, rule] of Object.entries<Rule<Values> | undefined>(rules)) {
+      const message = rule?.(get(values, name), values);
+      if (message) set(errors, name, { type: 'rule', message });
+    }
+    return Object.keys(errors).length > 0 ? { values: {}, errors } : { values, errors: {} };
+  };
+
+/** A text with something in it. */
+export const filled = (message: string) => (value: unknown) =>
+  typeof value === 'string' && value.length > 0 ? undefined : message;
