@@ -101,6 +101,6 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 10 },
   title: { fontSize: 16 },
   week: { flexDirection: 'row', justifyContent: 'space-around', marginVertical: 2 },
-  dayName: { width: 44, fontSize: 14 },
-  gap: { width: 44 },
+  dayName: { width: 44, flexShrink: 1, fontSize: 14 },
+  gap: { width: 44, flexShrink: 1 },
 });

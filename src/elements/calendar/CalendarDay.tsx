@@ -40,6 +40,7 @@ const { fillSecondary, fillBrand, borderBrand } = LightTheme.colors;
 const styles = StyleSheet.create({
   cell: {
     width: 44,
+    flexShrink: 1,
     height: 44,
     borderRadius: 8,
     borderWidth: 1.5,

@@ -1,0 +1,16 @@
+import { renderToString } from 'react-dom/server';
+import { type Toasts, useToast } from './useToast';
+
+let toasts: Toasts | undefined;
+
+const Screen = () => {
+  toasts = useToast();
+  return null;
+};
+
+test('where no toast can be shown, asking for one does nothing', () => {
+  renderToString(<Screen />);
+  expect(toasts?.show('Saved', { type: 'success' })).toBe('');
+  toasts?.hide('');
+  toasts?.hideAll();
+});
