@@ -1,6 +1,7 @@
-import { keepPreviousData, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import { apiClient } from '@/api/client/apiClient';
 import type { EndpointAnswer } from '@/api/client/types';
+import { keepPrevious } from '@/api/keepPrevious';
 import type { ReadOptions } from '@/api/ReadOptions';
 
 const KEPT = 300_000;
@@ -15,6 +16,6 @@ export const useSectionFullInfo = ({ params: { id }, queryOptions }: Input) =>
       id === undefined ? null : apiClient.get('/api/v3/sections/:id/full_info', { params: { id }, signal }),
     staleTime: KEPT,
     gcTime: KEPT,
-    placeholderData: keepPreviousData,
+    placeholderData: keepPrevious,
     ...queryOptions,
   });
