@@ -10,6 +10,7 @@ import { geocodingRoutes } from './services/geocoding';
 import { orderDocumentRoutes } from './services/orderDocument';
 import { pharmacyRoutes } from './services/pharmacy';
 import { versionRoutes } from './services/version';
+import { videoRoutes } from './services/videos';
 import { shopControlRoutes } from './shopControls';
 import { siteRoutes } from './site/site';
 import { pass } from './traffic';
@@ -22,6 +23,7 @@ const services = [
   ...marketplaceRoutes,
   ...geocodingRoutes,
   ...pictureRoutes,
+  ...videoRoutes,
   ...siteRoutes,
   ...gatewayRoutes,
   ...orderDocumentRoutes,

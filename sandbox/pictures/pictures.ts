@@ -94,6 +94,13 @@ const drawings: Record<string, (view: View, key: string) => string> = {
     const paint = brush(sold.id, color);
     return still(scene, sold.id % 3 === 0 ? paint : { ...paint, accent: brandOf(world, sold).color }, 600, 600);
   },
+  /** What else there is to see of a package: "200101-3". */
+  shot: ({ world }, key) => {
+    const { color } = brandOf(world, found(world.catalogue.packages.find(({ id }) => key.startsWith(`${id}-`))));
+    const seed = seedOf(key);
+    const scene = (['smile', 'hospital', 'face', 'shield', 'heart'] as const)[seed % 5] ?? 'smile';
+    return still(scene, brush(seed, color), 600, 600);
+  },
   offer: (view, key) => {
     const sold = found(view.world.catalogue.packages.find(({ id }) => id === Number(key)));
     const { scene } = tagOf(view.world, sold);

@@ -12,6 +12,8 @@ const settingsOf = (country: Country, origin: string): Record<BuildKey, string> 
   SHOP_DOMAIN_TH: origin,
   SHOP_DOMAIN_ID: origin,
   GEOCODING_URL: origin,
+  YOUTUBE_URL: origin,
+  YOUTUBE_PICTURES_URL: origin,
   GOOGLE_MAPS_API_KEY: 'sandbox-maps',
   GOOGLE_CLOUD_FUNCTIONS_BASE_URL: `${origin}/functions`,
   EHR_FUNCTIONS_BASE_URL: `${origin}/ehr`,

@@ -41,6 +41,8 @@ export const EHR_FUNCTIONS_BASE_URL = setting(buildConfig.EHR_FUNCTIONS_BASE_URL
 export const SALON_SLACK_WEBHOOK_URL = setting(buildConfig.SALON_SLACK_WEBHOOK_URL);
 export const GOOGLE_MAPS_API_KEY = setting(buildConfig.GOOGLE_MAPS_API_KEY);
 export const GEOCODING_URL = buildConfig.GEOCODING_URL || 'https://maps.googleapis.com';
+export const YOUTUBE_URL = buildConfig.YOUTUBE_URL || 'https://www.youtube.com';
+export const YOUTUBE_PICTURES_URL = buildConfig.YOUTUBE_PICTURES_URL || 'https://i.ytimg.com';
 export const TAVORO_CDN_URL = setting(buildConfig.TAVORO_CDN_URL);
 /** The server name under which the keychain holds the session. */
 export const SERVER_SECRET_KEY = buildConfig.SERVER_SECRET_KEY || 'http://localhost';

@@ -4,6 +4,7 @@ import { percentOff } from '../../rules/prices';
 import { branchesOf, brandOf, sortByDistance, tagOf } from '../../world/catalogue/lookup';
 import { brandRatingOf, ratingOf } from '../../world/catalogue/ratings';
 import type { Branch, Package, Review } from '../../world/catalogue/types';
+import { videoIdsOf } from '../../world/catalogue/videos';
 import { bestCoupon } from '../bestCoupon';
 import { branchName } from '../cards/branchCard';
 import { categoryName, compactCard, packagePicture, pricesOf } from '../cards/packageCards';
@@ -60,11 +61,16 @@ const offersOf = (view: View, sold: Package): Pick<Page, 'discount_campaigns' | 
 
 const galleryOf = (view: View, sold: Package, reviews: Review[]): Page['media'] => {
   const picture = packagePicture(view, sold);
+  const videos = videoIdsOf(sold).map((id) => ({ video: `https://youtu.be/${id}` }));
   const photos = reviews.filter(({ hasPhoto }) => hasPhoto).map(({ id }) => ({ image: view.picture(`review/${id}`) }));
+  const shots = videos.length > 0 ? [2, 3, 4] : [2];
+  const opinions = videos.length > 0 ? videos : photos;
   return {
-    package: picture ? [{ image: picture }, { image: view.picture(`offer/${sold.id}`) }] : null,
+    package: picture
+      ? [{ image: picture }, ...shots.map((number) => ({ image: view.picture(`shot/${sold.id}-${number}`) }))]
+      : null,
     brand: [1, 2, 3].map((number) => ({ image: view.picture(`room/${sold.brandId}-${number}`) })),
-    review: photos.length > 0 ? photos : null,
+    review: opinions.length > 0 ? opinions : null,
   };
 };
 

@@ -15,6 +15,7 @@ const EVERYWHERE = ['*'];
 /** A page of the web inside the app. */
 export const WebPage = ({
   url,
+  referrer,
   html,
   title,
   injectedStyle,
@@ -34,7 +35,7 @@ export const WebPage = ({
   return (
     <WebView
       ref={view}
-      source={address ? { uri: address } : { html: html ?? '' }}
+      source={address ? { uri: address, headers: referrer ? { Referer: referrer } : undefined } : { html: html ?? '' }}
       accessibilityLabel={title}
       injectedJavaScript={`${injectedStyle ? styleScript(injectedStyle) : ''}${injectedScript}; true;`}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}

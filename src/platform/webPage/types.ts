@@ -6,6 +6,8 @@ export type WebPageRef = { reload: () => void };
 export type WebPageProps = {
   /** Absolute and http or https; anything else counts as none. */
   url?: string;
+  /** The page that the service is told it was opened from; a browser names the app's own. */
+  referrer?: string;
   /** A page of its own, without access to anything of ours. */
   html?: string;
   /** What it is, for screen readers. */
