@@ -1,5 +1,13 @@
-import { ComingSoonScreen } from '@/elements/placeholders/ComingSoonScreen';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { PaymentStackParams } from '@/app/routes/params';
+import { PaymentDetailsScreen } from './payment/PaymentDetailsScreen';
 
-export const PaymentStack = () => <ComingSoonScreen />;
+const Stack = createNativeStackNavigator<PaymentStackParams>();
+
+export const PaymentStack = () => (
+  <Stack.Navigator initialRouteName="details" screenOptions={{ headerShown: false }}>
+    <Stack.Screen name="details" component={PaymentDetailsScreen} />
+  </Stack.Navigator>
+);
 
 export default PaymentStack;

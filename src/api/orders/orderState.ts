@@ -1,0 +1,11 @@
+/** How an order is paid: by card or by QR code. */
+export type PaymentMode = 'regular' | 'qr_code';
+
+export type OrderState = 'unknown' | 'open' | 'paid' | 'failed';
+
+/** What an order's status says of its payment. */
+export const orderStateOf = (status: string | undefined): OrderState => {
+  if (!status) return 'unknown';
+  if (status === 'initiated') return 'open';
+  return status === 'complete' || status === 'success' ? 'paid' : 'failed';
+};

@@ -1,0 +1,18 @@
+import { useQuery } from '@tanstack/react-query';
+import { apiClient } from '../client/apiClient';
+import type { EndpointAnswer, EndpointParams } from '../client/types';
+import { keepPrevious } from '../keepPrevious';
+import type { ReadOptions } from '../ReadOptions';
+
+type Input = { params: EndpointParams<'getOrder'>; queryOptions?: ReadOptions<EndpointAnswer<'getOrder'>> };
+
+/** One order by its slug, read afresh by every screen that shows it and kept by none. */
+export const useOrder = ({ params, queryOptions }: Input) =>
+  useQuery({
+    queryKey: ['order', params.id],
+    queryFn: ({ signal }) => apiClient.get('/api/v3/orders/:id', { params, signal }),
+    staleTime: 0,
+    gcTime: 0,
+    placeholderData: keepPrevious,
+    ...queryOptions,
+  });

@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { Picture } from '@/elements/Picture';
+import { LightTheme } from '@/elements/theme';
+
+type Props = { image?: string | number | null; width?: number; height?: number };
+
+/** A brand's logo that fills its tile. */
+export const BrandImage = ({ image, width = 70, height = 70 }: Props) => (
+  <View style={[styles.tile, { width, height }]}>
+    {image ? <Picture source={image} fallback={null} style={styles.picture} /> : null}
+  </View>
+);
+
+const { fillLight, shadowHeavy } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  tile: {
+    borderRadius: 8,
+    backgroundColor: fillLight,
+    shadowColor: shadowHeavy,
+    shadowOpacity: 0.08,
+    shadowOffset: { width: 0, height: 0 },
+    elevation: 1,
+  },
+  picture: { ...StyleSheet.absoluteFill, borderRadius: 8 },
+});

@@ -1,0 +1,30 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Picture } from '@/elements/Picture';
+import { LightTheme } from '@/elements/theme';
+
+type Props = {
+  image?: { uri: string };
+  width?: number;
+  height?: number;
+  radius?: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A brand's logo, whole. */
+export const BrandImageCard = ({ image, width = 90, height = 90, radius = 4, style }: Props) => (
+  <View style={[styles.card, { width, height, borderRadius: radius, shadowRadius: radius }, style]}>
+    <Picture source={image?.uri} contentFit="contain" style={[StyleSheet.absoluteFill, { borderRadius: radius }]} />
+  </View>
+);
+
+const { fillPrimary, shadowHeavy } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  card: {
+    backgroundColor: fillPrimary,
+    shadowColor: shadowHeavy,
+    shadowOpacity: 0.08,
+    shadowOffset: { width: 0, height: 0 },
+    elevation: 1,
+  },
+});

@@ -1,0 +1,68 @@
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { Distance, RedirectSchema } from '@/api/catalogue/schemas';
+import { canGoBack, goBack } from '@/app/routes/moves';
+import { useI18n } from '@/app/texts/useI18n';
+import { Text } from '@/elements/Text';
+import { BrandImageCard } from './BrandImageCard';
+import { openBrand } from './redirects';
+import './texts';
+
+type Props = {
+  id: number;
+  name: string;
+  image?: { uri: string };
+  distance?: Distance | null;
+  distanceVariant?: string;
+  redirect?: RedirectSchema;
+  showImage?: boolean;
+  /** In a modal: it closes before the brand's page opens. */
+  skipNavigation?: boolean;
+  style?: StyleProp<ViewStyle>;
+  styleTexts?: StyleProp<ViewStyle>;
+};
+
+/** The brand behind a package, in one line. */
+export const CompactBrandCard = ({
+  id,
+  name,
+  image,
+  distance,
+  distanceVariant,
+  redirect,
+  showImage = true,
+  skipNavigation = false,
+  style,
+  styleTexts,
+}: Props) => {
+  const { i18n } = useI18n();
+
+  const press = () => {
+    if (skipNavigation && canGoBack()) goBack();
+    openBrand({ id, redirect });
+  };
+
+  return (
+    <Pressable role="link" aria-label={name} style={[styles.row, style]} onPress={press}>
+      {showImage && <BrandImageCard image={image} width={16} height={16} radius={2} />}
+      <View style={[styles.texts, styleTexts]}>
+        <Text text={name} size="xs" lineHeight="none" variant="secondary" numberOfLines={1} style={styles.name} />
+        {(distance || distance === 0) && (
+          <Text
+            text={`${distance} ${i18n.t('texts.km')}`}
+            size="xs"
+            lineHeight="none"
+            variant={distanceVariant}
+            style={styles.distance}
+          />
+        )}
+      </View>
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6, zIndex: 1 },
+  texts: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 24 },
+  name: { flexShrink: 1 },
+  distance: { flexShrink: 0, marginRight: -3 },
+});

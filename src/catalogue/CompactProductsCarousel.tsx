@@ -1,0 +1,49 @@
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { CompactProductsDataSchema } from '@/api/catalogue/schemas';
+import { moderateScale } from '@/elements/scaling';
+import { CompactProductCard, type CompactProductVariant } from './CompactProductCard';
+import { pushPackage } from './redirects';
+
+type Props = {
+  data?: CompactProductsDataSchema[];
+  cardVariant?: CompactProductVariant;
+  analyticsListId?: string;
+  analyticsListName?: string;
+  style?: StyleProp<ViewStyle>;
+  /** The room before the first and after the last card. */
+  itemFakeStyle?: StyleProp<ViewStyle>;
+};
+
+export const CompactProductsCarousel = ({
+  data = [],
+  cardVariant,
+  analyticsListId,
+  analyticsListName,
+  style,
+  itemFakeStyle,
+}: Props) => (
+  <View style={style}>
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      <View style={[styles.end, itemFakeStyle]} />
+      {data.map(({ id, attributes }) => (
+        <View key={id} style={styles.cell}>
+          <CompactProductCard
+            {...attributes}
+            id={Number(id)}
+            variant={cardVariant}
+            analyticsListId={analyticsListId}
+            analyticsListName={analyticsListName}
+            onPress={pushPackage}
+          />
+        </View>
+      ))}
+      <View style={[styles.end, itemFakeStyle]} />
+    </ScrollView>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { paddingBottom: 4 },
+  cell: { width: moderateScale(92, 1), marginRight: 8 },
+  end: { width: 12, height: 50 },
+});

@@ -1,0 +1,87 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { IS_ENV_ID } from '@/app/config';
+import type { TextSize, TextWeight } from '@/elements/fontStyles';
+import { Text } from '@/elements/Text';
+import { createNumberFormatter, formatNumber } from './createNumberFormatter';
+import { useCurrencyLabel } from './useCurrencyLabel';
+
+const LOOKS: Record<string, { variant: string; weight: TextWeight }> = {
+  new: { variant: 'error', weight: 'semibold' },
+  old: { variant: 'secondary', weight: 'regular' },
+  cash: { variant: 'cash', weight: 'semibold' },
+  light: { variant: 'light', weight: 'semibold' },
+  default_thin: { variant: 'primary', weight: 'regular' },
+};
+const PLAIN = { variant: 'primary', weight: 'semibold' } as const;
+
+export type PriceProps = {
+  price?: number | null;
+  /** "new" beside the struck-through "old", "cash", "light", "default_thin"; anything else is plain. */
+  variant?: string;
+  /** Writes the currency into the amount. */
+  inlinePriceCurrency?: boolean;
+  priceSize?: TextSize;
+  currencySize?: TextSize;
+  textVariant?: string;
+  textWeight?: TextWeight;
+  minPrecision?: number;
+  /** Wraps the amount in a sentence. */
+  format?: (amount: string) => string;
+  numberOfLines?: number;
+  priceStyle?: StyleProp<TextStyle>;
+  currencyStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+const asItIs = (amount: string) => amount;
+
+export const Price = ({
+  price,
+  variant = 'default',
+  inlinePriceCurrency = false,
+  priceSize = 'xs',
+  currencySize = 'xs',
+  textVariant,
+  textWeight,
+  minPrecision,
+  format = asItIs,
+  numberOfLines,
+  priceStyle,
+  currencyStyle,
+  style,
+  children,
+}: PriceProps) => {
+  const formatter = minPrecision === undefined ? formatNumber : createNumberFormatter({ minPrecision });
+  const number = formatter(price ?? 0);
+  const inline = useCurrencyLabel(number);
+  const currency = useCurrencyLabel();
+
+  const look = LOOKS[variant] ?? PLAIN;
+  const text = { variant: textVariant ?? look.variant, weight: textWeight ?? look.weight, lineHeight: 'none' } as const;
+  const isOld = variant === 'old';
+  const label = !isOld && !inlinePriceCurrency && (
+    <Text {...text} text={currency} size={currencySize} style={currencyStyle} />
+  );
+
+  return (
+    <View style={[styles.row, style]}>
+      {IS_ENV_ID && label}
+      <Text
+        {...text}
+        text={format(inlinePriceCurrency ? inline : number)}
+        size={priceSize}
+        numberOfLines={numberOfLines}
+        style={[isOld && styles.struck, priceStyle]}
+      />
+      {!IS_ENV_ID && label}
+      {children}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'baseline', gap: IS_ENV_ID ? 0 : 3 },
+  struck: { textDecorationLine: 'line-through' },
+});

@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { useI18n } from '@/app/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { Modal } from '@/elements/Modal';
+import { Text } from '@/elements/Text';
+import { PaymentFailedPicture } from './PaymentFailedPicture';
+import './texts';
+
+type Props = {
+  visible: boolean;
+  /** The button that leaves everything as it is. */
+  backText: string;
+  isLoading: boolean;
+  onTryAgain: () => void;
+  onClose: () => void;
+};
+
+/** A payment came to nothing, online or at a branch. */
+export const PaymentFailedDialog = ({ visible, backText, isLoading, onTryAgain, onClose }: Props) => {
+  const { i18n } = useI18n();
+  return (
+    <Modal visible={visible} closable={false} onRequestClose={onClose}>
+      <View style={styles.content}>
+        <PaymentFailedPicture />
+        <Text text={i18n.t('texts.payment_failed')} size="xl" weight="semibold" textAlign="center" role="heading" />
+        <Text text={i18n.t('texts.payment_failed_description')} textAlign="center" />
+        <View style={styles.buttons}>
+          <Button
+            text={backText}
+            variant="secondary"
+            size="lg"
+            textWeight="semibold"
+            fullWidth={false}
+            style={styles.button}
+            onPress={onClose}
+          />
+          <Button
+            text={i18n.t('buttons.try_again')}
+            size="lg"
+            textWeight="semibold"
+            fullWidth={false}
+            disabled={isLoading}
+            loading={isLoading}
+            style={styles.button}
+            onPress={onTryAgain}
+          />
+        </View>
+      </View>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: 12, padding: 24 },
+  buttons: { flexDirection: 'row', gap: 10, marginTop: 12 },
+  button: { flex: 1 },
+});

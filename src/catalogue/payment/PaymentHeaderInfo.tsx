@@ -1,0 +1,32 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useI18n } from '@/app/texts/useI18n';
+import { Price } from '@/catalogue/Price';
+import { Logo } from '@/elements/pictures/Logo';
+import { Text } from '@/elements/Text';
+import './texts';
+
+type Props = { amount: number; style?: StyleProp<ViewStyle> };
+
+/** How much is to be paid, and that it is paid safely. */
+export const PaymentHeaderInfo = ({ amount, style }: Props) => {
+  const { i18n } = useI18n();
+  if (Number.isNaN(amount)) return null;
+  return (
+    <View style={[styles.info, style]}>
+      {amount > 0 ? (
+        <Price price={amount} priceSize="xxxl" currencySize="base" minPrecision={2} />
+      ) : (
+        <Text text={i18n.t('texts.free')} size="xxxl" textAlign="center" />
+      )}
+      <View style={styles.secure}>
+        <Logo width={68} height={16} />
+        <Text text={`· ${i18n.t('texts.secure_payment')}`} size="sm" variant="tertiary" />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  info: { alignItems: 'center', paddingTop: 8, paddingBottom: 16 },
+  secure: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

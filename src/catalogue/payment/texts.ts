@@ -1,0 +1,18 @@
+import { addTexts, type TextsOf } from '@/app/texts/table';
+
+const texts = addTexts({
+  'buttons.reserve': { en: 'Reserve', th: 'นัดหมาย', id: 'Reservasi' },
+  'buttons.try_again': { en: 'Try again', th: 'ลองอีกครั้ง', id: 'Coba lagi' },
+  'texts.payment': { en: 'Payment', th: 'ชำระเงิน', id: 'Pembayaran' },
+  'texts.payment_failed': { en: 'Payment failed', th: 'ชำระเงินไม่สำเร็จ', id: 'Pembayaran gagal' },
+  'texts.payment_failed_description': {
+    en: 'Your card was rejected by the processor. Please try again.',
+    th: 'บัตรของคุณถูกปฏิเสธโดยผู้ให้บริการชำระเงิน กรุณาลองอีกครั้ง',
+    id: 'Kartu Anda ditolak oleh pemroses pembayaran. Silakan coba lagi.',
+  },
+  'texts.secure_payment': { en: 'Secure Payment', th: 'ชำระเงินอย่างปลอดภัย', id: 'Pembayaran aman' },
+});
+
+declare module '@/app/texts/table' {
+  interface TextTable extends TextsOf<typeof texts> {}
+}

@@ -1,0 +1,25 @@
+import { addTexts, type TextsOf } from '@/app/texts/table';
+
+const texts = addTexts({
+  'texts.campaign': { en: 'Special Offer', th: 'ข้อเสนอพิเศษ', id: 'Penawaran spesial' },
+  'texts.coupon': { en: '%{text} coupon', th: 'คูปอง %{text}', id: 'Kupon %{text}' },
+  'texts.exclusive': { en: 'Exclusive', th: 'เฉพาะที่นี่', id: 'Eksklusif' },
+  'texts.free': { en: 'Free', th: 'ฟรี', id: 'Gratis' },
+  'texts.km': { en: 'km', th: 'กม.', id: 'km' },
+  'texts.not_for_sale': { en: 'Not for sale', th: 'ไม่มีจำหน่าย', id: 'Tidak dijual' },
+  'texts.one_price': { en: 'Special Price', th: 'ราคาพิเศษ', id: 'Harga spesial' },
+  'texts.top_product_list': {
+    en: 'Top Product List · No. %{position}',
+    th: 'แพ็กเกจยอดนิยม · อันดับ %{position}',
+    id: 'Daftar produk teratas · No. %{position}',
+  },
+  'texts.top_product_list_short': {
+    en: 'Top Products No. %{position}',
+    th: 'ยอดนิยมอันดับ %{position}',
+    id: 'Produk teratas No. %{position}',
+  },
+});
+
+declare module '@/app/texts/table' {
+  interface TextTable extends TextsOf<typeof texts> {}
+}

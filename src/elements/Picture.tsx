@@ -1,0 +1,26 @@
+import { Image, type ImageProps } from 'expo-image';
+import { useState } from 'react';
+import { noItemImage } from './noItemImage';
+
+type Props = Omit<ImageProps, 'source'> & {
+  /** An address, or a picture of the app's own. */
+  source: string | number | null | undefined;
+  /** Drawn when there is no picture, or it doesn't arrive. */
+  fallback?: number | null;
+};
+
+/** A picture of the shop, kept on the phone once it was seen. */
+export const Picture = ({ source, fallback = noItemImage, ...rest }: Props) => {
+  const [broken, setBroken] = useState<Props['source']>();
+  const shown = source && source !== broken ? source : fallback;
+  return (
+    <Image
+      contentFit="cover"
+      transition={150}
+      aria-hidden={!rest.alt}
+      {...rest}
+      source={typeof shown === 'string' ? { uri: shown } : shown}
+      onError={() => setBroken(source)}
+    />
+  );
+};

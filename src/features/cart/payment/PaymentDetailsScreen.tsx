@@ -1,0 +1,134 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { orderStateOf } from '@/api/orders/orderState';
+import type { OrderResponse } from '@/api/orders/schemas';
+import { useOrder } from '@/api/orders/useOrder';
+import { useAuthSession } from '@/api/session/authSession';
+import { useCartSession } from '@/api/session/cartSession';
+import { useProfile } from '@/api/users/useProfile';
+import { useOneSignalPageValueTrigger } from '@/app/analytics/pageTriggers';
+import { useScreenEvent } from '@/app/analytics/useScreenEvent';
+import { canGoBack, goBack, open, returnTo } from '@/app/routes/moves';
+import type { PaymentStackParams } from '@/app/routes/params';
+import { isProfileComplete } from '@/catalogue/payment/isProfileComplete';
+import { PaymentHeaderInfo } from '@/catalogue/payment/PaymentHeaderInfo';
+import { PaymentHeaderNavigation } from '@/catalogue/payment/PaymentHeaderNavigation';
+import { PaymentObtainInformationForm } from '@/catalogue/payment/PaymentObtainInformationForm';
+import { PaymentWebViewContainer } from '@/catalogue/payment/PaymentWebViewContainer';
+import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
+import { haptics } from '@/elements/haptics';
+import { Loader } from '@/elements/Loader';
+import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
+import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { LightTheme } from '@/elements/theme';
+import { useScreenFocus } from '@/elements/useScreenFocus';
+import { leavePaidOrder } from './leavePaidOrder';
+
+const POLL = 3000;
+
+type Props = NativeStackScreenProps<PaymentStackParams, 'details'>;
+
+/** Where a created order is paid. Only the order itself says what came of it. */
+export const PaymentDetailsScreen = ({ route }: Props) => {
+  const { id = '', status } = route.params ?? {};
+  // The gateway's way back names the order alone.
+  const [cartRouteKey] = useState(route.params?.cart_route_key);
+  const hasReturned = status === 'inprogress';
+  const isSettled = useRef(false);
+
+  const { bottom } = useSafeAreaInsets();
+  const { isScreenFocused } = useScreenFocus();
+  const { data: session, isFetched: isSessionRead } = useAuthSession();
+  const { data: cart } = useCartSession();
+  useScreenEvent('payment');
+  useOneSignalPageValueTrigger('payment');
+
+  const userId = Number(session?.id) || 0;
+  const profile = useProfile({
+    params: { id: userId },
+    queryOptions: { enabled: isSessionRead && Boolean(session?.isAuthorized) && userId !== 0 },
+  });
+  const order = useOrder({
+    params: { id },
+    queryOptions: {
+      enabled: id !== '' && isSessionRead && profile.isFetched && isScreenFocused,
+      refetchInterval: ({ state }) =>
+        hasReturned && orderStateOf(state.data?.data.attributes.status) === 'open' && POLL,
+      refetchIntervalInBackground: hasReturned,
+    },
+  });
+
+  const attributes = order.data?.data.attributes;
+  const state = orderStateOf(attributes?.status);
+
+  const settle = (answer: OrderResponse) => {
+    if (isSettled.current || state === 'unknown' || state === 'open') return;
+    isSettled.current = true;
+    if (state === 'paid') {
+      haptics.success();
+      leavePaidOrder(answer, cartRouteKey);
+    } else {
+      haptics.error();
+      const cartId = answer.data.attributes.cart_slug ?? undefined;
+      returnTo('cart', { screen: 'details', params: { id: cartId, status: 'failed' } });
+    }
+  };
+  useEffect(() => {
+    if (order.data && !order.isPlaceholderData) settle(order.data);
+  }, [order.data, order.isPlaceholderData]);
+
+  const leave = () => {
+    if (canGoBack()) return goBack();
+    const cartId = state === 'paid' ? cart?.id : attributes?.cart_slug;
+    if (cartId) open('cart', { screen: 'details', params: { id: cartId } });
+  };
+  const retry = () => {
+    if (!profile.data) profile.refetch();
+    if (!order.data) order.refetch();
+  };
+
+  const isFailed = (profile.isError && !profile.data) || (order.isError && !order.data);
+  const content = () => {
+    if (isSessionRead && !session?.isAuthorized) return null;
+    if (isFailed) return <NoContentPlaceholder variant="transparent" onPress={retry} />;
+    if (!profile.data || !attributes) return <Loader style={styles.fill} />;
+    if (!isProfileComplete(profile.data)) return <PaymentObtainInformationForm />;
+    return (
+      <>
+        <PaymentHeaderInfo amount={attributes.amount} />
+        <View style={[styles.card, { marginBottom: bottom + 10 }]}>
+          <PaymentWebViewContainer url={attributes.payment_link ?? ''} system={attributes.payment_system ?? ''} />
+          {hasReturned && state === 'open' && <Loader size="large" style={[StyleSheet.absoluteFill, styles.veil]} />}
+        </View>
+      </>
+    );
+  };
+
+  return (
+    <SafeAreaViewFixed edges={['top']} style={styles.fill}>
+      <PostHogScreenShot properties={{ screen_name: 'payment', screen_type: 'payment', payment_id: id }} />
+      <PaymentHeaderNavigation onPressBack={leave} />
+      {content()}
+    </SafeAreaViewFixed>
+  );
+};
+
+const { fillLight, shadowHeavy, glassDark } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  fill: { flex: 1, justifyContent: 'center' },
+  card: {
+    flex: 1,
+    marginHorizontal: 16,
+    borderRadius: 12,
+    backgroundColor: fillLight,
+    shadowColor: shadowHeavy,
+    shadowOpacity: 0.08,
+    shadowRadius: 12,
+    shadowOffset: { width: 0, height: 1 },
+    elevation: 2,
+  },
+  veil: { justifyContent: 'center', borderRadius: 12, backgroundColor: glassDark },
+});
