@@ -1,6 +1,7 @@
 import { addTexts, type TextsOf } from '@/app/texts/table';
 
 const texts = addTexts({
+  'texts.brand': { en: 'Brand', th: 'แบรนด์', id: 'Merek' },
   'texts.campaign': { en: 'Special Offer', th: 'ข้อเสนอพิเศษ', id: 'Penawaran spesial' },
   'texts.coupon': { en: '%{text} coupon', th: 'คูปอง %{text}', id: 'Kupon %{text}' },
   'texts.exclusive': { en: 'Exclusive', th: 'เฉพาะที่นี่', id: 'Eksklusif' },

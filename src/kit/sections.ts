@@ -8,6 +8,7 @@ import { IconsSection } from './sections/IconsSection';
 import { ModalsSection } from './sections/ModalsSection';
 import { OverlaysSection } from './sections/OverlaysSection';
 import { PermissionsSection } from './sections/PermissionsSection';
+import { ProductsSection } from './sections/ProductsSection';
 import { ScaffoldSection } from './sections/ScaffoldSection';
 import { SelectsSection } from './sections/SelectsSection';
 import { TextSection } from './sections/TextSection';
@@ -27,5 +28,6 @@ export const sections: Record<string, { Section: ComponentType; fills?: boolean 
   overlays: { Section: OverlaysSection },
   scaffold: { Section: ScaffoldSection },
   empty: { Section: EmptySection, fills: true },
+  products: { Section: ProductsSection },
   permissions: { Section: PermissionsSection },
 };

@@ -1,0 +1,39 @@
+import Svg, { Circle, Path, Rect } from 'react-native-svg';
+
+type Props = { size?: number };
+
+/** A medal with a star. */
+export const MedalPicture = ({ size = 17 }: Props) => (
+  <Svg width={size} height={size} viewBox="0 0 17 17" fill="none" aria-hidden>
+    <Path d="m5 9-2 6.5 3.3-1.3L8.5 17l2.2-2.8 3.3 1.3L12 9z" fill="#FF9812" />
+    <Circle cx="8.5" cy="6.5" r="6" fill="#FFC94D" />
+    <Path d="m8.5 3.2 1 2.1 2.3.3-1.7 1.6.4 2.3-2-1.1-2 1.1.4-2.3-1.7-1.6 2.3-.3z" fill="#fff" />
+  </Svg>
+);
+
+/** A ticket with a percent sign. */
+export const TicketPicture = ({ size = 17 }: Props) => (
+  <Svg width={size} height={size} viewBox="0 0 17 17" fill="none" aria-hidden>
+    <Path
+      d="M1.5 4.5a1.5 1.5 0 0 1 1.5-1.5h11a1.5 1.5 0 0 1 1.5 1.5V7a1.5 1.5 0 0 0 0 3v2.5a1.5 1.5 0 0 1-1.5 1.5H3a1.5 1.5 0 0 1-1.5-1.5V10a1.5 1.5 0 0 0 0-3z"
+      fill="#F2554B"
+    />
+    <Path d="m6 11 5-5" stroke="#fff" strokeWidth="1.4" strokeLinecap="round" />
+    <Circle cx="6.3" cy="6.3" r="1.2" fill="#fff" />
+    <Circle cx="10.7" cy="10.7" r="1.2" fill="#fff" />
+  </Svg>
+);
+
+/** A wrapped box. */
+export const GiftPicture = ({ size = 15 }: Props) => (
+  <Svg width={size} height={size} viewBox="0 0 15 15" fill="none" aria-hidden>
+    <Rect x="1.5" y="6.5" width="12" height="7.5" rx="1.2" fill="#F2554B" />
+    <Rect x=".7" y="4" width="13.6" height="3.4" rx="1" fill="#FF7D6E" />
+    <Path d="M7.5 4v10" stroke="#FFD9D4" strokeWidth="1.8" />
+    <Path
+      d="M7.5 4C5.5 4 3.5 3.2 4 1.7 4.6.3 7 1.5 7.5 4zm0 0c2 0 4-.8 3.5-2.3C10.4.3 8 1.5 7.5 4z"
+      stroke="#F2554B"
+      strokeWidth="1.2"
+    />
+  </Svg>
+);

@@ -1,0 +1,38 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { Carousel, type CarouselRef } from '@/elements/Carousel';
+import { CarouselPagination } from '@/elements/CarouselPagination';
+import type { BannersProps } from './SingleBannerCarousel';
+import { BANNER_CAROUSEL_HEIGHT, BANNER_CAROUSEL_WIDTH, SingleBannerCarouselItem } from './SingleBannerCarouselItem';
+
+/** Two banners or more, with their dots. */
+export const LoopingBanners = ({ data, autoPlay, autoPlayInterval, backgroundColor, styleItem }: BannersProps) => {
+  const carousel = useRef<CarouselRef>(null);
+  const progress = useSharedValue(0);
+  return (
+    <View>
+      <Carousel
+        ref={carousel}
+        data={data}
+        loop
+        autoPlay={autoPlay}
+        autoPlayInterval={autoPlayInterval}
+        width={BANNER_CAROUSEL_WIDTH}
+        height={BANNER_CAROUSEL_HEIGHT}
+        progress={progress}
+        renderItem={(item) => (
+          <SingleBannerCarouselItem item={item} backgroundColor={backgroundColor} style={styleItem} />
+        )}
+      />
+      <CarouselPagination
+        data={data}
+        progress={progress}
+        containerStyle={styles.dots}
+        onPress={(index) => carousel.current?.scrollTo(index)}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ dots: { position: 'absolute', bottom: 10, gap: 4 } });

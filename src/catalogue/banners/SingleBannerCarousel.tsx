@@ -1,0 +1,31 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { BannerSchema } from '@/api/catalogue/schemas';
+import { later } from '@/elements/later';
+import { SingleBannerCarouselItem } from './SingleBannerCarouselItem';
+
+export type BannersProps = {
+  data: BannerSchema[];
+  autoPlay?: boolean;
+  autoPlayInterval?: number;
+  backgroundColor?: string;
+  styleItem?: StyleProp<ViewStyle>;
+};
+
+const FirstBanner = ({ data: [first], backgroundColor, styleItem }: BannersProps) =>
+  first && <SingleBannerCarouselItem item={first} backgroundColor={backgroundColor} style={styleItem} />;
+
+const LoopingBanners = later(() => import('./LoopingBanners').then((module) => module.LoopingBanners), FirstBanner);
+
+/** The shop's banners, one at a time. */
+export const SingleBannerCarousel = ({
+  data = [],
+  style,
+  ...rest
+}: Omit<BannersProps, 'data'> & { data?: BannerSchema[]; style?: StyleProp<ViewStyle> }) => {
+  if (data.length === 0) return null;
+  return (
+    <View style={style}>
+      {data.length === 1 ? <FirstBanner data={data} {...rest} /> : <LoopingBanners data={data} {...rest} />}
+    </View>
+  );
+};

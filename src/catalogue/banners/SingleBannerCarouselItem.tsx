@@ -1,0 +1,48 @@
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { BannerSchema } from '@/api/catalogue/schemas';
+import { captureAnalyticsEvent } from '@/app/analytics/captureAnalyticsEvent';
+import { DEVICE_WIDTH } from '@/app/config';
+import { Picture } from '@/elements/Picture';
+import { LightTheme } from '@/elements/theme';
+import { pushTarget } from '../redirects';
+
+export const BANNER_CAROUSEL_WIDTH = DEVICE_WIDTH;
+export const BANNER_CAROUSEL_HEIGHT = DEVICE_WIDTH / 2.43;
+
+const { fillLight, shadowHeavy } = LightTheme.colors;
+
+type Props = { item: BannerSchema; backgroundColor?: string; radius?: number; style?: StyleProp<ViewStyle> };
+
+export const SingleBannerCarouselItem = ({ item, backgroundColor = fillLight, radius = 12, style }: Props) => {
+  const { id, attributes } = item;
+  const press = () => {
+    if (id) captureAnalyticsEvent('home_screen_banner_carousel_click', { mobile_widget_id: id });
+    pushTarget(attributes);
+  };
+  return (
+    <Pressable role="link" aria-label={`banner ${id}`} style={[styles.cell, style]} onPress={press}>
+      <View style={[styles.slide, { backgroundColor, borderRadius: radius, shadowRadius: radius }]}>
+        {attributes.image ? (
+          <Picture
+            source={attributes.image}
+            fallback={null}
+            priority="high"
+            style={[styles.picture, { borderRadius: radius }]}
+          />
+        ) : null}
+      </View>
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  cell: { height: BANNER_CAROUSEL_HEIGHT, paddingHorizontal: 12 },
+  slide: {
+    flex: 1,
+    shadowColor: shadowHeavy,
+    shadowOpacity: 0.08,
+    shadowOffset: { width: 0, height: 1 },
+    elevation: 1,
+  },
+  picture: { flex: 1 },
+});

@@ -1,0 +1,127 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { ProductsAttributesSchema } from '@/api/catalogue/schemas';
+import { DEVICE_WIDTH } from '@/app/config';
+import { logSelectItem } from '@/app/events/logSelectItem';
+import { preload } from '@/app/routes/preload';
+import { Picture } from '@/elements/Picture';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { BadgesCarousel } from '../badges/BadgesCarousel';
+import { lowestPrice } from '../lowest';
+import { Price } from '../Price';
+import { openPackage } from '../redirects';
+
+export const LIST_CAROUSEL_WIDTH = (DEVICE_WIDTH - 32 - 22 - 16) / 2;
+
+type Props = {
+  id: number;
+  product: ProductsAttributesSchema;
+  analyticsListId?: string;
+  analyticsListName?: string;
+  autoPlay?: boolean;
+  /** The brand, which has a press of its own. */
+  children?: ReactNode;
+};
+
+const Prices = ({ product }: { product: ProductsAttributesSchema }) => {
+  const { price, price_with_rebate, cash_price_with_rebate, custom_coupon_label } = product;
+  if (!price) return null;
+  return (
+    <View style={styles.prices}>
+      <Price
+        price={lowestPrice(cash_price_with_rebate, price_with_rebate || price)}
+        variant={price_with_rebate ? 'new' : 'default'}
+        priceSize="lg"
+        currencySize="lg"
+      />
+      {Boolean(price_with_rebate) && <Price price={price} variant="old" inlinePriceCurrency />}
+      {custom_coupon_label ? (
+        <Text text={custom_coupon_label} variant="error" size="xss" weight="semibold" numberOfLines={1} />
+      ) : null}
+    </View>
+  );
+};
+
+export const RecommendationProductCard = ({
+  id,
+  product,
+  analyticsListId,
+  analyticsListName,
+  autoPlay,
+  children,
+}: Props) => {
+  const { name, image, price, price_with_rebate, brand_name, category, redirect } = product;
+
+  const press = () => {
+    logSelectItem({
+      item_id: id,
+      item_name: name,
+      price: price_with_rebate || price || 0,
+      item_brand: brand_name,
+      item_category: category,
+      item_list_name: analyticsListName,
+      item_list_id: analyticsListId,
+    });
+    openPackage({ id, redirect });
+  };
+
+  return (
+    <View style={styles.card}>
+      <Pressable role="link" aria-label={name} onPressIn={() => preload('product')} onPress={press}>
+        <Picture source={image} contentFit={image ? 'cover' : 'contain'} style={styles.picture} />
+        <Text text={name} weight="medium" numberOfLines={3} lineHeight={moderateScale(22.6)} style={styles.name} />
+        <Prices product={product} />
+        <BadgesCarousel
+          variant="large"
+          fullWidth
+          width={LIST_CAROUSEL_WIDTH}
+          autoPlay={autoPlay}
+          topProduct={product.top_seller_label}
+          coupon={product.coupon}
+          review={product.review}
+          freebie={product.freebie_name}
+          labels={product.labels}
+          style={styles.badges}
+        />
+      </Pressable>
+      {children}
+    </View>
+  );
+};
+
+const { fillLight, fillPrimary, shadowHeavy } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  card: {
+    flex: 1,
+    justifyContent: 'space-between',
+    paddingBottom: 14,
+    borderRadius: 12,
+    backgroundColor: fillLight,
+    shadowColor: shadowHeavy,
+    shadowOpacity: 0.08,
+    shadowRadius: 12,
+    shadowOffset: { width: 0, height: 1 },
+    elevation: 2,
+  },
+  picture: {
+    width: '100%',
+    height: DEVICE_WIDTH / 2 - 20,
+    marginBottom: 16,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    backgroundColor: fillPrimary,
+  },
+  name: { paddingHorizontal: 14, marginBottom: 6 },
+  prices: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 14,
+    marginBottom: 8,
+  },
+  badges: { marginLeft: 10, marginBottom: 6 },
+});

@@ -1,0 +1,65 @@
+import type { ReactElement } from 'react';
+import { FlatList, type FlatListProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
+import { type FeedItem, RecommendationItem } from './RecommendationItem';
+
+type Props = {
+  data: FeedItem[];
+  analyticsListId?: string;
+  analyticsListName?: string;
+  /** False stops every card's ticker. */
+  autoPlay?: boolean;
+  isRefetching?: boolean;
+  onEndReached?: () => void;
+  ListHeaderComponent?: ReactElement;
+  refreshControl?: FlatListProps<FeedItem>['refreshControl'];
+  scrollEnabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  styleColumnWrapper?: StyleProp<ViewStyle>;
+  styleList?: StyleProp<ViewStyle>;
+};
+
+/** An endless feed of packages in two columns. Two pages may carry the same package. */
+export const RecommendationsVerticalFlatList = ({
+  data,
+  analyticsListId,
+  analyticsListName,
+  autoPlay,
+  isRefetching = false,
+  scrollEnabled = false,
+  style,
+  styleColumnWrapper,
+  styleList,
+  ...list
+}: Props) => (
+  <View style={[styles.feed, style]}>
+    <FlatList
+      {...list}
+      data={data}
+      numColumns={2}
+      scrollEnabled={scrollEnabled}
+      showsVerticalScrollIndicator={false}
+      keyExtractor={({ id }, index) => `${id} ${index}`}
+      renderItem={({ item }) => (
+        <View style={styles.cell}>
+          <RecommendationItem
+            item={item}
+            analyticsListId={analyticsListId}
+            analyticsListName={analyticsListName}
+            autoPlay={autoPlay}
+          />
+        </View>
+      )}
+      columnWrapperStyle={[styles.row, styleColumnWrapper]}
+      contentContainerStyle={styleList}
+    />
+    {isRefetching && <AbsoluteLoader style={styles.loader} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  feed: { flex: 1 },
+  row: { gap: 7, paddingHorizontal: 16 },
+  cell: { flex: 1, maxWidth: '50%', marginBottom: 8 },
+  loader: { top: undefined, bottom: 40 },
+});

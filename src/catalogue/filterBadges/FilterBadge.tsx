@@ -1,0 +1,55 @@
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { BrandOptionIcon } from './brandOptionIcons';
+
+type Props = {
+  /** The option's type; picks the icon. */
+  name?: string;
+  text?: string;
+  active?: boolean;
+  /** Without it the chip only tells. */
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+/** Something a brand is good at. */
+export const FilterBadge = ({ name = '', text, active = false, onPress, style, textStyle }: Props) => {
+  const look = [styles.chip, active && styles.active, style];
+  const content = (
+    <>
+      <BrandOptionIcon type={name} />
+      <Text
+        text={text}
+        size="xs"
+        lineHeight="none"
+        variant={active ? 'brand' : 'primary'}
+        weight={active ? 'medium' : 'regular'}
+        style={textStyle}
+      />
+    </>
+  );
+  if (!onPress) return <View style={look}>{content}</View>;
+  return (
+    <Pressable role="button" aria-pressed={active} style={look} onPress={onPress}>
+      {content}
+    </Pressable>
+  );
+};
+
+const { fillPrimary, borderBrand } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    height: 29,
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+    borderRadius: 50,
+    backgroundColor: fillPrimary,
+  },
+  active: { borderWidth: 1, borderColor: borderBrand },
+});

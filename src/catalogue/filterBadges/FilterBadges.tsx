@@ -1,0 +1,16 @@
+import type { ReactNode } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+/** Chips in one row that scrolls sideways. */
+export const FilterBadges = ({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) => (
+  <ScrollView
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    keyboardShouldPersistTaps="handled"
+    contentContainerStyle={[styles.row, style]}
+  >
+    {children}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({ row: { gap: 5, paddingLeft: 14, paddingRight: 25 } });

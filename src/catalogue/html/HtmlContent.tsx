@@ -1,0 +1,88 @@
+import RenderHtml, { defaultSystemFonts, type MixedStyleDeclaration } from 'react-native-render-html';
+import { DEVICE_WIDTH, HIDE_ELEMENT_CLASSNAME, SITE_URL } from '@/app/config';
+import { fontStyles } from '@/elements/fontStyles';
+import { moderateScale } from '@/elements/scaling';
+import { LightTheme } from '@/elements/theme';
+import { openLink } from '@/platform/links/links';
+import { cleanHtml } from './cleanHtml';
+
+export const LINE_HEIGHT_BASE = moderateScale(20.4);
+
+const WIDTH = DEVICE_WIDTH - 24;
+const IGNORED_TAGS = ['script', 'iframe', 'style', 'button', 'svg'];
+
+const { textPrimary, textSecondary, textBrand } = LightTheme.colors;
+
+type Styles = Record<string, MixedStyleDeclaration>;
+
+export type HtmlTextProps = {
+  text: string;
+  styleOverrides?: { systemFonts?: string[]; baseStyle?: MixedStyleDeclaration; tagsStyles?: Styles };
+  textPrimaryColor?: string;
+  textSecondaryColor?: string;
+  textLinkColor?: string;
+};
+
+type Parent = { children: { attribs?: Record<string, string> }[] };
+
+const dropHidden = (element: unknown) => {
+  const parent = element as Parent;
+  parent.children = parent.children.filter(({ attribs }) => !attribs?.class?.includes(HIDE_ELEMENT_CLASSNAME));
+};
+
+const medium = fontStyles['font-primary-medium'] as MixedStyleDeclaration;
+const regular = fontStyles['font-primary-regular'] as MixedStyleDeclaration & { fontFamily: string };
+const fonts = [...defaultSystemFonts, regular.fontFamily];
+
+const tagStyles = (primary: string, link: string): Styles => {
+  const heading = { ...medium, color: primary, fontSize: moderateScale(14), lineHeight: LINE_HEIGHT_BASE };
+  const bold = { ...medium, color: primary };
+  const block = { marginHorizontal: 16, paddingLeft: 12 };
+  return {
+    ...Object.fromEntries(
+      ['h1', 'h2', 'h3', 'h4', 'h5', 'h6'].map((tag) => [tag, { ...heading, paddingHorizontal: 16 }]),
+    ),
+    p: { paddingHorizontal: 16 },
+    ul: block,
+    table: block,
+    ol: { marginLeft: 19, marginRight: 16, paddingLeft: 10 },
+    li: { paddingLeft: 4 },
+    a: { color: link },
+    strong: bold,
+    b: bold,
+    img: { width: '100%' },
+  };
+};
+
+const followLink = (_: unknown, address: string) => {
+  openLink(address).catch(() => {
+    // Nothing takes it.
+  });
+};
+
+export const HtmlContent = ({
+  text,
+  styleOverrides: { systemFonts = fonts, baseStyle, tagsStyles } = {},
+  textPrimaryColor = textPrimary,
+  textSecondaryColor = textSecondary,
+  textLinkColor = textBrand,
+}: HtmlTextProps) => (
+  <RenderHtml
+    source={{ html: cleanHtml(text), baseUrl: SITE_URL }}
+    contentWidth={WIDTH}
+    ignoredDomTags={IGNORED_TAGS}
+    domVisitors={{ onElement: dropHidden }}
+    systemFonts={systemFonts}
+    baseStyle={{
+      ...regular,
+      color: textSecondaryColor,
+      fontSize: moderateScale(13),
+      lineHeight: LINE_HEIGHT_BASE,
+      ...(baseStyle as object),
+    }}
+    tagsStyles={{ ...tagStyles(textPrimaryColor, textLinkColor), ...tagsStyles }}
+    defaultTextProps={{ allowFontScaling: false }}
+    renderersProps={{ img: { enableExperimentalPercentWidth: true }, a: { onPress: followLink } }}
+    enableExperimentalMarginCollapsing
+  />
+);

@@ -1,0 +1,91 @@
+import { type ReactElement, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { type SharedValue, useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
+import { Carousel as Strip, type CarouselRef as StripRef } from 'react-native-reanimated-carousel';
+
+/** Only a sideways drag is the carousel's: the page under it scrolls on. */
+const SIDEWAYS: [number, number] = [-10, 10];
+
+export type CarouselRef = { scrollTo: (index: number, options?: { animated?: boolean }) => void };
+
+type Props<Item> = {
+  data: Item[];
+  renderItem: (item: Item, index: number) => ReactElement;
+  width: number;
+  height: number;
+  defaultIndex?: number;
+  loop?: boolean;
+  autoPlay?: boolean;
+  /** Milliseconds of rest between two steps. */
+  autoPlayInterval?: number;
+  /** Milliseconds that a step takes. */
+  duration?: number;
+  /** Where it stands, in items: whole at rest. In a loop it stays below the number of items. */
+  progress?: SharedValue<number>;
+  /** It starts to move, by a finger or by itself. */
+  onMove?: () => void;
+  /** The item that came to rest, the first one included. */
+  onSettle?: (index: number) => void;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<CarouselRef>;
+};
+
+/** One item at a time, swiped sideways. */
+export const Carousel = <Item,>({
+  data,
+  renderItem,
+  width,
+  height,
+  defaultIndex = 0,
+  loop = false,
+  autoPlay = false,
+  autoPlayInterval,
+  duration = 300,
+  progress,
+  onMove,
+  onSettle,
+  style,
+  ref,
+}: Props<Item>) => {
+  const strip = useRef<StripRef>(null);
+  const travelled = useSharedValue(defaultIndex);
+  const count = data.length;
+
+  useAnimatedReaction(
+    () => travelled.get(),
+    (position) => {
+      // The strip counts on round after round.
+      progress?.set(loop ? ((position % count) + count) % count : position);
+    },
+    [count, loop, progress],
+  );
+
+  const settle = useEffectEvent((index: number) => onSettle?.(index % count));
+  useEffect(() => settle(defaultIndex), []);
+
+  useImperativeHandle(ref, () => ({
+    scrollTo: (index, { animated = true } = {}) => strip.current?.scrollTo({ index, animated }),
+  }));
+
+  return (
+    <Strip
+      ref={strip}
+      data={data}
+      renderItem={({ item, index }) => renderItem(item, index)}
+      defaultIndex={defaultIndex}
+      loop={loop && count > 1}
+      autoplay={autoPlay && count > 1}
+      autoplayInterval={autoPlayInterval}
+      scrollEnabled={count > 1}
+      itemSize={width}
+      animation={{ type: 'timing', duration }}
+      progress={travelled}
+      onConfigurePanGesture={(gesture) => gesture.activeOffsetX(SIDEWAYS)}
+      // The item shown and its neighbours.
+      renderWindowSize={2}
+      onScrollStart={onMove}
+      onSnapToItem={(index) => onSettle?.(index % count)}
+      style={[{ width, height }, style]}
+    />
+  );
+};
