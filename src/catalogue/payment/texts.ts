@@ -3,6 +3,11 @@ import { addTexts, type TextsOf } from '@/app/texts/table';
 const texts = addTexts({
   'buttons.reserve': { en: 'Reserve', th: 'นัดหมาย', id: 'Reservasi' },
   'buttons.try_again': { en: 'Try again', th: 'ลองอีกครั้ง', id: 'Coba lagi' },
+  'texts.fill_your_info': {
+    en: 'Fill out your basic information',
+    th: 'กรอกข้อมูลพื้นฐานของคุณ',
+    id: 'Isi data dasar Anda',
+  },
   'texts.payment': { en: 'Payment', th: 'ชำระเงิน', id: 'Pembayaran' },
   'texts.payment_failed': { en: 'Payment failed', th: 'ชำระเงินไม่สำเร็จ', id: 'Pembayaran gagal' },
   'texts.payment_failed_description': {

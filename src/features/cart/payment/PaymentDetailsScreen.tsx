@@ -94,7 +94,9 @@ export const PaymentDetailsScreen = ({ route }: Props) => {
     if (isSessionRead && !session?.isAuthorized) return null;
     if (isFailed) return <NoContentPlaceholder variant="transparent" onPress={retry} />;
     if (!profile.data || !attributes) return <Loader style={styles.fill} />;
-    if (!isProfileComplete(profile.data)) return <PaymentObtainInformationForm />;
+    if (!isProfileComplete(profile.data)) {
+      return <PaymentObtainInformationForm profile={profile.data} onSaved={profile.refetch} />;
+    }
     return (
       <>
         <PaymentHeaderInfo amount={attributes.amount} />

@@ -1,0 +1,106 @@
+import { FormProvider, useForm } from 'react-hook-form';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { apiClient } from '@/api/client/apiClient';
+import { getErrorDescription } from '@/api/client/getErrorDescription';
+import { isEndpointError } from '@/api/client/isEndpointError';
+import { getAuthSession } from '@/api/session/authSession';
+import type { UserResponse } from '@/api/users/schemas';
+import { setFirebaseUserProperty } from '@/app/analytics/firebaseEvents';
+import { useI18n } from '@/app/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { createObtainInformationSchema, type PersonValues } from '@/elements/inputs/createObtainInformationSchema';
+import { FormError } from '@/elements/inputs/FormError';
+import { PersonFields } from '@/elements/inputs/PersonFields';
+import { rulesResolver } from '@/elements/inputs/rulesResolver';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { useBottomPadding } from '@/elements/useBottomPadding';
+import './texts';
+
+type Props = {
+  profile: UserResponse;
+  /** Reads the profile again; with everything filled in the payment goes on. */
+  onSaved: () => Promise<unknown>;
+};
+
+const valuesOf = ({ data }: UserResponse): PersonValues => {
+  const { first_name, last_name, gender, birthday_date } = data.attributes;
+  return {
+    user: {
+      first_name: first_name ?? '',
+      last_name: last_name ?? '',
+      my_account_attributes: { gender: gender ?? '', birthday_date: birthday_date ?? '' },
+    },
+  };
+};
+
+/** Asks before a payment for what clinics need to know of a person. */
+export const PaymentObtainInformationForm = ({ profile, onSaved }: Props) => {
+  const { i18n } = useI18n();
+  const { bottom } = useSafeAreaInsets();
+  const padding = useBottomPadding();
+  const form = useForm({
+    defaultValues: valuesOf(profile),
+    resolver: rulesResolver(createObtainInformationSchema(i18n)),
+  });
+  const { isSubmitting, errors } = form.formState;
+
+  const save = async (values: PersonValues) => {
+    const id = Number(getAuthSession().id);
+    if (!id) return;
+    setFirebaseUserProperty({ event: 'user_gender', value: values.user.my_account_attributes.gender });
+    try {
+      await apiClient.put('/api/v3/users/:id', values, { params: { id } });
+      await onSaved();
+    } catch (error) {
+      if (isEndpointError(error, 'updateUserInfo')) {
+        form.setError('root.server', { message: getErrorDescription(error) });
+      }
+    }
+  };
+
+  return (
+    <FormProvider {...form}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.content, padding]}>
+        <Text
+          text={i18n.t('texts.fill_your_info')}
+          size="xl"
+          weight="semibold"
+          textAlign="center"
+          role="heading"
+          style={styles.title}
+        />
+        <PersonFields disabled={isSubmitting} />
+        {errors.root?.server?.message && <FormError errors={[errors.root.server.message]} compact />}
+      </ScrollView>
+      <View style={[styles.bar, { paddingBottom: bottom + 16 }]}>
+        <Button
+          text={i18n.t('buttons.confirm')}
+          size="lg"
+          disabled={isSubmitting}
+          loading={isSubmitting}
+          onPress={form.handleSubmit(save)}
+        />
+      </View>
+    </FormProvider>
+  );
+};
+
+const { fillLight, shadowHeavy } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 16 },
+  title: { marginVertical: 16 },
+  bar: {
+    padding: 16,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    backgroundColor: fillLight,
+    shadowColor: shadowHeavy,
+    shadowOpacity: 0.08,
+    shadowRadius: 12,
+    shadowOffset: { width: 0, height: -1 },
+    elevation: 4,
+  },
+});

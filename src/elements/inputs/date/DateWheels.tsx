@@ -1,0 +1,63 @@
+import { format } from 'date-fns/format';
+import { StyleSheet, View } from 'react-native';
+import { getDateLocale } from '@/app/texts/dateLocale';
+import { useI18n } from '@/app/texts/useI18n';
+import { LightTheme } from '../../theme';
+import '../../texts';
+import { WHEEL_ROW, WHEEL_SIDES, WheelColumn } from './WheelColumn';
+import { dayOf, daysIn, range, toDate } from './wheelDays';
+
+type Props = { date: Date; minimumDate?: Date; maximumDate?: Date; onChange: (date: Date) => void };
+
+const FIRST_YEAR = 1900;
+const YEARS_AHEAD = 20;
+
+/** Day, month and year, each on a wheel of its own. */
+export const DateWheels = ({ date, minimumDate, maximumDate, onChange }: Props) => {
+  const { i18n, lang } = useI18n();
+  const chosen = dayOf(date);
+  const turn = (part: Partial<typeof chosen>) => onChange(toDate({ ...chosen, ...part }, minimumDate, maximumDate));
+
+  const locale = getDateLocale(lang);
+  const months = range(0, 11).map((value) => ({ value, label: format(new Date(2000, value, 1), 'LLLL', { locale }) }));
+  const plain = (values: number[]) => values.map((value) => ({ value, label: String(value) }));
+  const lastYear = maximumDate?.getFullYear() ?? chosen.year + YEARS_AHEAD;
+
+  return (
+    <View style={styles.wheels}>
+      <View style={styles.chosen} />
+      <WheelColumn
+        label={i18n.t('inputs.day')}
+        options={plain(range(1, daysIn(chosen.year, chosen.month)))}
+        value={chosen.day}
+        onChange={(day) => turn({ day })}
+      />
+      <WheelColumn
+        label={i18n.t('inputs.month')}
+        options={months}
+        value={chosen.month}
+        flex={2}
+        onChange={(month) => turn({ month })}
+      />
+      <WheelColumn
+        label={i18n.t('inputs.year')}
+        options={plain(range(minimumDate?.getFullYear() ?? FIRST_YEAR, lastYear))}
+        value={chosen.year}
+        onChange={(year) => turn({ year })}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  wheels: { flexDirection: 'row', gap: 8, paddingHorizontal: 16 },
+  chosen: {
+    position: 'absolute',
+    left: 16,
+    right: 16,
+    top: WHEEL_ROW * WHEEL_SIDES,
+    height: WHEEL_ROW,
+    borderRadius: 8,
+    backgroundColor: LightTheme.colors.fillLightGray,
+  },
+});

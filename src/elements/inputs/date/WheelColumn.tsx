@@ -1,0 +1,83 @@
+import { useEffect, useRef } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, Pressable, ScrollView, StyleSheet } from 'react-native';
+import { haptics } from '../../haptics';
+import { Text } from '../../Text';
+
+export const WHEEL_ROW = 40;
+/** Rows to see above and below the chosen one. */
+export const WHEEL_SIDES = 2;
+
+const REST = 120;
+
+type Option = { value: number; label: string };
+
+type Props = { label: string; options: Option[]; value: number; onChange: (value: number) => void; flex?: number };
+
+/** One list that comes to rest on a row; a row can also be pressed. */
+export const WheelColumn = ({ label, options, value, onChange, flex = 1 }: Props) => {
+  const list = useRef<ScrollView>(null);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const chosen = Math.max(
+    0,
+    options.findIndex((option) => option.value === value),
+  );
+
+  useEffect(() => {
+    list.current?.scrollTo({ y: chosen * WHEEL_ROW, animated: false });
+  }, [chosen, options.length]);
+  useEffect(() => () => clearTimeout(rest.current), []);
+
+  const settle = (offset: number) => {
+    const option = options[Math.max(0, Math.min(options.length - 1, Math.round(offset / WHEEL_ROW)))];
+    if (!option) return;
+    if (option.value === value) list.current?.scrollTo({ y: chosen * WHEEL_ROW, animated: true });
+    else {
+      haptics.selectionChange();
+      onChange(option.value);
+    }
+  };
+  const watch = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { y } = nativeEvent.contentOffset;
+    clearTimeout(rest.current);
+    if (Math.abs(y - chosen * WHEEL_ROW) > 1) rest.current = setTimeout(() => settle(y), REST);
+  };
+
+  return (
+    <ScrollView
+      ref={list}
+      role="radiogroup"
+      aria-label={label}
+      nestedScrollEnabled
+      showsVerticalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={watch}
+      style={[styles.column, { flex }]}
+      contentContainerStyle={styles.rows}
+    >
+      {options.map((option, index) => (
+        <Pressable
+          key={option.value}
+          role="radio"
+          aria-checked={index === chosen}
+          style={styles.row}
+          onPress={() => onChange(option.value)}
+        >
+          <Text
+            text={option.label}
+            size="lg"
+            weight={index === chosen ? 'semibold' : 'regular'}
+            variant={index === chosen ? 'primary' : 'quinary'}
+            numberOfLines={1}
+            textAlign="center"
+          />
+        </Pressable>
+      ))}
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  column: { height: WHEEL_ROW * (2 * WHEEL_SIDES + 1) },
+  rows: { paddingVertical: WHEEL_ROW * WHEEL_SIDES },
+  row: { height: WHEEL_ROW, justifyContent: 'center' },
+});

@@ -1,0 +1,18 @@
+export type Day = { year: number; month: number; day: number };
+
+export const daysIn = (year: number, month: number) => new Date(year, month + 1, 0).getDate();
+
+export const dayOf = (date: Date): Day => ({
+  year: date.getFullYear(),
+  month: date.getMonth(),
+  day: date.getDate(),
+});
+
+/** The nearest real day within the limits: 31 February is the month's last, and nobody is born tomorrow. */
+export const toDate = ({ year, month, day }: Day, earliest?: Date, latest?: Date) => {
+  const date = new Date(year, month, Math.min(day, daysIn(year, month)));
+  if (earliest && date < earliest) return earliest;
+  return latest && date > latest ? latest : date;
+};
+
+export const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, index) => from + index);
