@@ -1,4 +1,5 @@
 const { getDefaultConfig } = require('expo/metro-config');
+require('./tools/browser-files');
 
 const config = getDefaultConfig(__dirname);
 

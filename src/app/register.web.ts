@@ -1,3 +1,4 @@
+import '@/platform/browser/loadFiles';
 import { registerRootComponent } from 'expo';
 import { hideLaunchScreen } from '@/platform/launchScreen/launchScreen';
 import { App } from './App';
