@@ -1,7 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { PostHogProviderWrapper } from '@/app/analytics/PostHogProviderWrapper';
 import { logScreenView } from '@/app/analytics/screenViews';
@@ -9,6 +7,8 @@ import { canGoBack, navigationRef } from '@/app/routes/moves';
 import { RequestPermissionNotificationsModal } from '@/device/permissions/RequestPermissionNotificationsModal';
 import { ToastProvider } from '@/elements/ToastProvider';
 import { LightTheme } from '@/elements/theme';
+import { GestureRoot } from '@/platform/gestures/GestureRoot';
+import { KeyboardProvider } from '@/platform/keyboard/KeyboardProvider';
 import { useSystemBack } from '@/platform/systemBack/useSystemBack';
 import { getFullRouteName } from './links/getFullRouteName';
 import { useContainerLinks } from './links/useContainerLinks';
@@ -37,7 +37,7 @@ export const AppNavigation = () => {
 
   if (!links) return null;
   return (
-    <GestureHandlerRootView style={styles.fill}>
+    <GestureRoot style={styles.fill}>
       <NavigationContainer
         ref={navigationRef}
         theme={LightTheme}
@@ -56,7 +56,7 @@ export const AppNavigation = () => {
           </SafeAreaProvider>
         </PostHogProviderWrapper>
       </NavigationContainer>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 };
 

@@ -1,136 +1,20 @@
-import { type ComponentType, type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
-import { type DimensionValue, Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
-import { DEVICE_HEIGHT } from '@/app/config';
-import { AndroidModalContainer } from './AndroidModalContainer';
-import { SheetBackdrop, type SheetBackdropProps } from './SheetBackdrop';
-import { SheetHandle } from './SheetHandle';
-import { LightTheme } from './theme';
+import { useImperativeHandle, useRef, useState } from 'react';
+import { later } from './later';
+import type { BottomSheetProps, BottomSheetRef } from './sheet/SheetWindow';
 
-export type BottomSheetRef = { present: () => void; dismiss: () => void; close: () => void };
+export type { BottomSheetRef } from './sheet/SheetWindow';
 
-type Props = {
-  children: ReactNode;
-  /** Called whenever the sheet has gone, however it was closed. */
-  onDismiss?: () => void;
-  /** The sheet's height ("100%"); as high as its content when absent. */
-  snapPoints?: readonly [DimensionValue];
-  enablePanDownToClose?: boolean;
-  /** Whether the whole sheet can be dragged, or only its handle. */
-  enableContentPanningGesture?: boolean;
-  /** Null draws no handle. */
-  handleComponent?: ComponentType | null;
-  backdropComponent?: ComponentType<SheetBackdropProps>;
-  backdropProps?: Partial<SheetBackdropProps>;
-  backgroundStyle?: StyleProp<ViewStyle>;
-  contentContainerStyle?: StyleProp<ViewStyle>;
-  ref?: Ref<BottomSheetRef>;
-};
-
-const IN = { duration: 280, easing: Easing.out(Easing.cubic) };
-const OUT = { duration: 220, easing: Easing.in(Easing.cubic) };
+const SheetWindow = later(() => import('./sheet/SheetWindow').then((module) => module.SheetWindow));
 
 /** A sheet from the bottom edge, drawn only while it is presented. */
-export const BottomSheet = ({
-  children,
-  onDismiss,
-  snapPoints,
-  enablePanDownToClose = true,
-  enableContentPanningGesture = true,
-  handleComponent: Handle = SheetHandle,
-  backdropComponent: Backdrop = SheetBackdrop,
-  backdropProps,
-  backgroundStyle,
-  contentContainerStyle,
-  ref,
-}: Props) => {
-  const [isPresented, setPresented] = useState(false);
-  const openness = useSharedValue(0);
-  const dragged = useSharedValue(0);
-  const height = useSharedValue(DEVICE_HEIGHT);
+export const BottomSheet = ({ ref, ...props }: BottomSheetProps) => {
+  const [isUsed, setUsed] = useState(false);
+  const sheet = useRef<BottomSheetRef>(null);
 
-  const finish = () => {
-    setPresented(false);
-    onDismiss?.();
-  };
-
-  const present = () => {
-    setPresented(true);
-    dragged.set(0);
-    openness.set(withTiming(1, IN));
-  };
-
-  const dismiss = () => {
-    openness.set(
-      withTiming(0, OUT, (isFinished) => {
-        if (isFinished) scheduleOnRN(finish);
-      }),
-    );
-  };
+  const present = () => (sheet.current ? sheet.current.present() : setUsed(true));
+  const dismiss = () => (sheet.current ? sheet.current.dismiss() : setUsed(false));
 
   useImperativeHandle(ref, () => ({ present, dismiss, close: dismiss }));
 
-  const drag = Gesture.Pan()
-    .enabled(enablePanDownToClose)
-    .activeOffsetY([-1000, 8])
-    .failOffsetX([-20, 20])
-    .onUpdate(({ translationY }) => {
-      dragged.set(Math.max(0, translationY));
-    })
-    .onEnd(({ translationY, velocityY }) => {
-      if (translationY > height.get() / 3 || velocityY > 800) scheduleOnRN(dismiss);
-      else dragged.set(withTiming(0, IN));
-    });
-
-  const place = useAnimatedStyle(() => ({
-    transform: [{ translateY: (1 - openness.get()) * height.get() + dragged.get() }],
-  }));
-
-  const handle = Handle && (
-    <View style={styles.handle}>
-      <Handle />
-    </View>
-  );
-  const sheet = (
-    <Animated.View
-      style={[styles.sheet, { height: snapPoints?.[0] }, backgroundStyle, place]}
-      onLayout={({ nativeEvent }) => height.set(nativeEvent.layout.height)}
-    >
-      {enableContentPanningGesture ? handle : handle && <GestureDetector gesture={drag}>{handle}</GestureDetector>}
-      <View style={[snapPoints && styles.filled, contentContainerStyle]}>{children}</View>
-    </Animated.View>
-  );
-
-  return (
-    <AndroidModalContainer>
-      <Modal
-        visible={isPresented}
-        transparent
-        animationType="none"
-        statusBarTranslucent
-        navigationBarTranslucent
-        onRequestClose={dismiss}
-      >
-        <GestureHandlerRootView style={styles.window}>
-          <Backdrop openness={openness} opacity={0.6} onPress={dismiss} {...backdropProps} />
-          {enableContentPanningGesture ? <GestureDetector gesture={drag}>{sheet}</GestureDetector> : sheet}
-        </GestureHandlerRootView>
-      </Modal>
-    </AndroidModalContainer>
-  );
+  return isUsed && <SheetWindow ref={sheet} {...props} />;
 };
-
-const styles = StyleSheet.create({
-  window: { flex: 1, justifyContent: 'flex-end' },
-  sheet: {
-    maxHeight: '100%',
-    overflow: 'hidden',
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
-    backgroundColor: LightTheme.colors.fillLight,
-  },
-  handle: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
-  filled: { flex: 1 },
-});

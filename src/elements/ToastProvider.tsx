@@ -1,11 +1,9 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { ToastFrame } from './ToastFrame';
-import { ToastType } from './ToastType';
-import { LightTheme } from './theme';
+import { later } from './later';
+import type { Toast } from './ToastArea';
 import { ToastContext, type ToastOptions } from './useToast';
 
-type Toast = ToastOptions & { id: string; message: string; isOpen: boolean };
+const ToastArea = later(() => import('./ToastArea').then((module) => module.ToastArea));
 
 let count = 0;
 
@@ -28,19 +26,7 @@ export const ToastProvider = ({ children }: { children: ReactNode }) => {
   return (
     <ToastContext value={{ show, hide, hideAll }}>
       {children}
-      {toasts.length > 0 && (
-        <View pointerEvents="none" style={styles.area}>
-          {toasts.map(({ id, message, isOpen, ...options }) => (
-            <ToastFrame key={id} isOpen={isOpen} onTimeout={() => hide(id)} onGone={() => remove(id)}>
-              <ToastType {...options} theme={LightTheme} message={message} />
-            </ToastFrame>
-          ))}
-        </View>
-      )}
+      {toasts.length > 0 && <ToastArea toasts={toasts} hide={hide} remove={remove} />}
     </ToastContext>
   );
 };
-
-const styles = StyleSheet.create({
-  area: { ...StyleSheet.absoluteFill, zIndex: 10, justifyContent: 'center', alignItems: 'center' },
-});

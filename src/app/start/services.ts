@@ -1,4 +1,3 @@
-import { configureReanimatedLogger, ReanimatedLogLevel } from 'react-native-reanimated';
 import {
   ANDROID_APP_ID,
   APPSFLYER_DEV_KEY,
@@ -15,6 +14,7 @@ import { appsFlyer } from '@/platform/appsflyer/appsFlyer';
 import { device } from '@/platform/device/device';
 import { startErrorReports } from '@/platform/errorReports/errorReports';
 import { facebookEvents } from '@/platform/facebook/facebookEvents';
+import { quietMotion } from '@/platform/motion/quietMotion';
 import { oneSignal } from '@/platform/onesignal/oneSignal';
 import { tikTokBusiness } from '@/platform/tiktok/tikTokBusiness';
 import { receiveChatPushes } from '../notices/receiveChatPushes';
@@ -66,5 +66,5 @@ export const startServices = () => {
       .then(start)
       .catch(() => {});
   }
-  configureReanimatedLogger({ level: ReanimatedLogLevel.warn, strict: false });
+  quietMotion();
 };

@@ -1,0 +1,7 @@
+import type { ComponentType } from 'react';
+import { IS_ENV_TH } from '@/app/config';
+
+/** The browser build serves both countries: their first pages come with the first download, and only one is started. */
+export const RootOfCountry: ComponentType = IS_ENV_TH
+  ? require('./RootStack').default
+  : require('./RootIndoStack').default;

@@ -1,0 +1,39 @@
+import { type ComponentType, useEffect, useState } from 'react';
+
+const PAUSE = 2000;
+
+const Nothing = () => null;
+
+/**
+ * A part that its page can be read without, such as a dialog or a carousel. Its code is fetched when it is first drawn;
+ * until it is there, `Waiting` is drawn in its place and should take the same room. On the phone the code is at hand.
+ */
+export const later = <Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+  Waiting: ComponentType<Props> = Nothing,
+): ComponentType<Props> => {
+  let loaded: ComponentType<Props> | undefined;
+
+  return (props) => {
+    const [Part, setPart] = useState(() => loaded);
+
+    useEffect(() => {
+      if (Part) return;
+      let isWanted = true;
+      const fetchPart = () => {
+        const show = (part: ComponentType<Props>) => {
+          loaded = part;
+          setPart(() => part);
+        };
+        const retry = () => setTimeout(() => isWanted && fetchPart(), PAUSE);
+        load().then(show, retry);
+      };
+      fetchPart();
+      return () => {
+        isWanted = false;
+      };
+    }, []);
+
+    return Part ? <Part {...props} /> : <Waiting {...props} />;
+  };
+};

@@ -1,0 +1,124 @@
+import type { ReactNode } from 'react';
+import {
+  type ModalProps,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Modal as SystemModal,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import Animated, { interpolateColor, useAnimatedStyle } from 'react-native-reanimated';
+import { useI18n } from '@/app/texts/useI18n';
+import { AndroidModalContainer } from '../AndroidModalContainer';
+import '../texts';
+import { LightTheme } from '../theme';
+import { CloseButton } from './CloseButton';
+import { GalleryRow } from './GalleryRow';
+import { PrimaryHeader, type PrimaryHeaderProps } from './PrimaryHeader';
+import { useModalFade } from './useModalFade';
+import { useModalIntro } from './useModalIntro';
+
+export type ModalWindowProps = PrimaryHeaderProps & {
+  visible: boolean;
+  /** The user wants it closed; the event is what asked for it. */
+  onRequestClose?: (event?: unknown) => void;
+  children?: ReactNode;
+  variant?: 'primary' | 'secondary' | 'gallery';
+  /** Ignores every wish to close. */
+  disabled?: boolean;
+  pressableContainerStyles?: StyleProp<ViewStyle>;
+  modalControls?: { modalProps?: Partial<ModalProps>; modalOptionsContainerStyle?: StyleProp<ViewStyle> };
+  /** "products" opens in stages: the title first, large in the middle. */
+  introAnimation?: { enabled: boolean; animationKey: string };
+};
+
+export const ModalWindow = ({
+  visible,
+  onRequestClose,
+  children,
+  variant = 'primary',
+  closable = true,
+  disabled = false,
+  pressableContainerStyles,
+  modalControls,
+  introAnimation,
+  ...header
+}: ModalWindowProps) => {
+  const { i18n } = useI18n();
+  const { isShown, darkness, fadeOut } = useModalFade(visible);
+  const isIntro = Boolean(
+    introAnimation?.enabled && introAnimation.animationKey === 'products' && variant === 'primary',
+  );
+  const intro = useModalIntro(isIntro, visible);
+
+  const requestClose = (event?: unknown) => {
+    if (disabled) return;
+    fadeOut();
+    onRequestClose?.(event);
+  };
+
+  const shade = useAnimatedStyle(() => ({
+    backgroundColor: interpolateColor(darkness.get(), [0, 1], ['rgba(0,0,0,0)', glassDark]),
+  }));
+  const hasHeader = variant === 'primary' && (closable || header.title || header.description);
+
+  return (
+    <AndroidModalContainer>
+      <SystemModal
+        visible={isShown}
+        transparent
+        animationType="slide"
+        statusBarTranslucent
+        navigationBarTranslucent
+        hardwareAccelerated
+        onRequestClose={requestClose}
+        {...modalControls?.modalProps}
+      >
+        <GestureHandlerRootView style={styles.window}>
+          <Animated.View style={[StyleSheet.absoluteFill, shade]}>
+            <Pressable
+              role="button"
+              aria-label={i18n.t('buttons.close_modal')}
+              style={styles.backdrop}
+              onPress={requestClose}
+            />
+          </Animated.View>
+          <View pointerEvents="box-none" style={[styles.area, pressableContainerStyles]}>
+            <View
+              style={[styles.sheet, styles[variant], modalControls?.modalOptionsContainerStyle]}
+              onLayout={isIntro ? intro.measureSheet : undefined}
+            >
+              {variant === 'secondary' && closable && <CloseButton style={styles.floating} onPress={requestClose} />}
+              {variant === 'gallery' && closable && <GalleryRow title={header.title} onPressBack={requestClose} />}
+              {hasHeader && (
+                <PrimaryHeader
+                  {...header}
+                  closable={closable}
+                  intro={isIntro ? intro : undefined}
+                  onClose={requestClose}
+                />
+              )}
+              <Animated.View style={[styles.content, intro.styles.content]}>{children}</Animated.View>
+            </View>
+          </View>
+        </GestureHandlerRootView>
+      </SystemModal>
+    </AndroidModalContainer>
+  );
+};
+
+const { fillLight, fillNeutral, glassDark } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  window: { flex: 1 },
+  backdrop: { flex: 1, cursor: 'auto' },
+  area: { flex: 1, justifyContent: 'flex-end' },
+  sheet: { width: '100%', borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  primary: { maxHeight: '90%', backgroundColor: fillLight },
+  secondary: { maxHeight: '90%', backgroundColor: fillNeutral },
+  gallery: { maxHeight: '100%', justifyContent: 'center', backgroundColor: fillNeutral },
+  floating: { position: 'absolute', top: -40, right: 12 },
+  content: { flexGrow: 1, flexShrink: 1 },
+});
