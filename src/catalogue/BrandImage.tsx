@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/elements/Picture';
+import { softShadow } from '@/elements/softShadow';
 import { LightTheme } from '@/elements/theme';
 
 type Props = { image?: string | number | null; width?: number; height?: number };
@@ -11,16 +12,13 @@ export const BrandImage = ({ image, width = 70, height = 70 }: Props) => (
   </View>
 );
 
-const { fillLight, shadowHeavy } = LightTheme.colors;
+const { fillLight } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   tile: {
     borderRadius: 8,
     backgroundColor: fillLight,
-    shadowColor: shadowHeavy,
-    shadowOpacity: 0.08,
-    shadowOffset: { width: 0, height: 0 },
-    elevation: 1,
+    ...softShadow(8),
   },
   picture: { ...StyleSheet.absoluteFill, borderRadius: 8 },
 });

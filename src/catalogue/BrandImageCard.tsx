@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Picture } from '@/elements/Picture';
+import { softShadow } from '@/elements/softShadow';
 import { LightTheme } from '@/elements/theme';
 
 type Props = {
@@ -12,19 +13,13 @@ type Props = {
 
 /** A brand's logo, whole. */
 export const BrandImageCard = ({ image, width = 90, height = 90, radius = 4, style }: Props) => (
-  <View style={[styles.card, { width, height, borderRadius: radius, shadowRadius: radius }, style]}>
+  <View style={[styles.card, { width, height, borderRadius: radius, ...softShadow(radius) }, style]}>
     <Picture source={image?.uri} contentFit="contain" style={[StyleSheet.absoluteFill, { borderRadius: radius }]} />
   </View>
 );
 
-const { fillPrimary, shadowHeavy } = LightTheme.colors;
+const { fillPrimary } = LightTheme.colors;
 
 const styles = StyleSheet.create({
-  card: {
-    backgroundColor: fillPrimary,
-    shadowColor: shadowHeavy,
-    shadowOpacity: 0.08,
-    shadowOffset: { width: 0, height: 0 },
-    elevation: 1,
-  },
+  card: { backgroundColor: fillPrimary },
 });

@@ -4,6 +4,7 @@ import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 import { useI18n } from '@/app/texts/useI18n';
 import type { TextSize } from '@/elements/fontStyles';
 import { Picture } from '@/elements/Picture';
+import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import './texts';
@@ -75,7 +76,7 @@ export const ProductImageCard = ({
   const { i18n } = useI18n();
   const isGone = visible === false;
   return (
-    <View style={[styles.card, { width, height, borderRadius: radius, shadowRadius: radius }]}>
+    <View style={[styles.card, { width, height, borderRadius: radius, ...softShadow(radius) }]}>
       <Picture
         source={image?.uri}
         style={[StyleSheet.absoluteFill, { borderRadius: radius }, isGone && styles.faded]}
@@ -109,16 +110,10 @@ export const ProductImageCard = ({
   );
 };
 
-const { fillPrimary, shadowHeavy, glassDark } = LightTheme.colors;
+const { fillPrimary, glassDark } = LightTheme.colors;
 
 const styles = StyleSheet.create({
-  card: {
-    backgroundColor: fillPrimary,
-    shadowColor: shadowHeavy,
-    shadowOpacity: 0.08,
-    shadowOffset: { width: 0, height: 0 },
-    elevation: 1,
-  },
+  card: { backgroundColor: fillPrimary },
   overlay: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
   label: { position: 'absolute', left: 0, right: 0 },
   faded: { opacity: 0.4 },

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { moderateScale } from '@/elements/scaling';
+import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 
@@ -12,22 +13,24 @@ export const RebateLightingBadge = ({ rebate, radius = 7, style }: Props) => {
   if (rebate === 0) return null;
   const corners = { borderBottomLeftRadius: radius, borderTopRightRadius: radius };
   return (
-    <View style={[styles.badge, corners, { shadowRadius: radius }, style]}>
+    <View style={[styles.badge, corners, softShadow(radius), style]}>
       <LinearGradient
         colors={[gradientRebateBadgeStart, gradientRebateBadgeEnd]}
         useAngle
         angle={90}
         style={[StyleSheet.absoluteFill, corners]}
       />
-      <Svg width={15} height={22} viewBox="0 0 15 22" style={styles.flash} aria-hidden>
-        <Path d="M9.6.8 1.2 12h5.1L4.6 21.2 13.8 9H8.4z" fill="#FFE14D" stroke="#fff" strokeWidth="1.2" />
-      </Svg>
+      <View style={styles.flash}>
+        <Svg width={15} height={22} viewBox="0 0 15 22" aria-hidden>
+          <Path d="M9.6.8 1.2 12h5.1L4.6 21.2 13.8 9H8.4z" fill="#FFE14D" stroke="#fff" strokeWidth="1.2" />
+        </Svg>
+      </View>
       <Text text={`-${rebate}%`} size="xs" weight="semibold" variant="light" lineHeight="none" numberOfLines={1} />
     </View>
   );
 };
 
-const { gradientRebateBadgeStart, gradientRebateBadgeEnd, shadowHeavy } = LightTheme.colors;
+const { gradientRebateBadgeStart, gradientRebateBadgeEnd } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   badge: {
@@ -38,10 +41,6 @@ const styles = StyleSheet.create({
     minWidth: moderateScale(54),
     paddingHorizontal: 7,
     backgroundColor: gradientRebateBadgeEnd,
-    shadowColor: shadowHeavy,
-    shadowOpacity: 0.08,
-    shadowOffset: { width: 0, height: 0 },
-    elevation: 1,
   },
   flash: { marginLeft: -4, marginTop: -16 },
 });

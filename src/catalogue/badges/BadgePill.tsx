@@ -37,7 +37,7 @@ export const BadgePill = ({ text, color, textVariant, size = 'base', before, aft
         angle={90}
         style={[StyleSheet.absoluteFill, isLarge && styles.soft]}
       />
-      {before}
+      {before && <View>{before}</View>}
       <Text text={text} size="xs" variant={textVariant} numberOfLines={1} style={badgePillStyles.text} />
       {after}
     </View>

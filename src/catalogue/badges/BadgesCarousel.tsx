@@ -1,5 +1,6 @@
 import { type ReactElement, useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { USE_NATIVE_DRIVER } from '@/platform/motion/nativeDriver';
 import {
   BestCommentBadge,
   CouponBadge,
@@ -60,7 +61,7 @@ const useTicking = (count: number, height: number, isOn: boolean) => {
         delay: REST,
         duration: STEP,
         easing: Easing.inOut(Easing.ease),
-        useNativeDriver: true,
+        useNativeDriver: USE_NATIVE_DRIVER,
       }),
     );
     const ticking = Animated.loop(Animated.sequence(steps));

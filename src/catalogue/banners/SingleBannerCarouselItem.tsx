@@ -3,13 +3,14 @@ import type { BannerSchema } from '@/api/catalogue/schemas';
 import { captureAnalyticsEvent } from '@/app/analytics/captureAnalyticsEvent';
 import { DEVICE_WIDTH } from '@/app/config';
 import { Picture } from '@/elements/Picture';
+import { softShadow } from '@/elements/softShadow';
 import { LightTheme } from '@/elements/theme';
 import { pushTarget } from '../redirects';
 
 export const BANNER_CAROUSEL_WIDTH = DEVICE_WIDTH;
 export const BANNER_CAROUSEL_HEIGHT = DEVICE_WIDTH / 2.43;
 
-const { fillLight, shadowHeavy } = LightTheme.colors;
+const { fillLight } = LightTheme.colors;
 
 type Props = { item: BannerSchema; backgroundColor?: string; radius?: number; style?: StyleProp<ViewStyle> };
 
@@ -21,7 +22,7 @@ export const SingleBannerCarouselItem = ({ item, backgroundColor = fillLight, ra
   };
   return (
     <Pressable role="link" aria-label={`banner ${id}`} style={[styles.cell, style]} onPress={press}>
-      <View style={[styles.slide, { backgroundColor, borderRadius: radius, shadowRadius: radius }]}>
+      <View style={[styles.slide, { backgroundColor, borderRadius: radius, ...softShadow(radius, 1) }]}>
         {attributes.image ? (
           <Picture
             source={attributes.image}
@@ -37,12 +38,6 @@ export const SingleBannerCarouselItem = ({ item, backgroundColor = fillLight, ra
 
 const styles = StyleSheet.create({
   cell: { height: BANNER_CAROUSEL_HEIGHT, paddingHorizontal: 12 },
-  slide: {
-    flex: 1,
-    shadowColor: shadowHeavy,
-    shadowOpacity: 0.08,
-    shadowOffset: { width: 0, height: 1 },
-    elevation: 1,
-  },
+  slide: { flex: 1 },
   picture: { flex: 1 },
 });

@@ -6,6 +6,7 @@ import { logSelectItem } from '@/app/events/logSelectItem';
 import { preload } from '@/app/routes/preload';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
+import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { BadgesCarousel } from '../badges/BadgesCarousel';
@@ -91,7 +92,7 @@ export const RecommendationProductCard = ({
   );
 };
 
-const { fillLight, fillPrimary, shadowHeavy } = LightTheme.colors;
+const { fillLight, fillPrimary } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   card: {
@@ -100,11 +101,7 @@ const styles = StyleSheet.create({
     paddingBottom: 14,
     borderRadius: 12,
     backgroundColor: fillLight,
-    shadowColor: shadowHeavy,
-    shadowOpacity: 0.08,
-    shadowRadius: 12,
-    shadowOffset: { width: 0, height: 1 },
-    elevation: 2,
+    ...softShadow(12, 1),
   },
   picture: {
     width: '100%',

@@ -23,12 +23,9 @@ export type HtmlTextProps = {
   textLinkColor?: string;
 };
 
-type Parent = { children: { attribs?: Record<string, string> }[] };
-
-const dropHidden = (element: unknown) => {
-  const parent = element as Parent;
-  parent.children = parent.children.filter(({ attribs }) => !attribs?.class?.includes(HIDE_ELEMENT_CLASSNAME));
-};
+/** The site's own furniture, of no use in the app. */
+const isHidden = (node: object) =>
+  'attribs' in node && String((node.attribs as Record<string, string>).class ?? '').includes(HIDE_ELEMENT_CLASSNAME);
 
 const medium = fontStyles['font-primary-medium'] as MixedStyleDeclaration;
 const regular = fontStyles['font-primary-regular'] as MixedStyleDeclaration & { fontFamily: string };
@@ -71,7 +68,7 @@ export const HtmlContent = ({
     source={{ html: cleanHtml(text), baseUrl: SITE_URL }}
     contentWidth={WIDTH}
     ignoredDomTags={IGNORED_TAGS}
-    domVisitors={{ onElement: dropHidden }}
+    ignoreDomNode={isHidden}
     systemFonts={systemFonts}
     baseStyle={{
       ...regular,
