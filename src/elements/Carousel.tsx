@@ -1,10 +1,17 @@
 import { type ReactElement, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { type SharedValue, useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
-import { Carousel as Strip, type CarouselRef as StripRef } from 'react-native-reanimated-carousel';
+import {
+  type CarouselPanGesture,
+  Carousel as Strip,
+  type CarouselRef as StripRef,
+} from 'react-native-reanimated-carousel';
 
-/** Only a sideways drag is the carousel's: the page under it scrolls on. */
-const SIDEWAYS: [number, number] = [-10, 10];
+/** Only a sideways drag is the carousel's: the page under it scrolls on, in a browser too. */
+const takeSidewaysDrags = (gesture: CarouselPanGesture) => {
+  gesture.activeOffsetX([-10, 10]);
+  gesture.config.touchAction = 'pan-y';
+};
 
 export type CarouselRef = { scrollTo: (index: number, options?: { animated?: boolean }) => void };
 
@@ -80,7 +87,7 @@ export const Carousel = <Item,>({
       itemSize={width}
       animation={{ type: 'timing', duration }}
       progress={travelled}
-      onConfigurePanGesture={(gesture) => gesture.activeOffsetX(SIDEWAYS)}
+      onConfigurePanGesture={takeSidewaysDrags}
       // The item shown and its neighbours.
       renderWindowSize={2}
       onScrollStart={onMove}
