@@ -1,3 +1,62 @@
-import { ComingSoonScreen } from '@/elements/placeholders/ComingSoonScreen';
+import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useHome } from '@/api/home/useHome';
+import { useHomeListAnalytics } from '@/app/events/listEvents';
+import type { TabsThParams } from '@/app/routes/params';
+import { RecommendationsVerticalFlatList } from '@/catalogue/feed/RecommendationsVerticalFlatList';
+import { Loader } from '@/elements/Loader';
+import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
+import { HomeScreenOnFocus } from './HomeScreenOnFocus';
+import { HomeSections } from './HomeSections';
+import { HomeHeaderNavigation } from './header/HomeHeaderNavigation';
+import { useUrlBrowser } from './useUrlBrowser';
 
-export const TabHomeScreen = () => <ComingSoonScreen />;
+/** The first thing that people see: the shop's own page over an endless feed. */
+export const TabHomeScreen = ({ route }: BottomTabScreenProps<TabsThParams, 'tab_home'>) => {
+  const { top } = useSafeAreaInsets();
+  useUrlBrowser(route.params?.url ?? '');
+  const { data, isError, isFetchingNextPage, hasNextPage, fetchNextPage, refetch } = useHome();
+
+  const [first] = data?.pages ?? [];
+  const screen = first?.meta.app_home_screen?.data.attributes;
+  useHomeListAnalytics({ home_screen: first?.meta.app_home_screen, recommendations: first?.data });
+
+  const feed = data?.pages.flatMap((page) => page.data ?? []).filter(({ type }) => type === 'package') ?? [];
+  const loadMore = () => {
+    if (hasNextPage && !isFetchingNextPage) fetchNextPage();
+  };
+
+  const content = () => {
+    if (isError && !data) return <NoContentPlaceholder variant="transparent" onPress={refetch} />;
+    if (!data) return <Loader size="large" style={styles.loader} />;
+    return (
+      <RecommendationsVerticalFlatList
+        data={feed}
+        analyticsListId="feed_products_home"
+        analyticsListName="feed_products"
+        scrollEnabled
+        isRefetching={isFetchingNextPage}
+        onEndReached={loadMore}
+        ListHeaderComponent={<HomeSections screen={screen} />}
+        styleColumnWrapper={styles.feedRow}
+        styleList={styles.feed}
+      />
+    );
+  };
+
+  return (
+    <View style={styles.screen}>
+      <HomeHeaderNavigation style={{ paddingTop: top }} />
+      {content()}
+      <HomeScreenOnFocus screenName="home" />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  loader: { flex: 1, justifyContent: 'center' },
+  feedRow: { paddingHorizontal: 12 },
+  feed: { paddingBottom: 16 },
+});

@@ -1,0 +1,15 @@
+import { useInfiniteQuery } from '@tanstack/react-query';
+import { apiClient } from '../client/apiClient';
+
+const FRESH = 60_000;
+
+/** The home: its layout comes with the first page, its feed with every page. */
+export const useHome = () =>
+  useInfiniteQuery({
+    queryKey: ['home', 'empty_user_location'],
+    queryFn: ({ pageParam: page, signal }) => apiClient.get('/api/v3/home', { queries: { page }, signal }),
+    initialPageParam: 1,
+    getNextPageParam: ({ meta }) => meta.next_page,
+    staleTime: FRESH,
+    gcTime: FRESH,
+  });

@@ -1,0 +1,29 @@
+import { useAuthSession } from '@/api/session/authSession';
+import { open } from '@/app/routes/moves';
+import { haptics } from '@/elements/haptics';
+
+type Wallet = {
+  cart_id?: string;
+  package_id?: number;
+  location_id?: number;
+  consumption?: number;
+  payment_id?: number;
+};
+
+const openWallet = ({ cart_id, package_id, location_id, consumption, payment_id }: Wallet) => {
+  if (cart_id) open('coupons_modal', { cart_id, id: package_id });
+  else if (location_id && consumption) open('coupons_modal', { location_id, consumption, payment_id });
+  else open('combined_coupons_modal', {});
+};
+
+/** The coupons of a cart or of a bill, or else the whole wallet. A guest signs in first. */
+export const useNavigateToCoupons = (wallet: Wallet = {}) => {
+  const { data: session, isLoading } = useAuthSession();
+  const onPress = () => {
+    if (isLoading) return;
+    if (!session?.id) return open('sign_in_modal', { tab: 'sign_in' });
+    haptics.softTap();
+    openWallet(wallet);
+  };
+  return { onPress };
+};

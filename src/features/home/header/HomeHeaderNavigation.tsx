@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useNavigateToCart } from '@/api/cart/useNavigateToCart';
+import { useNavigateToOfflinePayment } from '@/api/walkIn/useNavigateToOfflinePayment';
+import { preload } from '@/app/routes/preload';
+import type { RouteName } from '@/app/routes/RootRoutes';
+import { useI18n } from '@/app/texts/useI18n';
+import { useNavigateToCoupons } from '@/catalogue/useNavigateToCoupons';
+import { Button } from '@/elements/Button';
+import { CartBadge } from '@/elements/CartBadge';
+import { CircleIcon } from '@/elements/CircleIcon';
+import { HeaderNavigation } from '@/elements/HeaderNavigation';
+import type { IconName } from '@/elements/iconNames';
+import { Logo } from '@/elements/pictures/Logo';
+import { moderateScale } from '@/elements/scaling';
+import '../texts';
+import { CouponsPicture } from './CouponsPicture';
+
+type EntryProps = { label: string; route: RouteName; onPress: () => void; children: ReactNode };
+
+const Entry = ({ label, route, onPress, children }: EntryProps) => (
+  <Button
+    aria-label={label}
+    variant="transparent"
+    fullWidth={false}
+    compactHorizontal
+    compactVertical
+    rounded={false}
+    hitSlop={7}
+    onPressIn={() => preload(route)}
+    onPress={onPress}
+  >
+    {children}
+  </Button>
+);
+
+const RoundIcon = ({ name }: { name: IconName }) => (
+  <CircleIcon name={name} variant="transparent" iconVariant="primary" iconSize={24} buttonSize={27} />
+);
+
+export const HomeHeaderNavigation = ({ style }: { style?: StyleProp<ViewStyle> }) => {
+  const { i18n } = useI18n();
+  const coupons = useNavigateToCoupons();
+  const cart = useNavigateToCart();
+  const walkIn = useNavigateToOfflinePayment();
+  return (
+    <View style={style}>
+      <HeaderNavigation style={styles.row} centerStyles={styles.content}>
+        <Logo width={moderateScale(112)} height={moderateScale(24.78)} />
+        <View style={styles.entries}>
+          <Entry label={i18n.t('buttons.coupons')} route="combined_coupons_modal" onPress={coupons.onPress}>
+            <CouponsPicture size={moderateScale(25)} />
+          </Entry>
+          <Entry label={i18n.t('buttons.cart')} route="cart" onPress={cart.onPress}>
+            <RoundIcon name="cart" />
+            <CartBadge />
+          </Entry>
+          <Entry label={i18n.t('buttons.walk_in_payment')} route="offline_payment" onPress={walkIn.onPress}>
+            <RoundIcon name="store" />
+          </Entry>
+        </View>
+      </HeaderNavigation>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { minHeight: moderateScale(39), paddingLeft: 13, paddingRight: 16, paddingTop: 4, paddingBottom: 0 },
+  content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  entries: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(15) },
+});

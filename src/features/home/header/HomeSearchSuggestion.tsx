@@ -1,0 +1,107 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
+import type { SearchSuggestionDiscovery } from '@/api/search/schemas';
+import { open } from '@/app/routes/moves';
+import { preload } from '@/app/routes/preload';
+import { useI18n } from '@/app/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { USE_NATIVE_DRIVER } from '@/platform/motion/nativeDriver';
+
+const HEIGHT = moderateScale(36);
+const STEP = 350;
+/** The next suggestion comes up when the search has opened over it. */
+const AFTER_PRESS = 50;
+
+/** Shows one suggestion at a time, the next one after each use. */
+const Ticker = ({ names, index }: { names: string[]; index: number }) => {
+  const [shift] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    Animated.timing(shift, {
+      toValue: -index * HEIGHT,
+      duration: STEP,
+      easing: Easing.inOut(Easing.ease),
+      useNativeDriver: USE_NATIVE_DRIVER,
+    }).start();
+  }, [shift, index]);
+  return (
+    <View style={styles.ticker}>
+      <Animated.View style={{ transform: [{ translateY: shift }] }}>
+        {names.map((name, place) => (
+          <View key={place} style={styles.name} aria-hidden={place !== index}>
+            <Text text={name} variant="secondary" numberOfLines={1} lineHeight="none" />
+          </View>
+        ))}
+      </Animated.View>
+    </View>
+  );
+};
+
+export const HomeSearchSuggestion = ({ suggestions }: { suggestions: SearchSuggestionDiscovery[] }) => {
+  const { i18n } = useI18n();
+  const [index, setIndex] = useState(0);
+  const names = suggestions.map(({ name }) => name);
+  const name = names[index % Math.max(1, names.length)];
+
+  const next = () => setTimeout(() => setIndex((now) => (now + 1) % names.length), AFTER_PRESS);
+  const type = () => {
+    const params = name === undefined ? { text: '' } : { text: '', focus: true, placeholder: name };
+    open('search', { screen: 'input', params });
+    if (name !== undefined) next();
+  };
+  const search = () => {
+    if (name === undefined) return type();
+    open('search', { screen: 'result', params: { text: name, backToPrevScreen: true } });
+    next();
+  };
+
+  return (
+    <View style={styles.field}>
+      <LinearGradient
+        colors={[gradientBrandStart, gradientBrandEnd]}
+        locations={[0.0757, 1]}
+        useAngle
+        angle={-90}
+        style={[StyleSheet.absoluteFill, styles.round]}
+      />
+      <Pressable
+        role="searchbox"
+        aria-label={name ?? i18n.t('buttons.search')}
+        style={[styles.round, styles.inside]}
+        onPressIn={() => preload('search')}
+        onPress={type}
+      >
+        <Ticker names={names} index={index} />
+      </Pressable>
+      <Button
+        text={i18n.t('buttons.search')}
+        fullWidth={false}
+        compactVertical
+        style={styles.button}
+        onPressIn={() => preload('search')}
+        onPress={search}
+      />
+    </View>
+  );
+};
+
+const { gradientBrandStart, gradientBrandEnd, fillLight } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  field: {
+    height: HEIGHT,
+    marginHorizontal: 12,
+    marginBottom: 12,
+    padding: 1,
+    borderRadius: 20,
+    boxShadow: '0px 2px 8px rgba(51, 139, 255, 0.25)',
+  },
+  round: { borderRadius: 20 },
+  inside: { flex: 1, justifyContent: 'center', backgroundColor: fillLight },
+  ticker: { height: HEIGHT - 2, marginLeft: 10, marginRight: 110, overflow: 'hidden' },
+  name: { height: HEIGHT, justifyContent: 'center' },
+  button: { position: 'absolute', top: 2, right: 2, bottom: 2, minWidth: 74 },
+});

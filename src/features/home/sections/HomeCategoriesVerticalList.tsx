@@ -1,0 +1,37 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { HomeShoppingPageSchema } from '@/api/home/schemas';
+import { PharmacyChatDisclaimerSheet } from '@/app/entries/PharmacyChatDisclaimerSheet';
+import { useNavigateToPharmacyChat } from '@/app/entries/useNavigateToPharmacyChat';
+import { open } from '@/app/routes/moves';
+import { useI18n } from '@/app/texts/useI18n';
+import '../texts';
+import { type Category, HomeCategoryCard } from './HomeCategoryCard';
+
+type Props = { data: HomeShoppingPageSchema[]; style?: StyleProp<ViewStyle> };
+
+/** The ways into the shop, in one row that never scrolls. */
+export const HomeCategoriesVerticalList = ({ data, style }: Props) => {
+  const { i18n } = useI18n();
+  const pharmacy = useNavigateToPharmacyChat();
+
+  const press = ({ id, slug }: Category) => {
+    if (slug === 'pharmacy_chat') pharmacy.onPress();
+    else if (slug === 'salon') open('salon', { screen: 'salon-seekers' });
+    else if (slug !== 'prescription' && id) open('category', { screen: 'details', params: { id } });
+  };
+
+  const categories: Category[] = [
+    ...data.map(({ id, attributes: { title, url, icon } }) => ({ id: Number(id), name: title, slug: url, icon })),
+    { id: 451, name: i18n.t('salon.homepage_category_name'), slug: 'salon' },
+  ];
+  return (
+    <View style={[styles.row, style]}>
+      {categories.map((category) => (
+        <HomeCategoryCard key={category.id} category={category} onPress={press} />
+      ))}
+      <PharmacyChatDisclaimerSheet ref={pharmacy.disclaimerModalRef} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 2, paddingHorizontal: 6 } });

@@ -1,0 +1,46 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { captureAnalyticsEvent } from '@/app/analytics/captureAnalyticsEvent';
+import { Picture } from '@/elements/Picture';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { CategoryPicture, hasCategoryPicture } from './categoryPictures';
+
+/** Thai has no blanks to break these names at. */
+const TWO_LINES: Record<string, string> = {
+  แพ็กเกจความงาม: 'แพ็กเกจ\nความงาม',
+  แพ็กเกจทำฟัน: 'แพ็กเกจ\nทำฟัน',
+  เสริมสวยตามงบ: 'เสริมสวย\nตามงบ',
+  'แพ็กเกจ สุขภาพ': 'แพ็กเกจ\nสุขภาพ',
+  แพ็กเกจสุขภาพ: 'แพ็กเกจ\nสุขภาพ',
+  'Pharmacy Chat': 'แชทกับ\nเภสัชกร',
+};
+
+export type Category = { id: number; name: string; slug?: string; icon?: string };
+
+type Props = { category: Category; onPress: (category: Category) => void };
+
+export const HomeCategoryCard = ({ category, onPress }: Props) => {
+  const { name, slug, icon } = category;
+  const press = () => {
+    if (slug) captureAnalyticsEvent(`home_screen_icon_click_main_nav_${slug.replaceAll('-', '_')}`);
+    onPress(category);
+  };
+  return (
+    <Pressable role="link" aria-label={name} style={styles.card} onPress={press}>
+      <View style={styles.picture}>
+        {slug && hasCategoryPicture(slug) ? (
+          <CategoryPicture slug={slug} />
+        ) : (
+          <Picture source={icon} fallback={null} style={StyleSheet.absoluteFill} />
+        )}
+      </View>
+      <Text text={TWO_LINES[name] ?? name} size="xs" weight="medium" numberOfLines={2} textAlign="center" />
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { flex: 1, alignItems: 'center', gap: 4 },
+  // Narrower where the shop sends more of them than fit.
+  picture: { width: '100%', maxWidth: moderateScale(56), aspectRatio: 56 / 58, marginTop: -4 },
+});
