@@ -39,7 +39,7 @@ export const compactCard = (view: View, sold: Package): CompactProductsDataSchem
 const SECOND_ACTION = { cart: null, qr: 'qr_prompt_pay', cart_or_agent: 'tavoro_chat', agent: 'tavoro_chat' } as const;
 
 const couponText = (amount: number) =>
-  text(`Coupon: ${amount} baht off`, `คูปองลด ${amount} บาท`, `Kupon: diskon ${amount} baht`);
+  text(`${amount} baht off`, `ลด ${amount} บาท`, `diskon ${amount} baht`);
 
 export const packageCard = (view: View, sold: Package): ProductsDataSchema => {
   const { world } = view;

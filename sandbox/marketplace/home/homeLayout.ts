@@ -69,7 +69,7 @@ export const homeLayout = (view: View): AppHomeScreenSchema => {
   return {
     greeting_message: view.text(greeting(clock.now())),
     shopping_pages: {
-      data: [...catalogue.shoppingPages, ...OTHER_ENTRIES].map(({ id, slug, name }) => ({
+      data: [...catalogue.shoppingPages.slice(0, 4), ...OTHER_ENTRIES].map(({ id, slug, name }) => ({
         id: String(id),
         type: 'shopping_page',
         attributes: { title: view.text(name), url: slug, icon: view.picture(`icon/${slug}`) },
