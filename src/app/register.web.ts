@@ -1,4 +1,5 @@
 import '@/platform/browser/loadFiles';
+import '@/platform/browser/mouseAsFinger';
 import { registerRootComponent } from 'expo';
 import { hideLaunchScreen } from '@/platform/launchScreen/launchScreen';
 import { App } from './App';
