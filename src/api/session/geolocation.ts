@@ -17,8 +17,11 @@ export const setGeolocationState = (part: Partial<GeolocationState>) => {
 };
 
 /** The position as the marketplace takes it, "latitude,longitude". */
+const positionText = ({ location }: GeolocationState = {}) => location && `${location.latitude},${location.longitude}`;
+
+export const getUserLocation = () => positionText(store.get());
+
 export const useUserLocation = () => {
   const { data, isFetched } = useGeolocation();
-  const { location } = data ?? {};
-  return { userLocation: location && `${location.latitude},${location.longitude}`, isFetched };
+  return { userLocation: positionText(data), isFetched };
 };
