@@ -4,7 +4,6 @@ import { brotliCompressSync } from 'node:zlib';
 import type { Browser } from 'playwright-core';
 import { launchChromium } from '../journeys/support/chromium';
 import { startSandbox } from '../journeys/support/sandbox';
-import type { Country } from '../sandbox/world/world';
 import { root, run } from './build.mjs';
 
 /** Tells how big the first download of each build is, compressed, what it is made of, and how soon the app is there. */
@@ -57,25 +56,45 @@ const partsOf = (file: string) => {
   return sizes;
 };
 
-const firstFiles = async (browser: Browser, country: Country) => {
-  const sandbox = await startSandbox({ country, appDir: FOLDER });
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-  const files: string[] = [];
-  page.on('response', (response) => {
-    const { pathname } = new URL(response.url());
-    if (pathname.endsWith('.js') && pathname.startsWith('/_expo')) files.push(pathname);
+type Start = { files: string[]; laterFiles: string[]; firstText: number; mainPart: number };
+
+/** One start with nothing in the browser's cache, on a processor that is `slowness` times slower than this one. */
+const start = async (browser: Browser, url: string, slowness: number): Promise<Start> => {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const page = await context.newPage();
+  const session = await context.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: slowness });
+  const asked: string[] = [];
+  page.on('request', (request) => {
+    const { pathname } = new URL(request.url());
+    if (pathname.startsWith('/_expo') && pathname.endsWith('.js')) asked.push(pathname);
   });
-  const start = performance.now();
-  await page.goto(sandbox.url, { waitUntil: 'commit' });
+
+  const begin = performance.now();
+  await page.goto(url, { waitUntil: 'commit' });
   await page.locator('#root :text-matches(".")').first().waitFor();
-  const time = performance.now() - start;
+  const firstText = performance.now() - begin;
+  const files = [...asked];
   await page.waitForLoadState('networkidle').catch(() => {});
-  await page.close();
-  sandbox.stop();
-  return { files, time };
+  const mainPart = await page.evaluate(
+    () =>
+      new Promise<number>((found) => {
+        const observer = new PerformanceObserver((list) => found(list.getEntries().at(-1)?.startTime ?? 0));
+        observer.observe({ type: 'largest-contentful-paint', buffered: true });
+      }),
+  );
+  await context.close();
+  return { files, laterFiles: asked.slice(files.length), firstText, mainPart };
 };
 
 const kilobytes = (bytes: number) => `${Math.round(bytes / 1024)} kB`;
+
+const compressed = (file: string) => brotliCompressSync(new Uint8Array(readFileSync(join(root, FOLDER, file)))).length;
+
+const total = (sizes: number[]) => kilobytes(sizes.reduce((sum, size) => sum + size, 0));
+
+const times = ({ firstText, mainPart }: Start) =>
+  `first text after ${Math.round(firstText)} ms, its largest part after ${Math.round(mainPart)} ms`;
 
 const measure = async () => {
   await run('npx', ['expo', 'export', '-p', 'web', '--source-maps', '--output-dir', FOLDER], {
@@ -83,17 +102,22 @@ const measure = async () => {
   });
   const browser = await launchChromium();
   for (const country of ['th', 'id'] as const) {
-    const { files, time } = await firstFiles(browser, country);
-    const paths = files.map((file) => join(root, FOLDER, file));
-    const sizes = paths.map((path) => brotliCompressSync(new Uint8Array(readFileSync(path))).length);
-    console.log(
-      `\n"${country}": ${kilobytes(sizes.reduce((sum, size) => sum + size, 0))}, first text after ${Math.round(time)} ms`,
-    );
-    for (const [index, path] of paths.entries())
-      console.log(`  ${kilobytes(sizes[index] ?? 0).padStart(8)}  ${basename(path)}`);
+    const sandbox = await startSandbox({ country, appDir: FOLDER });
+    const here = await start(browser, sandbox.url, 1);
+    const slow = await start(browser, sandbox.url, 4);
+    sandbox.stop();
+
+    console.log(`\n"${country}": ${total(here.files.map(compressed))} before the first page`);
+    console.log(`  here: ${times(here)}`);
+    console.log(`  on a processor four times slower: ${times(slow)}`);
+    for (const file of here.files) console.log(`  ${kilobytes(compressed(file)).padStart(8)}  ${basename(file)}`);
+    for (const file of here.laterFiles)
+      console.log(`  ${kilobytes(compressed(file)).padStart(8)}  ${basename(file)}, afterwards`);
 
     const parts = new Map<string, number>();
-    for (const path of paths) for (const [name, size] of partsOf(path)) parts.set(name, (parts.get(name) ?? 0) + size);
+    for (const file of here.files) {
+      for (const [name, size] of partsOf(join(root, FOLDER, file))) parts.set(name, (parts.get(name) ?? 0) + size);
+    }
     console.log('  made of (before compression):');
     for (const [name, size] of [...parts].sort((a, b) => b[1] - a[1]).slice(0, 25)) {
       console.log(`  ${kilobytes(size).padStart(8)}  ${name}`);

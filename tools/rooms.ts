@@ -1,6 +1,7 @@
 import { execFileSync } from 'node:child_process';
 import { readFileSync } from 'node:fs';
 import { dirname, join, normalize } from 'node:path';
+import { loadingProblems } from './loading';
 
 /**
  * Who may import whom. A file may import from its own line and the lines above it; features and mini-apps never import
@@ -35,7 +36,7 @@ const files = execFileSync('git', ['ls-files', '-co', '--exclude-standard', 'src
   .split('\n')
   .filter((file) => /\.tsx?$/.test(file) && !/\.test\.tsx?$/.test(file));
 
-const problems = files.flatMap((file) =>
+const foreignImports = files.flatMap((file) =>
   importsOf(file).flatMap((target) => {
     const [from, to] = [lineOf(file), lineOf(target)];
     if (to < 0) return [`${file}: ${target} is in no room`];
@@ -46,6 +47,7 @@ const problems = files.flatMap((file) =>
   }),
 );
 
+const problems = [...foreignImports, ...loadingProblems(files)];
 if (problems.length > 0) {
   console.error(problems.join('\n'));
   process.exit(1);
