@@ -4,6 +4,7 @@ import { ChoicesSection } from './sections/ChoicesSection';
 import { ColorsSection } from './sections/ColorsSection';
 import { EmptySection } from './sections/EmptySection';
 import { FieldsSection } from './sections/FieldsSection';
+import { GallerySection } from './sections/GallerySection';
 import { IconsSection } from './sections/IconsSection';
 import { ModalsSection } from './sections/ModalsSection';
 import { OverlaysSection } from './sections/OverlaysSection';
@@ -29,5 +30,6 @@ export const sections: Record<string, { Section: ComponentType; fills?: boolean 
   scaffold: { Section: ScaffoldSection },
   empty: { Section: EmptySection, fills: true },
   products: { Section: ProductsSection },
+  gallery: { Section: GallerySection },
   permissions: { Section: PermissionsSection },
 };

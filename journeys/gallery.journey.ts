@@ -1,0 +1,57 @@
+import assert from 'node:assert/strict';
+import type { Locator, Page } from 'playwright-core';
+import { journey } from './support/journey';
+
+const swipeLeft = async (page: Page, picture: Locator) => {
+  const box = await picture.boundingBox();
+  assert.ok(box);
+  const y = box.y + box.height / 2;
+  await page.mouse.move(box.x + box.width * 0.8, y);
+  await page.mouse.down();
+  await page.mouse.move(box.x + box.width * 0.2, y, { steps: 8 });
+  await page.mouse.up();
+};
+
+journey(
+  'a package’s pictures and videos, in its page and in full screen',
+  { lang: 'en' },
+  async ({ page, sandbox }) => {
+    await page.goto(`${sandbox.url}/kit?section=gallery`);
+    const counter = (text: string) => page.getByText(text, { exact: true }).first();
+    const picture = page.getByRole('button', { name: 'Media Gallery' }).first();
+    const thumbnail = (text: string) => page.getByRole('button', { name: text, exact: true });
+    const tab = (name: string) => page.getByRole('tab', { name, exact: true });
+    const back = page.getByRole('button', { name: 'Back' });
+
+    await counter('1/4').waitFor();
+    await swipeLeft(page, picture);
+    await counter('2/4').waitFor();
+    await swipeLeft(page, picture);
+    await counter('3/4').waitFor();
+
+    // Opened and closed without a swipe, nothing moves.
+    await picture.click();
+    for (const name of ['Package · 3/4', 'Brand · 3', 'Video · 2']) await tab(name).waitFor();
+    assert.equal(await thumbnail('3 / 4').getAttribute('aria-selected'), 'true');
+    await back.click();
+    await back.waitFor({ state: 'detached' });
+    await counter('3/4').waitFor();
+
+    await picture.click();
+    await thumbnail('4 / 4').click();
+    await tab('Package · 4/4').waitFor();
+    await back.click();
+    await back.waitFor({ state: 'detached' });
+    await counter('4/4').waitFor();
+
+    await picture.click();
+    await tab('Video · 2').click();
+    await tab('Video · 1/2').waitFor();
+    await page.getByRole('button', { name: 'Play video' }).last().click();
+    const clip = page.frameLocator('iframe');
+    await clip.getByText('0:02').waitFor();
+    await page.getByRole('button', { name: 'Stop video' }).click();
+    await page.locator('iframe').waitFor({ state: 'detached' });
+    await page.getByRole('button', { name: 'Play video' }).last().waitFor();
+  },
+);

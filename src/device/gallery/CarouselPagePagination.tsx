@@ -1,0 +1,47 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { TextSize, TextWeight } from '@/elements/fontStyles';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+
+type Props = {
+  /** Counted from 1. */
+  currentIndex: number;
+  numberOfIndices: number;
+  size?: TextSize;
+  weight?: TextWeight;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** "3/12" over the corner of a carousel. */
+export const CarouselPagePagination = ({
+  currentIndex,
+  numberOfIndices,
+  size = 'xs',
+  weight = 'medium',
+  containerStyle,
+}: Props) => (
+  <View pointerEvents="none" style={[styles.pill, containerStyle]}>
+    <Text text={`${currentIndex}/${numberOfIndices}`} variant="light" size={size} weight={weight} lineHeight="none" />
+  </View>
+);
+
+const { glassDark, shadowHeavy } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  pill: {
+    position: 'absolute',
+    right: 16,
+    bottom: 24,
+    height: 27,
+    paddingHorizontal: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    backgroundColor: glassDark,
+    shadowColor: shadowHeavy,
+    shadowOffset: { width: 0, height: 1 },
+    shadowOpacity: 0.08,
+    shadowRadius: 8,
+    elevation: 2,
+  },
+});

@@ -1,0 +1,61 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DEVICE_WIDTH } from '@/app/config';
+import { Carousel, type CarouselRef } from '@/elements/Carousel';
+import { MediaGalleryCarouselItem } from './MediaGalleryCarouselItem';
+import { MediaThumbnails } from './MediaThumbnails';
+import type { MediaItem } from './media';
+
+type Props = {
+  data: MediaItem[];
+  page: number;
+  onChangePage: (page: number) => void;
+};
+
+/** Fills its place with one page at a time, above thumbnails of them all. Takes up another page by itself, not from outside. */
+export const MediaGalleryCarousel = ({ data, page, onChangePage }: Props) => {
+  const carousel = useRef<CarouselRef>(null);
+  const [height, setHeight] = useState(0);
+  const [isMoving, setMoving] = useState(false);
+
+  const settle = (index: number) => {
+    setMoving(false);
+    onChangePage(index);
+  };
+
+  const choose = (index: number) => {
+    onChangePage(index);
+    carousel.current?.scrollTo(index);
+  };
+
+  return (
+    <View style={styles.gallery}>
+      <View style={styles.pages} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+        {height > 0 && (
+          <Carousel
+            ref={carousel}
+            data={data}
+            defaultIndex={page}
+            loop
+            width={DEVICE_WIDTH}
+            height={height}
+            onMove={() => setMoving(true)}
+            onSettle={settle}
+            renderItem={(item, index) => (
+              <View style={styles.page}>
+                <MediaGalleryCarouselItem item={item} isCurrent={index === page} isReady={!isMoving} />
+              </View>
+            )}
+          />
+        )}
+      </View>
+      <MediaThumbnails data={data} page={page} onPress={choose} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  gallery: { flex: 1 },
+  pages: { flex: 1 },
+  page: { flex: 1, justifyContent: 'center' },
+});

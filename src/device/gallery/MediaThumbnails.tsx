@@ -1,0 +1,71 @@
+import { useEffect, useRef } from 'react';
+import { FlatList, Pressable, StyleSheet } from 'react-native';
+import { LightTheme } from '@/elements/theme';
+import type { MediaItem } from './media';
+import { ProductImage } from './ProductImage';
+import { extractThumbnailUrl, extractVideoId } from './youTubeLinks';
+
+type Props = { data: MediaItem[]; page: number; onPress: (page: number) => void };
+
+const BORDER = 3;
+const SIDE = 64 + 2 * BORDER;
+const GAP = 4;
+
+const previewOf = (item: MediaItem) => {
+  if ('image' in item) return item.image;
+  const id = extractVideoId(item.video);
+  return id && extractThumbnailUrl(id);
+};
+
+/** A strip that keeps the page's thumbnail in its middle. */
+export const MediaThumbnails = ({ data, page, onPress }: Props) => {
+  const strip = useRef<FlatList>(null);
+
+  const centre = (animated: boolean) => {
+    if (page < data.length) strip.current?.scrollToIndex({ index: page, viewPosition: 0.5, animated });
+  };
+  useEffect(() => centre(true), [page]);
+
+  return (
+    <FlatList
+      ref={strip}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      data={data}
+      extraData={page}
+      keyExtractor={(_, index) => String(index)}
+      getItemLayout={(_, index) => ({ length: SIDE + GAP, offset: (SIDE + GAP) * index, index })}
+      onLayout={() => centre(false)}
+      renderItem={({ item, index }) => (
+        <Pressable
+          role="button"
+          aria-label={`${index + 1} / ${data.length}`}
+          aria-selected={index === page}
+          onPress={() => onPress(index)}
+          disabled={index === page}
+          style={styles.tile}
+        >
+          <ProductImage
+            image={previewOf(item)}
+            width={SIDE}
+            height={SIDE}
+            isBackgroundDark
+            style={[styles.picture, index === page && styles.chosen]}
+          />
+        </Pressable>
+      )}
+      style={styles.strip}
+      contentContainerStyle={styles.tiles}
+    />
+  );
+};
+
+const { glassDark, borderBrand } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0, backgroundColor: glassDark },
+  tiles: { paddingVertical: 16, paddingHorizontal: 8 },
+  tile: { marginRight: GAP },
+  picture: { borderWidth: BORDER, borderColor: 'transparent' },
+  chosen: { borderColor: borderBrand },
+});

@@ -1,0 +1,151 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scheduleOnRN } from 'react-native-worklets';
+import { DEVICE_WIDTH } from '@/app/config';
+import { useI18n } from '@/app/texts/useI18n';
+import { Carousel } from '@/elements/Carousel';
+import { haptics } from '@/elements/haptics';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { Picture } from '@/elements/Picture';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { CarouselPagePagination } from './CarouselPagePagination';
+import { FeaturesSection } from './FeaturesSection';
+import type { MediaGalleryTab } from './media';
+import { ProductGalleryModal } from './ProductGalleryModal';
+import { ProductGalleryTabs } from './ProductGalleryTabs';
+import { ProductImage } from './ProductImage';
+import './texts';
+import { useGallery } from './useGallery';
+import { YouTubePlayer } from './YouTubePlayer';
+
+type Props = {
+  images?: MediaGalleryTab[];
+  /** Framed, with the promises of the surgery service below. */
+  isVuDuzaPackage?: boolean;
+  onCloseGallery?: () => void;
+};
+
+const FADE = { duration: 450 };
+
+/** What there is to see of a package, one group of it at a time. */
+export const ProductGallery = ({ images = [], isVuDuzaPackage = false, onCloseGallery }: Props) => {
+  const { i18n } = useI18n();
+  const { top } = useSafeAreaInsets();
+  const gallery = useGallery();
+  const { place, move, carousel, open } = gallery;
+  const opacity = useSharedValue(1);
+  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+
+  const items = images[place.tab]?.data ?? [];
+  const size = isVuDuzaPackage ? DEVICE_WIDTH - 48 : DEVICE_WIDTH;
+
+  const showTab = (tab: number) => {
+    move({ type: 'tabChosen', in: 'inPage', tab });
+    opacity.set(withTiming(1, FADE));
+  };
+
+  const fadeToTab = (tab: number) => {
+    haptics.selectionChange();
+    opacity.set(
+      withTiming(0, FADE, (isFinished) => {
+        if (isFinished) scheduleOnRN(showTab, tab);
+      }),
+    );
+  };
+
+  const press = (page: number) => {
+    haptics.softTap();
+    open(page);
+  };
+
+  return (
+    <View style={isVuDuzaPackage && { marginTop: top + 60, marginBottom: 8 }}>
+      {isVuDuzaPackage && (
+        <LinearGradient colors={[colors.gradientBrandStart, colors.gradientBrandEnd]} style={styles.label}>
+          <Text text="VUduza" variant="light" weight="bold" />
+        </LinearGradient>
+      )}
+      {items.length === 0 ? (
+        <Picture source={null} style={[{ width: size, height: size }, isVuDuzaPackage && styles.framed]} />
+      ) : (
+        <Animated.View style={[isVuDuzaPackage && styles.framed, fade]}>
+          <Carousel
+            key={place.tab}
+            ref={carousel}
+            data={items}
+            loop
+            width={size}
+            height={size}
+            onSettle={(page) => move({ type: 'pageShown', in: 'inPage', tab: place.tab, page })}
+            renderItem={(item, index) =>
+              'video' in item ? (
+                <YouTubePlayer url={item.video} hideElements width={size} height={size} />
+              ) : (
+                <TouchableOpacity
+                  role="button"
+                  aria-label={i18n.t('texts.media_gallery')}
+                  activeOpacity={1}
+                  onPress={() => press(index)}
+                >
+                  <ProductImage image={item.image} width={size} height={size} />
+                </TouchableOpacity>
+              )
+            }
+          />
+        </Animated.View>
+      )}
+      {isVuDuzaPackage ? (
+        <FeaturesSection />
+      ) : (
+        <LinearGradient
+          colors={[colors.gradientImageGalleryStart, colors.gradientPrimaryEnd]}
+          pointerEvents="none"
+          style={styles.gradient}
+        />
+      )}
+      {items.length > 0 && (
+        <CarouselPagePagination
+          currentIndex={place.page + 1}
+          numberOfIndices={items.length}
+          size="base"
+          weight="bold"
+          containerStyle={[styles.pill, isVuDuzaPackage && styles.framedPill]}
+        />
+      )}
+      {images.length > 1 && (
+        <ProductGalleryTabs
+          tabs={images}
+          currentTab={place.tab}
+          onPress={fadeToTab}
+          containerStyle={isVuDuzaPackage ? styles.framedTabs : styles.tabs}
+        />
+      )}
+      {items.length > 0 && (
+        <ProductGalleryModal gallery={gallery} images={images} showFooter onClose={onCloseGallery} />
+      )}
+    </View>
+  );
+};
+
+const { colors } = LightTheme;
+
+const styles = StyleSheet.create({
+  label: {
+    position: 'absolute',
+    top: -16,
+    alignSelf: 'center',
+    zIndex: 1,
+    paddingVertical: 6,
+    paddingHorizontal: 20,
+    borderRadius: 16,
+  },
+  framed: { alignSelf: 'center', marginBottom: moderateScale(90, 1), borderRadius: 12, overflow: 'hidden' },
+  gradient: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 25 },
+  pill: { right: 'auto', left: moderateScale(16), bottom: moderateScale(20) },
+  framedPill: { left: moderateScale(36), bottom: moderateScale(158, 1) },
+  tabs: { right: moderateScale(16), bottom: moderateScale(20) },
+  framedTabs: { right: moderateScale(36), bottom: moderateScale(158, 1) },
+});

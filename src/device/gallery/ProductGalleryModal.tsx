@@ -1,0 +1,85 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useI18n } from '@/app/texts/useI18n';
+import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
+import { LightTheme } from '@/elements/theme';
+import { SystemBars } from '@/platform/systemBars/SystemBars';
+import { MediaGalleryCarousel } from './MediaGalleryCarousel';
+import type { MediaGalleryTab } from './media';
+import { ProductGalleryHeader } from './ProductGalleryHeader';
+import { ProductGalleryModalTabs } from './ProductGalleryModalTabs';
+import './texts';
+import type { Gallery } from './useGallery';
+
+type Props = {
+  gallery: Gallery;
+  images: MediaGalleryTab[];
+  /** With the product's purchase bar, which the page provides through `ProductFooterProvider`. */
+  showFooter?: boolean;
+  onClose?: () => void;
+};
+
+/** The full-screen gallery over a page: `gallery.open(page)` brings it up. */
+export const ProductGalleryModal = ({ gallery: { place, move }, images, showFooter = false, onClose }: Props) => {
+  const { i18n } = useI18n();
+  const { top, bottom } = useSafeAreaInsets();
+  const sheet = useRef<BottomSheetRef>(null);
+  const afterClosing = useRef<() => void>(undefined);
+
+  useEffect(() => {
+    if (place.isFullScreen) sheet.current?.present();
+  }, [place.isFullScreen]);
+
+  const close = () => sheet.current?.close();
+
+  const closeAndWait = () =>
+    new Promise<void>((resolve) => {
+      afterClosing.current = resolve;
+      close();
+    });
+
+  const finish = () => {
+    move({ type: 'closed' });
+    onClose?.();
+    afterClosing.current?.();
+  };
+
+  return (
+    <>
+      {place.isFullScreen && <SystemBars style="light" />}
+      <BottomSheet
+        ref={sheet}
+        snapPoints={['100%']}
+        enablePanDownToClose={false}
+        enableContentPanningGesture={false}
+        handleComponent={null}
+        backdropProps={{ opacity: 1 }}
+        backgroundStyle={styles.ground}
+        onDismiss={finish}
+      >
+        <View style={[styles.column, { paddingTop: Math.max(0, top - 10) }, !showFooter && { paddingBottom: bottom }]}>
+          <ProductGalleryHeader title={i18n.t('texts.media_gallery')} onPressClose={close} />
+          <ProductGalleryModalTabs
+            tabs={images}
+            currentTab={place.tab}
+            page={place.page}
+            onPress={(tab) => move({ type: 'tabChosen', in: 'fullScreen', tab })}
+          />
+          <MediaGalleryCarousel
+            key={place.tab}
+            data={images[place.tab]?.data ?? []}
+            page={place.page}
+            onChangePage={(page) => move({ type: 'pageShown', in: 'fullScreen', tab: place.tab, page })}
+          />
+          {showFooter && <GalleryFooter onClose={closeAndWait} />}
+        </View>
+      </BottomSheet>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: LightTheme.colors.borderPrimary, borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+  column: { flex: 1 },
+});

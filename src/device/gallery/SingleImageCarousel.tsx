@@ -1,0 +1,69 @@
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { DEVICE_WIDTH } from '@/app/config';
+import { useI18n } from '@/app/texts/useI18n';
+import { Carousel } from '@/elements/Carousel';
+import { Picture } from '@/elements/Picture';
+import { LightTheme } from '@/elements/theme';
+import { CarouselPagePagination } from './CarouselPagePagination';
+import type { MediaGalleryTab } from './media';
+import { ProductGalleryModal } from './ProductGalleryModal';
+import './texts';
+import { useGallery } from './useGallery';
+
+type Props = {
+  /** Of these only the first group is shown in the page. */
+  data?: MediaGalleryTab[];
+  backgroundColor?: string;
+  /** A press on a picture opens the full-screen gallery. */
+  mediaGallery?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+export const SINGLE_IMAGE_CAROUSEL_WIDTH = DEVICE_WIDTH;
+export const SINGLE_IMAGE_CAROUSEL_HEIGHT = DEVICE_WIDTH / 1.78571429;
+
+/** As wide as the window, one picture at a time. */
+export const SingleImageCarousel = ({
+  data = [],
+  backgroundColor = LightTheme.colors.fillLight,
+  mediaGallery = false,
+  style,
+}: Props) => {
+  const { i18n } = useI18n();
+  const gallery = useGallery();
+  const { place, move, carousel, open } = gallery;
+  const items = data[0]?.data ?? [];
+  if (items.length === 0) return null;
+
+  return (
+    <View style={[styles.box, style]}>
+      <Carousel
+        ref={carousel}
+        data={items}
+        loop
+        width={SINGLE_IMAGE_CAROUSEL_WIDTH}
+        height={SINGLE_IMAGE_CAROUSEL_HEIGHT}
+        onSettle={(page) => move({ type: 'pageShown', in: 'inPage', tab: 0, page })}
+        renderItem={(item, index) => (
+          <TouchableOpacity
+            role="button"
+            aria-label={i18n.t('texts.media_gallery')}
+            activeOpacity={1}
+            disabled={!mediaGallery}
+            onPress={() => open(index)}
+            style={[styles.page, { backgroundColor }]}
+          >
+            {'image' in item && <Picture source={item.image} fallback={null} style={styles.page} />}
+          </TouchableOpacity>
+        )}
+      />
+      <CarouselPagePagination currentIndex={place.page + 1} numberOfIndices={items.length} />
+      {mediaGallery && <ProductGalleryModal gallery={gallery} images={data} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: { height: SINGLE_IMAGE_CAROUSEL_HEIGHT },
+  page: { flex: 1 },
+});

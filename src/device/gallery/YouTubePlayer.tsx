@@ -1,0 +1,82 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { useCallback, useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { DEVICE_WIDTH, SITE_URL, YOUTUBE_URL } from '@/app/config';
+import { useI18n } from '@/app/texts/useI18n';
+import { Icon } from '@/elements/Icon';
+import { Loader } from '@/elements/Loader';
+import { LightTheme } from '@/elements/theme';
+import { WebPage } from '@/platform/webPage/WebPage';
+import './texts';
+import { extractThumbnailUrl, extractVideoId } from './youTubeLinks';
+
+type Props = {
+  url: string;
+  /** Without the service's own buttons. */
+  hideElements?: boolean;
+  width?: number;
+  height?: number;
+};
+
+const BARE = 'modestbranding=1&showinfo=0&controls=0&rel=0&';
+
+/** A video that plays in its place; any touch, or another screen over it, brings back its picture. */
+export const YouTubePlayer = ({ url, hideElements = false, width = DEVICE_WIDTH, height = DEVICE_WIDTH }: Props) => {
+  const { i18n } = useI18n();
+  const [isPlaying, setPlaying] = useState(false);
+  const [isLoading, setLoading] = useState(true);
+  const isStopping = useRef(false);
+  const id = extractVideoId(url);
+
+  // The effect begins anew with every new function.
+  useFocusEffect(useCallback(() => () => setPlaying(false), []));
+
+  const touch = () => {
+    isStopping.current = isPlaying;
+    setPlaying(false);
+  };
+
+  const press = () => {
+    if (isStopping.current || !id) return;
+    setLoading(true);
+    setPlaying(true);
+  };
+
+  return (
+    <View style={[styles.box, { width, height }]}>
+      {id && <Image source={extractThumbnailUrl(id, 'sd')} contentFit="cover" style={StyleSheet.absoluteFill} />}
+      {isPlaying && (
+        <View style={[StyleSheet.absoluteFill, isLoading && styles.hidden]}>
+          <WebPage
+            url={`${YOUTUBE_URL}/embed/${id}?${hideElements ? BARE : ''}playsinline=1&autoplay=1`}
+            referrer={SITE_URL}
+            title={i18n.t('texts.review')}
+            onLoad={() => setLoading(false)}
+            onError={() => setLoading(false)}
+          />
+        </View>
+      )}
+      {/* Lies over the page too: touches inside a web page never reach the app. */}
+      <Pressable
+        role="button"
+        aria-label={i18n.t(isPlaying ? 'buttons.stop_video' : 'buttons.play_video')}
+        onPressIn={touch}
+        onPress={press}
+        style={[StyleSheet.absoluteFill, styles.middle]}
+      >
+        {!isPlaying && (
+          <Icon name="videoCircle" size={80} variant="light" strokeWidth={1.5} containerStyle={styles.play} />
+        )}
+        {isPlaying && isLoading && <Loader size="large" color={LightTheme.colors.fillLight} />}
+      </Pressable>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: { backgroundColor: LightTheme.colors.fillDark },
+  hidden: { opacity: 0 },
+  play: { borderRadius: 40, backgroundColor: LightTheme.colors.glassDark },
+  middle: { alignItems: 'center', justifyContent: 'center' },
+});

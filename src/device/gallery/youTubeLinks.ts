@@ -1,0 +1,9 @@
+import { YOUTUBE_PICTURES_URL } from '@/app/config';
+
+export const isValidYouTubeLink = (link: string) => /^(https?:\/\/)?(www\.)?(youtube\.com|youtu\.be)\/.+$/.test(link);
+
+/** Stands behind a slash or "v=" in every form of link. */
+export const extractVideoId = (link: string) => /(?:\/|v=)([\w-]{11})/.exec(link)?.[1];
+
+export const extractThumbnailUrl = (id: string, quality: '' | 'sd' = '') =>
+  `${YOUTUBE_PICTURES_URL}/vi/${id}/${quality}default.jpg`;

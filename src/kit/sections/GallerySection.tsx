@@ -1,0 +1,79 @@
+import { useQuery } from '@tanstack/react-query';
+import { StyleSheet, View } from 'react-native';
+import { apiClient } from '@/api/client/apiClient';
+import { useI18n } from '@/app/texts/useI18n';
+import { transformMediaData } from '@/device/gallery/media';
+import { ProductGallery } from '@/device/gallery/ProductGallery';
+import { SingleImageCarousel } from '@/device/gallery/SingleImageCarousel';
+import { TripleBannerCarousel } from '@/device/gallery/TripleBannerCarousel';
+import { LightTheme } from '@/elements/theme';
+import { Sample } from '../Sample';
+
+const BRAND = 2001;
+const FILMED = 200101;
+const SURGERY = 209209;
+
+const Product = ({ id }: { id: number }) => {
+  const { lang } = useI18n();
+  const { data } = useQuery({
+    queryKey: ['kit', 'product', id, lang],
+    queryFn: () => apiClient.get('/api/v3/packages/:id', { params: { id } }),
+  });
+  if (!data) return null;
+  const { media, visual_type } = data.data.attributes;
+  return (
+    <ProductGallery
+      images={transformMediaData(media, ['package', 'brand', 'review'])}
+      isVuDuzaPackage={visual_type === 'QX care'}
+    />
+  );
+};
+
+const Brand = () => {
+  const { lang } = useI18n();
+  const { data: brand } = useQuery({
+    queryKey: ['kit', 'brand', lang],
+    queryFn: () => apiClient.get('/api/v3/brands/:id', { params: { id: BRAND } }),
+  });
+  return (
+    brand && <SingleImageCarousel mediaGallery data={transformMediaData(brand.data.attributes.media, ['brand'])} />
+  );
+};
+
+const Banners = () => {
+  const { i18n, lang } = useI18n();
+  const { data: banners } = useQuery({
+    queryKey: ['kit', 'brand banners', lang],
+    queryFn: () =>
+      apiClient.get('/api/v3/brands/:id/banners', { params: { id: BRAND }, queries: { banner_type: 'shop_carousel' } }),
+  });
+  return <TripleBannerCarousel title={i18n.t('texts.campaign')} data={banners?.data} />;
+};
+
+export const GallerySection = () => (
+  <View style={styles.wide}>
+    <Sample name="package">
+      <Product id={FILMED} />
+    </Sample>
+    <Sample name="surgery">
+      <View style={styles.dark}>
+        <Product id={SURGERY} />
+      </View>
+    </Sample>
+    <Sample name="brand">
+      <Brand />
+    </Sample>
+    <Sample name="banners">
+      <Banners />
+    </Sample>
+    <Sample name="package without media">
+      <ProductGallery />
+    </Sample>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  // The page's own margin would cut off what is as wide as the window.
+  wide: { marginHorizontal: -16, gap: 20 },
+  dark: { backgroundColor: LightTheme.colors.fillObsidian },
+});
