@@ -123,9 +123,7 @@ export const ProductGallery = ({ images = [], isVuDuzaPackage = false, onCloseGa
           containerStyle={isVuDuzaPackage ? styles.framedTabs : styles.tabs}
         />
       )}
-      {items.length > 0 && (
-        <ProductGalleryModal gallery={gallery} images={images} showFooter onClose={onCloseGallery} />
-      )}
+      {items.length > 0 && <ProductGalleryModal gallery={gallery} images={images} onClose={onCloseGallery} />}
     </View>
   );
 };

@@ -15,17 +15,14 @@ import type { Gallery } from './useGallery';
 type Props = {
   gallery: Gallery;
   images: MediaGalleryTab[];
-  /** With the product's purchase bar, which the page provides through `ProductFooterProvider`. */
-  showFooter?: boolean;
   onClose?: () => void;
 };
 
 /** The full-screen gallery over a page: `gallery.open(page)` brings it up. */
-export const ProductGalleryModal = ({ gallery: { place, move }, images, showFooter = false, onClose }: Props) => {
+export const ProductGalleryModal = ({ gallery: { place, move }, images, onClose }: Props) => {
   const { i18n } = useI18n();
   const { top, bottom } = useSafeAreaInsets();
   const sheet = useRef<BottomSheetRef>(null);
-  const afterClosing = useRef<() => void>(undefined);
 
   useEffect(() => {
     if (place.isFullScreen) sheet.current?.present();
@@ -33,16 +30,9 @@ export const ProductGalleryModal = ({ gallery: { place, move }, images, showFoot
 
   const close = () => sheet.current?.close();
 
-  const closeAndWait = () =>
-    new Promise<void>((resolve) => {
-      afterClosing.current = resolve;
-      close();
-    });
-
   const finish = () => {
     move({ type: 'closed' });
     onClose?.();
-    afterClosing.current?.();
   };
 
   return (
@@ -58,7 +48,7 @@ export const ProductGalleryModal = ({ gallery: { place, move }, images, showFoot
         backgroundStyle={styles.ground}
         onDismiss={finish}
       >
-        <View style={[styles.column, { paddingTop: Math.max(0, top - 10) }, !showFooter && { paddingBottom: bottom }]}>
+        <View style={[styles.column, { paddingTop: Math.max(0, top - 10), paddingBottom: bottom }]}>
           <ProductGalleryHeader title={i18n.t('texts.media_gallery')} onPressClose={close} />
           <ProductGalleryModalTabs
             tabs={images}
@@ -72,7 +62,6 @@ export const ProductGalleryModal = ({ gallery: { place, move }, images, showFoot
             page={place.page}
             onChangePage={(page) => move({ type: 'pageShown', in: 'fullScreen', tab: place.tab, page })}
           />
-          {showFooter && <GalleryFooter onClose={closeAndWait} />}
         </View>
       </BottomSheet>
     </>
