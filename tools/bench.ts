@@ -56,7 +56,22 @@ const partsOf = (file: string) => {
   return sizes;
 };
 
-type Start = { files: string[]; laterFiles: string[]; firstText: number; mainPart: number };
+type Start = { files: string[]; laterFiles: string[]; firstText: number; largestPart: number };
+
+/** Runs in the page before the app does, and notes when the first words and the largest part of the page are drawn. */
+const watch = () => {
+  const marks = { firstText: 0, largestPart: 0 };
+  Object.assign(window, { marks });
+  const words = new MutationObserver(() => {
+    if (!document.getElementById('root')?.textContent) return;
+    marks.firstText = performance.now();
+    words.disconnect();
+  });
+  words.observe(document, { childList: true, characterData: true, subtree: true });
+  new PerformanceObserver((list) => {
+    marks.largestPart = list.getEntries().at(-1)?.startTime ?? 0;
+  }).observe({ type: 'largest-contentful-paint', buffered: true });
+};
 
 /** One start with nothing in the browser's cache, on a processor that is `slowness` times slower than this one. */
 const start = async (browser: Browser, url: string, slowness: number): Promise<Start> => {
@@ -64,27 +79,23 @@ const start = async (browser: Browser, url: string, slowness: number): Promise<S
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: slowness });
-  const asked: string[] = [];
-  page.on('request', (request) => {
-    const { pathname } = new URL(request.url());
-    if (pathname.startsWith('/_expo') && pathname.endsWith('.js')) asked.push(pathname);
-  });
-
-  const begin = performance.now();
+  await page.addInitScript(watch);
   await page.goto(url, { waitUntil: 'commit' });
   await page.locator('#root :text-matches(".")').first().waitFor();
-  const firstText = performance.now() - begin;
-  const files = [...asked];
-  await page.waitForLoadState('networkidle').catch(() => {});
-  const mainPart = await page.evaluate(
-    () =>
-      new Promise<number>((found) => {
-        const observer = new PerformanceObserver((list) => found(list.getEntries().at(-1)?.startTime ?? 0));
-        observer.observe({ type: 'largest-contentful-paint', buffered: true });
-      }),
-  );
+  // Until the page is complete, and before it offers notifications.
+  await page.waitForTimeout(3500);
+  const { marks, asked } = await page.evaluate(() => ({
+    marks: (window as unknown as { marks: Pick<Start, 'firstText' | 'largestPart'> }).marks,
+    asked: performance.getEntriesByType('resource').map(({ name, startTime }) => ({ name, startTime })),
+  }));
   await context.close();
-  return { files, laterFiles: asked.slice(files.length), firstText, mainPart };
+  const code = asked.filter(({ name }) => /\/_expo\/.*\.js$/.test(name));
+  const named = (files: typeof code) => files.map(({ name }) => new URL(name).pathname);
+  return {
+    ...marks,
+    files: named(code.filter(({ startTime }) => startTime < marks.firstText)),
+    laterFiles: named(code.filter(({ startTime }) => startTime >= marks.firstText)),
+  };
 };
 
 const kilobytes = (bytes: number) => `${Math.round(bytes / 1024)} kB`;
@@ -93,8 +104,8 @@ const compressed = (file: string) => brotliCompressSync(new Uint8Array(readFileS
 
 const total = (sizes: number[]) => kilobytes(sizes.reduce((sum, size) => sum + size, 0));
 
-const times = ({ firstText, mainPart }: Start) =>
-  `first text after ${Math.round(firstText)} ms, its largest part after ${Math.round(mainPart)} ms`;
+const times = ({ firstText, largestPart }: Start) =>
+  `first text after ${Math.round(firstText)} ms, largest part after ${Math.round(largestPart)} ms`;
 
 const measure = async () => {
   await run('npx', ['expo', 'export', '-p', 'web', '--source-maps', '--output-dir', FOLDER], {
@@ -103,6 +114,7 @@ const measure = async () => {
   const browser = await launchChromium();
   for (const country of ['th', 'id'] as const) {
     const sandbox = await startSandbox({ country, appDir: FOLDER });
+    await start(browser, sandbox.url, 1); // The sandbox compresses each file when it is first asked for.
     const here = await start(browser, sandbox.url, 1);
     const slow = await start(browser, sandbox.url, 4);
     sandbox.stop();

@@ -1,4 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { afterLaunch } from '@/platform/launchScreen/launchScreen';
 
 const PAUSE = 2000;
 
@@ -6,12 +7,14 @@ const Nothing = () => null;
 
 /**
  * A part that its page can be read without, such as a dialog or a carousel. Its code is fetched when it is first drawn;
- * until it is there, `Waiting` is drawn in its place and should take the same room. On the phone the code is at hand.
+ * until it is there, `Waiting` is drawn in its place and should take the same room. Such a part also leaves the app's
+ * first moments to the text and the pictures. On the phone the code is at hand.
  */
 export const later = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   Waiting: ComponentType<Props> = Nothing,
 ): ComponentType<Props> => {
+  const loadInTime = Waiting === Nothing ? load : () => afterLaunch.then(load);
   let loaded: ComponentType<Props> | undefined;
 
   return (props) => {
@@ -26,7 +29,7 @@ export const later = <Props extends object>(
           setPart(() => part);
         };
         const retry = () => setTimeout(() => isWanted && fetchPart(), PAUSE);
-        load().then(show, retry);
+        loadInTime().then(show, retry);
       };
       fetchPart();
       return () => {

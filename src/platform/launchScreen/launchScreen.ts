@@ -7,3 +7,6 @@ export const keepLaunchScreen = (): void => {
 };
 
 export const hideLaunchScreen = (): Promise<void> => hideAsync();
+
+/** When a page can afford more work than its first drawing: on the phone at once. */
+export const afterLaunch: Promise<void> = Promise.resolve();
