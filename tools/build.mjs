@@ -52,6 +52,7 @@ const SOURCES = [
   'app.config.ts',
   'metro.config.js',
   'babel.config.js',
+  'tools/browser-files.js',
   'package-lock.json',
 ];
 
