@@ -1,0 +1,129 @@
+import { type CartFlowTools, createCartFlow, SLIDE } from './createCartFlow';
+
+type World = {
+  hasOptions?: boolean;
+  branches?: number[] | 'down';
+  related?: boolean | 'down';
+  /** Slugs that adding gives, one after the other; a missing one is a failed add. */
+  adds?: (string | undefined)[];
+};
+
+const open = ({ hasOptions = false, branches = [71], related = false, adds = ['cart'] }: World = {}) => {
+  const log: string[] = [];
+  const slugs = [...adds];
+  const say = (what: string) => {
+    log.push(what);
+  };
+  const answer = async <T>(value: T | 'down') => {
+    await null;
+    if (value === 'down') throw new Error('down');
+    return value as T;
+  };
+  const tools: CartFlowTools = {
+    hasOptions: () => hasOptions,
+    findBranches: () => answer(branches),
+    add: async (request) => {
+      say(`add ${JSON.stringify(request)}`);
+      return slugs.shift();
+    },
+    setBranch: async (cartId, branchId) => say(`${cartId} at ${branchId}`),
+    hasRelated: () => answer(related),
+    showAdded: () => say('toast'),
+    reportError: () => say('error'),
+    closeOuter: async () => {},
+    openCart: (cartId, payment) => say(`open ${cartId} ${payment}`),
+    onPayment: (payment) => say(payment),
+    onEnd: () => say('end'),
+  };
+  return { flow: createCartFlow(tools), log };
+};
+
+/** Lets the requests answer and the sheet slide away. */
+const settle = () => jest.advanceTimersByTimeAsync(SLIDE);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('one branch and nothing related: straight to the cart, and a double tap buys one', async () => {
+  const { flow, log } = open();
+  flow.begin('qr_code');
+  flow.begin('qr_code');
+  await settle();
+  expect(log).toEqual(['qr_code', 'add {"branchId":71}', 'open cart qr_code']);
+  expect(flow.get()).toMatchObject({ isOpen: false, work: 'none' });
+});
+
+test('one branch with related packages: the sheet offers them, then leads to the cart', async () => {
+  const { flow, log } = open({ related: true, adds: ['cart', undefined, 'other'] });
+  flow.begin('regular');
+  await settle();
+  expect(flow.get()).toMatchObject({ isOpen: true, step: 'products', branchId: 71, cartId: 'cart' });
+  expect(await flow.addRelated(9)).toBe(false);
+  expect(await flow.addRelated(9)).toBe(true);
+  await flow.goToCart();
+  expect(log.at(-1)).toBe('open other regular');
+  await settle();
+  expect(flow.get()).toMatchObject({ isOpen: false, step: 'cart', cartId: '', branchId: undefined });
+});
+
+test('several branches: one is chosen, and pressed again it is not', async () => {
+  const { flow, log } = open({ branches: [71, 72] });
+  await flow.begin('regular');
+  expect(flow.get()).toMatchObject({ isOpen: true, step: 'cart' });
+  flow.chooseBranch(72);
+  flow.chooseBranch(72);
+  await flow.addWithBranch();
+  expect(log).toEqual(['regular']);
+  flow.chooseBranch(71);
+  await flow.addWithBranch();
+  await settle();
+  expect(log).toEqual(['regular', 'add {"branchId":71}', 'end']);
+});
+
+test('the branch can wait', async () => {
+  const { flow, log } = open({ branches: [] });
+  await flow.begin('regular');
+  await flow.addWithoutBranch();
+  await settle();
+  expect(log).toEqual(['regular', 'regular', 'add {}', 'toast', 'end']);
+});
+
+test('add-ons come first; a failed look for branches afterwards shows the list, it does not buy again', async () => {
+  const { flow, log } = open({ hasOptions: true, branches: 'down' });
+  await flow.begin('regular');
+  expect(flow.get()).toMatchObject({ isOpen: true, step: 'configuration' });
+  await flow.confirmOptions({ 12: [5] });
+  expect(flow.get()).toMatchObject({ isOpen: true, step: 'cart', cartId: 'cart' });
+  await flow.confirmOptions({ 12: [5] });
+  flow.chooseBranch(72);
+  await flow.addWithBranch();
+  expect(log).toEqual(['regular', 'add {"selection":{"12":[5]}}', 'cart at 72']);
+});
+
+test.each<[string, World]>([
+  ['the look for branches', { branches: 'down' }],
+  ['the add', { adds: [] }],
+  ['the look for related packages', { related: 'down' }],
+])('when %s fails the flow ends, and the next press works', async (_, world) => {
+  const { flow, log } = open(world);
+  flow.begin('regular');
+  await settle();
+  await settle();
+  expect(flow.get()).toMatchObject({ isOpen: false, work: 'none' });
+  expect(log.filter((entry) => entry.startsWith('open'))).toEqual([]);
+  const before = log.length;
+  flow.begin('regular');
+  await settle();
+  expect(log.length).toBeGreaterThan(before);
+});
+
+test('a press right after a close keeps its choice', async () => {
+  const { flow, log } = open({ branches: [71, 72] });
+  await flow.begin('regular');
+  flow.close();
+  await flow.begin('qr_code');
+  await settle();
+  expect(flow.get()).toMatchObject({ isOpen: true });
+  await flow.addWithoutBranch();
+  expect(log).toContain('toast');
+});
