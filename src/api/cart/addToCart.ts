@@ -1,8 +1,8 @@
 import { ApiRequestError } from '../client/ApiRequestError';
 import { apiClient } from '../client/apiClient';
+import { askerOf } from '../session/asker';
 import { getAuthSession } from '../session/authSession';
 import { getCartSession, updateCartSession } from '../session/cartSession';
-import { getDeviceSession } from '../session/deviceSession';
 import { getUserLocation } from '../session/geolocation';
 import { cartKey } from './cartKey';
 import { isCartGone } from './isCartGone';
@@ -17,11 +17,8 @@ export type AddRequest = {
   total_price?: number;
 };
 
-/** Who asks, at this very moment: a sign-out may come between two requests. */
-const asker = () => (getAuthSession().isAuthorized ? {} : { device_id: getDeviceSession().id });
-
 /** Add-ons bring their own request; without them the branch does. */
-const setDetails = async (
+export const setLineDetails = async (
   cartId: string,
   { packageId, branchId, selected_package_addon_ids, total_price }: AddRequest,
 ) => {
@@ -31,13 +28,13 @@ const setDetails = async (
     selected_package_addon_ids && { selected_package_addon_ids },
     {
       params: { id: cartId, package_id: String(packageId) },
-      queries: { ...asker(), ...(selected_package_addon_ids ? { total_price } : { location_id: branchId }) },
+      queries: { ...askerOf(), ...(selected_package_addon_ids ? { total_price } : { location_id: branchId }) },
     },
   );
 };
 
 const putPackage = async (cartId: string, packageId: number) => {
-  const queries = { ...asker(), user_location: getUserLocation() };
+  const queries = { ...askerOf(), user_location: getUserLocation() };
   const params = { id: cartId, package_id: String(packageId) };
   const cart = await apiClient.put('/api/v3/carts/:id/packages/:package_id', undefined, { params, queries });
   onCartEdited(cartKey(cartId, queries), cart);
@@ -47,7 +44,7 @@ const putPackage = async (cartId: string, packageId: number) => {
 /** Whether the remembered cart is still there. One that waits for a new choice of add-ons takes other packages. */
 const isCartThere = async (id: string) => {
   try {
-    await apiClient.get('/api/v3/carts/:id', { params: { id }, queries: asker() });
+    await apiClient.get('/api/v3/carts/:id', { params: { id }, queries: askerOf() });
   } catch (error) {
     if (isCartGone(error)) return false;
     if (!isReselectAddons(error)) throw error;
@@ -71,7 +68,7 @@ const takeUpCurrentCart = async (refusedId: string) => {
 const addToExisting = async (cartId: string, request: AddRequest) => {
   const add = async (id: string) => {
     const cart = await putPackage(id, request.packageId);
-    await setDetails(id, request);
+    await setLineDetails(id, request);
     return cart;
   };
   try {
@@ -84,10 +81,10 @@ const addToExisting = async (cartId: string, request: AddRequest) => {
 };
 
 const addToNew = async (request: AddRequest) => {
-  const cart = await apiClient.post('/api/v3/carts', { ...asker(), package_ids: [request.packageId] });
+  const cart = await apiClient.post('/api/v3/carts', { ...askerOf(), package_ids: [request.packageId] });
   const { slug } = cart.data.attributes;
   await updateCartSession({ id: slug });
-  await setDetails(slug, request);
+  await setLineDetails(slug, request);
   return cart;
 };
 

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/elements/Icon';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { LightTheme } from '@/elements/theme';
+
+const Filling = ({ isRound }: { isRound: boolean }) => (
+  <LinearGradient
+    colors={[gradientBrandStart, gradientBrandEnd]}
+    locations={[0.0757, 1]}
+    useAngle
+    angle={-90}
+    style={isRound ? styles.dot : styles.square}
+  >
+    {!isRound && <Icon name="checkmark" size={11} variant="light" />}
+  </LinearGradient>
+);
+
+/** The round mark of a single choice, or the square one of several. */
+export const ChoiceMark = ({ isRound, isChecked }: { isRound: boolean; isChecked: boolean }) => (
+  <View style={[styles.frame, isRound && styles.round, isChecked && styles.checked]}>
+    {isChecked && <Filling isRound={isRound} />}
+  </View>
+);
+
+const { fillLight, fillBrand, fillQuinary, gradientBrandStart, gradientBrandEnd } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  frame: {
+    width: 20,
+    height: 20,
+    borderWidth: 1.25,
+    borderRadius: 2,
+    borderColor: fillQuinary,
+    backgroundColor: fillLight,
+  },
+  round: { borderRadius: 10, padding: 3 },
+  checked: { borderColor: fillBrand },
+  dot: { flex: 1, borderRadius: 10 },
+  square: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,32 @@
+import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
+import { useProductOptionInfo } from '@/api/packages/cartQueries';
+import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
+import { Modal } from '@/elements/Modal';
+import { HtmlText } from '../HtmlText';
+
+type Props = { packageId: number; optionId: number | undefined; visible: boolean; onClose: () => void };
+
+/** What an add-on is. */
+export const ProductOptionsInfoModal = ({ packageId, optionId = 0, visible, onClose }: Props) => {
+  const { data, isLoading } = useProductOptionInfo({
+    params: { package_id: packageId, id: optionId },
+    queryOptions: { enabled: Boolean(visible && packageId && optionId) },
+  });
+  const { name, description } = data?.data.attributes ?? { name: '', description: '' };
+  return (
+    <Modal visible={visible} title={name} onRequestClose={onClose}>
+      <View style={styles.body}>
+        <ScrollView style={styles.scroll}>
+          <HtmlText text={description} />
+        </ScrollView>
+        {isLoading && <AbsoluteLoader style={styles.loader} />}
+      </View>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  body: { minHeight: 80, paddingHorizontal: 16, paddingBottom: 32 },
+  scroll: { maxHeight: Math.max(160, 0.7 * Dimensions.get('window').height - 320) },
+  loader: { top: undefined, bottom: 50 },
+});

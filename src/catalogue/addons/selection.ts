@@ -1,0 +1,54 @@
+import type { ProductOptionGroupSchema, ProductOptionSchema } from '@/api/packages/addonSchemas';
+
+/** The chosen add-ons, by the id of their group. */
+export type Selection = Record<string, number[]>;
+
+/** As a cart remembers them: lists, or single ids. */
+export type InitialSelections = Record<string, number[] | number | string | null | undefined>[];
+
+type Price = number | null | undefined;
+
+/** The best discount that there is, else the list price. */
+export const getOptionPrice = ({ attributes }: Pick<ProductOptionSchema, 'attributes'>) => {
+  const { cash_discounted_price, discounted_price, promo_price, price } = attributes;
+  const isDiscount = (amount: Price) => Number(amount) > 0;
+  return [cash_discounted_price, discounted_price, promo_price].find(isDiscount) ?? price ?? 0;
+};
+
+export const calculateTotalPrice = (base: number, groups: ProductOptionGroupSchema[] = [], selection: Selection = {}) =>
+  groups
+    .flatMap(({ id, attributes }) => attributes.options.filter((option) => selection[id]?.includes(Number(option.id))))
+    .reduce((total, option) => total + getOptionPrice(option), base || 0);
+
+const idsOf = (value: InitialSelections[number][string]) =>
+  [value]
+    .flat()
+    .filter((id) => id !== '' && id !== null && Number.isFinite(Number(id)))
+    .map(Number);
+
+/** What is chosen before the person has touched anything. */
+export const startSelection = (groups: ProductOptionGroupSchema[], initial: InitialSelections = []): Selection =>
+  Object.fromEntries(
+    groups.map(({ id, attributes }) => {
+      const holder = initial.find((record) => !Array.isArray(record) && record[id] != null);
+      const ids = idsOf(holder?.[id]);
+      return [id, attributes.selection_type === 'single' ? ids.slice(0, 1) : ids];
+    }),
+  );
+
+/** A press on an option. A required single choice can be changed, not taken back. */
+export const toggleOption = (selection: Selection, group: ProductOptionGroupSchema, option: number): Selection => {
+  const { selection_type, required } = group.attributes;
+  const chosen = selection[group.id] ?? [];
+  const rest = chosen.filter((id) => id !== option);
+  const isChosen = rest.length < chosen.length;
+  if (selection_type === 'multiple') return { ...selection, [group.id]: isChosen ? rest : [...chosen, option] };
+  return { ...selection, [group.id]: isChosen && !required ? [] : [option] };
+};
+
+/** The groups that keep the form from being sent, in their order. */
+export const findMissing = (groups: ProductOptionGroupSchema[], selection: Selection, needsOne = false) => {
+  const isEmpty = ({ id }: ProductOptionGroupSchema) => !selection[id]?.length;
+  if (needsOne && groups.every(isEmpty)) return groups;
+  return groups.filter((group) => group.attributes.required && isEmpty(group));
+};

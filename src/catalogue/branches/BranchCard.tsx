@@ -1,0 +1,149 @@
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { BranchesAttributesSchema } from '@/api/branches/schemas';
+import { logSelectItem } from '@/app/events/logSelectItem';
+import type { TextSize } from '@/elements/fontStyles';
+import { softShadow } from '@/elements/softShadow';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { openPackage } from '../redirects';
+import { BranchImageCard } from './BranchImageCard';
+import { BranchProductCard } from './BranchProductCard';
+import { DistanceText } from './DistanceText';
+import { FeatureBadge } from './FeatureBadge';
+import { leaveFirst, openBranch } from './openBranch';
+
+const LOOKS = {
+  primary: { title: 'primary', address: 'secondary', distance: 'primary' },
+  qx_care: { title: 'light', address: 'quinary', distance: 'light' },
+};
+
+type Branch = Pick<
+  BranchesAttributesSchema,
+  'name' | 'address' | 'distance' | 'location_photo' | 'brand_options' | 'package'
+>;
+
+type Props = {
+  id: number;
+  branch: Branch;
+  imageWidth?: number;
+  imageHeight?: number;
+  maxBrandOptions?: number;
+  analyticsListId?: string;
+  analyticsListName?: string;
+  /** 0 is the first of a list. */
+  index?: number;
+  /** The list closes before a page opens. */
+  skipNavigation?: boolean;
+  /** "qx_care" stands on a dark ground. */
+  variant?: keyof typeof LOOKS;
+  textSize?: TextSize;
+  numberOfTitleLines?: number;
+  infoContainerGap?: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A branch to look at: opens its page, or the package that it is listed for. */
+export const BranchCard = ({
+  id,
+  branch,
+  imageWidth,
+  imageHeight,
+  maxBrandOptions,
+  analyticsListId,
+  analyticsListName,
+  index,
+  skipNavigation,
+  variant = 'primary',
+  textSize = 'lg',
+  numberOfTitleLines = 2,
+  infoContainerGap = 18,
+  style,
+}: Props) => {
+  const look = LOOKS[variant];
+  const { name, address, distance, location_photo, brand_options: options = [], package: product } = branch;
+
+  const pressPackage = () => {
+    if (!product) return;
+    if (analyticsListId && analyticsListName) {
+      logSelectItem({
+        item_id: product.id,
+        item_name: product.name,
+        price: product.price || 0,
+        item_brand: product.brand_name ?? undefined,
+        item_category: product.category ?? undefined,
+        item_list_name: analyticsListName,
+        item_list_id: analyticsListId,
+      });
+    }
+    leaveFirst(skipNavigation);
+    openPackage(product);
+  };
+
+  return (
+    <View style={[styles.card, variant === 'qx_care' && styles.dark, index === 0 && styles.first, style]}>
+      <Pressable role="link" aria-label={name} style={styles.main} onPress={() => openBranch(id, skipNavigation)}>
+        <BranchImageCard image={location_photo} width={imageWidth} height={imageHeight} />
+        <View style={styles.column}>
+          <Text
+            text={name}
+            size={textSize}
+            weight="medium"
+            variant={look.title}
+            lineHeight="none"
+            numberOfLines={numberOfTitleLines}
+          />
+          <View style={[styles.info, { gap: infoContainerGap }]}>
+            <View style={styles.options}>
+              {options.slice(0, maxBrandOptions || undefined).map((option) => (
+                <FeatureBadge key={option.name} text={option.name} />
+              ))}
+            </View>
+            {Boolean(address || distance) && (
+              <View style={styles.address}>
+                <Text
+                  text={address ?? ''}
+                  size="xs"
+                  variant={look.address}
+                  numberOfLines={2}
+                  style={styles.shrinking}
+                />
+                <DistanceText distance={distance} size="xs" variant={look.distance} />
+              </View>
+            )}
+          </View>
+        </View>
+      </Pressable>
+      {product && (
+        <BranchProductCard
+          name={product.name}
+          price={product.price}
+          rebate={product.rebate}
+          style={styles.product}
+          onPress={pressPackage}
+        />
+      )}
+    </View>
+  );
+};
+
+const { fillLight, fillCerulean } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: 12,
+    marginTop: 8,
+    padding: 10,
+    borderRadius: 12,
+    backgroundColor: fillLight,
+    ...softShadow(8),
+  },
+  dark: { backgroundColor: fillCerulean },
+  first: { marginTop: 16 },
+  main: { flexDirection: 'row', gap: 12 },
+  column: { flex: 1, gap: 8 },
+  info: { flex: 1, justifyContent: 'space-between' },
+  options: { minHeight: 26, flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
+  address: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 8 },
+  shrinking: { flexShrink: 1 },
+  product: { marginTop: 10 },
+});

@@ -1,0 +1,148 @@
+import type { ReactElement, Ref } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { BranchDataItemSchema } from '@/api/branches/schemas';
+import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
+import { moderateScale } from '@/elements/scaling';
+import { softShadow } from '@/elements/softShadow';
+import { LightTheme } from '@/elements/theme';
+import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
+import { BranchCard } from './BranchCard';
+import { BranchCardSelection, LIST_IMAGE_SIZE } from './BranchCardSelection';
+
+type Props = {
+  data?: BranchDataItemSchema[];
+  /** "primary" is a card; anything else lies open on the page. */
+  variant?: string;
+  isLoading?: boolean;
+  isRefetching?: boolean;
+  /** Covers the list and takes its touches. */
+  isDisabled?: boolean;
+  HeaderComponent?: ReactElement;
+  FooterComponent?: ReactElement;
+  ListHeaderComponent?: ReactElement;
+  stickyHeaderIndices?: number[];
+  scrollListRef?: Ref<FlatList<BranchDataItemSchema>>;
+  onEndReached?: () => void;
+  onRefresh?: () => void;
+  /** What was searched for. */
+  textParam?: string;
+  analyticsListId?: string;
+  analyticsListName?: string;
+  /** Rows to choose from, in place of rows that open a page. */
+  useBranchSelectionVariant?: boolean;
+  onSelectBranch?: (branch: { id: number }) => void;
+  selectedBranchId?: number;
+  useBranchSelectionInnActiveCheckboxes?: boolean;
+  imageSize?: number;
+  skipPressNavigation?: boolean;
+  /** Room for the system's bar below the last row. */
+  useListOffset?: boolean;
+};
+
+export const BranchesVerticalFlatList = ({
+  data = [],
+  variant = 'primary',
+  isLoading = false,
+  isRefetching = false,
+  isDisabled = false,
+  HeaderComponent,
+  FooterComponent,
+  ListHeaderComponent,
+  stickyHeaderIndices,
+  scrollListRef,
+  onEndReached,
+  onRefresh,
+  textParam,
+  analyticsListId,
+  analyticsListName,
+  useBranchSelectionVariant = false,
+  onSelectBranch,
+  selectedBranchId,
+  useBranchSelectionInnActiveCheckboxes = true,
+  imageSize = LIST_IMAGE_SIZE,
+  skipPressNavigation = false,
+  useListOffset = true,
+}: Props) => {
+  const { bottom } = useSafeAreaInsets();
+  const isCard = variant === 'primary';
+  const offset = useListOffset && { paddingBottom: bottom };
+  if (isLoading) return <VerticalFlatListLoader variant={isCard ? 'light' : 'transparent'} />;
+
+  return (
+    <View style={[styles.container, isCard && styles.card]}>
+      {isCard && (
+        <LinearGradient
+          colors={[gradientPrimaryStart, gradientPrimaryEnd]}
+          locations={[0.011, 0.889]}
+          pointerEvents="none"
+          style={[StyleSheet.absoluteFill, styles.top]}
+        />
+      )}
+      {HeaderComponent}
+      {data.length > 0 ? (
+        <FlatList
+          ref={scrollListRef}
+          data={data}
+          extraData={selectedBranchId}
+          keyExtractor={({ id }) => id}
+          renderItem={({ item: { id, attributes }, index }) =>
+            useBranchSelectionVariant ? (
+              <BranchCardSelection
+                id={Number(id)}
+                branch={attributes}
+                index={index}
+                imageSize={imageSize}
+                onSelectBranch={onSelectBranch}
+                selectedBranchId={selectedBranchId}
+                selectionInnActiveCheckboxes={useBranchSelectionInnActiveCheckboxes}
+                skipNavigation={skipPressNavigation}
+                textStyle={styles.title}
+              />
+            ) : (
+              <BranchCard
+                id={Number(id)}
+                branch={attributes}
+                index={index}
+                analyticsListId={analyticsListId}
+                analyticsListName={analyticsListName}
+                skipNavigation={skipPressNavigation}
+              />
+            )
+          }
+          ListHeaderComponent={ListHeaderComponent}
+          stickyHeaderIndices={stickyHeaderIndices}
+          onEndReached={onEndReached}
+          showsVerticalScrollIndicator={false}
+          style={styles.list}
+          contentContainerStyle={offset}
+        />
+      ) : (
+        <NoContentPlaceholder
+          variant="transparent"
+          useChatWithAdmin
+          notFoundText={textParam}
+          onPress={onRefresh}
+          style={offset}
+        />
+      )}
+      {FooterComponent}
+      {isRefetching && <AbsoluteLoader style={styles.loader} />}
+      {isDisabled && <View style={[StyleSheet.absoluteFill, styles.cover]} />}
+    </View>
+  );
+};
+
+const { fillPrimary, gradientPrimaryStart, gradientPrimaryEnd, glassLight } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  container: { flex: 1, zIndex: 1 },
+  card: { borderRadius: 12, backgroundColor: fillPrimary, ...softShadow(8) },
+  top: { borderTopLeftRadius: 12, borderTopRightRadius: 12 },
+  list: { flex: 1 },
+  title: { minHeight: moderateScale(51) },
+  loader: { top: undefined, bottom: 60 },
+  cover: { zIndex: 5, backgroundColor: glassLight },
+});

@@ -1,0 +1,12 @@
+import type { Distance } from '@/api/catalogue/schemas';
+import { useI18n } from '@/app/texts/useI18n';
+import { Text, type TextProps } from '@/elements/Text';
+import '../texts';
+
+type Props = Omit<TextProps, 'text'> & { distance?: Distance | null };
+
+/** How far it is from here, when that is known. */
+export const DistanceText = ({ distance, ...rest }: Props) => {
+  const { i18n } = useI18n();
+  return Boolean(distance) && <Text text={`${distance} ${i18n.t('texts.km')}`} numberOfLines={1} {...rest} />;
+};

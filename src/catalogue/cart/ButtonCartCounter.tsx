@@ -1,0 +1,117 @@
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useI18n } from '@/app/texts/useI18n';
+import { Icon } from '@/elements/Icon';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { Loader } from '@/elements/Loader';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { showAlert } from '@/platform/alerts/showAlert';
+import './texts';
+
+type Props = {
+  count?: number;
+  onPressDecrease: () => void;
+  onPressIncrease: () => void;
+  disabled?: boolean;
+  disablePlusButton?: boolean;
+  hideButtons?: boolean;
+  loading?: boolean;
+  size?: 'base' | 'sm';
+  style?: StyleProp<ViewStyle>;
+};
+
+/** How many of a package are in the cart. The last one leaves it only after a question. */
+export const ButtonCartCounter = ({
+  count = 0,
+  onPressDecrease,
+  onPressIncrease,
+  disabled = false,
+  disablePlusButton = false,
+  hideButtons = false,
+  loading = false,
+  size = 'base',
+  style,
+}: Props) => {
+  const { i18n } = useI18n();
+  const isSmall = size === 'sm';
+  const face = [styles.face, isSmall && styles.small];
+
+  const decrease = () => {
+    if (count !== 1) return onPressDecrease();
+    showAlert(i18n.t('texts.confirm_delete_cart_item'), '', [
+      { text: i18n.t('buttons.yes'), style: 'destructive', onPress: onPressDecrease },
+      { text: i18n.t('buttons.no'), style: 'cancel' },
+    ]);
+  };
+
+  return (
+    <View style={[styles.row, style]}>
+      {!hideButtons && (
+        <Pressable
+          role="button"
+          aria-label={i18n.t('buttons.take_one')}
+          disabled={disabled}
+          hitSlop={8}
+          style={styles.touch}
+          onPress={decrease}
+        >
+          <View style={[face, styles.minus]}>
+            <Icon name="minus" size={12} variant="brand" />
+          </View>
+        </Pressable>
+      )}
+      <Text text={String(count)} weight="medium" size={isSmall ? 'base' : 'xl'} style={isSmall && styles.lifted} />
+      {!hideButtons && (
+        <Pressable
+          role="button"
+          aria-label={i18n.t('buttons.add_one')}
+          disabled={disabled || disablePlusButton}
+          hitSlop={8}
+          style={[styles.touch, disablePlusButton && styles.faint]}
+          onPress={onPressIncrease}
+        >
+          <View style={[face, styles.plus]}>
+            <LinearGradient
+              colors={[gradientBrandStart, gradientBrandEnd]}
+              locations={[0.0757, 1]}
+              useAngle
+              angle={-90}
+              pointerEvents="none"
+              style={styles.gradient}
+            />
+            <Icon name="plus" size={12} variant="light" />
+          </View>
+        </Pressable>
+      )}
+      {loading && (
+        <View style={[StyleSheet.absoluteFill, styles.cover]}>
+          <Loader size="small" />
+        </View>
+      )}
+    </View>
+  );
+};
+
+const { fillLight, fillBrand, borderBrand, glassLight, gradientBrandStart, gradientBrandEnd } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, top: 2 },
+  touch: { width: 23, height: 23, alignItems: 'center', justifyContent: 'center' },
+  face: {
+    width: 22,
+    height: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: 11,
+    borderColor: borderBrand,
+  },
+  small: { width: 19, height: 19 },
+  minus: { backgroundColor: fillLight },
+  plus: { backgroundColor: fillBrand },
+  gradient: { position: 'absolute', top: -1, right: -1, bottom: -1, left: -1 },
+  lifted: { top: -1 },
+  faint: { opacity: 0.1 },
+  cover: { alignItems: 'center', justifyContent: 'center', backgroundColor: glassLight },
+});

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useI18n } from '@/app/texts/useI18n';
+import { CheckMark } from '@/elements/CheckMark';
+import { Modal } from '@/elements/Modal';
+import { BranchStep } from './BranchStep';
+import type { CartFlow, CartFlowState } from './createCartFlow';
+import { OptionsStep } from './OptionsStep';
+import { RelatedStep } from './RelatedStep';
+import { sheetStyles } from './sheetStyles';
+import './texts';
+
+const HEADERS = {
+  configuration: { title: 'texts.additional_services', description: 'texts.main_service_and_addons' },
+  cart: { title: 'buttons.please_select_branch', description: 'texts.add_to_cart_first_and_select_branch_later' },
+  products: { title: 'texts.added', description: 'texts.want_to_buy_more' },
+} as const;
+
+type Props = { packageId: number; flow: CartFlow; state: CartFlowState; onPressProduct: () => void };
+
+/** Asks what the way into the cart needs to know, and then offers more of the same branch. */
+export const ProductCartModal = ({ packageId, flow, state, onPressProduct }: Props) => {
+  const { i18n } = useI18n();
+  const { bottom } = useSafeAreaInsets();
+  const [shakes, setShakes] = useState(0);
+  const { step, isOpen } = state;
+  const header = HEADERS[step];
+  const common = { packageId, flow, state, footerInset: Math.max(bottom, 12) };
+
+  return (
+    <Modal
+      visible={isOpen}
+      title={i18n.t(header.title)}
+      description={i18n.t(header.description)}
+      titleIcon={step === 'products' && <CheckMark isChecked icon="checkCircle" />}
+      titleShakeKey={shakes}
+      introAnimation={{ enabled: true, animationKey: step }}
+      onRequestClose={flow.close}
+    >
+      <View style={sheetStyles.body}>
+        {step === 'configuration' && <OptionsStep {...common} />}
+        {step === 'cart' && <BranchStep {...common} onRefuse={() => setShakes(shakes + 1)} />}
+        {step === 'products' && <RelatedStep {...common} onPressProduct={onPressProduct} />}
+      </View>
+    </Modal>
+  );
+};

@@ -1,0 +1,150 @@
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { setLineDetails } from '@/api/cart/addToCart';
+import { apiClient } from '@/api/client/apiClient';
+import type { PaymentMode } from '@/api/orders/orderState';
+import { open } from '@/app/routes/moves';
+import { haptics } from '@/elements/haptics';
+import { LightTheme } from '@/elements/theme';
+import { type Toasts, useToast } from '@/elements/useToast';
+import { addPackage, openCart } from './addPackage';
+import { usePackageBranches } from './BranchStep';
+import { CallToAction } from './CallToAction';
+import { createCartFlow, SLIDE } from './createCartFlow';
+import type { Calls } from './layoutOf';
+import { ProductCartModal } from './ProductCartModal';
+
+/** The bar's height above the system's own. */
+export const CTA_CONTAINER_HEIGHT = 70;
+
+export type ProductFooterProps = Calls & {
+  packageId: number;
+  brandId?: number;
+  /** Sold with add-ons. */
+  hasOptions: boolean;
+  isVuDuzaPackage: boolean;
+  onPressTalkToAdmin: () => void;
+  /** A press on the way into the cart, with the payment that it leads to. */
+  handlePressAddToCartCta: (payment: PaymentMode) => void;
+  onCloseCartModal?: () => void;
+  footerVariant?: 'dark';
+  /** Closes the gallery in which the bar stands; resolves when it is gone. */
+  closeOuter?: () => Promise<unknown>;
+};
+
+type Latest = { props: ProductFooterProps; toast: Toasts; insetsTop: number };
+
+const createFlow = ({ packageId: own, hasOptions }: ProductFooterProps, latest: () => Latest) =>
+  createCartFlow({
+    hasOptions: () => hasOptions,
+    findBranches: async () => {
+      const { data } = await apiClient.get('/api/v3/packages/:id/locations', { params: { id: own } });
+      return data.map(({ id }) => Number(id));
+    },
+    add: async ({ packageId = own, branchId, selection }) => {
+      const cart = await addPackage({ packageId, branchId, selected_package_addon_ids: selection });
+      return cart?.data.attributes.slug;
+    },
+    setBranch: (cartId, branchId) => setLineDetails(cartId, { packageId: own, branchId }),
+    hasRelated: async (cart_url, location_id) => {
+      const { data } = await apiClient.get('/api/v3/packages/:id/related_packages', {
+        params: { id: own },
+        queries: { cart_url, location_id },
+      });
+      return data.length > 0;
+    },
+    showAdded: () => {
+      const { toast, insetsTop } = latest();
+      toast.show('', { type: 'add_to_cart', hideAll: toast.hideAll, insetsTop });
+    },
+    reportError: haptics.error,
+    closeOuter: async () => latest().props.closeOuter?.(),
+    openCart,
+    onPayment: (payment) => latest().props.handlePressAddToCartCta(payment),
+    onEnd: () => latest().props.onCloseCartModal?.(),
+  });
+
+/** The bar under a package's page: the way into the cart, to a chat and to the brand. Another package, another bar. */
+export const ProductFooter = (props: ProductFooterProps) => {
+  const { packageId, brandId, hasOptions, isVuDuzaPackage, footerVariant, onPressTalkToAdmin, closeOuter } = props;
+  const { top, bottom } = useSafeAreaInsets();
+  const toast = useToast();
+  const latest = useRef<Latest>({ props, toast, insetsTop: top });
+  useEffect(() => {
+    latest.current = { props, toast, insetsTop: top };
+  });
+
+  const [flow] = useState(() => createFlow(props, () => latest.current));
+  const state = useSyncExternalStore(flow.subscribe, flow.get);
+  // The branches are at hand when the sheet opens.
+  usePackageBranches(packageId, !hasOptions);
+
+  const leaveTo = async (act: () => void) => {
+    await closeOuter?.();
+    setTimeout(act, closeOuter ? SLIDE : 0);
+  };
+
+  const pressPrimary = () => {
+    haptics.buttonPress();
+    if (!props.isPrimaryCtaChat) return flow.begin('regular');
+    leaveTo(onPressTalkToAdmin);
+    props.handlePressAddToCartCta('regular');
+  };
+
+  const pressSecondary = () => {
+    haptics.buttonPress();
+    if (props.isSecondaryCtaQrPayment) flow.begin('qr_code');
+    else leaveTo(onPressTalkToAdmin);
+  };
+
+  const isDark = footerVariant === 'dark';
+  const ground = isDark ? borderPrimary : isVuDuzaPackage ? fillNavy : fillLight;
+
+  return (
+    <>
+      <View
+        style={[
+          styles.bar,
+          { height: bottom + CTA_CONTAINER_HEIGHT, paddingBottom: bottom + 10, backgroundColor: ground },
+          !isVuDuzaPackage && styles.rounded,
+        ]}
+      >
+        <CallToAction
+          {...props}
+          isDark={isDark || isVuDuzaPackage}
+          isBusy={state.work !== 'none'}
+          onPressPrimary={pressPrimary}
+          onPressSecondary={pressSecondary}
+          onPressTalkToAdmin={() => leaveTo(onPressTalkToAdmin)}
+          onPressBrand={() => {
+            haptics.softTap();
+            if (brandId) leaveTo(() => open('brand', { screen: 'details', params: { id: brandId } }));
+          }}
+        />
+      </View>
+      <ProductCartModal
+        packageId={packageId}
+        flow={flow}
+        state={state}
+        onPressProduct={() => {
+          flow.close();
+          closeOuter?.();
+        }}
+      />
+    </>
+  );
+};
+
+const { fillLight, fillNavy, borderPrimary } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingTop: 12,
+    paddingHorizontal: 12,
+    boxShadow: '0px 1px 12px rgba(39, 40, 41, 0.12)',
+  },
+  rounded: { borderTopLeftRadius: 12, borderTopRightRadius: 12 },
+});

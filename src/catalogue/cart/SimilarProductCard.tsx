@@ -1,0 +1,135 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { ProductsDataSchema } from '@/api/catalogue/schemas';
+import { logSelectItem } from '@/app/events/logSelectItem';
+import { useI18n } from '@/app/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { Icon } from '@/elements/Icon';
+import { softShadow } from '@/elements/softShadow';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { ProductImageCard } from '../ProductImageCard';
+import { openPackage } from '../redirects';
+import { ButtonCartCounter } from './ButtonCartCounter';
+import { SimilarPrices } from './SimilarPrices';
+import './texts';
+
+export type SimilarProductActions = {
+  /** These three tell whether the cart has changed. */
+  onPressAddToCart: (id: number) => Promise<boolean>;
+  onPressPackageIncrease: (id: number) => Promise<boolean>;
+  onPressPackageDecrease: (id: number) => Promise<boolean>;
+  /** The card's page is about to open. */
+  onPressProduct?: () => void;
+};
+
+type Props = SimilarProductActions & { item: ProductsDataSchema; analyticsListId: string };
+
+/** A package that goes into the cart from its card; the count is of those added here. */
+export const SimilarProductCard = ({
+  item,
+  analyticsListId,
+  onPressAddToCart,
+  onPressPackageIncrease,
+  onPressPackageDecrease,
+  onPressProduct,
+}: Props) => {
+  const { i18n } = useI18n();
+  const [count, setCount] = useState(0);
+  const [isBusy, setBusy] = useState(false);
+  const id = Number(item.id);
+  const { name, image, price, price_with_rebate, brand_name, category, redirect, visual_type, visible } =
+    item.attributes;
+  const isGone = visible === false;
+
+  const change = async (act: (id: number) => Promise<boolean>, step: 1 | -1) => {
+    setBusy(true);
+    const isDone = await act(id);
+    if (isDone) setCount((present) => Math.max(0, present + step));
+    setBusy(false);
+  };
+
+  const press = () => {
+    onPressProduct?.();
+    logSelectItem({
+      item_id: id,
+      item_name: name,
+      price: price_with_rebate || price || 0,
+      item_brand: brand_name,
+      item_category: category,
+      item_list_name: analyticsListId,
+      item_list_id: analyticsListId,
+    });
+    openPackage({ id, redirect });
+  };
+
+  return (
+    <View style={styles.card}>
+      <Pressable role="link" aria-label={name} disabled={isGone} style={styles.top} onPress={press}>
+        <View style={styles.name}>
+          <Text text={name} size="lg" weight="semibold" variant={isGone ? 'quinary' : 'primary'} numberOfLines={3} />
+        </View>
+        <ProductImageCard
+          image={image ? { uri: image } : undefined}
+          width={58}
+          height={58}
+          radius={0}
+          type={visual_type}
+          typeTextVisible={false}
+          visible={visible}
+        />
+      </Pressable>
+      <View style={[styles.bottom, isGone && styles.faded]}>
+        <View style={styles.prices}>
+          <SimilarPrices {...item.attributes} />
+        </View>
+        {count > 0 ? (
+          <ButtonCartCounter
+            count={count}
+            disabled={isBusy}
+            loading={isBusy}
+            hideButtons={isGone}
+            onPressIncrease={() => change(onPressPackageIncrease, 1)}
+            onPressDecrease={() => change(onPressPackageDecrease, -1)}
+          />
+        ) : (
+          <Button
+            aria-label={`${i18n.t('buttons.add_to_cart')}: ${name}`}
+            compactHorizontal
+            compactVertical
+            fullWidth={false}
+            disabled={isBusy}
+            loading={isBusy}
+            hitSlop={9}
+            style={styles.add}
+            onPress={() => change(onPressAddToCart, 1)}
+          >
+            <Icon name="cartStroke" size={14} variant="light" />
+          </Button>
+        )}
+      </View>
+    </View>
+  );
+};
+
+const { fillLight } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  card: {
+    marginTop: 12,
+    marginHorizontal: 12,
+    paddingTop: 19,
+    paddingRight: 16,
+    paddingBottom: 14,
+    paddingLeft: 14,
+    borderRadius: 12,
+    backgroundColor: fillLight,
+    ...softShadow(12, 6),
+  },
+  top: { flexDirection: 'row', gap: 13 },
+  name: { flex: 1, minHeight: 74 },
+  bottom: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
+  prices: { flexShrink: 1, paddingRight: 8 },
+  add: { width: 26, height: 26 },
+  faded: { opacity: 0.4 },
+});

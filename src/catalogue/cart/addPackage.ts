@@ -1,0 +1,39 @@
+import { type AddRequest, addToCart } from '@/api/cart/addToCart';
+import type { CartResponse } from '@/api/cart/schemas';
+import type { PaymentMode } from '@/api/orders/orderState';
+import {
+  addAddToCartOutcome,
+  captureAddToCartClick,
+  logAddToCartEvent,
+  logAppsFlyerAddToCart,
+  logFacebookAddToCart,
+  trackTikTokAddToCart,
+} from '@/app/events/cartEvents';
+import { open } from '@/app/routes/moves';
+import { haptics } from '@/elements/haptics';
+
+/** Tells everyone who counts purchases that a package, or one more of it, is in the cart. */
+export const reportAdded = (response: CartResponse, item_id: number | string) => {
+  const change = { response, item_id };
+  logAddToCartEvent(change);
+  captureAddToCartClick(change);
+  logFacebookAddToCart(change);
+  trackTikTokAddToCart(change);
+  logAppsFlyerAddToCart(change);
+  addAddToCartOutcome(change);
+};
+
+/** Puts a package into the cart: the cart that has it now, or nothing when it failed. */
+export const addPackage = async (request: AddRequest) => {
+  try {
+    const cart = await addToCart(request);
+    haptics.success();
+    reportAdded(cart, request.packageId);
+    return cart;
+  } catch {
+    haptics.error();
+  }
+};
+
+export const openCart = (id: string, payment_method: PaymentMode | null = null) =>
+  open('cart', { screen: 'details', params: { id, payment_method } });

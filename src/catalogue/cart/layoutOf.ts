@@ -1,0 +1,20 @@
+/** The calls to action that the marketplace gives a package. The chats are named by their kind. */
+export type Calls = {
+  isPrimaryCtaCheckout: boolean;
+  isPrimaryCtaChat: string | null;
+  isSecondaryCtaChat: string | null;
+  isSecondaryCtaQrPayment: boolean;
+  primaryButtonLabel: string;
+  secondaryButtonLabel: string;
+};
+
+export const layoutOf = ({
+  isPrimaryCtaCheckout,
+  isPrimaryCtaChat,
+  isSecondaryCtaChat,
+  isSecondaryCtaQrPayment,
+}: Calls) => {
+  if (isPrimaryCtaChat && isSecondaryCtaChat) return 'chat';
+  if ((isPrimaryCtaChat && isSecondaryCtaQrPayment) || (isPrimaryCtaCheckout && isSecondaryCtaChat)) return 'combined';
+  return isPrimaryCtaCheckout || isSecondaryCtaQrPayment ? 'payment' : 'chat';
+};

@@ -1,0 +1,19 @@
+import { StyleSheet } from 'react-native';
+import { DEVICE_HEIGHT } from '@/app/config';
+import { LightTheme } from '@/elements/theme';
+
+/** A list, and under it what to do with it. */
+export const sheetStyles = StyleSheet.create({
+  body: { height: DEVICE_HEIGHT * 0.72, flexShrink: 1 },
+  gray: { backgroundColor: LightTheme.colors.fillPrimary },
+  list: { flex: 1 },
+  footer: {
+    gap: 6,
+    paddingHorizontal: 12,
+    paddingTop: 12,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    backgroundColor: LightTheme.colors.fillLight,
+    boxShadow: '0px 1px 12px rgba(39, 40, 41, 0.12)',
+  },
+});
