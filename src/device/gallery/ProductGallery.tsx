@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -26,12 +27,14 @@ type Props = {
   /** Framed, with the promises of the surgery service below. */
   isVuDuzaPackage?: boolean;
   onCloseGallery?: () => void;
+  /** The bar under the full-screen gallery. */
+  footer?: ComponentProps<typeof ProductGalleryModal>['footer'];
 };
 
 const FADE = { duration: 450 };
 
 /** What there is to see of a package, one group of it at a time. */
-export const ProductGallery = ({ images = [], isVuDuzaPackage = false, onCloseGallery }: Props) => {
+export const ProductGallery = ({ images = [], isVuDuzaPackage = false, onCloseGallery, footer }: Props) => {
   const { i18n } = useI18n();
   const { top } = useSafeAreaInsets();
   const gallery = useGallery();
@@ -123,7 +126,9 @@ export const ProductGallery = ({ images = [], isVuDuzaPackage = false, onCloseGa
           containerStyle={isVuDuzaPackage ? styles.framedTabs : styles.tabs}
         />
       )}
-      {items.length > 0 && <ProductGalleryModal gallery={gallery} images={images} onClose={onCloseGallery} />}
+      {items.length > 0 && (
+        <ProductGalleryModal gallery={gallery} images={images} onClose={onCloseGallery} footer={footer} />
+      )}
     </View>
   );
 };

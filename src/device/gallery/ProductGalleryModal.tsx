@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/app/texts/useI18n';
@@ -16,10 +16,12 @@ type Props = {
   gallery: Gallery;
   images: MediaGalleryTab[];
   onClose?: () => void;
+  /** Stands at the bottom; what it gets closes the gallery and resolves when that is done. */
+  footer?: (close: () => Promise<void>) => ReactNode;
 };
 
 /** The full-screen gallery over a page: `gallery.open(page)` brings it up. */
-export const ProductGalleryModal = ({ gallery: { place, move }, images, onClose }: Props) => {
+export const ProductGalleryModal = ({ gallery: { place, move }, images, onClose, footer }: Props) => {
   const { i18n } = useI18n();
   const { top, bottom } = useSafeAreaInsets();
   const sheet = useRef<BottomSheetRef>(null);
@@ -28,11 +30,18 @@ export const ProductGalleryModal = ({ gallery: { place, move }, images, onClose 
     if (place.isFullScreen) sheet.current?.present();
   }, [place.isFullScreen]);
 
-  const close = () => sheet.current?.close();
+  const closed = useRef<() => void>(undefined);
+
+  const close = () =>
+    new Promise<void>((done) => {
+      closed.current = done;
+      sheet.current?.close();
+    });
 
   const finish = () => {
     move({ type: 'closed' });
     onClose?.();
+    closed.current?.();
   };
 
   return (
@@ -48,7 +57,7 @@ export const ProductGalleryModal = ({ gallery: { place, move }, images, onClose 
         backgroundStyle={styles.ground}
         onDismiss={finish}
       >
-        <View style={[styles.column, { paddingTop: Math.max(0, top - 10), paddingBottom: bottom }]}>
+        <View style={[styles.column, { paddingTop: Math.max(0, top - 10), paddingBottom: footer ? 0 : bottom }]}>
           <ProductGalleryHeader title={i18n.t('texts.media_gallery')} onPressClose={close} />
           <ProductGalleryModalTabs
             tabs={images}
@@ -62,6 +71,7 @@ export const ProductGalleryModal = ({ gallery: { place, move }, images, onClose 
             page={place.page}
             onChangePage={(page) => move({ type: 'pageShown', in: 'fullScreen', tab: place.tab, page })}
           />
+          {footer?.(close)}
         </View>
       </BottomSheet>
     </>

@@ -1,5 +1,13 @@
-import { ComingSoonScreen } from '@/elements/placeholders/ComingSoonScreen';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ProductStackParams } from '@/app/routes/params';
+import { ProductDetailsScreen } from './product/ProductDetailsScreen';
 
-export const ProductStack = () => <ComingSoonScreen />;
+const Stack = createNativeStackNavigator<ProductStackParams>();
+
+export const ProductStack = () => (
+  <Stack.Navigator initialRouteName="details" screenOptions={{ headerShown: false }}>
+    <Stack.Screen name="details" component={ProductDetailsScreen} />
+  </Stack.Navigator>
+);
 
 export default ProductStack;

@@ -1,0 +1,38 @@
+import { useQuery } from '@tanstack/react-query';
+import { apiClient } from '../client/apiClient';
+import { keepPrevious } from '../keepPrevious';
+import { keyPart } from '../keyPart';
+import { useAuthSession } from '../session/authSession';
+import { useUserLocation } from '../session/geolocation';
+
+const FRESH = 300_000;
+
+/** A package with all that its page shows: distances from here, and a member's own best coupon. */
+export const useProduct = (id: number) => {
+  const { userLocation: user_location, isFetched } = useUserLocation();
+  const { data: person } = useAuthSession();
+  return useQuery({
+    queryKey: [
+      'product',
+      String(id),
+      keyPart('user_location', user_location),
+      person?.isAuthorized ? 'authorized' : 'unauthorized',
+    ],
+    queryFn: ({ signal }) =>
+      apiClient.get('/api/v3/packages/:id', { params: { id }, queries: { user_location }, signal }),
+    enabled: isFetched,
+    placeholderData: keepPrevious,
+    staleTime: FRESH,
+    gcTime: FRESH,
+  });
+};
+
+/** The whole list of what a package is in short; read at each opening. */
+export const useProductPreviews = (id: number, enabled: boolean) =>
+  useQuery({
+    queryKey: ['product_previews', String(id)],
+    queryFn: ({ signal }) => apiClient.get('/api/v3/packages/:id/previews', { params: { id }, signal }),
+    enabled,
+    staleTime: 0,
+    gcTime: FRESH,
+  });

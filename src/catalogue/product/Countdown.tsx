@@ -1,0 +1,46 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useI18n } from '@/app/texts/useI18n';
+import type { TextSize, TextWeight } from '@/elements/fontStyles';
+import { Text } from '@/elements/Text';
+import './texts';
+import { useRemainingTime } from './useRemainingTime';
+
+type Props = {
+  endtime?: string | null;
+  /** With more days than this left, only the days are told. */
+  daysLimit?: number;
+  /** Before the time. */
+  label?: string;
+  timeSize?: TextSize;
+  timeWeight?: TextWeight;
+  variant?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The time until something ends; nothing once it has. */
+export const Countdown = ({
+  endtime,
+  daysLimit = 3,
+  label,
+  timeSize = 'base',
+  timeWeight = 'regular',
+  variant,
+  style,
+}: Props) => {
+  const { i18n } = useI18n();
+  const left = useRemainingTime(endtime);
+  if (!left || left.isOver) return null;
+  const time = left.days > daysLimit ? `${left.days} ${i18n.t('texts.days')}` : left.clock();
+  const look = { size: timeSize, weight: timeWeight, variant };
+  return (
+    <View style={[styles.row, style]}>
+      {label && <Text text={label} {...look} />}
+      <Text text={time} {...look} style={styles.time} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 4 },
+  time: { fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,73 @@
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated, { LinearTransition, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { CircleIcon } from '@/elements/CircleIcon';
+import { haptics } from '@/elements/haptics';
+import { Text } from '@/elements/Text';
+import { HtmlText } from '../HtmlText';
+import { useProductThemeVariant } from './productTheme';
+
+type Section = { title: string; description: string };
+
+type ItemProps = Section & { isExpanded: boolean; onPress: () => void };
+
+const ProductAccordionItem = ({ title, description, isExpanded, onPress }: ItemProps) => {
+  const theme = useProductThemeVariant();
+  const turn = useSharedValue(isExpanded ? -180 : 0);
+  const arrow = useAnimatedStyle(() => ({ transform: [{ rotate: `${turn.get()}deg` }] }));
+  useEffect(() => {
+    turn.set(withTiming(isExpanded ? -180 : 0, { duration: 225 }));
+  }, [isExpanded, turn]);
+
+  return (
+    <Animated.View layout={LinearTransition.duration(220)} style={styles.item}>
+      <Pressable role="button" aria-expanded={isExpanded} aria-label={title} style={styles.header} onPress={onPress}>
+        <Text text={title} size="lg" weight="medium" variant={theme.textBrandVariant} style={styles.title} />
+        <Animated.View style={arrow}>
+          <CircleIcon name="arrowStrokeBottom" buttonSize={18} iconSize={9} iconVariant={theme.iconVariant} />
+        </Animated.View>
+      </Pressable>
+      {isExpanded && (
+        <View style={styles.content}>
+          <HtmlText
+            text={description}
+            textPrimaryColor={theme.textPrimaryColor}
+            textSecondaryColor={theme.textSecondaryColor}
+            textLinkColor={theme.textBrandColor}
+          />
+        </View>
+      )}
+    </Animated.View>
+  );
+};
+
+type Props = { data: Section[]; defaultExpandedIndexes?: number[] };
+
+/** Titled HTML texts, each opened and closed by itself. */
+export const ProductAccordion = ({ data, defaultExpandedIndexes = [] }: Props) => {
+  const [expanded, setExpanded] = useState(defaultExpandedIndexes);
+  const toggle = (index: number) => {
+    haptics.selectionChange();
+    setExpanded(expanded.includes(index) ? expanded.filter((open) => open !== index) : [...expanded, index]);
+  };
+  return (
+    <View style={styles.list}>
+      {data.map((section, index) => (
+        <ProductAccordionItem
+          key={index}
+          {...section}
+          isExpanded={expanded.includes(index)}
+          onPress={() => toggle(index)}
+        />
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { gap: 9 },
+  item: { overflow: 'hidden' },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8, paddingHorizontal: 12 },
+  title: { flex: 1 },
+  content: { paddingHorizontal: 12 },
+});

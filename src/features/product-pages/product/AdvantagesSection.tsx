@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { useI18n } from '@/app/texts/useI18n';
+import { useProductThemeVariant } from '@/catalogue/product/productTheme';
+import { Icon } from '@/elements/Icon';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import '../texts';
+import { CardTitle, ProductCard } from './ProductCard';
+
+const POINTS = [
+  { point: 'first_point', icon: 'badge' },
+  { point: 'second_point', icon: 'deals' },
+  { point: 'third_point', icon: 'clockOutlines' },
+  { point: 'fourth_point', icon: 'installment' },
+] as const;
+
+/** Why people buy here. */
+export const AdvantagesSection = () => {
+  const { i18n } = useI18n();
+  const { textPrimaryVariant, textSecondaryVariant } = useProductThemeVariant();
+  return (
+    <ProductCard style={styles.card}>
+      <CardTitle text={i18n.t('advantages.header')} />
+      {POINTS.map(({ point, icon }) => (
+        <View key={point} style={styles.row}>
+          <View style={styles.picture}>
+            <Icon name={icon} size={moderateScale(34)} variant="brand" />
+          </View>
+          <View style={styles.texts}>
+            <Text text={i18n.t(`advantages.${point}.title`)} weight="medium" variant={textPrimaryVariant} />
+            <Text text={i18n.t(`advantages.${point}.paragraph`)} size="sm" variant={textSecondaryVariant} />
+          </View>
+        </View>
+      ))}
+    </ProductCard>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { gap: 24, paddingBottom: 24, paddingHorizontal: 12 },
+  row: { flexDirection: 'row', gap: 12 },
+  picture: {
+    width: moderateScale(75),
+    height: moderateScale(75),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    backgroundColor: LightTheme.colors.fillSecondary,
+  },
+  texts: { flex: 1, justifyContent: 'center', gap: 8 },
+});

@@ -1,0 +1,133 @@
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import type { ProductResponse } from '@/api/packages/schemas';
+import { DEVICE_WIDTH } from '@/app/config';
+import { open } from '@/app/routes/moves';
+import { useI18n } from '@/app/texts/useI18n';
+import { BrandImage } from '@/catalogue/BrandImage';
+import { BranchCard } from '@/catalogue/branches/BranchCard';
+import type { CompactProductVariant } from '@/catalogue/CompactProductCard';
+import { useProductThemeVariant } from '@/catalogue/product/productTheme';
+import { ScoreBadge } from '@/catalogue/ScoreBadge';
+import { Button } from '@/elements/Button';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import '@/catalogue/texts';
+import '../texts';
+import { CardTitle, ProductCard } from './ProductCard';
+import { ProductsSection } from './ProductsSection';
+
+type Attributes = ProductResponse['data']['attributes'];
+
+const PHOTO = moderateScale(104, 1);
+
+const BrandCard = ({ brand_id: id, brand_name, brand_image, brand_rating }: Attributes) => {
+  const { i18n } = useI18n();
+  const theme = useProductThemeVariant();
+  const press = () => open('brand', { screen: 'details', params: { id } });
+  return (
+    <View style={styles.brand}>
+      <CardTitle text={i18n.t('texts.brand')} />
+      <Pressable role="link" aria-label={brand_name} style={styles.row} onPress={press}>
+        <LinearGradient
+          colors={[theme.brandCardGradientStart, theme.brandCardGradientEnd]}
+          useAngle
+          angle={theme.brandCardGradientAngle}
+          pointerEvents="none"
+          style={[StyleSheet.absoluteFill, styles.rounded]}
+        />
+        <BrandImage image={brand_image} />
+        <View style={styles.name}>
+          <Text text={brand_name} weight="semibold" variant={theme.textPrimaryVariant} />
+          {brand_rating ? (
+            <ScoreBadge score={brand_rating} variant={theme.scoreVariant} />
+          ) : (
+            <Text text={i18n.t('texts.no_rating')} size="xs" variant="secondary" />
+          )}
+        </View>
+        <Button
+          text={i18n.t('buttons.view')}
+          size="sm"
+          textSize="sm"
+          fullWidth={false}
+          style={styles.view}
+          onPress={press}
+        />
+      </Pressable>
+    </View>
+  );
+};
+
+const Branches = ({ brandId, data }: { brandId: number; data: NonNullable<Attributes['brand_locations']>['data'] }) => {
+  const { i18n } = useI18n();
+  return (
+    <View style={styles.branches}>
+      <Pressable role="link" style={styles.heading} onPress={() => open('branches_modal', { brand_id: brandId })}>
+        <CardTitle text={i18n.t('texts.available_locations')} hasMore />
+      </Pressable>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+        {data.map(({ id, attributes }) => (
+          <LinearGradient
+            key={id}
+            colors={[glassGray, gradientPrimaryEnd]}
+            locations={[0.1, 1]}
+            useAngle
+            angle={90}
+            style={styles.branch}
+          >
+            <BranchCard
+              id={Number(id)}
+              branch={attributes}
+              imageWidth={PHOTO}
+              imageHeight={PHOTO}
+              infoContainerGap={0}
+              textSize="base"
+              style={styles.bare}
+            />
+          </LinearGradient>
+        ))}
+      </ScrollView>
+    </View>
+  );
+};
+
+type Props = { attributes: Attributes; cardVariant: CompactProductVariant };
+
+/** Who gives the service, where, and what else they offer. */
+export const BrandSection = ({ attributes, cardVariant }: Props) => {
+  const { i18n } = useI18n();
+  const { brand_id, brand_locations, similar_brand_packages: others } = attributes;
+  const branches = brand_locations?.data ?? [];
+  return (
+    <ProductCard style={styles.card}>
+      {Boolean(brand_id) && <BrandCard {...attributes} />}
+      {branches.length > 0 && cardVariant !== 'qx_care' && <Branches brandId={brand_id} data={branches} />}
+      {others.data.length > 0 && (
+        <ProductsSection
+          title={i18n.t('texts.other_suggestions')}
+          data={others.data}
+          analyticsListId="other_suggestions_product"
+          analyticsListName="other_suggestions"
+          cardVariant={cardVariant}
+        />
+      )}
+    </ProductCard>
+  );
+};
+
+const { glassGray, gradientPrimaryEnd } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  card: { paddingBottom: 12 },
+  brand: { paddingHorizontal: 12, paddingBottom: 24 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingRight: 12 },
+  rounded: { borderRadius: 8 },
+  name: { flex: 1, gap: 5 },
+  view: { minWidth: moderateScale(52) },
+  branches: { paddingBottom: 14 },
+  heading: { paddingLeft: 12, paddingRight: 16 },
+  cards: { gap: 10, paddingHorizontal: 13 },
+  branch: { width: DEVICE_WIDTH - 80, borderRadius: 8 },
+  bare: { marginHorizontal: 0, marginTop: 0, backgroundColor: 'transparent', boxShadow: 'none' },
+});

@@ -1,0 +1,22 @@
+import { useI18n } from '@/app/texts/useI18n';
+import { ProductAccordion } from '@/catalogue/product/ProductAccordion';
+import '../texts';
+import { View } from 'react-native';
+import { cleanDescription } from './cleanDescription';
+import { CardTitle, ProductCard } from './ProductCard';
+
+type Props = { details: { title: string; description: string }[] };
+
+/** Everything about the package, by topic. */
+export const Details = ({ details }: Props) => {
+  const { i18n } = useI18n();
+  const clean = details.map(({ title, description }) => ({ title, description: cleanDescription(description) }));
+  return (
+    <ProductCard>
+      <View style={{ paddingHorizontal: 12 }}>
+        <CardTitle text={i18n.t('texts.details')} />
+      </View>
+      <ProductAccordion data={clean} defaultExpandedIndexes={[0]} />
+    </ProductCard>
+  );
+};

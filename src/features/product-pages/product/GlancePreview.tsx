@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { Dimensions, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useProductPreviews } from '@/api/packages/useProduct';
+import { useI18n } from '@/app/texts/useI18n';
+import { useProductThemeVariant } from '@/catalogue/product/productTheme';
+import { haptics } from '@/elements/haptics';
+import { Loader } from '@/elements/Loader';
+import { Modal } from '@/elements/Modal';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import '../texts';
+import { CardTitle, ProductCard } from './ProductCard';
+
+const VISIBLE_HEIGHT = 3 * moderateScale(18.2);
+
+const Point = ({ text, variant }: { text: string; variant: string }) => (
+  <View style={styles.point}>
+    <Text text="•" size="sm" variant="secondary" />
+    <Text text={text} size="sm" variant={variant} style={styles.text} />
+  </View>
+);
+
+const GlancePreviewModal = ({ packageId, onClose }: { packageId: number; onClose: () => void }) => {
+  const { i18n } = useI18n();
+  const { data, isLoading } = useProductPreviews(packageId, true);
+  return (
+    <Modal visible title={i18n.t('texts.at_a_glance')} onRequestClose={onClose}>
+      {isLoading && <Loader style={styles.loader} />}
+      <ScrollView nestedScrollEnabled style={styles.sheet}>
+        {data?.data?.map(({ id, attributes }) => (
+          <View key={id} style={styles.row}>
+            <Point text={attributes.description} variant="secondary" />
+          </View>
+        ))}
+      </ScrollView>
+    </Modal>
+  );
+};
+
+type Props = { data: { id: number; description: string }[]; packageId: number };
+
+/** The package in three lines; the rest of them on a sheet. */
+export const GlancePreview = ({ data, packageId }: Props) => {
+  const { i18n } = useI18n();
+  const { textSecondaryVariant } = useProductThemeVariant();
+  const [height, setHeight] = useState(0);
+  const [isOpen, setOpen] = useState(false);
+  const hasMore = height > VISIBLE_HEIGHT + 1;
+
+  const press = () => {
+    haptics.softTap();
+    setOpen(true);
+  };
+
+  return (
+    <ProductCard style={styles.card}>
+      <Pressable role={hasMore ? 'button' : undefined} disabled={!hasMore} onPress={press}>
+        <CardTitle text={i18n.t('texts.at_a_glance')} hasMore={hasMore} />
+      </Pressable>
+      <View style={styles.window}>
+        <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+          {data.map(({ id, description }) => (
+            <Point key={id} text={description} variant={textSecondaryVariant} />
+          ))}
+        </View>
+      </View>
+      {isOpen && <GlancePreviewModal packageId={packageId} onClose={() => setOpen(false)} />}
+    </ProductCard>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: 12 },
+  window: { maxHeight: VISIBLE_HEIGHT, overflow: 'hidden' },
+  point: { flexDirection: 'row', gap: 9 },
+  text: { flex: 1 },
+  sheet: { maxHeight: 0.55 * Dimensions.get('window').height },
+  row: { marginBottom: 20, paddingHorizontal: 16 },
+  loader: { height: 200, justifyContent: 'flex-end' },
+});

@@ -1,0 +1,55 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { ProductResponse } from '@/api/packages/schemas';
+import { open } from '@/app/routes/moves';
+import { useI18n } from '@/app/texts/useI18n';
+import { useProductThemeVariant } from '@/catalogue/product/productTheme';
+import { Text } from '@/elements/Text';
+import '@/catalogue/texts';
+import '../texts';
+import { CardTitle, ProductCard } from './ProductCard';
+
+type Branch = NonNullable<ProductResponse['data']['attributes']['location']>['data'];
+
+type Props = { data: Branch; locationsQuantity: number; packageId: number };
+
+/** The nearest branch that has the package, and the way to the others. */
+export const Location = ({ data, locationsQuantity, packageId }: Props) => {
+  const { i18n } = useI18n();
+  const theme = useProductThemeVariant();
+  const { name, address, distance } = data.attributes;
+  return (
+    <ProductCard style={styles.card}>
+      <Pressable role="link" onPress={() => open('branches_modal', { package_id: packageId })}>
+        <CardTitle text={`${i18n.t('texts.available_branches')} (${locationsQuantity})`} hasMore />
+      </Pressable>
+      <View style={styles.row}>
+        <View style={[styles.chip, { backgroundColor: theme.locationNearestBackground }]}>
+          <Text
+            text={`${i18n.t('texts.nearest')} ${distance} ${i18n.t('texts.km')}`}
+            size="xss"
+            weight="semibold"
+            variant={theme.textBrandVariant}
+          />
+        </View>
+        <Text
+          text={name}
+          size="sm"
+          weight="semibold"
+          variant={theme.textPrimaryVariant}
+          numberOfLines={1}
+          style={styles.name}
+        />
+      </View>
+      {Boolean(address) && (
+        <Text text={address ?? ''} size="sm" variant={theme.textSecondaryVariant} numberOfLines={1} />
+      )}
+    </ProductCard>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { paddingLeft: 12, paddingRight: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6, marginBottom: 8 },
+  chip: { padding: 4, borderRadius: 4 },
+  name: { flexShrink: 1 },
+});

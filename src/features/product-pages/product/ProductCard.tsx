@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useProductThemeVariant } from '@/catalogue/product/productTheme';
+import { CircleIcon } from '@/elements/CircleIcon';
+import { softShadow } from '@/elements/softShadow';
+import { Text } from '@/elements/Text';
+
+/** One block of the package's page. */
+export const ProductCard = ({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) => {
+  const { backgroundColor } = useProductThemeVariant();
+  return <View style={[styles.card, { backgroundColor }, style]}>{children}</View>;
+};
+
+/** A block's title; the arrow says that there is more behind it. */
+export const CardTitle = ({ text, hasMore = false }: { text: string; hasMore?: boolean }) => {
+  const { textPrimaryVariant } = useProductThemeVariant();
+  return (
+    <View style={styles.title}>
+      <Text text={text} size="xl" weight="semibold" variant={textPrimaryVariant} role="heading" style={styles.text} />
+      {hasMore && <CircleIcon name="arrowStrokeRight" buttonSize={20} iconSize={10} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { marginTop: 8, paddingVertical: 16, borderRadius: 12, ...softShadow(8, 1) },
+  title: { flexDirection: 'row', justifyContent: 'space-between', gap: 8, marginBottom: 12 },
+  text: { flexShrink: 1 },
+});

@@ -1,0 +1,53 @@
+import { useFocusEffect } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { useProduct } from '@/api/packages/useProduct';
+import { useOneSignalTagsOnce } from '@/app/events/productEvents';
+import type { ProductStackParams } from '@/app/routes/params';
+import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
+import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
+import { Loader } from '@/elements/Loader';
+import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
+import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { LightTheme } from '@/elements/theme';
+import { useToast } from '@/elements/useToast';
+import { ProductHeaderNavigation } from './ProductHeaderNavigation';
+import { ProductPage } from './ProductPage';
+
+export const ProductDetailsScreen = ({ route }: NativeStackScreenProps<ProductStackParams, 'details'>) => {
+  const id = Number(route.params.id);
+  const { data, isError, refetch } = useProduct(id);
+  const { hideAll } = useToast();
+  const [viewed] = useState(() => ({ last_item_viewed: String(id), viewed_item_at: String(Date.now()) }));
+  useOneSignalTagsOnce(viewed);
+  useFocusEffect(() => hideAll);
+
+  if (!data) {
+    return (
+      <SafeAreaViewFixed edges={['top', 'bottom']} style={{ flex: 1, backgroundColor: LightTheme.colors.fillLight }}>
+        <ProductHeaderNavigation />
+        {isError ? (
+          <NoContentPlaceholder variant="transparent" onPress={refetch} />
+        ) : (
+          <Loader size="large" style={{ flex: 1, justifyContent: 'center' }} />
+        )}
+      </SafeAreaViewFixed>
+    );
+  }
+
+  const shown = data.data;
+  return (
+    <>
+      <ProductPage response={data} />
+      <PostHogScreenShot
+        properties={{
+          screen_name: 'product',
+          screen_type: 'product',
+          product_name: shown.attributes.title,
+          product_id: Number(shown.id),
+        }}
+      />
+      <RequestPermissionLocationModal />
+    </>
+  );
+};

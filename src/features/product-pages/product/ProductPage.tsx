@@ -1,0 +1,158 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type ComponentProps, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { interpolateColor, useAnimatedStyle, useScrollOffset } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ProductResponse } from '@/api/packages/schemas';
+import { useOneSignalPageValueTrigger } from '@/app/analytics/pageTriggers';
+import { ChatAiButton } from '@/app/entries/ChatAiButton';
+import {
+  captureCheckoutClick,
+  useAppsFlyerContentView,
+  useFacebookViewContent,
+  usePostHogProductView,
+  useTikTokViewContent,
+  useViewItemEvent,
+} from '@/app/events/productEvents';
+import { useI18n } from '@/app/texts/useI18n';
+import { CTA_CONTAINER_HEIGHT, ProductFooter } from '@/catalogue/cart/ProductFooter';
+import { ThemeProvider } from '@/catalogue/product/productTheme';
+import { transformMediaData } from '@/device/gallery/media';
+import { ProductGallery } from '@/device/gallery/ProductGallery';
+import { haptics } from '@/elements/haptics';
+import { LightTheme } from '@/elements/theme';
+import { SystemBars } from '@/platform/systemBars/SystemBars';
+import '../texts';
+import { AdvantagesSection } from './AdvantagesSection';
+import { BrandSection } from './BrandSection';
+import { Details } from './Details';
+import { Freebies } from './Freebies';
+import { GlancePreview } from './GlancePreview';
+import { Location } from './Location';
+import { PriceBlock } from './PriceBlock';
+import { ProductCard } from './ProductCard';
+import { ProductHeaderNavigation } from './ProductHeaderNavigation';
+import { ProductsSection } from './ProductsSection';
+import { shareProduct } from './shareProduct';
+import { useTalkToAdmin } from './useTalkToAdmin';
+
+/** So far the page is scrolled when the header has its full colour. */
+const HEADER_FADE = 160;
+
+const slugOf = (url: string) => url.split('/').filter(Boolean).at(-1);
+
+/** A package's page. Every id that it hands on is that of the package it shows, not of the one that is on its way. */
+export const ProductPage = ({ response }: { response: ProductResponse }) => {
+  const { i18n } = useI18n();
+  const { top, bottom } = useSafeAreaInsets();
+  const isFocused = useIsFocused();
+  const { data: product } = response;
+  const { attributes } = product;
+  const { call_to_actions, media, freebie, package_previews, location, details, similar_packages } = attributes;
+  const packageId = Number(product.id);
+  const isSurgery = attributes.visual_type === 'QX care';
+  const cardVariant = isSurgery ? 'qx_care' : 'primary';
+  const { askAssistant, talkToAdmin } = useTalkToAdmin(product);
+  const [isSharing, setSharing] = useState(false);
+
+  useViewItemEvent({ response });
+  usePostHogProductView({ response });
+  useFacebookViewContent({ response });
+  useTikTokViewContent({ response });
+  useAppsFlyerContentView({ response });
+  useOneSignalPageValueTrigger('product', slugOf(attributes.full_url) ?? '');
+
+  const scroll = useRef<Animated.ScrollView>(null);
+  const offset = useScrollOffset(scroll as Parameters<typeof useScrollOffset>[0]);
+  const ground = isSurgery ? fillNavy : fillLight;
+  const headerStyle = useAnimatedStyle(() => ({
+    backgroundColor: interpolateColor(offset.get(), [0, HEADER_FADE], ['rgba(255, 255, 255, 0)', ground]),
+  }));
+
+  useEffect(() => {
+    scroll.current?.scrollTo({ y: 0, animated: true });
+  }, [packageId]);
+
+  const share = async () => {
+    if (isSharing || !attributes.full_url) return;
+    setSharing(true);
+    haptics.softTap();
+    await shareProduct(product);
+    setSharing(false);
+  };
+
+  const footer: ComponentProps<typeof ProductFooter> = {
+    packageId,
+    brandId: attributes.brand_id,
+    hasOptions: attributes.diy_package ?? false,
+    isVuDuzaPackage: isSurgery,
+    isPrimaryCtaCheckout: call_to_actions.primary.add_to_cart,
+    isPrimaryCtaChat: call_to_actions.primary.chat,
+    isSecondaryCtaChat: call_to_actions.secondary.chat,
+    isSecondaryCtaQrPayment: call_to_actions.secondary.action_type === 'qr_prompt_pay',
+    primaryButtonLabel: call_to_actions.primary.label ?? '',
+    secondaryButtonLabel: call_to_actions.secondary.label ?? '',
+    onPressTalkToAdmin: talkToAdmin,
+    handlePressAddToCartCta: (payment_mode) => captureCheckoutClick({ response, payment_mode }),
+  };
+
+  return (
+    <ThemeProvider visualType={attributes.visual_type}>
+      {isSurgery && isFocused && <SystemBars style="light" />}
+      <View style={styles.page}>
+        <Animated.ScrollView
+          ref={scroll}
+          showsVerticalScrollIndicator={false}
+          scrollEventThrottle={16}
+          style={isSurgery && styles.dark}
+          contentContainerStyle={styles.content}
+        >
+          <ProductGallery
+            key={packageId}
+            images={transformMediaData(media, ['package', 'brand', 'review'])}
+            isVuDuzaPackage={isSurgery}
+            footer={(close) => <ProductFooter {...footer} footerVariant="dark" closeOuter={close} />}
+          />
+          {freebie && <Freebies key={`freebie ${packageId}`} data={freebie} />}
+          <PriceBlock packageId={packageId} attributes={attributes} />
+          {package_previews && package_previews.length > 0 && (
+            <GlancePreview data={package_previews} packageId={packageId} />
+          )}
+          {location && (
+            <Location data={location.data} locationsQuantity={attributes.locations_quantity} packageId={packageId} />
+          )}
+          {details && details.length > 0 && <Details key={`details ${packageId}`} details={details} />}
+          {similar_packages.data.length > 0 && (
+            <ProductCard style={styles.similar}>
+              <ProductsSection
+                title={i18n.t('texts.products_you_may_like')}
+                data={similar_packages.data}
+                analyticsListId="you_may_like_products_product"
+                analyticsListName="you_may_like_products"
+                cardVariant={cardVariant}
+              />
+            </ProductCard>
+          )}
+          <BrandSection attributes={attributes} cardVariant={cardVariant} />
+          <AdvantagesSection />
+        </Animated.ScrollView>
+        <Animated.View style={[styles.header, { paddingTop: top }, headerStyle]}>
+          <ProductHeaderNavigation onPressShare={share} />
+        </Animated.View>
+        <ProductFooter key={packageId} {...footer} />
+        <ChatAiButton offset={CTA_CONTAINER_HEIGHT + bottom} onPress={isSurgery ? talkToAdmin : askAssistant} />
+        {isSharing && <View style={StyleSheet.absoluteFill} />}
+      </View>
+    </ThemeProvider>
+  );
+};
+
+const { fillLight, fillNavy, fillObsidian } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  dark: { backgroundColor: fillObsidian },
+  content: { paddingBottom: 24 },
+  header: { position: 'absolute', top: 0, left: 0, right: 0 },
+  similar: { paddingTop: 22, paddingBottom: 10 },
+});

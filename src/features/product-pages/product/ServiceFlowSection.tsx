@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { FlatList, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ServiceStepSchema } from '@/api/packages/schemas';
+import { DEVICE_HEIGHT } from '@/app/config';
+import { useI18n } from '@/app/texts/useI18n';
+import { Icon } from '@/elements/Icon';
+import { Modal } from '@/elements/Modal';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import '../texts';
+import { ServiceFlowCard } from './ServiceFlowCard';
+
+const SHOWN = 3;
+
+/** The steps in which a service is given and paid. */
+export const ServiceFlowSection = ({ data }: { data: ServiceStepSchema[] }) => {
+  const { i18n } = useI18n();
+  const { bottom } = useSafeAreaInsets();
+  const [isOpen, setOpen] = useState(false);
+  const open = () => setOpen(true);
+
+  return (
+    <View style={styles.section}>
+      <View style={styles.notch} />
+      <View style={styles.strip}>
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+          {data.slice(0, SHOWN).map((step) => (
+            <ServiceFlowCard key={step.id} step={step} onPress={open} />
+          ))}
+          <Pressable role="button" style={styles.all} onPress={open}>
+            <Text text={i18n.t('buttons.view_all')} size="lg" weight="medium" />
+            <Icon name="arrowRight" size={12} />
+          </Pressable>
+        </ScrollView>
+      </View>
+      <Modal visible={isOpen} title={i18n.t('texts.service_flow_title')} onRequestClose={() => setOpen(false)}>
+        <FlatList
+          data={data}
+          keyExtractor={({ id }) => id}
+          renderItem={({ item }) => <ServiceFlowCard step={item} />}
+          showsVerticalScrollIndicator={false}
+          style={styles.list}
+          contentContainerStyle={[styles.steps, { paddingBottom: 24 + bottom }]}
+        />
+      </Modal>
+    </View>
+  );
+};
+
+const { background, fillPrimary, fillLight } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  section: { marginTop: 8, marginBottom: 8 },
+  notch: {
+    position: 'absolute',
+    top: -5,
+    left: 26,
+    width: 12,
+    height: 12,
+    borderRadius: 2,
+    backgroundColor: background,
+    transform: [{ rotate: '45deg' }],
+  },
+  strip: { marginHorizontal: 8, borderRadius: 8, backgroundColor: background },
+  cards: { gap: 6, padding: 8 },
+  all: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 10,
+    borderRadius: 12,
+    backgroundColor: fillLight,
+  },
+  list: { height: DEVICE_HEIGHT / 2, backgroundColor: fillPrimary },
+  steps: { gap: 12, paddingTop: 8, paddingHorizontal: 16 },
+});

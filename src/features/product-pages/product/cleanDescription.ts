@@ -1,0 +1,8 @@
+/** Pictures that the shop's site keeps for itself, and the empty blocks that they leave. */
+const SITE_ONLY = [
+  /<img(?=[^>]*class=["'][^"']*(?:in-app__hide|desktop-element-things)[^"']*["'])[^>]*>/g,
+  /<figure>\s*<\/figure>/g,
+  /<p>\s*<\/p>/g,
+];
+
+export const cleanDescription = (html: string) => SITE_ONLY.reduce((text, part) => text.replace(part, ''), html);

@@ -1,0 +1,24 @@
+import { priceLayoutOf } from './priceLayout';
+
+type Input = Parameters<typeof priceLayoutOf>[0];
+
+const layoutOf = (price: Partial<Input['price']>, { cart = true, chat = '', ask = '', qr = false, visual = '' } = {}) =>
+  priceLayoutOf({
+    visual_type: visual,
+    price: { price: 1000, unit: null, ...price },
+    call_to_actions: {
+      primary: { add_to_cart: cart, chat: chat || null },
+      secondary: { chat: ask || null, action_type: qr ? 'qr_prompt_pay' : null },
+    },
+  });
+
+test('the price is told as the package is sold', () => {
+  const cash = { cash_price_with_rebate: 800 };
+  expect(layoutOf({ deposit_fee: 100, ...cash }, { visual: 'QX care', qr: true })).toBe('surgery');
+  expect(layoutOf({ deposit_fee: 0, ...cash }, { qr: true })).toBe('deposit');
+  expect(layoutOf(cash, { qr: true })).toBe('qr_prompt');
+  expect(layoutOf({ cash_price_with_rebate: 0, price_with_rebate: 900 }, { qr: true })).toBe('discounted');
+  expect(layoutOf(cash, { ask: 'tavoro_chat' })).toBe('cash_and_online');
+  expect(layoutOf(cash, { cart: false, chat: 'tavoro_chat' })).toBe('cash');
+  expect(layoutOf(cash)).toBe('original');
+});

@@ -1,0 +1,21 @@
+import type { ProductResponse } from '@/api/packages/schemas';
+
+export type PackagePriceVariant =
+  'surgery' | 'deposit' | 'qr_prompt' | 'cash_and_online' | 'cash' | 'discounted' | 'original';
+
+type Attributes = Pick<ProductResponse['data']['attributes'], 'visual_type' | 'price' | 'call_to_actions'>;
+
+/** How a package's price is told; the first rule that fits wins. */
+export const priceLayoutOf = ({
+  visual_type,
+  price,
+  call_to_actions: { primary, secondary },
+}: Attributes): PackagePriceVariant => {
+  const cash = price.cash_price_with_rebate;
+  if (visual_type === 'QX care') return 'surgery';
+  if (price.deposit_fee != null) return 'deposit';
+  if (secondary.action_type === 'qr_prompt_pay' && cash) return 'qr_prompt';
+  if (cash && primary.add_to_cart && secondary.chat) return 'cash_and_online';
+  if (cash && primary.chat) return 'cash';
+  return price.price_with_rebate ? 'discounted' : 'original';
+};

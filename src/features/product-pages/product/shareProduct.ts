@@ -1,0 +1,32 @@
+import type { ProductResponse } from '@/api/packages/schemas';
+import {
+  captureShareEvent,
+  logAppsFlyerShare,
+  logFacebookShare,
+  logShareEvent,
+  type ShareStatus,
+  setShareTags,
+} from '@/app/events/shareEvents';
+import { i18n } from '@/app/texts/i18n';
+import { shareText } from '@/platform/share/share';
+import '../texts';
+
+const offer = async ({ title, full_url }: ProductResponse['data']['attributes']) => {
+  try {
+    const message = `${i18n.t('texts.check_out_this_package')} ${full_url}`;
+    return { status: await shareText({ title: `Check out ${title}`, message }) };
+  } catch (error) {
+    return { status: 'error' as const, errorMessage: error instanceof Error ? error.message : undefined };
+  }
+};
+
+/** Offers the package's address to other apps, and tells what became of it. */
+export const shareProduct = async (product: ProductResponse['data']) => {
+  const outcome: { status: ShareStatus; errorMessage?: string } = await offer(product.attributes);
+  const share = { product, ...outcome };
+  logShareEvent(share);
+  logFacebookShare(share);
+  logAppsFlyerShare(share);
+  setShareTags(share);
+  captureShareEvent(share);
+};

@@ -1,0 +1,74 @@
+import type { ProductResponse } from '@/api/packages/schemas';
+import { type ChatLinkKind, getChatLink } from '@/app/config';
+import { showLinkingAlert } from '@/app/contact/showLinkingAlert';
+import {
+  captureLineChatCheckout,
+  incrementExternalChatCount,
+  logAppsFlyerExternalChat,
+  logAppsFlyerInternalChat,
+  logFacebookChat,
+  logTikTokChat,
+} from '@/app/events/chatEvents';
+import { useAppContext } from '@/app/flags';
+import { open } from '@/app/routes/moves';
+import { useI18n } from '@/app/texts/useI18n';
+import { formatNumber } from '@/catalogue/createNumberFormatter';
+import { useCurrencyLabel } from '@/catalogue/useCurrencyLabel';
+import { haptics } from '@/elements/haptics';
+import { canOpenLink, openLink } from '@/platform/links/links';
+import '../texts';
+
+type Product = ProductResponse['data'];
+
+const openMessenger = async (message: string, kind?: ChatLinkKind) => {
+  const url = `${getChatLink(kind)}${encodeURIComponent(message)}`;
+  try {
+    if (await canOpenLink(url)) await openLink(url);
+  } catch {
+    showLinkingAlert('while_open');
+  }
+};
+
+/**
+ * The two ways to ask about a package: `askAssistant` in the app, and `talkToAdmin`, which is the messenger for
+ * surgeries and wherever the assistant is switched off.
+ */
+export const useTalkToAdmin = ({ id, attributes }: Product) => {
+  const { i18n } = useI18n();
+  const { ai_chat_enabled: isAiChat } = useAppContext();
+  const { title, brand_name: brand, category, full_url, price: prices, call_to_actions } = attributes;
+  const price = prices.cash_price_with_rebate || prices.price_with_rebate || prices.price || 0;
+  const priceText = useCurrencyLabel(formatNumber(price));
+  const kind = call_to_actions.primary.chat || call_to_actions.secondary.chat;
+  const isSurgery = kind === 'vuduza_chat';
+
+  const askAssistant = () =>
+    open('chat', {
+      screen: 'details',
+      params: {
+        message: i18n.t('prompts.ask_for_product', { name: title, price: price ? `(${priceText})` : '', brand }),
+        context: { type: 'product', data: { id, name: title, price: price || undefined } },
+      },
+    });
+
+  const talkToAdmin = () => {
+    haptics.softTap();
+    logFacebookChat();
+    logTikTokChat();
+    if (isAiChat) {
+      logAppsFlyerInternalChat();
+    } else {
+      logAppsFlyerExternalChat();
+      incrementExternalChatCount();
+    }
+    captureLineChatCheckout({
+      item: { title, brand, category: category ?? undefined, full_url, price, product_id: id },
+    });
+    if (isAiChat && !isSurgery) return askAssistant();
+    const priceLine = price && !isSurgery ? [i18n.t('linking.price', { value: priceText })] : [];
+    const message = [title, ...priceLine, `Url: ${full_url}`, '', 'Sent via Android'].join('\n');
+    openMessenger(message, isSurgery ? 'vuduza_chat' : undefined);
+  };
+
+  return { askAssistant, talkToAdmin };
+};

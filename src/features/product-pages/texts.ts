@@ -1,0 +1,117 @@
+import { addTexts, type TextsOf } from '@/app/texts/table';
+
+const texts = addTexts({
+  'advantages.first_point.paragraph': {
+    en: 'Every single service provider on Tavoro is screened and verified by us',
+    th: 'ผู้ให้บริการทุกแห่งบน Tavoro ผ่านการคัดกรองและตรวจสอบจากเรา',
+    id: 'Setiap penyedia layanan di Tavoro telah kami seleksi dan verifikasi',
+  },
+  'advantages.first_point.title': {
+    en: 'Curated clinics and hospitals nationwide',
+    th: 'คลินิกและโรงพยาบาลคัดสรรทั่วประเทศ',
+    id: 'Klinik dan rumah sakit pilihan di seluruh negeri',
+  },
+  'advantages.fourth_point.paragraph': {
+    en: 'Make use of our interest-free installments and never delay your health',
+    th: 'ผ่อนชำระแบบไม่มีดอกเบี้ย ไม่ต้องรอเรื่องสุขภาพอีกต่อไป',
+    id: 'Manfaatkan cicilan tanpa bunga dan jangan tunda kesehatan Anda',
+  },
+  'advantages.fourth_point.title': {
+    en: 'You can afford more than you think',
+    th: 'คุณจ่ายได้มากกว่าที่คิด',
+    id: 'Lebih terjangkau dari yang Anda kira',
+  },
+  'advantages.header': { en: 'Why choose Tavoro?', th: 'ทำไมต้อง Tavoro', id: 'Mengapa Tavoro?' },
+  'advantages.second_point.paragraph': {
+    en: 'Shop smart with special offers available only on Tavoro',
+    th: 'ช้อปอย่างคุ้มค่าด้วยข้อเสนอพิเศษที่มีเฉพาะบน Tavoro',
+    id: 'Belanja cerdas dengan penawaran khusus yang hanya ada di Tavoro',
+  },
+  'advantages.second_point.title': {
+    en: 'Save on services instantly',
+    th: 'ประหยัดค่าบริการได้ทันที',
+    id: 'Langsung hemat untuk layanan',
+  },
+  'advantages.third_point.paragraph': {
+    en: 'Discover, compare, and shop from over 2,000 providers across the country',
+    th: 'ค้นหา เปรียบเทียบ และซื้อจากผู้ให้บริการกว่า 2,000 แห่งทั่วประเทศ',
+    id: 'Temukan, bandingkan, dan beli dari lebih dari 2.000 penyedia di seluruh negeri',
+  },
+  'advantages.third_point.title': {
+    en: 'Convenient and time-saving',
+    th: 'สะดวกและประหยัดเวลา',
+    id: 'Praktis dan hemat waktu',
+  },
+  'buttons.contact_admins': { en: 'Chat with Agent', th: 'แชทกับเจ้าหน้าที่', id: 'Chat dengan agen' },
+  'buttons.share': { en: 'Share', th: 'แชร์', id: 'Bagikan' },
+  'buttons.view': { en: 'View', th: 'ดู', id: 'Lihat' },
+  'buttons.view_all': { en: 'View all', th: 'ดูทั้งหมด', id: 'Lihat semua' },
+  'freebie.days_left': { en: 'days left', th: 'วันเท่านั้น', id: 'hari lagi' },
+  'freebie.free_gift': { en: 'Free gift', th: 'ของแถมฟรี', id: 'Hadiah gratis' },
+  'freebie.only': { en: 'Only', th: 'เหลือเพียง', id: 'Hanya' },
+  'freebie.read_terms_and_conditions': {
+    en: '· Read terms and conditions',
+    th: '· อ่านเงื่อนไข',
+    id: '· Baca syarat dan ketentuan',
+  },
+  'linking.price': { en: 'Price: %{value}', th: 'ราคา: %{value}', id: 'Harga: %{value}' },
+  'prompts.ask_for_product': {
+    en: 'I’d like to ask about product %{name}%{price} at %{brand}, please help',
+    th: 'อยากสอบถามเกี่ยวกับ %{name}%{price} ที่ %{brand} ช่วยหน่อยได้ไหม',
+    id: 'Saya ingin bertanya tentang %{name}%{price} di %{brand}, mohon dibantu',
+  },
+  'texts.all_branches': {
+    en: 'All branches (%{numberOfBranches})',
+    th: 'สาขาทั้งหมด (%{numberOfBranches})',
+    id: 'Semua cabang (%{numberOfBranches})',
+  },
+  'texts.at_a_glance': { en: 'At a Glance', th: 'สรุปสั้น ๆ', id: 'Sekilas' },
+  'texts.available_branches': { en: 'Available Branches', th: 'สาขาที่ให้บริการ', id: 'Cabang tersedia' },
+  'texts.available_locations': {
+    en: 'Available at following locations',
+    th: 'ให้บริการที่สาขาต่อไปนี้',
+    id: 'Tersedia di lokasi berikut',
+  },
+  'texts.cash_payment': {
+    en: 'Get details from our agent',
+    th: 'สอบถามรายละเอียดกับเจ้าหน้าที่',
+    id: 'Tanya detail ke agen kami',
+  },
+  'texts.check_out_this_package': {
+    en: 'Check out this package at Tavoro',
+    th: 'ดูแพ็กเกจนี้ที่ Tavoro',
+    id: 'Lihat paket ini di Tavoro',
+  },
+  'texts.credit_card_payment': { en: 'Credit or debit card', th: 'บัตรเครดิตหรือเดบิต', id: 'Kartu kredit atau debit' },
+  'texts.details': { en: 'Details', th: 'รายละเอียด', id: 'Detail' },
+  'texts.estimated_price_for_surgery': {
+    en: 'Estimated price for this surgery',
+    th: 'ราคาประเมินสำหรับการผ่าตัดนี้',
+    id: 'Perkiraan harga operasi ini',
+  },
+  'texts.installment_as_low': { en: 'Installments · As low as', th: 'ผ่อนชำระ · เริ่มต้นเพียง', id: 'Cicilan · Mulai dari' },
+  'texts.month': { en: 'month', th: 'เดือน', id: 'bulan' },
+  'texts.nearest': { en: 'Nearest', th: 'ใกล้ที่สุด', id: 'Terdekat' },
+  'texts.no_rating': { en: 'No Rating', th: 'ยังไม่มีคะแนน', id: 'Belum ada rating' },
+  'texts.online_payment': { en: 'Online Payment', th: 'ชำระเงินออนไลน์', id: 'Pembayaran online' },
+  'texts.other_suggestions': {
+    en: 'Products You May Like',
+    th: 'แพ็กเกจอื่นที่คุณอาจสนใจ',
+    id: 'Produk lain yang mungkin Anda suka',
+  },
+  'texts.products_you_may_like': {
+    en: 'Products You May Like',
+    th: 'แพ็กเกจที่คุณอาจชอบ',
+    id: 'Produk yang mungkin Anda suka',
+  },
+  'texts.qr_code_payment': { en: 'PromptPay Payment', th: 'ชำระด้วยพร้อมเพย์', id: 'Pembayaran PromptPay' },
+  'texts.qx_review': { en: 'Tavoro Reviews', th: 'รีวิวจาก Tavoro', id: 'Ulasan Tavoro' },
+  'texts.service_flow_title': { en: 'Service flow', th: 'ขั้นตอนการใช้บริการ', id: 'Alur layanan' },
+  'texts.starting_at': { en: 'Starting at', th: 'เริ่มต้นที่', id: 'Mulai dari' },
+  'texts.step': { en: 'Step', th: 'ขั้นตอนที่', id: 'Langkah' },
+  'texts.total_price': { en: 'Total Price', th: 'ราคารวม', id: 'Total harga' },
+});
+
+declare module '@/app/texts/table' {
+  interface TextTable extends TextsOf<typeof texts> {}
+}
