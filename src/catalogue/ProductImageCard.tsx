@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 import { useI18n } from '@/app/texts/useI18n';
@@ -23,7 +23,8 @@ const isFramed = (type: string | undefined): type is FrameType => type !== undef
 /** Two bands that sag in the middle, over the lower third of the picture. */
 const Frame = ({ type, radius }: { type: FrameType; radius: number }) => {
   const { back, from, to, border } = FRAMES[type];
-  const gradient = `frame-${type.replace(' ', '-')}`;
+  // One of its own: a browser takes a shared one from the first card on the page, also when that card is hidden.
+  const gradient = useId();
   return (
     <>
       <Svg width="100%" height="100%" viewBox="0 0 80 80" preserveAspectRatio="none" fill="none" aria-hidden>

@@ -1,14 +1,19 @@
 import type { ComponentType } from 'react';
+import { BannersSection } from './sections/BannersSection';
+import { BrandsSection } from './sections/BrandsSection';
 import { ButtonsSection } from './sections/ButtonsSection';
 import { ChoicesSection } from './sections/ChoicesSection';
 import { ColorsSection } from './sections/ColorsSection';
 import { EmptySection } from './sections/EmptySection';
+import { FeedSection } from './sections/FeedSection';
 import { FieldsSection } from './sections/FieldsSection';
 import { GallerySection } from './sections/GallerySection';
+import { HtmlSection } from './sections/HtmlSection';
 import { IconsSection } from './sections/IconsSection';
 import { ModalsSection } from './sections/ModalsSection';
 import { OverlaysSection } from './sections/OverlaysSection';
 import { PermissionsSection } from './sections/PermissionsSection';
+import { PricesSection } from './sections/PricesSection';
 import { ProductsSection } from './sections/ProductsSection';
 import { ScaffoldSection } from './sections/ScaffoldSection';
 import { SelectsSection } from './sections/SelectsSection';
@@ -29,7 +34,12 @@ export const sections: Record<string, { Section: ComponentType; fills?: boolean 
   overlays: { Section: OverlaysSection },
   scaffold: { Section: ScaffoldSection },
   empty: { Section: EmptySection, fills: true },
+  prices: { Section: PricesSection },
   products: { Section: ProductsSection },
+  brands: { Section: BrandsSection },
+  banners: { Section: BannersSection },
+  feed: { Section: FeedSection, fills: true },
+  html: { Section: HtmlSection },
   gallery: { Section: GallerySection },
   permissions: { Section: PermissionsSection },
 };

@@ -7,41 +7,52 @@ import { badgePillStyles } from './badgePillStyles';
 
 const colors = LightTheme.colors;
 
-const GRADIENTS = {
-  topProduct: [colors.gradientBadgeTopProductStart, colors.gradientBadgeTopProductEnd],
-  topBrand: [colors.gradientBadgeTopBrandStart, colors.gradientBadgeTopBrandEnd],
-  coupon: [colors.gradientBadgeCouponStart, colors.gradientBadgeCouponEnd],
-  comment: [colors.gradientBadgeBestCommentStart, colors.gradientBadgeBestCommentEnd],
-};
+const LOOKS = {
+  topProduct: {
+    gradient: [colors.gradientBadgeTopProductStart, colors.gradientBadgeTopProductEnd],
+    text: 'attention',
+  },
+  coupon: { gradient: [colors.gradientBadgeCouponStart, colors.gradientBadgeCouponEnd], text: 'error' },
+  comment: {
+    gradient: [colors.gradientBadgeBestCommentStart, colors.gradientBadgeBestCommentEnd],
+    text: 'attention',
+  },
+} as const;
 
 type Props = {
   text: string;
-  color: keyof typeof GRADIENTS;
-  textVariant: string;
-  /** "large" is a softer box for the feed's cards. */
-  size?: 'base' | 'large';
+  look: keyof typeof LOOKS;
+  /** Softer colours, for the large badges. */
+  soft?: boolean;
   before?: ReactNode;
   after?: ReactNode;
+  /** The text takes the room that is left, so that what comes after it stands at the end. */
+  spread?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** One selling point in one line. */
-export const BadgePill = ({ text, color, textVariant, size = 'base', before, after, style }: Props) => {
-  const isLarge = size === 'large';
-  const gradient = GRADIENTS[color];
+export const BadgePill = ({ text, look, soft = false, before, after, spread = false, style }: Props) => {
+  const { gradient, text: textVariant } = LOOKS[look];
   return (
-    <View style={[isLarge ? badgePillStyles.large : badgePillStyles.pill, style]}>
-      <LinearGradient
-        colors={[gradient[0] ?? '', gradient[1] ?? '']}
-        useAngle
-        angle={90}
-        style={[StyleSheet.absoluteFill, isLarge && styles.soft]}
+    <View style={[badgePillStyles.pill, style]}>
+      <LinearGradient colors={gradient} useAngle angle={90} style={[styles.colours, soft && styles.soft]} />
+      {before}
+      <Text
+        text={text}
+        size="xs"
+        variant={textVariant}
+        numberOfLines={1}
+        style={[badgePillStyles.text, spread && styles.spread]}
       />
-      {before && <View>{before}</View>}
-      <Text text={text} size="xs" variant={textVariant} numberOfLines={1} style={badgePillStyles.text} />
       {after}
     </View>
   );
 };
 
-const styles = StyleSheet.create({ soft: { opacity: 0.7 } });
+const styles = StyleSheet.create({
+  // In a browser a drawing would lie under it otherwise.
+  colours: { ...StyleSheet.absoluteFill, zIndex: -1 },
+  soft: { opacity: 0.7 },
+  spread: { flexGrow: 1 },
+});

@@ -1,4 +1,4 @@
-import { type ReactElement, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { USE_NATIVE_DRIVER } from '@/platform/motion/nativeDriver';
 import {
@@ -9,6 +9,7 @@ import {
   TopLargeProductBadge,
   TopProductBadge,
 } from './badges';
+import { type Badge, listBadges, type SellingPoints } from './listBadges';
 
 export const PRODUCT_FEATURE_CAROUSEL_HEIGHT = 24;
 export const PRODUCT_FEATURE_CAROUSEL_HEIGHT_LARGE = 29;
@@ -16,16 +17,7 @@ export const PRODUCT_FEATURE_CAROUSEL_HEIGHT_LARGE = 29;
 const REST = 2500;
 const STEP = 800;
 
-type Points = {
-  /** The package's place in a top list. */
-  topProduct?: number | null;
-  coupon?: string | null;
-  review?: string | null;
-  freebie?: string | null;
-  labels?: { text: string }[];
-};
-
-type Props = Points & {
+type Props = SellingPoints & {
   variant?: 'base' | 'large';
   /** Badges as wide as the ticker, not as their text. */
   fullWidth?: boolean;
@@ -34,19 +26,21 @@ type Props = Points & {
   style?: StyleProp<ViewStyle>;
 };
 
-const badgesOf = ({ topProduct, coupon, review, freebie, labels = [] }: Points, isLarge: boolean): ReactElement[] => {
-  const TopProduct = isLarge ? TopLargeProductBadge : TopProductBadge;
-  const Coupon = isLarge ? CouponLargeBadge : CouponBadge;
+type LineProps = { badge: Badge; isLarge: boolean; style: ViewStyle };
+
+const Line = ({ badge, isLarge, style }: LineProps) => {
+  if (badge.kind === 'topProduct') {
+    const TopProduct = isLarge ? TopLargeProductBadge : TopProductBadge;
+    return <TopProduct position={badge.position} style={style} />;
+  }
+  const { kind, text } = badge;
+  if (kind === 'coupon') {
+    const Coupon = isLarge ? CouponLargeBadge : CouponBadge;
+    return <Coupon text={text} style={style} />;
+  }
+  if (kind === 'freebie') return <FreebieBadge text={text} variant={isLarge ? 'transparent' : 'base'} style={style} />;
   const comment = isLarge ? 'secondary' : 'primary';
-  return [
-    topProduct && <TopProduct key="top" position={topProduct} />,
-    coupon && <Coupon key="coupon" text={coupon} />,
-    review && <BestCommentBadge key="review" text={review} variant={comment} showQuotes={false} />,
-    freebie && <FreebieBadge key="freebie" text={freebie} variant={isLarge ? 'transparent' : 'base'} />,
-    ...labels.map(
-      ({ text }, index) => text && <BestCommentBadge key={`label ${index}`} text={text} variant={comment} />,
-    ),
-  ].filter((badge): badge is ReactElement => Boolean(badge));
+  return <BestCommentBadge text={text} variant={comment} showQuotes={kind === 'label'} style={style} />;
 };
 
 /** Moves on by one line after each rest; the first badge stands once more after the last, to begin anew unnoticed. */
@@ -82,27 +76,22 @@ export const BadgesCarousel = ({
 }: Props) => {
   const isLarge = variant === 'large';
   const height = isLarge ? PRODUCT_FEATURE_CAROUSEL_HEIGHT_LARGE : PRODUCT_FEATURE_CAROUSEL_HEIGHT;
-  const badges = badgesOf(points, isLarge);
+  const badges = listBadges(points);
   const shift = useTicking(badges.length, height, autoPlay);
   const [first] = badges;
   if (!first) return null;
 
-  const cell = (badge: ReactElement, key: string | null) => (
-    <View key={key} style={[{ height }, !fullWidth && styles.narrow]}>
-      {badge}
-    </View>
-  );
+  const line: ViewStyle = { height, alignSelf: fullWidth ? 'stretch' : 'flex-start' };
   return (
     <View style={[styles.window, { height, width }, style]}>
       <Animated.View style={{ transform: [{ translateY: shift }] }}>
-        {badges.map((badge) => cell(badge, badge.key))}
-        {badges.length > 1 && cell(first, 'again')}
+        {badges.map((badge, index) => (
+          <Line key={index} badge={badge} isLarge={isLarge} style={line} />
+        ))}
+        {badges.length > 1 && <Line badge={first} isLarge={isLarge} style={line} />}
       </Animated.View>
     </View>
   );
 };
 
-const styles = StyleSheet.create({
-  window: { overflow: 'hidden', pointerEvents: 'none' },
-  narrow: { alignItems: 'flex-start' },
-});
+const styles = StyleSheet.create({ window: { overflow: 'hidden', pointerEvents: 'none' } });

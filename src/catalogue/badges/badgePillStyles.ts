@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-/** The round form that badges share; their height is the ticker's. */
+/** The round form that badges share. */
 export const badgePillStyles = StyleSheet.create({
   pill: {
     flexDirection: 'row',
@@ -10,14 +10,6 @@ export const badgePillStyles = StyleSheet.create({
     paddingLeft: 7,
     paddingRight: 13,
     borderRadius: 50,
-    overflow: 'hidden',
-  },
-  large: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: 29,
-    paddingLeft: 10,
-    borderRadius: 8,
     overflow: 'hidden',
   },
   text: { flexShrink: 1 },

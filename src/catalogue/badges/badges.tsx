@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useI18n } from '@/app/texts/useI18n';
 import { Text } from '@/elements/Text';
@@ -6,116 +7,114 @@ import { BadgePill } from './BadgePill';
 import { GiftPicture, MedalPicture, TicketPicture } from './badgePictures';
 
 type Style = { style?: StyleProp<ViewStyle> };
+type Position = Style & { position: number };
+type OneText = Style & { text?: string | null };
 
-const Faint = ({ children }: { children: React.ReactNode }) => <View style={styles.faint}>{children}</View>;
+/** A faint picture at the end of a large badge. */
+const Mark = ({ children }: { children: ReactNode }) => <View style={styles.mark}>{children}</View>;
 
-export const TopProductBadge = ({ position, style }: Style & { position: number }) => {
+export const TopProductBadge = ({ position, style }: Position) => {
   const { i18n } = useI18n();
   return (
     <BadgePill
       text={i18n.t('texts.top_product_list', { position })}
-      color="topProduct"
-      textVariant="attention"
+      look="topProduct"
       before={<MedalPicture />}
       style={style}
     />
   );
 };
 
-export const TopLargeProductBadge = ({ position, style }: Style & { position: number }) => {
+export const TopLargeProductBadge = ({ position, style }: Position) => {
   const { i18n } = useI18n();
   return (
     <BadgePill
       text={i18n.t('texts.top_product_list_short', { position })}
-      color="topProduct"
-      textVariant="attention"
-      size="large"
+      look="topProduct"
+      soft
+      spread
       after={
-        <Faint>
+        <Mark>
           <MedalPicture size={28} />
-        </Faint>
+        </Mark>
       }
-      style={style}
+      style={[styles.box, style]}
     />
   );
 };
 
-export const CouponBadge = ({ text, style }: Style & { text?: string | null }) => {
+export const CouponBadge = ({ text, style }: OneText) => {
+  const { i18n } = useI18n();
+  if (!text) return null;
+  return <BadgePill text={i18n.t('texts.coupon', { text })} look="coupon" before={<TicketPicture />} style={style} />;
+};
+
+export const CouponLargeBadge = ({ text, style }: OneText) => {
   const { i18n } = useI18n();
   if (!text) return null;
   return (
     <BadgePill
       text={i18n.t('texts.coupon', { text })}
-      color="coupon"
-      textVariant="error"
-      before={<TicketPicture />}
-      style={style}
-    />
-  );
-};
-
-export const CouponLargeBadge = ({ text, style }: Style & { text?: string | null }) => {
-  const { i18n } = useI18n();
-  if (!text) return null;
-  return (
-    <BadgePill
-      text={i18n.t('texts.coupon', { text })}
-      color="coupon"
-      textVariant="error"
-      size="large"
+      look="coupon"
+      soft
+      spread
       after={
-        <Faint>
+        <Mark>
           <TicketPicture size={28} />
-        </Faint>
+        </Mark>
       }
-      style={style}
+      style={[styles.box, style]}
     />
   );
 };
 
-type FreebieProps = Style & { text?: string | null; variant?: 'base' | 'transparent' };
+type FreebieProps = OneText & { variant?: 'base' | 'transparent' };
 
 export const FreebieBadge = ({ text, variant = 'base', style }: FreebieProps) => {
   if (!text) return null;
   const isBase = variant === 'base';
+  const behindText = (
+    <View style={styles.behindText}>
+      <GiftPicture size={25} />
+    </View>
+  );
   return (
     <BadgePill
       text={text}
-      color="coupon"
-      textVariant="error"
+      look="coupon"
       before={isBase && <GiftPicture />}
-      after={
-        !isBase && (
-          <Faint>
-            <GiftPicture size={25} />
-          </Faint>
-        )
-      }
-      style={style}
+      after={!isBase && behindText}
+      style={[styles.wide, style]}
     />
   );
 };
 
-type CommentProps = Style & { text?: string | null; showQuotes?: boolean; variant?: 'primary' | 'secondary' };
+type CommentProps = OneText & { showQuotes?: boolean; variant?: 'primary' | 'secondary' };
 
 /** What a customer said. */
 export const BestCommentBadge = ({ text, showQuotes = true, variant = 'primary', style }: CommentProps) => {
   if (!text) return null;
-  const quote = showQuotes && <Text text="“" size="xs" variant="attention" style={styles.quote} />;
+  const isLarge = variant === 'secondary';
+  const quote = (place: ViewStyle) => (
+    <Text text="“" size="xs" variant="attention" aria-hidden style={[styles.quote, place]} />
+  );
   return (
     <BadgePill
       text={text}
-      color="comment"
-      textVariant="attention"
-      size={variant === 'primary' ? 'base' : 'large'}
-      before={quote}
-      after={quote}
-      style={style}
+      look="comment"
+      soft={isLarge}
+      before={showQuotes && quote(isLarge ? { left: 10 } : { left: 7 })}
+      after={showQuotes && quote(isLarge ? { right: 10 } : { right: 7 })}
+      style={[isLarge ? styles.largeComment : styles.wide, style]}
     />
   );
 };
 
 const styles = StyleSheet.create({
-  faint: { marginLeft: 'auto', marginTop: -2, opacity: 0.4 },
-  quote: { alignSelf: 'flex-start' },
+  box: { gap: 0, height: 29, paddingLeft: 10, paddingRight: 0, borderRadius: 8 },
+  mark: { marginTop: -4, marginLeft: -2, marginRight: 2, opacity: 0.4 },
+  wide: { paddingLeft: 13, paddingRight: 15 },
+  largeComment: { height: 29, paddingLeft: 16, paddingRight: 18, borderRadius: 8 },
+  behindText: { marginLeft: -17, opacity: 0.4 },
+  quote: { position: 'absolute', top: 2 },
 });

@@ -40,15 +40,18 @@ export const RecommendationsVerticalFlatList = ({
       scrollEnabled={scrollEnabled}
       showsVerticalScrollIndicator={false}
       keyExtractor={({ id }, index) => `${id} ${index}`}
-      renderItem={({ item }) => (
-        <View style={styles.cell}>
-          <RecommendationItem
-            item={item}
-            analyticsListId={analyticsListId}
-            analyticsListName={analyticsListName}
-            autoPlay={autoPlay}
-          />
-        </View>
+      renderItem={({ item, index }) => (
+        <>
+          <View style={styles.cell}>
+            <RecommendationItem
+              item={item}
+              analyticsListId={analyticsListId}
+              analyticsListName={analyticsListName}
+              autoPlay={autoPlay}
+            />
+          </View>
+          {index === data.length - 1 && index % 2 === 0 && <View style={styles.cell} />}
+        </>
       )}
       columnWrapperStyle={[styles.row, styleColumnWrapper]}
       contentContainerStyle={styleList}
@@ -60,6 +63,6 @@ export const RecommendationsVerticalFlatList = ({
 const styles = StyleSheet.create({
   feed: { flex: 1 },
   row: { gap: 7, paddingHorizontal: 16 },
-  cell: { flex: 1, maxWidth: '50%', marginBottom: 8 },
+  cell: { flex: 1, marginBottom: 8 },
   loader: { top: undefined, bottom: 40 },
 });

@@ -6,6 +6,7 @@ export const FilterBadges = ({ children, style }: { children: ReactNode; style?:
   <ScrollView
     horizontal
     showsHorizontalScrollIndicator={false}
+    style={styles.strip}
     keyboardShouldPersistTaps="handled"
     contentContainerStyle={[styles.row, style]}
   >
@@ -13,4 +14,8 @@ export const FilterBadges = ({ children, style }: { children: ReactNode; style?:
   </ScrollView>
 );
 
-const styles = StyleSheet.create({ row: { gap: 5, paddingLeft: 14, paddingRight: 25 } });
+const styles = StyleSheet.create({
+  // As high as its chips, also where the page has room to fill.
+  strip: { flexGrow: 0 },
+  row: { gap: 5, paddingLeft: 14, paddingRight: 25 },
+});

@@ -6,7 +6,7 @@ import { LightTheme } from '@/elements/theme';
 import { openLink } from '@/platform/links/links';
 import { cleanHtml } from './cleanHtml';
 
-export const LINE_HEIGHT_BASE = moderateScale(20.4);
+const LINE_HEIGHT_BASE = moderateScale(20.4);
 
 const WIDTH = DEVICE_WIDTH - 24;
 const IGNORED_TAGS = ['script', 'iframe', 'style', 'button', 'svg'];

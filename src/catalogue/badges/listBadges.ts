@@ -1,0 +1,20 @@
+export type SellingPoints = {
+  /** The package's place in a top list. */
+  topProduct?: number | null;
+  coupon?: string | null;
+  review?: string | null;
+  freebie?: string | null;
+  labels?: { text: string }[] | null;
+};
+
+export type Badge =
+  { kind: 'topProduct'; position: number } | { kind: 'coupon' | 'review' | 'freebie' | 'label'; text: string };
+
+/** What speaks for a package, in the order in which it is told. */
+export const listBadges = ({ topProduct, coupon, review, freebie, labels }: SellingPoints): Badge[] => [
+  ...(topProduct ? [{ kind: 'topProduct', position: topProduct } as const] : []),
+  ...(coupon ? [{ kind: 'coupon', text: coupon } as const] : []),
+  ...(review ? [{ kind: 'review', text: review } as const] : []),
+  ...(freebie ? [{ kind: 'freebie', text: freebie } as const] : []),
+  ...(labels ?? []).filter(({ text }) => text).map(({ text }) => ({ kind: 'label', text }) as const),
+];

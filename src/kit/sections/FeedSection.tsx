@@ -1,0 +1,18 @@
+import { useHome } from '@/api/home/useHome';
+import { RecommendationsVerticalFlatList } from '@/catalogue/feed/RecommendationsVerticalFlatList';
+import { Loader } from '@/elements/Loader';
+
+/** The feed of packages, page after page; an article among them leaves its place empty. */
+export const FeedSection = () => {
+  const { data, hasNextPage, isFetchingNextPage, fetchNextPage } = useHome();
+  if (!data) return <Loader />;
+  return (
+    <RecommendationsVerticalFlatList
+      data={data.pages.flatMap((page) => page.data ?? [])}
+      analyticsListName="kit_feed"
+      scrollEnabled
+      isRefetching={isFetchingNextPage}
+      onEndReached={() => hasNextPage && !isFetchingNextPage && fetchNextPage()}
+    />
+  );
+};

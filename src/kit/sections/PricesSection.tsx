@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { Price } from '@/catalogue/Price';
+import { LightTheme } from '@/elements/theme';
+import { Sample } from '../Sample';
+
+const VARIANTS = ['default', 'new', 'old', 'cash', 'default_thin'];
+
+/** Amounts in every look; the build's country decides how they are written. */
+export const PricesSection = () => (
+  <>
+    <Sample name="variant" row>
+      {VARIANTS.map((variant) => (
+        <Price key={variant} price={1500} variant={variant} />
+      ))}
+      <View style={styles.dark}>
+        <Price price={1500} variant="light" />
+      </View>
+    </Sample>
+    <Sample name="inlinePriceCurrency" row>
+      {VARIANTS.map((variant) => (
+        <Price key={variant} price={1500} variant={variant} inlinePriceCurrency />
+      ))}
+    </Sample>
+    <Sample name="a discount" row>
+      <Price price={12900} variant="new" priceSize="lg" currencySize="lg">
+        <Price price={25000} variant="old" inlinePriceCurrency />
+      </Price>
+    </Sample>
+    <Sample name="priceSize, currencySize" row>
+      <Price price={1500} priceSize="xss" currencySize="xss" />
+      <Price price={1500} priceSize="base" />
+      <Price price={1500} priceSize="xxl" currencySize="sm" />
+    </Sample>
+    <Sample name="decimals; less than nothing; none" row>
+      <Price price={1234.567} />
+      <Price price={1000} minPrecision={2} />
+      <Price price={-100} variant="new" inlinePriceCurrency />
+      <Price />
+    </Sample>
+    <Sample name="format, textVariant" row>
+      <Price price={1500} inlinePriceCurrency format={(amount) => `< ${amount}`} />
+      <Price price={1500} format={(amount) => `${amount}+`} />
+      <Price price={1500} variant="new" textVariant="brand" />
+    </Sample>
+  </>
+);
+
+const styles = StyleSheet.create({
+  dark: { padding: 6, borderRadius: 6, backgroundColor: LightTheme.colors.fillCerulean },
+});
