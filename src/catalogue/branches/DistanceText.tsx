@@ -8,5 +8,9 @@ type Props = Omit<TextProps, 'text'> & { distance?: Distance | null };
 /** How far it is from here, when that is known. */
 export const DistanceText = ({ distance, ...rest }: Props) => {
   const { i18n } = useI18n();
-  return Boolean(distance) && <Text text={`${distance} ${i18n.t('texts.km')}`} numberOfLines={1} {...rest} />;
+  return (
+    Boolean(distance) && (
+      <Text text={`${distance} ${i18n.t('texts.km')}`} numberOfLines={1} style={{ flexShrink: 0 }} {...rest} />
+    )
+  );
 };

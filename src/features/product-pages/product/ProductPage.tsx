@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ComponentProps, useEffect, useRef, useState } from 'react';
+import { type ComponentProps, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { interpolateColor, useAnimatedStyle, useScrollOffset } from 'react-native-reanimated';
+import Animated, { interpolateColor, useAnimatedRef, useAnimatedStyle, useScrollOffset } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ProductResponse } from '@/api/packages/schemas';
 import { useOneSignalPageValueTrigger } from '@/app/analytics/pageTriggers';
@@ -62,8 +62,8 @@ export const ProductPage = ({ response }: { response: ProductResponse }) => {
   useAppsFlyerContentView({ response });
   useOneSignalPageValueTrigger('product', slugOf(attributes.full_url) ?? '');
 
-  const scroll = useRef<Animated.ScrollView>(null);
-  const offset = useScrollOffset(scroll as Parameters<typeof useScrollOffset>[0]);
+  const scroll = useAnimatedRef<Animated.ScrollView>();
+  const offset = useScrollOffset(scroll);
   const ground = isSurgery ? fillNavy : fillLight;
   const headerStyle = useAnimatedStyle(() => ({
     backgroundColor: interpolateColor(offset.get(), [0, HEADER_FADE], ['rgba(255, 255, 255, 0)', ground]),
