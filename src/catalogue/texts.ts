@@ -1,6 +1,9 @@
 import { addTexts, type TextsOf } from '@/app/texts/table';
 
 const texts = addTexts({
+  'texts.qr_code_payment': { en: 'PromptPay Payment', th: 'ชำระด้วยพร้อมเพย์', id: 'Pembayaran PromptPay' },
+  'texts.total_price': { en: 'Total Price', th: 'ราคารวม', id: 'Total harga' },
+  'texts.available_branches': { en: 'Available Branches', th: 'สาขาที่ให้บริการ', id: 'Cabang tersedia' },
   'buttons.cart': { en: 'Cart', th: 'ตะกร้า', id: 'Keranjang' },
   'texts.brand': { en: 'Brand', th: 'แบรนด์', id: 'Merek' },
   'texts.campaign': { en: 'Special Offer', th: 'ข้อเสนอพิเศษ', id: 'Penawaran spesial' },

@@ -1,10 +1,18 @@
 import { CURRENCY, IS_ENV_ID } from '@/app/config';
 import { useI18n } from '@/app/texts/useI18n';
+import { formatNumber } from './createNumberFormatter';
 
-/** The currency alone, or written into an amount that is formatted already. */
-export const useCurrencyLabel = (amount = '') => {
-  const { lang } = useI18n();
+const withCurrency = (amount: string, lang: string) => {
   if (IS_ENV_ID) return `${CURRENCY}${amount}`;
   const baht = lang === 'en' ? 'baht' : 'บาท';
   return amount ? `${amount} ${baht}` : baht;
+};
+
+/** The currency alone, or written into an amount that is formatted already. */
+export const useCurrencyLabel = (amount = '') => withCurrency(amount, useI18n().lang);
+
+/** Writes amounts with their currency, for sentences. */
+export const useMoney = () => {
+  const { lang } = useI18n();
+  return (amount: number) => withCurrency(formatNumber(amount), lang);
 };

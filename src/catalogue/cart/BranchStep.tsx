@@ -7,8 +7,8 @@ import { haptics } from '@/elements/haptics';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { BranchesVerticalFlatList } from '../branches/BranchesVerticalFlatList';
+import { sheetStyles } from '../sheetStyles';
 import type { CartFlow, CartFlowState } from './createCartFlow';
-import { sheetStyles } from './sheetStyles';
 import './texts';
 
 /** The branches that have a package, with their distances once the position is known. */

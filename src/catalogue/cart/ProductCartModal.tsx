@@ -4,11 +4,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/app/texts/useI18n';
 import { CheckMark } from '@/elements/CheckMark';
 import { Modal } from '@/elements/Modal';
+import { AddonsForm } from '../addons/AddonsForm';
+import { sheetStyles } from '../sheetStyles';
 import { BranchStep } from './BranchStep';
 import type { CartFlow, CartFlowState } from './createCartFlow';
-import { OptionsStep } from './OptionsStep';
 import { RelatedStep } from './RelatedStep';
-import { sheetStyles } from './sheetStyles';
+
 import './texts';
 
 const HEADERS = {
@@ -39,7 +40,14 @@ export const ProductCartModal = ({ packageId, flow, state, onPressProduct }: Pro
       onRequestClose={flow.close}
     >
       <View style={sheetStyles.body}>
-        {step === 'configuration' && <OptionsStep {...common} />}
+        {step === 'configuration' && (
+          <AddonsForm
+            packageId={packageId}
+            isBusy={state.work !== 'none'}
+            footerInset={common.footerInset}
+            onSubmit={flow.confirmOptions}
+          />
+        )}
         {step === 'cart' && <BranchStep {...common} onRefuse={() => setShakes(shakes + 1)} />}
         {step === 'products' && <RelatedStep {...common} onPressProduct={onPressProduct} />}
       </View>

@@ -8,10 +8,10 @@ import { logAddToCartEvent } from '@/app/events/cartEvents';
 import { useI18n } from '@/app/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { haptics } from '@/elements/haptics';
+import { sheetStyles } from '../sheetStyles';
 import { reportAdded } from './addPackage';
 import type { CartFlow, CartFlowState } from './createCartFlow';
 import { SimilarProductsVerticalFlatList } from './SimilarProductsVerticalFlatList';
-import { sheetStyles } from './sheetStyles';
 import './texts';
 
 type Props = {

@@ -3,11 +3,6 @@ import { addTexts, type TextsOf } from '@/app/texts/table';
 const texts = addTexts({
   'buttons.add_to_cart': { en: 'Add to Cart', th: 'เพิ่มลงตะกร้า', id: 'Masukkan keranjang' },
   'buttons.add_one': { en: 'One more', th: 'เพิ่มหนึ่งชิ้น', id: 'Tambah satu' },
-  'buttons.confirm_and_select_branch': {
-    en: 'Confirm and select the next branch',
-    th: 'ยืนยันและเลือกสาขาต่อไป',
-    id: 'Konfirmasi dan pilih cabang',
-  },
   'buttons.contact_qx_care_team': { en: 'Contact VUduza team', th: 'ติดต่อทีม VUduza', id: 'Hubungi tim VUduza' },
   'buttons.customize_your_package': {
     en: 'Customize your package',
@@ -15,11 +10,6 @@ const texts = addTexts({
     id: 'Atur paket Anda',
   },
   'buttons.go_to_shopping_cart': { en: 'Go to your shopping cart', th: 'ไปที่ตะกร้าของคุณ', id: 'Buka keranjang Anda' },
-  'buttons.package_with_options_calculated_price': {
-    en: '%{price} bath',
-    th: '%{price} บาท',
-    id: 'Rp%{price}',
-  },
   'buttons.no': { en: 'No', th: 'ไม่', id: 'Tidak' },
   'buttons.please_select_branch': { en: 'Please select a branch', th: 'กรุณาเลือกสาขา', id: 'Silakan pilih cabang' },
   'buttons.take_one': { en: 'One less', th: 'ลดหนึ่งชิ้น', id: 'Kurangi satu' },
@@ -30,18 +20,12 @@ const texts = addTexts({
     id: 'Masukkan keranjang dulu, pilih cabang nanti',
   },
   'texts.added': { en: 'Added!', th: 'เพิ่มแล้ว!', id: 'Ditambahkan!' },
-  'texts.additional_services': { en: 'Additional Services', th: 'บริการเสริม', id: 'Layanan tambahan' },
   'texts.confirm_delete_cart_item': {
     en: 'Are you sure you want to remove this item?',
     th: 'ต้องการนำรายการนี้ออกใช่ไหม',
     id: 'Yakin ingin menghapus item ini?',
   },
   'texts.deposit': { en: 'Deposit Fee', th: 'ค่ามัดจำ', id: 'Uang muka' },
-  'texts.main_service_and_addons': {
-    en: 'The main service and any add-on services must be used by the same customer. Benefits cannot be transferred to another person.',
-    th: 'บริการหลักและบริการเสริมต้องใช้โดยลูกค้าคนเดียวกัน ไม่สามารถโอนสิทธิ์ให้ผู้อื่นได้',
-    id: 'Layanan utama dan tambahan harus dipakai oleh orang yang sama. Manfaat tidak dapat dialihkan ke orang lain.',
-  },
   'texts.want_to_buy_more': {
     en: 'Want to buy more services from the same branch?',
     th: 'ต้องการซื้อบริการอื่นจากสาขาเดียวกันไหม',

@@ -1,5 +1,13 @@
-import { ComingSoonScreen } from '@/elements/placeholders/ComingSoonScreen';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { CartStackParams } from '@/app/routes/params';
+import { CartDetailsScreen } from './page/CartDetailsScreen';
 
-export const CartStack = () => <ComingSoonScreen />;
+const Stack = createNativeStackNavigator<CartStackParams>();
+
+export const CartStack = () => (
+  <Stack.Navigator initialRouteName="details" screenOptions={{ headerShown: false }}>
+    <Stack.Screen name="details" component={CartDetailsScreen} />
+  </Stack.Navigator>
+);
 
 export default CartStack;

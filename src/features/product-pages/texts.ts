@@ -66,7 +66,6 @@ const texts = addTexts({
     id: 'Semua cabang (%{numberOfBranches})',
   },
   'texts.at_a_glance': { en: 'At a Glance', th: 'สรุปสั้น ๆ', id: 'Sekilas' },
-  'texts.available_branches': { en: 'Available Branches', th: 'สาขาที่ให้บริการ', id: 'Cabang tersedia' },
   'texts.available_locations': {
     en: 'Available at following locations',
     th: 'ให้บริการที่สาขาต่อไปนี้',
@@ -104,12 +103,10 @@ const texts = addTexts({
     th: 'แพ็กเกจที่คุณอาจชอบ',
     id: 'Produk yang mungkin Anda suka',
   },
-  'texts.qr_code_payment': { en: 'PromptPay Payment', th: 'ชำระด้วยพร้อมเพย์', id: 'Pembayaran PromptPay' },
   'texts.qx_review': { en: 'Tavoro Reviews', th: 'รีวิวจาก Tavoro', id: 'Ulasan Tavoro' },
   'texts.service_flow_title': { en: 'Service flow', th: 'ขั้นตอนการใช้บริการ', id: 'Alur layanan' },
   'texts.starting_at': { en: 'Starting at', th: 'เริ่มต้นที่', id: 'Mulai dari' },
   'texts.step': { en: 'Step', th: 'ขั้นตอนที่', id: 'Langkah' },
-  'texts.total_price': { en: 'Total Price', th: 'ราคารวม', id: 'Total harga' },
 });
 
 declare module '@/app/texts/table' {

@@ -22,7 +22,6 @@ import '../texts';
 
 type Input = {
   cart_id: string;
-  payment_mode?: PaymentMode;
   /** Withdrawn add-ons have to be chosen again before the cart can be paid. */
   onOpenRemovedProductOptionsModal?: () => void;
 };
@@ -58,15 +57,15 @@ const createOrder = async (cartId: string, paymentMode: PaymentMode) => {
 let isPaying = false;
 
 /** Turns the cart into an order and goes on to its payment. Used on the cart's own page. */
-export const useCartPayNow = ({ cart_id, payment_mode = 'regular', onOpenRemovedProductOptionsModal }: Input) => {
+export const useCartPayNow = ({ cart_id, onOpenRemovedProductOptionsModal }: Input) => {
   const { key } = useRoute();
   const navigation = useNavigation();
   const [isLoading, setLoading] = useState(false);
 
-  const payAsMember = async () => {
+  const payAsMember = async (mode: PaymentMode) => {
     setLoading(true);
     try {
-      const id = await createOrder(cart_id, payment_mode);
+      const id = await createOrder(cart_id, mode);
       const cart_target_key = navigation.getState()?.key;
       open('payment', { screen: 'details', params: { id, cart_route_key: key, cart_target_key } });
     } catch (error) {
@@ -77,12 +76,12 @@ export const useCartPayNow = ({ cart_id, payment_mode = 'regular', onOpenRemoved
     setLoading(false);
   };
 
-  const onPress = async () => {
+  const onPress = async (mode: PaymentMode = 'regular') => {
     if (isPaying) return;
     isPaying = true;
     if (getAuthSession().isAuthorized) {
       preload('payment');
-      if (cart_id) await payAsMember();
+      if (cart_id) await payAsMember(mode);
     } else {
       await signInFirst(cart_id, key).catch(haptics.error);
     }

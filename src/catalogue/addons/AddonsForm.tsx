@@ -4,22 +4,34 @@ import { useProductOptions } from '@/api/packages/cartQueries';
 import { useI18n } from '@/app/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { haptics } from '@/elements/haptics';
-import { ProductOptionsInfoModal } from '../addons/ProductOptionsInfoModal';
-import { type OptionsForm, ProductsOptionsFlatList } from '../addons/ProductsOptionsFlatList';
 import { formatNumber } from '../createNumberFormatter';
-import type { CartFlow, CartFlowState } from './createCartFlow';
-import { sheetStyles } from './sheetStyles';
+import { sheetStyles } from '../sheetStyles';
+import { ProductOptionsInfoModal } from './ProductOptionsInfoModal';
+import { type OptionsForm, ProductsOptionsFlatList } from './ProductsOptionsFlatList';
+import type { InitialSelections, Selection } from './selection';
 import './texts';
 
-type Props = { packageId: number; flow: CartFlow; state: CartFlowState; footerInset: number };
+type Props = {
+  packageId: number;
+  initialSelections?: InitialSelections;
+  /** Reads the list anew: add-ons were withdrawn since it was read. */
+  isFresh?: boolean;
+  isBusy: boolean;
+  footerInset: number;
+  onSubmit: (selection: Selection) => void;
+};
 
-export const OptionsStep = ({ packageId, flow, state: { work }, footerInset }: Props) => {
+/** A package's add-ons over the button that takes them, on a sheet. */
+export const AddonsForm = ({ packageId, initialSelections, isFresh, isBusy, footerInset, onSubmit }: Props) => {
   const { i18n } = useI18n();
   const form = useRef<OptionsForm>(null);
   const [total, setTotal] = useState(0);
   const [option, setOption] = useState<number>();
   const [isInfoShown, setInfoShown] = useState(false);
-  const { data, isLoading } = useProductOptions({ params: { id: packageId } });
+  const { data, isLoading, isFetching } = useProductOptions({
+    params: { id: packageId },
+    queryOptions: isFresh ? { staleTime: 0 } : undefined,
+  });
 
   const price = total > 0 && i18n.t('buttons.package_with_options_calculated_price', { price: formatNumber(total) });
   const confirm = i18n.t('buttons.confirm_and_select_branch');
@@ -30,13 +42,14 @@ export const OptionsStep = ({ packageId, flow, state: { work }, footerInset }: P
         <ProductsOptionsFlatList
           ref={form}
           data={data?.data}
-          isLoading={isLoading}
-          isDisabled={work !== 'none'}
+          isLoading={isFresh ? isFetching : isLoading}
+          isDisabled={isBusy}
           packagePrice={data?.meta.cash_discounted_price || data?.meta.package_price}
           atLeastOneOptionShouldBeSelected={data?.meta.addon_required ?? false}
+          initialSelections={initialSelections}
           footerNavInset={footerInset}
           onTotalPriceChange={setTotal}
-          onSubmit={flow.confirmOptions}
+          onSubmit={onSubmit}
           onPress={(id) => {
             setOption(id);
             setInfoShown(true);
@@ -49,8 +62,8 @@ export const OptionsStep = ({ packageId, flow, state: { work }, footerInset }: P
           size="lg"
           textSize="lg"
           textWeight="semibold"
-          disabled={work !== 'none'}
-          loading={work === 'main'}
+          disabled={isBusy}
+          loading={isBusy}
           onPress={() => {
             haptics.buttonPress();
             form.current?.submit();

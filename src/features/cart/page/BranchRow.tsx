@@ -1,0 +1,46 @@
+import { Pressable, StyleSheet } from 'react-native';
+import type { CartProductsSelectedLocationSchema } from '@/api/cart/schemas';
+import { useI18n } from '@/app/texts/useI18n';
+import { Icon } from '@/elements/Icon';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import '@/catalogue/texts';
+import '../texts';
+
+type Props = { branch: CartProductsSelectedLocationSchema | null | undefined; onPress: () => void };
+
+/** Where the package will be used; a press changes it. */
+export const BranchRow = ({ branch, onPress }: Props) => {
+  const { i18n } = useI18n();
+  const far = branch?.distance ? `${branch.distance} ${i18n.t('texts.km')} · ` : '';
+  const color = branch ? 'primary' : 'attention';
+  return (
+    <Pressable role="button" style={[styles.row, !branch && styles.missing]} onPress={onPress}>
+      <Icon name="kiosk" size={16} variant={color} />
+      <Text
+        text={branch ? `${far}${branch.name}` : i18n.t('texts.havent_chosen_branch')}
+        size="sm"
+        variant={color}
+        numberOfLines={1}
+        style={styles.text}
+      />
+      <Icon name="pencil" size={14} variant={color} />
+    </Pressable>
+  );
+};
+
+const { fillPrimary } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 36,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 10,
+    borderRadius: 8,
+    backgroundColor: fillPrimary,
+  },
+  missing: { backgroundColor: '#FFF7E8' },
+  text: { flex: 1 },
+});

@@ -1,0 +1,20 @@
+import { PRIVACY_LINK, TERMS_LINK } from '@/app/config';
+import { open } from '@/app/routes/moves';
+import { useI18n } from '@/app/texts/useI18n';
+import { Text } from '@/elements/Text';
+import '../texts';
+
+const Link = ({ text, url }: { text: string; url: string }) => (
+  <Text text={text} size="xss" variant="brand" role="link" onPress={() => open('web_view_modal', { url })} />
+);
+
+/** Paying is agreeing to these. */
+export const CartAgreement = () => {
+  const { i18n } = useI18n();
+  return (
+    <Text size="xss" variant="secondary" textAlign="center">
+      {i18n.t('texts.payment_agreement')} <Link text={i18n.t('texts.privacy_policy')} url={PRIVACY_LINK} />{' '}
+      {i18n.t('texts.and')} <Link text={i18n.t('texts.terms_conditions')} url={TERMS_LINK} />
+    </Text>
+  );
+};

@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import type { CartBrandSchema } from '@/api/cart/schemas';
+import { softShadow } from '@/elements/softShadow';
+import { LightTheme } from '@/elements/theme';
+import type { CartDialog } from './CartDialog';
+import { CartLine } from './CartLine';
+import { Tick } from './Tick';
+import type { CartEdits } from './useCartEdits';
+
+type Props = {
+  brand: CartBrandSchema;
+  isTemporary: boolean;
+  isPending: boolean;
+  edits: CartEdits;
+  onShow: (dialog: CartDialog) => void;
+};
+
+/** What is in the cart of one brand. */
+export const CartBrandCard = ({ brand: { id, name, packages }, isTemporary, isPending, edits, onShow }: Props) => {
+  const isWhole = packages.every(({ attributes }) => attributes.selected);
+  return (
+    <View style={styles.card}>
+      {!isTemporary && packages.some(({ attributes }) => attributes.visible) && (
+        <Tick
+          isOn={isWhole}
+          disabled={isPending}
+          label={name}
+          isLabelShown
+          onPress={() => edits.tickBrand(id, !isWhole)}
+        />
+      )}
+      {packages.map((line) => {
+        const packageId = Number(line.id);
+        const { selected_location, selected_package_addon_ids } = line.attributes;
+        return (
+          <CartLine
+            key={line.id}
+            line={line}
+            isTemporary={isTemporary}
+            isPending={isPending}
+            edits={edits}
+            onPressBranch={() => onShow({ step: 'branch', packageId, branchId: selected_location?.id })}
+            onPressAddons={() =>
+              onShow({ step: 'addons', packageId, selection: selected_package_addon_ids ?? {}, isForced: false })
+            }
+          />
+        );
+      })}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 20,
+    marginTop: 8,
+    marginHorizontal: 12,
+    padding: 14,
+    borderRadius: 12,
+    backgroundColor: LightTheme.colors.fillLight,
+    ...softShadow(8, 1),
+  },
+});

@@ -1,0 +1,153 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { CartResponse } from '@/api/cart/schemas';
+import type { PaymentMode } from '@/api/orders/orderState';
+import { open } from '@/app/routes/moves';
+import { useI18n } from '@/app/texts/useI18n';
+import { createNumberFormatter } from '@/catalogue/createNumberFormatter';
+import { Price } from '@/catalogue/Price';
+import { Button } from '@/elements/Button';
+import { Icon } from '@/elements/Icon';
+import { Loader } from '@/elements/Loader';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import '@/catalogue/texts';
+import '../texts';
+import { CartCoupons } from './CartCoupons';
+
+type Cart = CartResponse['data']['attributes'];
+
+const formatExactly = createNumberFormatter({ minPrecision: 2 });
+
+const InstallmentHint = ({ cart }: { cart: Cart }) => {
+  const { i18n } = useI18n();
+  const { selected_discounted_price: price, selected_qr_price, left_to_installment: left, has_installment } = cart;
+  if (!selected_qr_price && !price) return null;
+  if (!has_installment) {
+    return (
+      <View style={styles.hint}>
+        <Icon name="creditCard" size={16} variant="secondary" />
+        <Text text={i18n.t('texts.no_installment')} size="sm" variant="secondary" />
+      </View>
+    );
+  }
+  const free = selected_qr_price ? 'texts.interest' : 'texts.installment_modal_header';
+  return (
+    <Pressable role="link" style={styles.hint} onPress={() => open('installments_modal', { price })}>
+      <Icon name="creditCard" size={16} />
+      <Text
+        text={
+          left
+            ? i18n.t('texts.interest_left_installment', { number: formatExactly(left) })
+            : i18n.t(free, { number: '0%' })
+        }
+        size="sm"
+        style={styles.text}
+      />
+      <Icon name="arrowRight" size={12} />
+    </Pressable>
+  );
+};
+
+type PayProps = {
+  label: string;
+  amount: number;
+  isDark?: boolean;
+  disabled: boolean;
+  side?: 'left' | 'right';
+  onPress: () => void;
+};
+
+const PayButton = ({ label, amount, isDark = false, disabled, side, onPress }: PayProps) => (
+  <Button
+    variant={isDark ? 'brand_dark' : 'brand'}
+    fullWidth={false}
+    compactVertical
+    disabled={disabled}
+    style={styles.pay}
+    customBorders={side && styles[side]}
+    styleContainer={styles.payText}
+    onPress={onPress}
+  >
+    <Text text={label} size="xs" variant="light" numberOfLines={1} />
+    <Price
+      price={amount}
+      priceSize="lg"
+      minPrecision={2}
+      textVariant="light"
+      textWeight="semibold"
+      inlinePriceCurrency
+    />
+  </Button>
+);
+
+type Props = {
+  cart: Cart;
+  /** Something ticked can be bought. */
+  canPay: boolean;
+  /** The cart is about to change. */
+  isPending: boolean;
+  isPaying: boolean;
+  onPay: (mode: PaymentMode) => void;
+};
+
+/** What the ticked lines cost, and the ways to pay for them. */
+export const CartFooter = ({ cart, canPay, isPending, isPaying, onPay }: Props) => {
+  const { i18n } = useI18n();
+  const { slug, selected_discounted_price: price, selected_qr_price: qrPrice, suggested_coupon } = cart;
+  const disabled = !canPay || isPending || isPaying;
+  return (
+    <View style={styles.footer}>
+      <InstallmentHint cart={cart} />
+      <View style={styles.total}>
+        <Text text={i18n.t('texts.total_price')} weight="medium" />
+        <Price price={price} priceSize="xl" minPrecision={2} inlinePriceCurrency />
+      </View>
+      <CartCoupons cartId={slug} suggestedCoupon={suggested_coupon} />
+      <View style={styles.buttons}>
+        {Boolean(qrPrice) && (
+          <PayButton
+            label={i18n.t('texts.qr_code_payment')}
+            amount={qrPrice ?? 0}
+            isDark
+            disabled={disabled}
+            side="left"
+            onPress={() => onPay('qr_code')}
+          />
+        )}
+        <PayButton
+          label={i18n.t(qrPrice ? 'texts.other_payments' : 'texts.choose_your_payment_method')}
+          amount={price}
+          disabled={disabled}
+          side={qrPrice ? 'right' : undefined}
+          onPress={() => onPay('regular')}
+        />
+        {(isPending || isPaying) && (
+          <View style={styles.cover}>
+            <Loader color={colors.fillLight} />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+};
+
+const { colors } = LightTheme;
+
+const styles = StyleSheet.create({
+  footer: { gap: 6 },
+  hint: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 28 },
+  text: { flex: 1 },
+  total: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between' },
+  buttons: { flexDirection: 'row', marginTop: 4 },
+  pay: { flex: 1, minHeight: 50 },
+  payText: { flexDirection: 'column', gap: 0 },
+  left: { borderTopRightRadius: 0, borderBottomRightRadius: 0 },
+  right: { borderTopLeftRadius: 0, borderBottomLeftRadius: 0 },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 50,
+    backgroundColor: 'rgba(22, 25, 26, 0.35)',
+  },
+});

@@ -1,0 +1,148 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { CartProductsDataSchema } from '@/api/cart/schemas';
+import { useI18n } from '@/app/texts/useI18n';
+import { ButtonCartCounter } from '@/catalogue/cart/ButtonCartCounter';
+import { formatNumber } from '@/catalogue/createNumberFormatter';
+import { Price } from '@/catalogue/Price';
+import { ProductImageCard } from '@/catalogue/ProductImageCard';
+import { openPackage } from '@/catalogue/redirects';
+import { Icon } from '@/elements/Icon';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import '@/catalogue/cart/texts';
+import '@/catalogue/texts';
+import '../texts';
+import { BranchRow } from './BranchRow';
+import { Tick } from './Tick';
+import type { CartEdits } from './useCartEdits';
+
+const SIDE = moderateScale(83, 1);
+
+type Line = CartProductsDataSchema;
+
+const LinePrice = ({ price, price_with_rebate: reduced, deposit_fee }: Line['attributes']) => {
+  const { i18n } = useI18n();
+  if (deposit_fee == null) {
+    return price ? (
+      <View style={styles.prices}>
+        <Price price={reduced || price} priceSize="lg" variant={reduced ? 'new' : 'default'} />
+        {Boolean(reduced) && <Price price={price} variant="old" inlinePriceCurrency />}
+      </View>
+    ) : null;
+  }
+  return (
+    <View>
+      <View style={styles.prices}>
+        {deposit_fee > 0 && <Price price={deposit_fee} priceSize="lg" />}
+        <Text
+          text={`${deposit_fee === 0 ? `${i18n.t('texts.free')} ` : ''}· ${i18n.t('texts.deposit')}`}
+          size="sm"
+          weight="semibold"
+        />
+      </View>
+      {Boolean(price) && <Price price={reduced || price} inlinePriceCurrency />}
+    </View>
+  );
+};
+
+type Props = {
+  line: Line;
+  isTemporary: boolean;
+  isPending: boolean;
+  edits: CartEdits;
+  onPressBranch: () => void;
+  onPressAddons: () => void;
+};
+
+/** One package of the cart, with its add-ons, its price, how many, and where. */
+export const CartLine = ({ line, isTemporary, isPending, edits, onPressBranch, onPressAddons }: Props) => {
+  const { i18n } = useI18n();
+  const [isCounting, setCounting] = useState(false);
+  const { id, attributes } = line;
+  const { name, image, visible, selected, count, selected_package_addons: addons, unit, redirect } = attributes;
+  const { qr_payment_discount: saving, call_to_actions } = attributes;
+  const isGone = visible === false;
+  const canChangeAddons = !isGone && Boolean(attributes.selected_package_addon_ids);
+
+  const change = async (act: (id: string) => Promise<unknown>) => {
+    setCounting(true);
+    await act(id);
+    setCounting(false);
+  };
+
+  return (
+    <View style={styles.line}>
+      {!isTemporary && (
+        <View style={styles.tick}>
+          <Tick
+            isOn={selected && !isGone}
+            disabled={isGone || isPending}
+            label={name}
+            onPress={() => edits.tickPackage(id, !selected)}
+          />
+        </View>
+      )}
+      <View style={styles.content}>
+        <View style={styles.row}>
+          <Pressable
+            role="link"
+            aria-label={name}
+            disabled={isGone}
+            onPress={() => openPackage({ id: Number(id), redirect })}
+          >
+            <ProductImageCard
+              image={image ? { uri: image } : undefined}
+              width={SIDE}
+              height={SIDE}
+              radius={0}
+              type={attributes.visual_type}
+              visible={visible}
+            />
+          </Pressable>
+          <View style={styles.column}>
+            <Text text={name} weight="medium" variant={isGone ? 'quinary' : 'primary'} numberOfLines={3} />
+            {addons && (
+              <Pressable role="button" disabled={!canChangeAddons} style={styles.addons} onPress={onPressAddons}>
+                <Text text={addons} size="xs" variant="secondary" numberOfLines={2} style={styles.shrinking} />
+                <Icon name="arrowBottom" size={10} variant="secondary" />
+              </Pressable>
+            )}
+            <View style={styles.bottom}>
+              <View style={styles.shrinking}>
+                <LinePrice {...attributes} />
+                {unit && <Text text={unit} size="xs" variant="error" numberOfLines={1} />}
+              </View>
+              <ButtonCartCounter
+                size="sm"
+                count={count}
+                disabled={isPending || isCounting}
+                disablePlusButton={!visible}
+                hideButtons={isTemporary}
+                loading={isCounting}
+                onPressIncrease={() => change(edits.increase)}
+                onPressDecrease={() => change(edits.decrease)}
+              />
+            </View>
+          </View>
+        </View>
+        {call_to_actions?.secondary?.action_type === 'qr_prompt_pay' && Number(saving) > 0 && (
+          <Text text={i18n.t('texts.qr_code_can_save', { number: formatNumber(saving ?? 0) })} size="xs" variant="qr" />
+        )}
+        {visible && <BranchRow branch={attributes.selected_location} onPress={onPressBranch} />}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row' },
+  tick: { width: 30, marginTop: moderateScale(34, 1) },
+  content: { flex: 1, gap: 8 },
+  row: { flexDirection: 'row', gap: 12 },
+  column: { flex: 1, justifyContent: 'space-between', gap: 4 },
+  addons: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  shrinking: { flexShrink: 1 },
+  bottom: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 8 },
+  prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 },
+});

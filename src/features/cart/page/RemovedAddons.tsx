@@ -1,0 +1,59 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { RemovedProductOptionsResponseSchema } from '@/api/packages/addonSchemas';
+import { useI18n } from '@/app/texts/useI18n';
+import { ProductImageCard } from '@/catalogue/ProductImageCard';
+import { Button } from '@/elements/Button';
+import { Icon } from '@/elements/Icon';
+import { Loader } from '@/elements/Loader';
+import { softShadow } from '@/elements/softShadow';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import '../texts';
+
+export type RemovedAddon = RemovedProductOptionsResponseSchema['data'][number];
+
+type Props = { data: RemovedAddon[] | undefined; isLoading: boolean; onAdjust: (item: RemovedAddon) => void };
+
+/** The packages of the cart that lost add-ons, and what can be done about it. */
+export const RemovedAddons = ({ data = [], isLoading, onAdjust }: Props) => {
+  const { i18n } = useI18n();
+  if (isLoading) return <Loader style={styles.loader} />;
+  return (
+    <ScrollView contentContainerStyle={styles.list}>
+      {data.map((item) => {
+        const { title, image, removed_package_addon_names: names, reselect_required } = item.attributes;
+        return (
+          <View key={item.id} style={styles.card}>
+            <View style={styles.row}>
+              <ProductImageCard image={{ uri: image }} width={40} height={40} radius={0} />
+              <View style={styles.texts}>
+                <Text text={title} weight="medium" />
+                {names.map((name) => (
+                  <Text key={name} text={`• ${name}`} size="sm" variant="attention" style={styles.struck} />
+                ))}
+              </View>
+            </View>
+            {reselect_required ? (
+              <Button text={i18n.t('buttons.adjust_addons')} onPress={() => onAdjust(item)} />
+            ) : (
+              <View style={styles.notice}>
+                <Icon name="attention" size={16} variant="attention" />
+                <Text text={i18n.t('texts.no_addons_available')} size="sm" variant="attention" style={styles.texts} />
+              </View>
+            )}
+          </View>
+        );
+      })}
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  loader: { flex: 1 },
+  list: { gap: 12, padding: 12 },
+  card: { gap: 12, padding: 14, borderRadius: 12, backgroundColor: LightTheme.colors.fillLight, ...softShadow(8, 1) },
+  row: { flexDirection: 'row', gap: 10 },
+  texts: { flex: 1 },
+  struck: { textDecorationLine: 'line-through' },
+  notice: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+});

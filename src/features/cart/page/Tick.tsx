@@ -1,0 +1,44 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Icon } from '@/elements/Icon';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+
+type Props = { isOn: boolean; disabled: boolean; label: string; isLabelShown?: boolean; onPress: () => void };
+
+/** Takes a line, or all lines of a brand, into the payment. */
+export const Tick = ({ isOn, disabled, label, isLabelShown = false, onPress }: Props) => (
+  <Pressable
+    role="checkbox"
+    aria-checked={isOn}
+    aria-label={label}
+    disabled={disabled}
+    hitSlop={10}
+    style={styles.row}
+    onPress={onPress}
+  >
+    <View style={[styles.circle, isOn && styles.on]}>
+      {isOn && (
+        <LinearGradient
+          colors={[gradientBrandStart, gradientBrandEnd]}
+          useAngle
+          angle={-90}
+          style={[StyleSheet.absoluteFill, styles.filling]}
+        >
+          <Icon name="checkmark" size={10} variant="light" />
+        </LinearGradient>
+      )}
+    </View>
+    {isLabelShown && <Text text={label} size="lg" weight="medium" numberOfLines={1} style={styles.label} />}
+  </Pressable>
+);
+
+const { borderDefault, borderBrand, gradientBrandStart, gradientBrandEnd } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  circle: { width: 19, height: 19, borderWidth: 1, borderRadius: 10, borderColor: borderDefault, overflow: 'hidden' },
+  on: { borderColor: borderBrand },
+  filling: { alignItems: 'center', justifyContent: 'center' },
+  label: { flexShrink: 1 },
+});

@@ -1,0 +1,24 @@
+import type { SuggestedCouponSchema } from '@/api/cart/schemas';
+
+export type CouponHint =
+  | { state: 'guest' | 'none' }
+  | { state: 'applied'; discount: number; gap?: number; next?: number }
+  | { state: 'collectable'; discount: number }
+  | { state: 'reachable'; discount: number; gap: number };
+
+/** What the cart's coupon row says; nothing when the marketplace sends half an answer. */
+export const couponHintOf = (
+  coupon: SuggestedCouponSchema | null | undefined,
+  isMember: boolean,
+): CouponHint | undefined => {
+  if (!isMember) return { state: 'guest' };
+  if (!coupon) return { state: 'none' };
+  const gap = coupon.min_spending_gap ?? undefined;
+  if (coupon.coupon_applied) {
+    if (coupon.discount === undefined) return undefined;
+    return { state: 'applied', discount: coupon.discount, gap, next: coupon.next_coupon_discount ?? undefined };
+  }
+  const discount = coupon.potential_discount ?? undefined;
+  if (discount === undefined) return gap === undefined ? { state: 'none' } : undefined;
+  return gap === undefined ? { state: 'collectable', discount } : { state: 'reachable', discount, gap };
+};
