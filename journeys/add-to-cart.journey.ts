@@ -7,6 +7,13 @@ const ONE_BRANCH = 201002;
 const THREE_BRANCHES = 200103;
 const WITH_ADDONS = 200901;
 
+/** A person who shares the position already is not asked for it in the middle of the purchase. */
+const openAt = (id: number) => ({
+  lang: 'en',
+  link: at(id),
+  context: { permissions: ['geolocation'], geolocation: { latitude: 13.7563, longitude: 100.5018 } },
+});
+
 const at = (id: number) => `korvelle://product/details/${id}`;
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
@@ -39,7 +46,7 @@ const countsOf = async (sandbox: Sandbox) =>
 
 journey(
   'one branch: a double tap buys one, and the related packages follow the cart',
-  { lang: 'en', link: at(ONE_BRANCH) },
+  openAt(ONE_BRANCH),
   async ({ page, sandbox }) => {
     await button(page, 'Add to Cart').dblclick();
     await page.getByText(added).waitFor();
@@ -65,7 +72,7 @@ journey(
 
 journey(
   'several branches: one must be chosen, or is left for later',
-  { lang: 'en', link: at(THREE_BRANCHES) },
+  openAt(THREE_BRANCHES),
   async ({ page, sandbox }) => {
     await button(page, 'Add to Cart').click();
     const branches = page.getByRole('radio');
@@ -86,24 +93,33 @@ journey(
   },
 );
 
-journey(
-  'a marketplace in trouble costs nobody their cart',
-  { lang: 'en', link: at(ONE_BRANCH) },
-  async ({ page, sandbox, openLink }) => {
-    await button(page, 'Add to Cart').click();
-    await page.getByText(added).waitFor();
-    await closeSheet(page);
-    await openLink(at(201001));
-    await page.waitForTimeout(1500);
-    await sandbox.answerNext('updatePackageCart', { status: 500 });
-    await button(page, 'Add to Cart').click();
-    await page.waitForTimeout(1500);
-    assert.equal(await page.getByText(added).count(), 0);
-    assert.equal((await sandbox.requests('createCart')).length, 1);
-    assert.deepEqual(await countsOf(sandbox), { [ONE_BRANCH]: 1 });
+journey('a marketplace in trouble costs nobody their cart', openAt(ONE_BRANCH), async ({ page, sandbox, openLink }) => {
+  await button(page, 'Add to Cart').click();
+  await page.getByText(added).waitFor();
+  await closeSheet(page);
+  await openLink(at(201001));
+  await page.waitForTimeout(1500);
+  await sandbox.answerNext('updatePackageCart', { status: 500 });
+  await button(page, 'Add to Cart').click();
+  await page.waitForTimeout(1500);
+  assert.equal(await page.getByText(added).count(), 0);
+  assert.equal((await sandbox.requests('createCart')).length, 1);
+  assert.deepEqual(await countsOf(sandbox), { [ONE_BRANCH]: 1 });
 
-    await button(page, 'Add to Cart').click();
-    await page.getByText(added).waitFor();
-    assert.deepEqual(await countsOf(sandbox), { [ONE_BRANCH]: 1, 201001: 1 });
-  },
-);
+  await button(page, 'Add to Cart').click();
+  await page.getByText(added).waitFor();
+  assert.deepEqual(await countsOf(sandbox), { [ONE_BRANCH]: 1, 201001: 1 });
+});
+
+journey('add-ons are chosen first, then the branch', openAt(WITH_ADDONS), async ({ page, sandbox }) => {
+  await button(page, 'Customize your package').click();
+  await page.getByRole('checkbox').first().click();
+  await page.getByRole('checkbox').nth(1).click();
+  await button(page, '2,840 bath · Confirm and select the next branch').click();
+  await page.getByRole('radio').nth(1).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Add to Cart', exact: true }).click();
+  await page.getByText(added).waitFor();
+  const [line] = await cartLines(sandbox);
+  assert.deepEqual(line?.attributes.selected_package_addon_ids, { 4: [41, 42] });
+  assert.ok(line?.attributes.selected_location);
+});

@@ -38,8 +38,7 @@ export const compactCard = (view: View, sold: Package): CompactProductsDataSchem
 /** What the card's second button does. */
 const SECOND_ACTION = { cart: null, qr: 'qr_prompt_pay', cart_or_agent: 'tavoro_chat', agent: 'tavoro_chat' } as const;
 
-const couponText = (amount: number) =>
-  text(`${amount} baht off`, `ลด ${amount} บาท`, `diskon ${amount} baht`);
+const couponText = (amount: number) => text(`${amount} baht off`, `ลด ${amount} บาท`, `diskon ${amount} baht`);
 
 export const packageCard = (view: View, sold: Package): ProductsDataSchema => {
   const { world } = view;

@@ -60,7 +60,6 @@ export const AddonsForm = ({ packageId, initialSelections, isFresh, isBusy, foot
         <Button
           text={price ? `${price} · ${confirm}` : confirm}
           size="lg"
-          textSize="lg"
           textWeight="semibold"
           disabled={isBusy}
           loading={isBusy}

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { USE_NATIVE_DRIVER } from '@/platform/motion/nativeDriver';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SlidingView } from '@/platform/motion/SlidingView';
 import {
   BestCommentBadge,
   CouponBadge,
@@ -43,26 +43,18 @@ const Line = ({ badge, isLarge, style }: LineProps) => {
   return <BestCommentBadge text={text} variant={comment} showQuotes={kind === 'label'} style={style} />;
 };
 
-/** Moves on by one line after each rest; the first badge stands once more after the last, to begin anew unnoticed. */
-const useTicking = (count: number, height: number, isOn: boolean) => {
-  const [shift] = useState(() => new Animated.Value(0));
+/** The first badge stands once more after the last: there the ticker jumps back, unnoticed, and begins anew. */
+const useTicking = (count: number, isOn: boolean) => {
+  const [line, setLine] = useState(0);
   useEffect(() => {
-    shift.setValue(0);
-    if (!isOn || count < 2) return;
-    const steps = Array.from({ length: count }, (_, index) =>
-      Animated.timing(shift, {
-        toValue: -(index + 1) * height,
-        delay: REST,
-        duration: STEP,
-        easing: Easing.inOut(Easing.ease),
-        useNativeDriver: USE_NATIVE_DRIVER,
-      }),
-    );
-    const ticking = Animated.loop(Animated.sequence(steps));
-    ticking.start();
-    return () => ticking.stop();
-  }, [shift, count, height, isOn]);
-  return shift;
+    if (!isOn || count < 2) return setLine(0);
+    const isRoundDone = line >= count;
+    const rest = line === 0 ? REST : isRoundDone ? STEP : STEP + REST;
+    const timer = setTimeout(() => setLine(isRoundDone ? 0 : line + 1), rest);
+    return () => clearTimeout(timer);
+  }, [line, count, isOn]);
+  // There may be fewer badges than there were.
+  return Math.min(line, count);
 };
 
 /** A package's selling points, one at a time. Presses go to the card beneath. */
@@ -77,19 +69,19 @@ export const BadgesCarousel = ({
   const isLarge = variant === 'large';
   const height = isLarge ? PRODUCT_FEATURE_CAROUSEL_HEIGHT_LARGE : PRODUCT_FEATURE_CAROUSEL_HEIGHT;
   const badges = listBadges(points);
-  const shift = useTicking(badges.length, height, autoPlay);
+  const line = useTicking(badges.length, autoPlay);
   const [first] = badges;
   if (!first) return null;
 
-  const line: ViewStyle = { height, alignSelf: fullWidth ? 'stretch' : 'flex-start' };
+  const look: ViewStyle = { height, alignSelf: fullWidth ? 'stretch' : 'flex-start' };
   return (
     <View style={[styles.window, { height, width }, style]}>
-      <Animated.View style={{ transform: [{ translateY: shift }] }}>
+      <SlidingView shift={-line * height} duration={line === 0 ? 0 : STEP}>
         {badges.map((badge, index) => (
-          <Line key={index} badge={badge} isLarge={isLarge} style={line} />
+          <Line key={index} badge={badge} isLarge={isLarge} style={look} />
         ))}
-        {badges.length > 1 && <Line badge={first} isLarge={isLarge} style={line} />}
-      </Animated.View>
+        {badges.length > 1 && <Line badge={first} isLarge={isLarge} style={look} />}
+      </SlidingView>
     </View>
   );
 };

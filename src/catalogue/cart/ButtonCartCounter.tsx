@@ -76,10 +76,10 @@ export const ButtonCartCounter = ({
               locations={[0.0757, 1]}
               useAngle
               angle={-90}
-              pointerEvents="none"
               style={styles.gradient}
-            />
-            <Icon name="plus" size={12} variant="light" />
+            >
+              <Icon name="plus" size={12} variant="light" />
+            </LinearGradient>
           </View>
         </Pressable>
       )}
@@ -110,7 +110,15 @@ const styles = StyleSheet.create({
   small: { width: 19, height: 19 },
   minus: { backgroundColor: fillLight },
   plus: { backgroundColor: fillBrand },
-  gradient: { position: 'absolute', top: -1, right: -1, bottom: -1, left: -1 },
+  gradient: {
+    position: 'absolute',
+    top: -1,
+    right: -1,
+    bottom: -1,
+    left: -1,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   lifted: { top: -1 },
   faint: { opacity: 0.1 },
   cover: { alignItems: 'center', justifyContent: 'center', backgroundColor: glassLight },

@@ -1,5 +1,84 @@
-import { ComingSoonScreen } from '@/elements/placeholders/ComingSoonScreen';
+import { type RouteProp, useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { useAuthSession } from '@/api/session/authSession';
+import { useOneSignalPageValueTrigger } from '@/app/analytics/pageTriggers';
+import { useScreenEvent } from '@/app/analytics/useScreenEvent';
+import { ENV } from '@/app/config';
+import { canGoBack, goBack, returnTo } from '@/app/routes/moves';
+import type { RootRoutes } from '@/app/routes/RootRoutes';
+import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
+import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { LightTheme } from '@/elements/theme';
+import { ChooseCountryTab } from './signIn/ChooseCountryTab';
+import { ObtainInformationTab } from './signIn/ObtainInformationTab';
+import { SignInForm } from './signIn/SignInForm';
+import { SignInTabHeader } from './signIn/SignInTabHeader';
 
-export const SignInModalScreen = () => <ComingSoonScreen />;
+/** The choice of the last sign-in holds until the app is closed. */
+let lastCountry: string = ENV ?? '';
+
+const PROPERTIES = { screen_name: 'sign_in', screen_type: 'sign_in' };
+
+/** Where a guest becomes a member. */
+export const SignInModalScreen = () => {
+  const { params = {} } = useRoute<RouteProp<RootRoutes, 'sign_in_modal'>>();
+  const { tab = 'sign_in', source, cart_route_key } = params;
+  const navigation = useNavigation();
+  const { data: person } = useAuthSession();
+  const [country, setCountry] = useState(lastCountry);
+  const [isSaved, setSaved] = useState(false);
+  useScreenEvent('sign_in');
+  useOneSignalPageValueTrigger('sign_in');
+
+  // The pharmacist has to know whom they speak to. Whom the marketplace has signed out can't answer any more.
+  const mustAnswer = tab === 'obtain_information' && source === 'pharmacy_chat' && Boolean(person?.id);
+  usePreventRemove(mustAnswer && !isSaved, () => {});
+
+  const show = (next: typeof tab) => navigation.setParams({ tab: next } as never);
+
+  const leave = (cart: string | undefined) => {
+    if (cart && cart_route_key) returnTo('cart', { screen: 'details', params: { id: cart } });
+    else if (canGoBack()) goBack();
+    else returnTo('tabs', { screen: 'tab_profile' });
+  };
+
+  const finish = () => {
+    setSaved(true);
+    // The way out opens with the next drawing.
+    setTimeout(goBack);
+  };
+
+  return (
+    <SafeAreaViewFixed edges={['top']} style={{ flex: 1, backgroundColor: LightTheme.colors.fillLight }}>
+      {tab === 'sign_in' && (
+        <ScrollView keyboardShouldPersistTaps="handled">
+          <SignInTabHeader />
+          <SignInForm
+            country={country}
+            onLogin={leave}
+            onCreateUser={() => show('obtain_information')}
+            onSelectCountryCode={() => show('choose_country')}
+          />
+        </ScrollView>
+      )}
+      {tab === 'choose_country' && (
+        <ChooseCountryTab
+          country={country}
+          onChoose={(chosen) => {
+            lastCountry = chosen;
+            setCountry(chosen);
+            show('sign_in');
+          }}
+          onClose={() => show('sign_in')}
+        />
+      )}
+      {tab === 'obtain_information' && (
+        <ObtainInformationTab onSkip={mustAnswer ? undefined : goBack} onSaved={finish} />
+      )}
+      <PostHogScreenShot properties={PROPERTIES} />
+    </SafeAreaViewFixed>
+  );
+};
 
 export default SignInModalScreen;

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useState } from 'react';
+import { useEffectEvent, useState } from 'react';
 import { useProduct } from '@/api/packages/useProduct';
 import { useOneSignalTagsOnce } from '@/app/events/productEvents';
 import type { ProductStackParams } from '@/app/routes/params';
@@ -20,7 +20,8 @@ export const ProductDetailsScreen = ({ route }: NativeStackScreenProps<ProductSt
   const { hideAll } = useToast();
   const [viewed] = useState(() => ({ last_item_viewed: String(id), viewed_item_at: String(Date.now()) }));
   useOneSignalTagsOnce(viewed);
-  useFocusEffect(() => hideAll);
+  const leave = useEffectEvent(hideAll);
+  useFocusEffect(() => () => leave());
 
   if (!data) {
     return (

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import { goBack } from '@/app/routes/moves';
+import { useI18n } from '@/app/texts/useI18n';
+import { CouponBadge } from '@/catalogue/badges/badges';
+import { Button } from '@/elements/Button';
+import { CircleIcon } from '@/elements/CircleIcon';
+import { Text } from '@/elements/Text';
+import '@/elements/texts';
+import '../texts';
+import { WelcomePicture } from './WelcomePicture';
+
+const PROMISES = [
+  { icon: 'badge', text: 'texts.get_latest_deals' },
+  { icon: 'crown', text: 'texts.member_only_privileges' },
+  { icon: 'lighting', text: 'texts.convenient_use' },
+] as const;
+
+/** What signing in is good for. */
+export const SignInTabHeader = () => {
+  const { i18n } = useI18n();
+  return (
+    <View style={styles.header}>
+      <Button
+        aria-label={i18n.t('buttons.close_modal')}
+        variant="transparent"
+        fullWidth={false}
+        compactHorizontal
+        compactVertical
+        hitSlop={10}
+        style={styles.close}
+        onPress={goBack}
+      >
+        <CircleIcon name="close" variant="light" buttonSize={24} iconSize={13} />
+      </Button>
+      <View style={styles.row}>
+        <View style={styles.texts}>
+          <Text text={i18n.t('texts.login_for_tavoro')} size="xxl" weight="semibold" role="heading" />
+          <CouponBadge text={i18n.t('texts.sign_in_coupon')} />
+          {PROMISES.map(({ icon, text }) => (
+            <View key={text} style={styles.promise}>
+              <CircleIcon name={icon} variant="brand" iconVariant="light" buttonSize={18} iconSize={10} />
+              <Text text={i18n.t(text)} size="sm" style={styles.text} />
+            </View>
+          ))}
+        </View>
+        <WelcomePicture />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: { paddingTop: 16, paddingHorizontal: 16 },
+  close: { alignSelf: 'flex-end' },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  texts: { width: '60%', gap: 10, alignItems: 'flex-start' },
+  promise: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  text: { flexShrink: 1 },
+});

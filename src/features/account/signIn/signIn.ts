@@ -1,0 +1,40 @@
+import { mergeGuestCart } from '@/api/cart/mergeGuestCart';
+import { apiClient } from '@/api/client/apiClient';
+import { forgetUser } from '@/api/session/forgetUser';
+import { setSessionSecret } from '@/api/session/sessionSecret';
+import { announceSignIn, tagPerson } from '@/app/analytics/identities';
+
+/** Sends a code by text message. A number without an account gets one on the way. */
+export const sendCode = async (mobile: string, country_code: string) => {
+  const { user, ref } = await apiClient.get('/api/v3/logins/:mobile/send_otp', {
+    params: { mobile },
+    queries: { country_code },
+  });
+  if (!user) await apiClient.post('/api/v3/registrations', undefined, { queries: { mobile, country_code } });
+  return { isNew: !user, ref: ref ?? '' };
+};
+
+const tagFromProfile = async (id: number) => {
+  const { data } = await apiClient.get('/api/v3/users/:id', { params: { id } });
+  tagPerson({ gender: data.attributes.gender, birthday: data.attributes.birthday_date });
+};
+
+type Entry = { mobile: string; code: string; country_code?: string; isNew: boolean };
+
+/**
+ * Signs in with the code that was sent. Once the marketplace has taken the code it is used up, so nothing that goes wrong
+ * after that may stop the sign-in.
+ */
+export const signIn = async ({ mobile, code, country_code, isNew }: Entry) => {
+  const { token, user } = await apiClient.get('/api/v3/logins/:mobile/check_otp', {
+    params: { mobile },
+    queries: { code, country_code },
+  });
+  const userId = String(user.id);
+  if (!token || !(await setSessionSecret(userId, { sessionSecret: token, mobile }))) return undefined;
+  const cart = await mergeGuestCart();
+  forgetUser(userId);
+  if (!isNew) await tagFromProfile(user.id).catch(() => {});
+  announceSignIn({ userId, mobile, isNew });
+  return { cart };
+};
