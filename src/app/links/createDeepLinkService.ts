@@ -1,7 +1,7 @@
+import { within } from '@/api/within';
 import type { ShopLinkTarget } from '@/app/routes/mapShopLinkToDeepLink';
 import type { AppsFlyer, DeepLinkData } from '@/platform/appsflyer/types';
 import type { Branch, BranchParams } from '@/platform/branch/types';
-import { within } from './within';
 
 export type DeepLinkSettings = {
   /** The app's own scheme. */

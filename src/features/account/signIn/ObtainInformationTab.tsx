@@ -54,7 +54,11 @@ export const ObtainInformationTab = ({ onSkip, onSaved }: Props) => {
     <FormProvider {...form}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.content, padding]}>
         <View style={styles.top}>
-          {onSkip && <Button text={i18n.t('buttons.skip')} variant="transparent" fullWidth={false} onPress={onSkip} />}
+          {onSkip && (
+            <Button variant="transparent" fullWidth={false} onPress={onSkip}>
+              <Text text={i18n.t('buttons.skip')} variant="brand" weight="medium" />
+            </Button>
+          )}
         </View>
         <Text text={i18n.t('texts.sign_in_complete_info')} size="xxl" weight="semibold" role="heading" />
         <PersonFields disabled={isSubmitting} />

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { goBack } from '@/app/routes/moves';
 import { useI18n } from '@/app/texts/useI18n';
-import { CouponBadge } from '@/catalogue/badges/badges';
+import { BadgePill } from '@/catalogue/badges/BadgePill';
+import { TicketPicture } from '@/catalogue/badges/badgePictures';
 import { Button } from '@/elements/Button';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { Text } from '@/elements/Text';
@@ -35,7 +36,7 @@ export const SignInTabHeader = () => {
       <View style={styles.row}>
         <View style={styles.texts}>
           <Text text={i18n.t('texts.login_for_tavoro')} size="xxl" weight="semibold" role="heading" />
-          <CouponBadge text={i18n.t('texts.sign_in_coupon')} />
+          <BadgePill text={i18n.t('texts.sign_in_coupon')} look="coupon" before={<TicketPicture />} />
           {PROMISES.map(({ icon, text }) => (
             <View key={text} style={styles.promise}>
               <CircleIcon name={icon} variant="brand" iconVariant="light" buttonSize={18} iconSize={10} />
