@@ -1,0 +1,111 @@
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { apiClient } from '@/api/client/apiClient';
+import type {
+  OrderItemReservationContactMethodsSchema,
+  OrderItemReservationOpeningHoursSchema,
+} from '@/api/orders/appointmentSchemas';
+import { useI18n } from '@/app/texts/useI18n';
+import { Icon } from '@/elements/Icon';
+import { Modal } from '@/elements/Modal';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { useToast } from '@/elements/useToast';
+import '../texts';
+import { type Matter, openOutside, writeToProvider } from './contactLinks';
+import { phoneIn } from './phoneIn';
+
+const Row = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <Pressable role="link" style={styles.row} onPress={onPress}>
+    <Text text={text} weight="medium" style={styles.text} />
+    <Icon name="arrowRight" size={15} />
+  </Pressable>
+);
+
+const PhoneRow = ({ text }: { text: string }) => {
+  const { i18n } = useI18n();
+  const phone = phoneIn(text);
+  return (
+    <Row
+      text={i18n.t('texts.call_number', { number: phone?.national ?? text })}
+      onPress={() => phone && openOutside(`tel:${phone.dial}`)}
+    />
+  );
+};
+
+const PartnerRow = ({ contact, matter }: { contact: string; matter: Matter }) => {
+  const { i18n } = useI18n();
+  if (!contact.includes('http') && phoneIn(contact)) return <PhoneRow text={contact} />;
+  return (
+    <Row
+      text={i18n.t('texts.contact_on_line', { number: '' })}
+      onPress={() => (/^https?:/.test(contact) ? openOutside(contact) : writeToProvider(contact, matter))}
+    />
+  );
+};
+
+type Props = {
+  visible: boolean;
+  matter: Matter;
+  methods: OrderItemReservationContactMethodsSchema;
+  openingHours?: OrderItemReservationOpeningHoursSchema;
+  onClose: () => void;
+};
+
+/** The ways to reach a branch. */
+export const OrderItemContactModal = ({ visible, matter, methods, openingHours, onClose }: Props) => {
+  const { i18n } = useI18n();
+  const toast = useToast();
+
+  const complain = async () => {
+    try {
+      await apiClient.post('/api/v3/order_items/:id/appointment/feedback', undefined, { params: { id: matter.slug } });
+      onClose();
+      toast.hideAll();
+      toast.show(i18n.t('texts.thanks_for_feedback'));
+    } catch {
+      // The dialog stays, to try again.
+    }
+  };
+
+  return (
+    <Modal visible={visible} title={i18n.t('texts.contact_service_provider')} onRequestClose={onClose}>
+      <ScrollView contentContainerStyle={styles.list}>
+        {openingHours?.map((line) => (
+          <Text key={line} text={line} variant="secondary" numberOfLines={1} />
+        ))}
+        {methods?.partner_line ? (
+          <PartnerRow contact={methods.partner_line} matter={matter} />
+        ) : (
+          methods?.tavoro_line && (
+            <Row
+              text={i18n.t('texts.contact_on_line', { number: '' })}
+              onPress={() => writeToProvider(methods.tavoro_line ?? '', matter)}
+            />
+          )
+        )}
+        {methods?.phones?.map((phone) => (
+          <PhoneRow key={phone} text={phone} />
+        ))}
+        <View style={styles.feedback}>
+          <Text text={i18n.t('texts.unable_to_contact')} size="sm" variant="secondary" />
+          <Text text={i18n.t('texts.inaccurate_feedback')} size="sm" variant="brand" role="button" onPress={complain} />
+        </View>
+      </ScrollView>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { gap: 10, padding: 16, paddingBottom: 40 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 48,
+    paddingHorizontal: 14,
+    borderRadius: 10,
+    backgroundColor: LightTheme.colors.fillPrimary,
+  },
+  text: { flex: 1 },
+  feedback: { flexDirection: 'row', gap: 6, paddingTop: 8 },
+});

@@ -1,0 +1,60 @@
+import { getChatLink } from '@/app/config';
+import { showLinkingAlert } from '@/app/contact/showLinkingAlert';
+import {
+  incrementExternalChatCount,
+  logAppsFlyerExternalChat,
+  logFacebookChat,
+  logTikTokChat,
+} from '@/app/events/chatEvents';
+import { i18n } from '@/app/texts/i18n';
+import { canOpenLink, openLink } from '@/platform/links/links';
+import '../texts';
+
+/** What a message to the shop or to a provider is about. */
+export type Matter = { slug: string; phoneNumber: string; reservationStatus?: string | null };
+
+const SHOP_TEXTS = {
+  not_exists: 'texts.reservation_make_appointment',
+  pending: 'texts.reservation_follow_appointment',
+  confirmed: 'texts.reservation_contact_appointment',
+  expired: 'texts.reservation_expired_appointment',
+  cancelled: 'texts.reservation_cancelled_appointment',
+} as const;
+
+const messageOf = ({ slug, phoneNumber, reservationStatus: status }: Matter) => {
+  const id = [slug, phoneNumber].filter(Boolean).join('/');
+  const key = status ? (SHOP_TEXTS[status as keyof typeof SHOP_TEXTS] ?? 'texts.reservation_request_order') : undefined;
+  return encodeURIComponent(`${i18n.t(key ?? 'texts.ask_about_order', { id })}\n\nSent via Android`);
+};
+
+const countChat = () => {
+  logFacebookChat();
+  logTikTokChat();
+  logAppsFlyerExternalChat();
+  incrementExternalChatCount();
+};
+
+/** A phone without the app for it stays silent. */
+export const openOutside = async (url: string) => {
+  try {
+    if (await canOpenLink(url)) await openLink(url);
+  } catch {
+    showLinkingAlert('while_open');
+  }
+};
+
+/** Asks the shop's agents about an order. */
+export const askAgents = (matter: Matter) => {
+  countChat();
+  return openOutside(`${getChatLink()}${messageOf(matter)}`);
+};
+
+/** Writes to a provider's own messenger account. */
+export const writeToProvider = (account: string, matter: Matter) => {
+  countChat();
+  const id = account.includes('@') ? account : `@${account}`;
+  // Providers make no difference between appointments that are over.
+  const isOver = ['expired', 'cancelled', '', undefined, null].includes(matter.reservationStatus);
+  const message = messageOf(isOver ? { ...matter, reservationStatus: 'redeemed' } : matter);
+  return openOutside(`https://line.me/R/oaMessage/${encodeURIComponent(id)}/?${message}`);
+};

@@ -1,0 +1,85 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ReviewModal, type ReviewModalRef } from '@/app/entries/ReviewModal';
+import { useI18n } from '@/app/texts/useI18n';
+import {
+  checkNotificationsPermissions,
+  requestNotificationsPermissions,
+} from '@/device/permissions/notificationsPermissions';
+import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
+import { Button } from '@/elements/Button';
+import { Text } from '@/elements/Text';
+import { openAppSettings } from '@/platform/links/links';
+import '../texts';
+import { DonePicture } from './DonePicture';
+
+export type DoneSheetRef = { open: (withReview: boolean) => void };
+
+const PAUSE = 1000;
+
+const TEXTS = {
+  payment: ['texts.payment_successful', 'texts.payment_successful_description'],
+  booking: ['texts.reservation_submitted', 'texts.reservation_submitted_description'],
+} as const;
+
+type Kind = keyof typeof TEXTS;
+
+const Content = ({ kind, withReview, onClose }: { kind: Kind; withReview: boolean; onClose: () => void }) => {
+  const { i18n } = useI18n();
+  const { bottom } = useSafeAreaInsets();
+  const review = useRef<ReviewModalRef>(null);
+  const [title, description] = TEXTS[kind];
+  const [isHeard, setHeard] = useState(kind === 'payment');
+
+  useEffect(() => {
+    if (kind === 'booking') checkNotificationsPermissions().then(({ status }) => setHeard(status === 'granted'));
+  }, [kind]);
+
+  useEffect(() => {
+    if (!withReview) return;
+    const timer = setTimeout(() => review.current?.open(), PAUSE);
+    return () => clearTimeout(timer);
+  }, [withReview]);
+
+  /** The clinic's answer comes as a notice. */
+  const letHear = async () => {
+    const { status } = await checkNotificationsPermissions();
+    if (status === 'denied') await requestNotificationsPermissions();
+    else await openAppSettings();
+    onClose();
+  };
+
+  return (
+    <View style={[styles.content, { paddingBottom: bottom + 24 }]}>
+      <DonePicture />
+      <Text text={i18n.t(title)} size="xl" weight="semibold" textAlign="center" role="heading" />
+      <Text text={i18n.t(description)} textAlign="center" variant="secondary" />
+      <Button
+        text={i18n.t(isHeard ? 'buttons.view_my_purchase' : 'buttons.turn_on_notifications')}
+        size="lg"
+        onPress={() => (isHeard ? onClose() : letHear().catch(() => {}))}
+      />
+      <ReviewModal ref={review} />
+    </View>
+  );
+};
+
+/** Ends a purchase, or the request for an appointment. */
+export const DoneSheet = ({ kind, onDismiss, ref }: { kind: Kind; onDismiss: () => void; ref: Ref<DoneSheetRef> }) => {
+  const sheet = useRef<BottomSheetRef>(null);
+  const [withReview, setWithReview] = useState(false);
+  useImperativeHandle(ref, () => ({
+    open: (isReviewWanted) => {
+      setWithReview(isReviewWanted);
+      sheet.current?.present();
+    },
+  }));
+  return (
+    <BottomSheet ref={sheet} onDismiss={onDismiss}>
+      <Content kind={kind} withReview={withReview} onClose={() => sheet.current?.close()} />
+    </BottomSheet>
+  );
+};
+
+const styles = StyleSheet.create({ content: { alignItems: 'center', gap: 14, paddingTop: 12, paddingHorizontal: 20 } });

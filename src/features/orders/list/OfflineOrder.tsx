@@ -1,0 +1,63 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { OrdersResponse } from '@/api/orders/schemas';
+import { open } from '@/app/routes/moves';
+import { useI18n } from '@/app/texts/useI18n';
+import { BranchImageCard } from '@/catalogue/branches/BranchImageCard';
+import { Price } from '@/catalogue/Price';
+import { Button } from '@/elements/Button';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import '../texts';
+import { writeReview } from './OrderItemStatus';
+
+const SIDE = moderateScale(80, 1);
+
+/** A bill that was paid at a branch. */
+export const OfflineOrder = ({ order }: { order: OrdersResponse['data'][number]['attributes'] }) => {
+  const { i18n } = useI18n();
+  const { slug, location, amount } = order;
+  const openOrder = () => {
+    if (slug) open('order', { screen: 'offline_details', params: { id: slug } });
+  };
+  return (
+    <View style={styles.block}>
+      <Pressable role="link" style={styles.row} onPress={openOrder}>
+        <BranchImageCard image={location?.attributes.location_photo} width={SIDE} height={SIDE} />
+        <View style={styles.column}>
+          <Text text={location?.attributes.name ?? ''} weight="medium" numberOfLines={2} />
+          {amount !== 0 && (
+            <View style={styles.paid}>
+              <Text text={i18n.t('texts.actual_payment')} size="xs" />
+              <Price price={amount} variant="new" textWeight="regular" minPrecision={2} priceSize="sm" />
+            </View>
+          )}
+        </View>
+      </Pressable>
+      <View style={styles.row}>
+        <Button
+          text={i18n.t('buttons.item_details')}
+          variant="light_gray"
+          size="sm"
+          fullWidth={false}
+          style={styles.button}
+          onPress={openOrder}
+        />
+        <Button
+          text={i18n.t('buttons.write_review')}
+          size="sm"
+          fullWidth={false}
+          style={styles.button}
+          onPress={writeReview}
+        />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  block: { gap: 12 },
+  row: { flexDirection: 'row', gap: 12 },
+  column: { flex: 1, justifyContent: 'space-between' },
+  paid: { flexDirection: 'row', alignItems: 'baseline', gap: 4 },
+  button: { flex: 1 },
+});

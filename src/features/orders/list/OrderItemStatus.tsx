@@ -1,0 +1,134 @@
+import { StyleSheet, View } from 'react-native';
+import type { OrderItemSummarySchema } from '@/api/orders/schemas';
+import { REVIEW_LINK } from '@/app/config';
+import { open } from '@/app/routes/moves';
+import { useI18n } from '@/app/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { ProgressStep } from '@/elements/ProgressStep';
+import { ProgressStepSeparator } from '@/elements/ProgressStepSeparator';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { openOutside } from '../contact/contactLinks';
+import '../texts';
+import { reservationLookOf } from './reservationLook';
+
+type Item = OrderItemSummarySchema['attributes'];
+
+type StepProps = {
+  title: string;
+  description: string | null | undefined;
+  icon: string | null;
+  look: 'primary' | 'warning' | 'default';
+  color: string;
+};
+
+const Step = ({ title, description, icon, look, color }: StepProps) => (
+  <ProgressStep icon={icon} variant={look} style={styles.step}>
+    <Text text={title} size="sm" weight="semibold" variant={color} textAlign="center" />
+    <Text text={description || ' '} size="xs" variant={color} textAlign="center" />
+  </ProgressStep>
+);
+
+export const writeReview = () => openOutside(REVIEW_LINK ?? '');
+
+/** Whether an item is paid and booked, and the next thing to do with it. */
+export const OrderItemStatus = ({ item, onReserve }: { item: Item; onReserve: (item: Item) => void }) => {
+  const { i18n } = useI18n();
+  const { slug: id, reservation_status, reservation_id } = item;
+  const look = reservationLookOf(reservation_status, Boolean(reservation_id));
+  const openItem = () => open('order', { screen: 'details', params: { id } });
+
+  if (item.complex_package) {
+    return (
+      <View style={styles.card}>
+        <Text text={i18n.t('texts.requires_doctor_evaluation')} weight="semibold" variant="brand" textAlign="center" />
+        <Text
+          text={i18n.t('texts.tap_to_see_details_and_next_steps')}
+          size="xs"
+          weight="medium"
+          variant="brand"
+          textAlign="center"
+        />
+        <Button text={i18n.t('buttons.item_details')} textSize="sm" onPress={openItem} />
+      </View>
+    );
+  }
+
+  const reserve = () => {
+    if (item.branches?.length) onReserve(item);
+    else open('reservation', { screen: 'details', params: { id, mode: 'create' } });
+  };
+  const view = () => open('reservation', { screen: 'details', params: { id } });
+
+  const isOver = look.step === 'default' && look.payment === 'default';
+  return (
+    <View style={styles.card}>
+      <View style={styles.steps}>
+        <Step
+          title={i18n.t('texts.payment')}
+          description={item.status_description}
+          icon={item.status}
+          look={look.payment}
+          color={isOver ? 'secondary' : 'primary'}
+        />
+        <ProgressStepSeparator style={styles.line} />
+        <Step
+          title={look.title ? i18n.t(look.title) : ' '}
+          description={item.reservation_status_description}
+          icon={look.icon}
+          look={look.step}
+          color={look.text}
+        />
+      </View>
+      <View style={styles.buttons}>
+        <Button
+          text={i18n.t('buttons.item_details')}
+          variant="light_flat"
+          size="sm"
+          fullWidth={false}
+          style={[styles.button, styles.plain]}
+          onPress={openItem}
+        />
+        {look.action === 'reserve' && (
+          <Button
+            text={i18n.t('buttons.reserve')}
+            variant="warning"
+            size="sm"
+            fullWidth={false}
+            style={styles.button}
+            onPress={reserve}
+          />
+        )}
+        {look.action === 'view' && (
+          <Button
+            text={i18n.t('buttons.view_reservation')}
+            size="sm"
+            fullWidth={false}
+            style={styles.button}
+            onPress={view}
+          />
+        )}
+        {look.action === 'review' && (
+          <Button
+            text={i18n.t('buttons.write_review')}
+            size="sm"
+            fullWidth={false}
+            style={styles.button}
+            onPress={writeReview}
+          />
+        )}
+        {!look.action && !isOver && <View style={styles.button} />}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { gap: 10, padding: 12, borderRadius: 10, backgroundColor: LightTheme.colors.fillPrimary },
+  steps: { flexDirection: 'row', justifyContent: 'center' },
+  step: { flex: 1 },
+  line: { position: 'absolute', top: 7 },
+  buttons: { flexDirection: 'row', gap: 10 },
+  button: { flex: 1 },
+  plain: { borderWidth: 0 },
+});

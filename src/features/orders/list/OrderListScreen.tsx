@@ -1,0 +1,150 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useRef, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { OrderItemSummarySchema } from '@/api/orders/schemas';
+import { useOrders } from '@/api/orders/useOrders';
+import { useAuthSession } from '@/api/session/authSession';
+import { formatPhoneNational } from '@/api/users/formatPhoneNational';
+import { useProfile } from '@/api/users/useProfile';
+import { useOneSignalPageValueTrigger } from '@/app/analytics/pageTriggers';
+import { useScreenEvent } from '@/app/analytics/useScreenEvent';
+import { returnTo } from '@/app/routes/moves';
+import type { OrderStackParams } from '@/app/routes/params';
+import { useI18n } from '@/app/texts/useI18n';
+import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
+import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
+import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
+import { Button } from '@/elements/Button';
+import { CircleIcon } from '@/elements/CircleIcon';
+import { HeaderNavigation } from '@/elements/HeaderNavigation';
+import { Loader } from '@/elements/Loader';
+import { NoContentPicture } from '@/elements/pictures/NoContentPicture';
+import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { refreshControl } from '@/platform/refresh/refreshControl';
+import { askAgents } from '../contact/contactLinks';
+import '../texts';
+import { DoneSheet, type DoneSheetRef } from './DoneSheet';
+import { OrderCard } from './OrderCard';
+import { ReserveModal } from './ReserveModal';
+
+const PROPERTIES = { screen_name: 'orders', screen_type: 'orders' };
+
+/** The page settles before a sheet comes up over it. */
+const PAUSE = 350;
+
+const Empty = () => {
+  const { i18n } = useI18n();
+  return (
+    <View style={styles.empty}>
+      <NoContentPicture />
+      <Text text={i18n.t('texts.no_orders')} size="xxl" weight="semibold" textAlign="center" />
+    </View>
+  );
+};
+
+/** For messages to clinics, which know people by their number. */
+const useOwnNumber = () => {
+  const { data: person } = useAuthSession();
+  const id = Number(person?.id) || 0;
+  const { data } = useProfile({ params: { id }, queryOptions: { enabled: id > 0 } });
+  return formatPhoneNational(data?.data.attributes.mobile, data?.data.attributes.country_code);
+};
+
+/** Everything that a member has bought. */
+export const OrderListScreen = ({ route, navigation }: NativeStackScreenProps<OrderStackParams, 'list'>) => {
+  const { i18n } = useI18n();
+  const { top, bottom } = useSafeAreaInsets();
+  const { id = '', status, with_review = false } = route.params ?? {};
+  const phoneNumber = useOwnNumber();
+  const orders = useOrders(id);
+  const { data, isError, isSuccess, isFetchingNextPage, hasNextPage, fetchNextPage, refetch } = orders;
+  const [reserved, setReserved] = useState<OrderItemSummarySchema['attributes']>();
+  const [isRefreshing, setRefreshing] = useState(false);
+  const paidSheet = useRef<DoneSheetRef>(null);
+  const bookedSheet = useRef<DoneSheetRef>(null);
+  useScreenEvent('orders');
+  useOneSignalPageValueTrigger('orders');
+
+  const isPaid = isSuccess && status === 'success' && id !== '';
+  const isBooked = isSuccess && status === 'offline_success';
+  useEffect(() => {
+    if (!isPaid && !isBooked) return;
+    const sheet = isPaid ? paidSheet : bookedSheet;
+    const timer = setTimeout(() => sheet.current?.open(with_review), PAUSE);
+    return () => clearTimeout(timer);
+  }, [isPaid, isBooked, with_review]);
+
+  const forgetStatus = () => navigation.setParams({ status: undefined });
+
+  const refresh = async () => {
+    setRefreshing(true);
+    forgetStatus();
+    await refetch();
+    setRefreshing(false);
+  };
+
+  const content = () => {
+    if (!data) {
+      return isError ? (
+        <NoContentPlaceholder variant="transparent" onPress={refetch} />
+      ) : (
+        <Loader size="large" style={styles.loader} />
+      );
+    }
+    return (
+      <FlatList
+        data={data.pages.flatMap((page) => page.data)}
+        keyExtractor={(order) => order.id}
+        renderItem={({ item }) => <OrderCard order={item.attributes} onReserve={setReserved} />}
+        ListEmptyComponent={<Empty />}
+        refreshControl={refreshControl({ refreshing: isRefreshing, onRefresh: refresh })}
+        onEndReached={() => {
+          if (hasNextPage && !isFetchingNextPage) fetchNextPage();
+        }}
+        contentContainerStyle={[styles.list, { paddingBottom: bottom + 16 }]}
+      />
+    );
+  };
+
+  return (
+    <View style={[styles.page, { paddingTop: top }]}>
+      <HeaderNavigation
+        text={i18n.t('texts.order_and_reserve')}
+        onPressBack={() => returnTo('tabs', { screen: 'tab_profile' })}
+      >
+        {id !== '' && (
+          <Button
+            aria-label={i18n.t('buttons.chat')}
+            variant="transparent"
+            fullWidth={false}
+            compactHorizontal
+            compactVertical
+            style={styles.support}
+            onPress={() => askAgents({ slug: id, phoneNumber })}
+          >
+            <CircleIcon name="support" buttonSize={31} iconSize={24} />
+          </Button>
+        )}
+      </HeaderNavigation>
+      {content()}
+      {isFetchingNextPage && <AbsoluteLoader style={styles.next} />}
+      <ReserveModal item={reserved} phoneNumber={phoneNumber} onClose={() => setReserved(undefined)} />
+      <DoneSheet ref={paidSheet} kind="payment" onDismiss={forgetStatus} />
+      <DoneSheet ref={bookedSheet} kind="booking" onDismiss={forgetStatus} />
+      <PostHogScreenShot properties={PROPERTIES} />
+      <RequestPermissionLocationModal />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary },
+  loader: { flex: 1, justifyContent: 'center' },
+  list: { flexGrow: 1 },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
+  support: { alignSelf: 'flex-end' },
+  next: { top: undefined, bottom: 40 },
+});

@@ -1,0 +1,60 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { OrderItemSummarySchema } from '@/api/orders/schemas';
+import { open } from '@/app/routes/moves';
+import { useI18n } from '@/app/texts/useI18n';
+import { Price } from '@/catalogue/Price';
+import { ProductImageCard } from '@/catalogue/ProductImageCard';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import '../texts';
+import { OrderAddons } from './OrderAddons';
+
+const SIDE = moderateScale(80, 1);
+
+/** What was bought, how long it holds and what was paid for it. */
+export const OrderProductCard = ({ item }: { item: OrderItemSummarySchema['attributes'] }) => {
+  const { i18n } = useI18n();
+  const { slug, name, image, selected_package_addons: addons, expire_at, days_left, deposit_fee, price } = item;
+  const isValid = Number(days_left) > 0;
+  return (
+    <Pressable
+      role="link"
+      aria-label={name ?? ''}
+      style={styles.card}
+      onPress={() => open('order', { screen: 'details', params: { id: slug } })}
+    >
+      <ProductImageCard image={image ? { uri: image } : undefined} width={SIDE} height={SIDE} />
+      <View style={styles.column}>
+        <Text text={name ?? ''} weight="medium" numberOfLines={2} />
+        {addons && <OrderAddons text={addons} />}
+        <View style={styles.bottom}>
+          <View style={styles.row}>
+            {expire_at && (
+              <>
+                <Text text={i18n.t(isValid ? 'texts.expires_in' : 'texts.expired_on')} size="xs" />
+                <Text text={expire_at} size="xs" variant="coupon" />
+              </>
+            )}
+          </View>
+          <View style={styles.row}>
+            {deposit_fee != null && (
+              <Text
+                text={i18n.t(deposit_fee === 0 ? 'texts.free_deposit' : 'texts.deposit_fee')}
+                size="xs"
+                weight="semibold"
+              />
+            )}
+            {deposit_fee !== 0 && <Price price={deposit_fee ?? price} minPrecision={2} priceSize="sm" />}
+          </View>
+        </View>
+      </View>
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', gap: 12 },
+  column: { flex: 1, justifyContent: 'space-between', gap: 4 },
+  bottom: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 4 },
+  row: { flexDirection: 'row', alignItems: 'baseline', gap: 4 },
+});

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { OrderItemAttributesBranchSchema } from '@/api/orders/appointmentSchemas';
+import type { OrderItemSummarySchema } from '@/api/orders/schemas';
+import { useI18n } from '@/app/texts/useI18n';
+import { BranchesVerticalFlatList } from '@/catalogue/branches/BranchesVerticalFlatList';
+import { sheetStyles } from '@/catalogue/sheetStyles';
+import { Modal } from '@/elements/Modal';
+import { Text } from '@/elements/Text';
+import { askAgents } from '../contact/contactLinks';
+import { OrderItemContactModal } from '../contact/OrderItemContactModal';
+import '../texts';
+
+type Props = {
+  /** What is to be reserved. */
+  item: OrderItemSummarySchema['attributes'] | undefined;
+  phoneNumber: string;
+  onClose: () => void;
+};
+
+/** Appointments are made with a branch itself. */
+export const ReserveModal = ({ item, phoneNumber, onClose }: Props) => {
+  const { i18n } = useI18n();
+  const [branch, setBranch] = useState<OrderItemAttributesBranchSchema>();
+  const matter = { slug: item?.slug ?? '', phoneNumber, reservationStatus: item?.reservation_status };
+
+  const choose = ({ id }: { id: number }) => {
+    const chosen = item?.branches?.find((one) => Number(one.id) === id);
+    if (chosen?.attributes.contact_methods) setBranch(chosen);
+    else askAgents(matter);
+  };
+
+  return (
+    <>
+      <Modal visible={item !== undefined} title={i18n.t('inputs.select_branch')} onRequestClose={onClose}>
+        <View style={sheetStyles.body}>
+          <BranchesVerticalFlatList
+            data={item?.branches ?? []}
+            variant="secondary"
+            useBranchSelectionVariant
+            useBranchSelectionInnActiveCheckboxes={false}
+            onSelectBranch={choose}
+            HeaderComponent={
+              <Text
+                text={i18n.t('texts.directly_inform_branch')}
+                size="sm"
+                variant="secondary"
+                style={{ paddingHorizontal: 16 }}
+              />
+            }
+          />
+        </View>
+      </Modal>
+      <OrderItemContactModal
+        visible={branch !== undefined}
+        matter={matter}
+        methods={branch?.attributes.contact_methods}
+        openingHours={branch?.attributes.opening_hours}
+        onClose={() => setBranch(undefined)}
+      />
+    </>
+  );
+};

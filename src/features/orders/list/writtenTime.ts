@@ -1,0 +1,12 @@
+import { format, parse } from 'date-fns';
+import { getDateLocale } from '@/app/texts/dateLocale';
+
+/** The marketplace's "2026.01.31 18:05" as people write it; another form stays as it is. */
+export const writtenTime = (text: string, lang: string): [date: string, time: string] => {
+  const moment = parse(text, 'yyyy.MM.dd HH:mm', new Date());
+  if (Number.isNaN(moment.getTime())) {
+    const [date = '', time = ''] = text.split(' ');
+    return [date, time];
+  }
+  return [format(moment, 'd MMM yyyy', { locale: getDateLocale(lang) }), format(moment, 'HH:mm')];
+};
