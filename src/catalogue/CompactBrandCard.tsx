@@ -1,6 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Distance, RedirectSchema } from '@/api/catalogue/schemas';
 import { canGoBack, goBack } from '@/app/routes/moves';
+import { preload } from '@/app/routes/preload';
 import { useI18n } from '@/app/texts/useI18n';
 import { Text } from '@/elements/Text';
 import { BrandImageCard } from './BrandImageCard';
@@ -42,7 +43,13 @@ export const CompactBrandCard = ({
   };
 
   return (
-    <Pressable role="link" aria-label={name} style={[styles.row, style]} onPress={press}>
+    <Pressable
+      role="link"
+      aria-label={name}
+      style={[styles.row, style]}
+      onPressIn={() => preload('brand')}
+      onPress={press}
+    >
       {showImage && <BrandImageCard image={image} width={16} height={16} radius={2} />}
       <View style={[styles.texts, styleTexts]}>
         <Text text={name} size="xs" lineHeight="none" variant="secondary" numberOfLines={1} style={styles.name} />

@@ -1,15 +1,22 @@
 import type { BannerAttributes, RedirectSchema } from '@/api/catalogue/schemas';
 import { open, push } from '@/app/routes/moves';
+import { preload } from '@/app/routes/preload';
 
 type Move = typeof push;
 
-/** Leads to the page of a marketplace record. Other kinds than these open nothing. */
+/** The page that shows a marketplace record, by its kind. Other kinds have none. */
+const PAGES = new Map<string, 'brand' | 'product' | 'category' | 'highlight'>([
+  ['Brand', 'brand'],
+  ['Package', 'product'],
+  ['ShoppingPage', 'category'],
+  ['CategoryTag', 'category'],
+  ['MobileWidget', 'highlight'],
+]);
+
 const follow = (type: string, id: number, move: Move) => {
-  if (type === 'Brand') move('brand', { screen: 'details', params: { id } });
-  else if (type === 'Package') move('product', { screen: 'details', params: { id } });
-  else if (type === 'ShoppingPage') move('category', { screen: 'details', params: { id } });
-  else if (type === 'CategoryTag') move('category', { screen: 'details', params: { id, category_tag: true } });
-  else if (type === 'MobileWidget') move('highlight', { screen: 'details', params: { id } });
+  const page = PAGES.get(type);
+  const params = type === 'CategoryTag' ? { id, category_tag: true } : { id };
+  if (page) move(page, { screen: 'details', params });
 };
 
 type Card = { id: number; redirect?: RedirectSchema };
@@ -26,6 +33,12 @@ export const openPackage = (card: Card) => followCard(card, 'Package', open);
 export const openBrand = (card: Card) => followCard(card, 'Brand', open);
 
 type Target = Omit<BannerAttributes, 'image'>;
+
+/** For a finger that comes down on a banner. */
+export const preloadTarget = ({ redirect, target_type }: Target) => {
+  const page = PAGES.get(redirect?.type ?? target_type ?? '');
+  if (page) preload(page);
+};
 
 /** Where a banner leads: its redirect, else its target, else its web page. */
 export const pushTarget = (item: Target | null | undefined, { isFullScreen = false } = {}) => {

@@ -5,7 +5,7 @@ import { DEVICE_WIDTH } from '@/app/config';
 import { Picture } from '@/elements/Picture';
 import { softShadow } from '@/elements/softShadow';
 import { LightTheme } from '@/elements/theme';
-import { pushTarget } from '../redirects';
+import { preloadTarget, pushTarget } from '../redirects';
 
 export const BANNER_CAROUSEL_WIDTH = DEVICE_WIDTH;
 export const BANNER_CAROUSEL_HEIGHT = DEVICE_WIDTH / 2.43;
@@ -21,7 +21,13 @@ export const SingleBannerCarouselItem = ({ item, backgroundColor = fillLight, ra
     pushTarget(attributes);
   };
   return (
-    <Pressable role="link" aria-label={`banner ${id}`} style={[styles.cell, style]} onPress={press}>
+    <Pressable
+      role="link"
+      aria-label={`banner ${id}`}
+      style={[styles.cell, style]}
+      onPressIn={() => preloadTarget(attributes)}
+      onPress={press}
+    >
       <View style={[styles.slide, { backgroundColor, borderRadius: radius, ...softShadow(radius, 1) }]}>
         {attributes.image ? (
           <Picture
