@@ -33,6 +33,12 @@ const texts = addTexts({
     id: 'Saya mencari %{text} tetapi tidak menemukannya. Bisa dibantu?',
   },
   'texts.select_an_option': { en: 'Select an option', th: 'เลือกหนึ่งรายการ', id: 'Pilih salah satu' },
+  'validations.invalid': { en: '%{name} is invalid', th: '%{name}ไม่ถูกต้อง', id: '%{name} tidak valid' },
+  'validations.max': {
+    en: 'Must contain no more than %{number} characters',
+    th: 'ต้องไม่เกิน %{number} ตัวอักษร',
+    id: 'Maksimal %{number} karakter',
+  },
   'validations.required': { en: '%{name} is required', th: 'กรุณากรอก%{name}', id: '%{name} wajib diisi' },
 });
 

@@ -1,4 +1,4 @@
-import { type CountryCode, parsePhoneNumberFromString } from 'libphonenumber-js';
+import { type CountryCode, parsePhoneNumberFromString } from 'libphonenumber-js/max';
 
 /** A phone number as people of its country write it, 081-234-5678; as it is when it can't be read. */
 export const formatPhoneNational = (phone: string | null | undefined, country: string | null | undefined) => {

@@ -8,15 +8,24 @@ export const PHONE_COUNTRY_LIST: PhoneCountry[] = [
   { name: 'Ukraine (Україна)', iso2: 'ua', dialCode: '380' },
 ];
 
+/** The same to choose from. */
+export const PHONE_COUNTRY_OPTIONS = PHONE_COUNTRY_LIST.map(({ name, dialCode, iso2 }) => ({
+  label: `${name} (+${dialCode})`,
+  value: iso2,
+}));
+
 export const dialCodeOf = (country: string) => PHONE_COUNTRY_LIST.find(({ iso2 }) => iso2 === country)?.dialCode ?? '';
 
 /**
- * What the marketplace knows a number by: its digits as people of its country write them. Nothing when it is no number of
- * that country, however valid elsewhere: the code would go to somebody else.
+ * A number as people type it. Nothing when it is no number of that country ("th"), however valid elsewhere: what is sent
+ * to it would go to somebody else.
  */
-export const toMobile = (typed: string, country: string) => {
+export const parseValidPhoneNumber = (typed: string, country: string) => {
   const code = country.toUpperCase() as CountryCode;
   const number = parsePhoneNumberFromString(typed.replace(/[^0-9+]/g, ''), code);
-  if (!number?.isValid() || number.country !== code) return undefined;
-  return number.formatNational().replace(/\D/g, '');
+  return number?.isValid() && number.country === code ? number : undefined;
 };
+
+/** What the marketplace knows a number by: its digits as people of its country write them. */
+export const toMobile = (typed: string, country: string) =>
+  parseValidPhoneNumber(typed, country)?.formatNational().replace(/\D/g, '');

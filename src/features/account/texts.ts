@@ -12,10 +12,7 @@ const texts = addTexts({
   'inputs.enter_otp_code': { en: 'Please enter OTP code', th: 'กรุณากรอกรหัส OTP', id: 'Masukkan kode OTP' },
   'inputs.enter_phone_number': { en: 'Type phone number', th: 'กรอกเบอร์โทรศัพท์', id: 'Ketik nomor telepon' },
   'inputs.otp_code': { en: 'OTP code', th: 'รหัส OTP', id: 'Kode OTP' },
-  'inputs.phone': { en: 'Phone number', th: 'เบอร์โทรศัพท์', id: 'Nomor telepon' },
-  'inputs.phone_number': { en: 'Phone number', th: 'เบอร์โทรศัพท์', id: 'Nomor telepon' },
   'inputs.ref_code': { en: 'Ref code: %{code}', th: 'รหัสอ้างอิง: %{code}', id: 'Kode ref: %{code}' },
-  'texts.choose_country': { en: 'Select country', th: 'เลือกประเทศ', id: 'Pilih negara' },
   'texts.convenient_use': {
     en: 'Enjoy interest-free instalments',
     th: 'ผ่อนชำระ 0% สบาย ๆ',
@@ -37,12 +34,6 @@ const texts = addTexts({
     en: 'Exclusive coupons for app users',
     th: 'คูปองพิเศษสำหรับผู้ใช้แอป',
     id: 'Kupon khusus pengguna aplikasi',
-  },
-  'validations.invalid': { en: '%{name} is invalid', th: '%{name}ไม่ถูกต้อง', id: '%{name} tidak valid' },
-  'validations.max': {
-    en: 'Must contain no more than %{number} characters',
-    th: 'ต้องไม่เกิน %{number} ตัวอักษร',
-    id: 'Maksimal %{number} karakter',
   },
 });
 

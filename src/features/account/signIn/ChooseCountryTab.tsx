@@ -1,10 +1,10 @@
 import { FlatList, Keyboard } from 'react-native';
-import { PHONE_COUNTRY_LIST } from '@/api/users/phoneNumbers';
+import { PHONE_COUNTRY_OPTIONS } from '@/api/users/phoneNumbers';
 import { useI18n } from '@/app/texts/useI18n';
 import { ButtonFilterCheckbox } from '@/elements/ButtonFilterCheckbox';
 import { ModalHeader } from '@/elements/ModalHeader';
 import { useBottomPadding } from '@/elements/useBottomPadding';
-import '../texts';
+import '@/elements/inputs/phone/texts';
 
 type Props = { country: string; onChoose: (country: string) => void; onClose: () => void };
 
@@ -15,14 +15,10 @@ export const ChooseCountryTab = ({ country, onChoose, onClose }: Props) => {
     <>
       <ModalHeader title={i18n.t('texts.choose_country')} variant="secondary" onPressClose={onClose} />
       <FlatList
-        data={PHONE_COUNTRY_LIST}
-        keyExtractor={({ iso2 }) => iso2}
-        renderItem={({ item: { name, dialCode, iso2 } }) => (
-          <ButtonFilterCheckbox
-            text={`${name} (+${dialCode})`}
-            checked={iso2 === country}
-            onPress={() => onChoose(iso2)}
-          />
+        data={PHONE_COUNTRY_OPTIONS}
+        keyExtractor={({ value }) => value}
+        renderItem={({ item: { label, value } }) => (
+          <ButtonFilterCheckbox text={label} checked={value === country} onPress={() => onChoose(value)} />
         )}
         keyboardShouldPersistTaps="handled"
         onScrollBeginDrag={Keyboard.dismiss}

@@ -1,44 +1,23 @@
 import { useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { getErrorDescription } from '@/api/client/getErrorDescription';
-import { isEndpointError } from '@/api/client/isEndpointError';
 import { toMobile } from '@/api/users/phoneNumbers';
-import { DEMO_PHONE } from '@/app/config';
-import type { Lookup } from '@/app/texts/lookup';
 import { useI18n } from '@/app/texts/useI18n';
 import { Button } from '@/elements/Button';
-import { FormError } from '@/elements/inputs/FormError';
+import { FormServerError } from '@/elements/inputs/FormServerError';
 import { FormTextField } from '@/elements/inputs/FormTextField';
-import { filled, type Rules, rulesResolver } from '@/elements/inputs/rulesResolver';
-import '@/elements/texts';
+import { DialCode } from '@/elements/inputs/phone/DialCode';
+import { rulesResolver } from '@/elements/inputs/rulesResolver';
+import { showServerError } from '@/elements/inputs/showServerError';
+import { useSubmit } from '@/elements/inputs/useSubmit';
+import type { PhoneOtpValues } from '../phone/createPhoneOtpSchema';
+import { SignInOtpButton } from '../phone/SignInOtpButton';
 import '../texts';
-import { DialCode } from './DialCode';
-import { SignInOtpButton } from './SignInOtpButton';
+import { createSignInSchema, isDemoPhone } from './createSignInSchema';
 import { sendCode, signIn } from './signIn';
 
-type Values = { phone: string; otp: string };
-
-const CODE_LENGTH = 4;
-
-const isDemo = (phone: string) => phone !== '' && phone === DEMO_PHONE;
-
-const createSignInSchema = (i18n: Lookup, country: string): Rules<Values> => {
-  const phone = i18n.t('inputs.phone');
-  const hasPhone = filled(i18n.t('validations.required', { name: phone }));
-  const hasCode = filled(i18n.t('validations.required', { name: i18n.t('inputs.otp_code') }));
-  return {
-    phone: (value, values) => {
-      const isNumber = isDemo(values.phone) || toMobile(values.phone, country);
-      return hasPhone(value) ?? (isNumber ? undefined : i18n.t('validations.invalid', { name: phone }));
-    },
-    otp: (value, values) =>
-      hasCode(value) ??
-      (values.otp.length > CODE_LENGTH ? i18n.t('validations.max', { number: CODE_LENGTH }) : undefined),
-  };
-};
-
 type Props = {
+  /** Whose numbers are typed, "th". */
   country: string;
   /** Gets the member's cart when a guest's went into it. */
   onLogin: (cart: string | undefined) => void;
@@ -46,45 +25,41 @@ type Props = {
   onSelectCountryCode: () => void;
 };
 
+const NOTHING_SENT = { isNew: false, ref: '' };
+
 /** A phone number, and the code that was sent to it. */
 export const SignInForm = ({ country, onLogin, onCreateUser, onSelectCountryCode }: Props) => {
   const { i18n } = useI18n();
-  const [sent, setSent] = useState({ isNew: false, ref: '' });
-  const form = useForm<Values>({
-    defaultValues: { phone: '', otp: '' },
-    resolver: rulesResolver(createSignInSchema(i18n, country)),
+  const [sent, setSent] = useState(NOTHING_SENT);
+  const form = useForm<PhoneOtpValues>({
+    defaultValues: { phone: '', otp: '', country_code: country },
+    resolver: rulesResolver(createSignInSchema(i18n)),
   });
-  const { isSubmitting, errors } = form.formState;
-
-  const showError = (error: unknown) => {
-    const aliases = ['authSendOtp', 'authRegistration', 'authCheckOtp'] as const;
-    if (aliases.some((alias) => isEndpointError(error, alias))) {
-      form.setError('root.server', { message: getErrorDescription(error) });
-    }
-  };
+  const { isSubmitting } = form.formState;
 
   const send = () => {
     form.trigger('phone');
     const mobile = toMobile(form.getValues('phone'), country);
     if (!mobile) return false;
     form.clearErrors('root');
-    setSent({ isNew: false, ref: '' });
-    sendCode(mobile, country).then(setSent, showError);
+    setSent(NOTHING_SENT);
+    sendCode(mobile, country).then(setSent, (error) => showServerError(form, error, 'authSendOtp', 'authRegistration'));
     return true;
   };
 
-  const submit = async ({ phone, otp }: Values) => {
-    const mobile = isDemo(phone) ? phone : toMobile(phone, country);
+  const submit = useSubmit(form, async ({ phone, otp }) => {
+    const isDemo = isDemoPhone(phone);
+    const mobile = isDemo ? phone : toMobile(phone, country);
     if (!mobile) return;
     try {
-      const entry = { mobile, code: otp, country_code: isDemo(phone) ? undefined : country, isNew: sent.isNew };
-      const signedIn = await signIn(entry);
+      const country_code = isDemo ? undefined : country;
+      const signedIn = await signIn({ mobile, code: otp, country_code, isNew: sent.isNew });
       if (signedIn && sent.isNew) onCreateUser();
       else if (signedIn) onLogin(signedIn.cart);
     } catch (error) {
-      showError(error);
+      showServerError(form, error, 'authCheckOtp');
     }
-  };
+  });
 
   return (
     <FormProvider {...form}>
@@ -110,13 +85,13 @@ export const SignInForm = ({ country, onLogin, onCreateUser, onSelectCountryCode
           disabled={isSubmitting}
           after={<SignInOtpButton disabled={isSubmitting} onPress={send} />}
         />
-        {errors.root?.server?.message && <FormError errors={[errors.root.server.message]} compact />}
+        <FormServerError />
         <Button
           text={i18n.t('buttons.login')}
           size="lg"
           disabled={isSubmitting}
           loading={isSubmitting}
-          onPress={form.handleSubmit(submit)}
+          onPress={submit}
         />
       </View>
     </FormProvider>

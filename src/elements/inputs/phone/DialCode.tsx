@@ -1,24 +1,31 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { dialCodeOf } from '@/api/users/phoneNumbers';
-import { CircleIcon } from '@/elements/CircleIcon';
-import { Text } from '@/elements/Text';
+import { useI18n } from '@/app/texts/useI18n';
+import { CircleIcon } from '../../CircleIcon';
+import { Text } from '../../Text';
+import './texts';
 
 /** Few people need another country: the choice shows itself to those who look for it. */
 const TAPS = 10;
 
-type Props = { country: string; disabled: boolean; onPressChoose: () => void };
+type Props = { country: string; disabled?: boolean; onPressChoose: () => void };
 
+/** Stands before a phone number. */
 export const DialCode = ({ country, disabled, onPressChoose }: Props) => {
+  const { i18n } = useI18n();
   const [taps, setTaps] = useState(0);
   const isUnlocked = taps >= TAPS;
   return (
     <Pressable
+      role={isUnlocked ? 'button' : undefined}
+      aria-label={isUnlocked ? i18n.t('texts.choose_country') : undefined}
       disabled={disabled}
+      hitSlop={12}
       style={styles.row}
       onPress={() => {
         if (isUnlocked) onPressChoose();
-        else setTaps(taps + 1);
+        else setTaps((count) => count + 1);
       }}
     >
       <Text text={`+${dialCodeOf(country)}`} size="lg" weight="medium" />
@@ -27,4 +34,4 @@ export const DialCode = ({ country, disabled, onPressChoose }: Props) => {
   );
 };
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingRight: 8 } });
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 4 } });

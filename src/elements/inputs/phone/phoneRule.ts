@@ -1,0 +1,13 @@
+import { parseValidPhoneNumber } from '@/api/users/phoneNumbers';
+import type { Lookup } from '@/app/texts/lookup';
+import '../../texts';
+import './texts';
+
+/** For the phone number of a form that also holds its country, "th". */
+export const phoneRule = (i18n: Lookup) => {
+  const name = i18n.t('inputs.phone');
+  return (value: unknown, { country_code = '' }: { country_code?: string }) => {
+    if (typeof value !== 'string' || !value) return i18n.t('validations.required', { name });
+    return parseValidPhoneNumber(value, country_code) ? undefined : i18n.t('validations.invalid', { name });
+  };
+};

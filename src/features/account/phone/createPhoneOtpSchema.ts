@@ -1,0 +1,20 @@
+import type { Lookup } from '@/app/texts/lookup';
+import { phoneRule } from '@/elements/inputs/phone/phoneRule';
+import { filled, type Rules } from '@/elements/inputs/rulesResolver';
+import '@/elements/texts';
+import '../texts';
+
+/** A number, its country ("th") and the code that was sent to it. */
+export type PhoneOtpValues = { phone: string; otp: string; country_code: string };
+
+const CODE_LENGTH = 4;
+
+/** For `rulesResolver`. */
+export const createPhoneOtpSchema = (i18n: Lookup) => {
+  const hasCode = filled(i18n.t('validations.required', { name: i18n.t('inputs.otp_code') }));
+  return {
+    phone: phoneRule(i18n),
+    otp: (value, { otp }) =>
+      hasCode(value) ?? (otp.length > CODE_LENGTH ? i18n.t('validations.max', { number: CODE_LENGTH }) : undefined),
+  } satisfies Rules<PhoneOtpValues>;
+};
