@@ -1,5 +1,5 @@
 import type { FiltersResponse } from '@/api/catalogue/filters';
-import { lowestPrice, percentOff } from '../rules/prices';
+import { lowestPrice } from '../rules/prices';
 import { branchesOf, brandOf, tagOf } from '../world/catalogue/lookup';
 import { ratingOf } from '../world/catalogue/ratings';
 import type { Branch, Package } from '../world/catalogue/types';
@@ -17,6 +17,8 @@ export type ListingQueries = {
   category_tags?: string;
   price_gte?: string;
   price_lte?: string;
+  initial_price_gte?: string;
+  initial_price_lte?: string;
   location_districts?: string;
   location_public_transit_stations?: string;
   locations?: string;
@@ -71,11 +73,9 @@ export const applyFilters = (world: World, packages: Package[], queries: Listing
 };
 
 const SORTS: { type: string; direction: 'asc' | 'desc'; name: LocalText }[] = [
-  { type: 'price', direction: 'asc', name: text('Lowest price', 'ราคาต่ำไปสูง', 'Harga terendah') },
-  { type: 'price', direction: 'desc', name: text('Highest price', 'ราคาสูงไปต่ำ', 'Harga tertinggi') },
-  { type: 'rating', direction: 'desc', name: text('Best rated', 'คะแนนสูงสุด', 'Rating terbaik') },
-  { type: 'discount', direction: 'desc', name: text('Biggest discount', 'ลดมากที่สุด', 'Diskon terbesar') },
-  { type: 'distance', direction: 'asc', name: text('Nearest', 'ใกล้ที่สุด', 'Terdekat') },
+  { type: 'price', direction: 'asc', name: text('Price', 'ราคา', 'Harga') },
+  { type: 'rating', direction: 'desc', name: text('Rating', 'คะแนนรีวิว', 'Rating') },
+  { type: 'distance', direction: 'asc', name: text('Distance', 'ระยะทาง', 'Jarak') },
 ];
 
 const FAR_AWAY = 10_000;
@@ -83,7 +83,6 @@ const FAR_AWAY = 10_000;
 const rankOf = (view: View, sort: string | undefined, { sold, branches }: Listed) => {
   if (sort === 'price') return lowestPrice(sold);
   if (sort === 'rating') return ratingOf(view.world, sold).rating;
-  if (sort === 'discount') return percentOff(sold.price, lowestPrice(sold));
   if (sort === 'distance') return Math.min(FAR_AWAY, ...branches.map(view.distanceTo));
   // The shop's own order: best sellers first.
   return sold.topSeller ?? 100;
@@ -110,6 +109,23 @@ const NAMES = {
 
 const numberOf = (value: string | undefined) => (value ? Number(value) : null);
 
+/** The slider's ends are the prices of whatever fits the rest of the choice; the first ends come back while a price is chosen. */
+const priceRangeOf = (world: World, packages: Package[], queries: ListingQueries) => {
+  const { price_gte, price_lte, initial_price_gte, initial_price_lte, ...rest } = queries;
+  const prices = applyFilters(world, packages, rest).map(({ sold }) => lowestPrice(sold));
+  if (prices.length === 0) return undefined;
+  const [lowest, highest] = [Math.min(...prices), Math.max(...prices)];
+  const isPriced = Boolean(price_gte || price_lte);
+  return {
+    price_gte: lowest,
+    price_lte: highest,
+    initial_price_gte: numberOf(initial_price_gte) ?? (isPriced ? lowest : null),
+    initial_price_lte: numberOf(initial_price_lte) ?? (isPriced ? highest : null),
+    current_price_gte: numberOf(price_gte),
+    current_price_lte: numberOf(price_lte),
+  };
+};
+
 /**
  * The filters of a listing: only choices that some of its packages have, and how many packages fit the present one.
  * Lists of one brand offer no places.
@@ -123,8 +139,7 @@ export const filtersOf = (
   const { world, text: say } = view;
   const branches = [...new Set(packages.flatMap((sold) => branchesOf(world, sold)))];
   const tags = new Set(packages.map((sold) => tagOf(world, sold)));
-  const prices = packages.map(lowestPrice);
-  const [lowest, highest] = [Math.min(...prices), Math.max(...prices)];
+  const priceRange = priceRangeOf(world, packages, queries);
   const optionIds = new Set(packages.flatMap((sold) => brandOf(world, sold).optionIds));
 
   const group = (type: keyof typeof NAMES, items: { id: number; name: string }[]) => ({
@@ -161,19 +176,8 @@ export const filtersOf = (
             [5, 4, 3, 2, 1].map((stars) => ({ id: stars, name: String(stars) })),
           ),
         }),
-        ...(packages.length > 0 && {
-          price_range: {
-            type: 'price_range',
-            name: say(NAMES.price_range),
-            filter_items: {
-              price_gte: lowest,
-              price_lte: highest,
-              initial_price_gte: lowest,
-              initial_price_lte: highest,
-              current_price_gte: numberOf(queries.price_gte),
-              current_price_lte: numberOf(queries.price_lte),
-            },
-          },
+        ...(priceRange && {
+          price_range: { type: 'price_range', name: say(NAMES.price_range), filter_items: priceRange },
         }),
       },
       ...(hasPlaces && {
