@@ -26,8 +26,12 @@ export const createStore = <State extends object>({ key, empty, restore }: Setti
     return state;
   };
 
+  const query = queryOptions({ queryKey, queryFn: async () => (await restore?.()) ?? get() });
+
   return {
-    query: queryOptions({ queryKey, queryFn: async () => (await restore?.()) ?? get() }),
+    query,
+    /** The record, read first if no screen has asked for it yet. */
+    read: () => queryClient.ensureQueryData(query),
     /** The record, or the empty one as long as nothing has been read. */
     get,
     /** Lays the given fields over the record. */

@@ -1,12 +1,13 @@
 import { addTexts, type TextsOf } from '@/app/texts/table';
 
 const texts = addTexts({
+  'buttons.view_all': { en: 'View all', th: 'ดูทั้งหมด', id: 'Lihat semua' },
   'texts.qr_code_payment': { en: 'PromptPay Payment', th: 'ชำระด้วยพร้อมเพย์', id: 'Pembayaran PromptPay' },
   'texts.total_price': { en: 'Total Price', th: 'ราคารวม', id: 'Total harga' },
   'texts.available_branches': { en: 'Available Branches', th: 'สาขาที่ให้บริการ', id: 'Cabang tersedia' },
   'buttons.cart': { en: 'Cart', th: 'ตะกร้า', id: 'Keranjang' },
   'texts.brand': { en: 'Brand', th: 'แบรนด์', id: 'Merek' },
-  'texts.campaign': { en: 'Special Offer', th: 'ข้อเสนอพิเศษ', id: 'Penawaran spesial' },
+  'texts.campaign': { en: 'Special Offer', th: 'ข้อเสนอพิเศษ', id: 'Promo spesial' },
   'texts.claim_coupon': {
     en: 'Collect coupon with discount up to',
     th: 'เก็บคูปองส่วนลดสูงสุด',

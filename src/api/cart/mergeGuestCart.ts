@@ -1,39 +1,48 @@
 import { changeRoutes } from '@/app/routes/changeRoutes';
 import { apiClient } from '../client/apiClient';
-import { getCartSession, updateCartSession } from '../session/cartSession';
-import { getDeviceSession } from '../session/deviceSession';
+import { readCartSession, updateCartSession } from '../session/cartSession';
+import { readDeviceSession } from '../session/deviceSession';
 import { getUserLocation } from '../session/geolocation';
+import { isReselectAddons } from './isReselectAddons';
 
-type Params = { id?: string; cart_id?: string };
+export type MergedCart = { slug: string; guestSlug: string; isTemporary: boolean };
 
-/** Pages over the guest's cart go on with the member's. */
-const followCart = (from: string, to: string) => {
-  changeRoutes(({ params }) => (params as Params | undefined)?.id === from, { id: to });
-  changeRoutes(({ params }) => (params as Params | undefined)?.cart_id === from, { cart_id: to });
+/** A cart that lost add-ons can't be read until they are chosen again, but it is there. */
+const findGuestCart = async (id: string, device_id: string | undefined) => {
+  try {
+    const { data } = await apiClient.get('/api/v3/carts/:id', { params: { id }, queries: { device_id } });
+    return data.attributes;
+  } catch (error) {
+    if (isReselectAddons(error)) return { slug: id, temporary: false };
+    throw error;
+  }
 };
 
 /**
- * Takes what a guest has put into the cart over into the account that has just signed in. The person is signed in by
- * then, so no trouble here may stop anything: the guest's cart stays where it is.
+ * Takes what a guest has put into the cart over into the account that they have signed in to since. As long as that
+ * fails, the guest's cart stays the one that the app works on.
  */
-export const mergeGuestCart = async () => {
-  const { id } = getCartSession();
+export const mergeGuestCart = async (): Promise<MergedCart | undefined> => {
+  const { id } = await readCartSession();
   if (!id) return undefined;
-  const { id: device_id } = getDeviceSession();
-  try {
-    const guest = await apiClient.get('/api/v3/carts/:id', { params: { id }, queries: { device_id } });
-    const { slug: cart_url, temporary } = guest.data.attributes;
-    const merged = await apiClient.put(
-      '/api/v3/current_cart',
-      { cart_url, device_id },
-      { queries: { user_location: getUserLocation() } },
-    );
-    const { slug } = merged.data.attributes;
-    if (!slug) return undefined;
-    await updateCartSession({ id: slug });
-    if (!temporary) followCart(id, slug);
-    return slug;
-  } catch {
-    return undefined;
-  }
+  const { id: device_id } = await readDeviceSession();
+  const { slug: cart_url, temporary: isTemporary } = await findGuestCart(id, device_id);
+  const merged = await apiClient.put(
+    '/api/v3/current_cart',
+    { cart_url, device_id },
+    { queries: { user_location: getUserLocation() } },
+  );
+  const { slug } = merged.data.attributes;
+  if (!slug) return undefined;
+  await updateCartSession({ id: slug });
+  return { slug, guestSlug: id, isTemporary };
+};
+
+type Params = { id?: string; cart_id?: string };
+
+/** Open pages over the guest's cart go on with the member's. One that an agent made keeps to itself. */
+export const followCart = ({ slug, guestSlug, isTemporary }: MergedCart) => {
+  if (isTemporary) return;
+  changeRoutes(({ params }) => (params as Params | undefined)?.id === guestSlug, { id: slug });
+  changeRoutes(({ params }) => (params as Params | undefined)?.cart_id === guestSlug, { cart_id: slug });
 };

@@ -1,11 +1,12 @@
 import { cartOf } from '../testing/cartOf';
 import { openScreen } from '../testing/openScreen';
-import { Refusal, startPhone } from '../testing/startPhone';
+import { type Marketplace, Refusal, startPhone } from '../testing/startPhone';
 
 const MALI = { username: '7', password: '{"sessionSecret":"token"}' };
 
 const REMEMBERED = '{"id":"old"}';
 const CHECK = 'GET /carts/old';
+const AS_GUEST = 'GET /carts/old?device_id=new-id';
 const CURRENT = 'GET /current_cart';
 
 const lost = () => {
@@ -13,7 +14,7 @@ const lost = () => {
 };
 
 /** Opens a page with a cart button, and tells what a press leads to. */
-const press = async (entry: typeof MALI | null, cart_session: string | undefined, marketplace: () => unknown) => {
+const press = async (entry: typeof MALI | null, cart_session: string | undefined, marketplace: Marketplace) => {
   const phone = startPhone({ entry, stored: cart_session ? { cart_session } : {}, marketplace });
   const opened: unknown[] = [];
   jest.doMock('@/app/routes/moves', () => ({
@@ -30,28 +31,50 @@ const press = async (entry: typeof MALI | null, cart_session: string | undefined
   };
 };
 
-test.each([
-  ['a member’s cart that is there', MALI, REMEMBERED, () => cartOf('old'), CHECK, 'old', REMEMBERED],
-  ['a member’s cart that is gone', MALI, REMEMBERED, () => new Refusal(404), CHECK, undefined, '{}'],
-  ['a cart that lost add-ons', MALI, REMEMBERED, () => new Refusal(422, 'reselect addons'), CHECK, 'old', REMEMBERED],
-  ['a cart that can’t be asked for', MALI, REMEMBERED, lost, CHECK, 'old', REMEMBERED],
-  ['a cart behind a fault', MALI, REMEMBERED, () => new Refusal(500), CHECK, 'old', REMEMBERED],
-  ['the cart of a dead session', MALI, REMEMBERED, () => new Refusal(401), CHECK, undefined, undefined],
+type Case = [
+  name: string,
+  entry: typeof MALI | null,
+  cart: string | undefined,
+  marketplace: Marketplace,
+  requests: string[],
+  opened: string | undefined,
+  stored: string | undefined,
+];
+
+test.each<Case>([
+  ['a member’s cart that is there', MALI, REMEMBERED, () => cartOf('old'), [CHECK], 'old', REMEMBERED],
+  ['a member’s cart that is gone', MALI, REMEMBERED, () => new Refusal(404), [CHECK, AS_GUEST], undefined, '{}'],
+  [
+    'the guest’s cart of a member, left behind at the sign-in',
+    MALI,
+    REMEMBERED,
+    ({ method, path }) => {
+      if (method === 'PUT') return cartOf('merged');
+      return path.includes('device_id') ? cartOf('old') : new Refusal(404);
+    },
+    [CHECK, AS_GUEST, 'PUT /current_cart'],
+    'merged',
+    '{"id":"merged"}',
+  ],
+  ['a cart that lost add-ons', MALI, REMEMBERED, () => new Refusal(422, 'reselect addons'), [CHECK], 'old', REMEMBERED],
+  ['a cart that can’t be asked for', MALI, REMEMBERED, lost, [CHECK], 'old', REMEMBERED],
+  ['a cart behind a fault', MALI, REMEMBERED, () => new Refusal(500), [CHECK], 'old', REMEMBERED],
+  ['the cart of a dead session', MALI, REMEMBERED, () => new Refusal(401), [CHECK], undefined, undefined],
   [
     'a member without a remembered cart',
     MALI,
     undefined,
     () => cartOf('current'),
-    CURRENT,
+    [CURRENT],
     'current',
     '{"id":"current"}',
   ],
-  ['a member whose cart can’t be found out', MALI, undefined, lost, CURRENT, undefined, undefined],
-  ['a guest’s cart', null, REMEMBERED, lost, undefined, 'old', REMEMBERED],
-  ['a guest without a cart', null, undefined, lost, undefined, undefined, undefined],
-])('%s', async (_, entry, session, marketplace, request, id, stored) => {
+  ['a member whose cart can’t be found out', MALI, undefined, lost, [CURRENT], undefined, undefined],
+  ['a guest’s cart', null, REMEMBERED, lost, [], 'old', REMEMBERED],
+  ['a guest without a cart', null, undefined, lost, [], undefined, undefined],
+])('%s', async (_, entry, session, marketplace, requests, id, stored) => {
   const result = await press(entry, session, marketplace);
-  expect(result.requests).toEqual(request ? [request] : []);
+  expect(result.requests).toEqual(requests);
   expect([...new Set(result.opened)]).toEqual([id]);
   expect(result.stored).toBe(stored);
 });

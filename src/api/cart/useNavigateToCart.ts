@@ -4,6 +4,16 @@ import { apiClient } from '../client/apiClient';
 import { getAuthSession, useAuthSession } from '../session/authSession';
 import { getCartSession, updateCartSession, useCartSession } from '../session/cartSession';
 import { isCartGone } from './isCartGone';
+import { mergeGuestCart } from './mergeGuestCart';
+
+/** Not this member's cart: it may be a guest's that could not be merged when they signed in. Otherwise there is none. */
+const adoptCart = async () => {
+  try {
+    await mergeGuestCart();
+  } catch (error) {
+    if (isCartGone(error)) await updateCartSession({ id: undefined });
+  }
+};
 
 /** Sees to it that a member's cart exists: the one remembered, or else the one that the marketplace holds for them. */
 const settleCart = async () => {
@@ -17,7 +27,7 @@ const settleCart = async () => {
     }
   } catch (error) {
     // After any other failure the cart's own screen offers the retry.
-    if (isCartGone(error) && getCartSession().id === id) await updateCartSession({ id: undefined });
+    if (isCartGone(error) && getCartSession().id === id) await adoptCart();
   }
 };
 

@@ -9,6 +9,7 @@ const stored = storedSession('cart_session');
 const store = createStore<CartSessionState>({ key: 'cart_session', empty: {}, restore: stored.read });
 
 export const useCartSession = () => useQuery(store.query);
+export const readCartSession = store.read;
 export const getCartSession = store.get;
 export const setCartSessionState = store.set;
 export const resetCartSessionState = store.reset;

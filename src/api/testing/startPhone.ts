@@ -3,7 +3,7 @@ import { recordServices } from '@/app/analytics/testing/recordServices';
 type Request = { method: string; path: string; token: string | null; body?: unknown };
 
 /** Answers a request with a body, or with a refusal's status and description. */
-type Marketplace = (request: Request) => unknown;
+export type Marketplace = (request: Request) => unknown;
 
 export class Refusal {
   constructor(

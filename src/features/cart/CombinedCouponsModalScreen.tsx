@@ -1,5 +1,144 @@
-import { ComingSoonScreen } from '@/elements/placeholders/ComingSoonScreen';
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import type { CouponPlace } from '@/api/coupons/useCoupons';
+import { toOptionalNumber } from '@/api/toOptionalNumber';
+import { useOneSignalPageValueTrigger } from '@/app/analytics/pageTriggers';
+import { useScreenEvent } from '@/app/analytics/useScreenEvent';
+import { goBack } from '@/app/routes/moves';
+import type { RootRoutes } from '@/app/routes/RootRoutes';
+import { useI18n } from '@/app/texts/useI18n';
+import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
+import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
+import { Button } from '@/elements/Button';
+import { haptics } from '@/elements/haptics';
+import { SearchForm } from '@/elements/inputs/SearchForm';
+import { ModalHeader } from '@/elements/ModalHeader';
+import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
+import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { useBottomPadding } from '@/elements/useBottomPadding';
+import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
+import { AppointmentPrompt } from './coupons/AppointmentPrompt';
+import { CouponCard } from './coupons/CouponCard';
+import type { Coupon } from './coupons/CouponInfo';
+import { GuestBox } from './coupons/GuestBox';
+import { useDelayedSignInPrompt } from './coupons/useDelayedSignInPrompt';
+import { useWallet } from './coupons/useWallet';
+import './texts';
 
-export const CombinedCouponsModalScreen = () => <ComingSoonScreen />;
+const TABS = [
+  { sort: 'online', text: 'buttons.for_in_app_packages' },
+  { sort: 'offline', text: 'buttons.for_payment_at_clinic' },
+] as const;
+
+/** All coupons there are to collect: for packages in the app, and for bills at a clinic. */
+export const CombinedCouponsModalScreen = () => {
+  const { i18n } = useI18n();
+  const padding = useBottomPadding();
+  const navigation = useNavigation();
+  const { params = {} } = useRoute<RouteProp<RootRoutes, 'combined_coupons_modal'>>();
+  const sort = params.sort || 'online';
+  const location_id = toOptionalNumber(params.location_id);
+  const brand_id = toOptionalNumber(params.brand_id);
+  const place: CouponPlace = { kind: 'wallet', sort, location_id, brand_id };
+  const { isGuest, onPressSignIn } = useDelayedSignInPrompt();
+  const { coupons, addedCouponId, isPending, apply, search } = useWallet(place);
+  const [claimed, setClaimed] = useState<number>();
+  const list = useRef<FlatList<Coupon>>(null);
+  useScreenEvent('coupons');
+  useOneSignalPageValueTrigger('coupons');
+
+  const showTab = (next: typeof sort) => {
+    if (next === sort) return;
+    haptics.selectionChange();
+    navigation.setParams({ sort: next } as never);
+    list.current?.scrollToOffset({ offset: 0, animated: true });
+  };
+
+  const claim = async (coupon: Coupon) => {
+    await apply(coupon);
+    if (sort === 'offline') setClaimed(Number(coupon.id));
+  };
+
+  const content = () => {
+    if (isGuest) return <GuestBox onPress={onPressSignIn} />;
+    if (coupons.isLoading) return <VerticalFlatListLoader variant="transparent" />;
+    return (
+      <FlatList
+        ref={list}
+        data={coupons.data?.data}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <CouponCard
+            coupon={item}
+            place={place}
+            onApply={claim}
+            isPending={isPending}
+            isHighlighted={String(item.id) === addedCouponId}
+          />
+        )}
+        ListEmptyComponent={<NoContentPlaceholder variant="transparent" onPress={coupons.refetch} />}
+        contentContainerStyle={[styles.list, padding]}
+      />
+    );
+  };
+
+  return (
+    <SafeAreaViewFixed edges={['top']} style={styles.page}>
+      <ModalHeader title={i18n.t('texts.coupons')} onPressClose={goBack} />
+      <Text
+        text={i18n.t('texts.after_receiving_use_in_shopping_cart')}
+        size="sm"
+        variant="secondary"
+        style={styles.row}
+      />
+      <SearchForm placeholder={i18n.t('inputs.enter_coupon_code')} onSearch={search} style={styles.row} />
+      {!isGuest && (
+        <View role="tablist" style={[styles.row, styles.tabs]}>
+          {TABS.map((tab) => (
+            <Button
+              key={tab.sort}
+              role="tab"
+              aria-selected={tab.sort === sort}
+              text={i18n.t(tab.text)}
+              variant={tab.sort === sort ? 'brand_flat' : 'light_flat'}
+              size="sm"
+              fullWidth={false}
+              style={styles.tab}
+              onPress={() => showTab(tab.sort)}
+            />
+          ))}
+        </View>
+      )}
+      <View style={styles.page}>{content()}</View>
+      {coupons.isRefetching && <AbsoluteLoader style={styles.loader} />}
+      <AppointmentPrompt
+        couponId={claimed}
+        location_id={location_id}
+        brand_id={brand_id}
+        onClose={() => setClaimed(undefined)}
+      />
+      <PostHogScreenShot
+        properties={{
+          screen_name: 'coupons',
+          screen_type: 'coupons',
+          ...(location_id && { branch_id: location_id }),
+          ...(brand_id && { brand_id }),
+        }}
+      />
+    </SafeAreaViewFixed>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary },
+  row: { paddingHorizontal: 14 },
+  tabs: { flexDirection: 'row', gap: 10, paddingVertical: 12 },
+  tab: { flex: 1 },
+  list: { flexGrow: 1 },
+  loader: { top: undefined, bottom: 60 },
+});
 
 export default CombinedCouponsModalScreen;

@@ -1,5 +1,124 @@
-import { ComingSoonScreen } from '@/elements/placeholders/ComingSoonScreen';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { CouponPlace } from '@/api/coupons/useCoupons';
+import { queryClient } from '@/api/queryClient';
+import { toOptionalNumber } from '@/api/toOptionalNumber';
+import { useOneSignalPageValueTrigger } from '@/app/analytics/pageTriggers';
+import { useScreenEvent } from '@/app/analytics/useScreenEvent';
+import { goBack } from '@/app/routes/moves';
+import type { CouponsModalParams } from '@/app/routes/params';
+import type { RootRoutes } from '@/app/routes/RootRoutes';
+import { useI18n } from '@/app/texts/useI18n';
+import { sheetStyles } from '@/catalogue/sheetStyles';
+import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
+import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
+import { Button } from '@/elements/Button';
+import { SearchForm } from '@/elements/inputs/SearchForm';
+import { ModalHeader } from '@/elements/ModalHeader';
+import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
+import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
+import { CouponCard } from './coupons/CouponCard';
+import type { Coupon } from './coupons/CouponInfo';
+import { GuestBox } from './coupons/GuestBox';
+import { useDelayedSignInPrompt } from './coupons/useDelayedSignInPrompt';
+import { useWallet } from './coupons/useWallet';
+import './texts';
 
-export const CouponsModalScreen = () => <ComingSoonScreen />;
+const placeOf = ({ cart_id = '', ...bill }: CouponsModalParams): CouponPlace => {
+  const location_id = toOptionalNumber(bill.location_id);
+  const consumption = toOptionalNumber(bill.consumption);
+  if (cart_id || !location_id || !consumption) return { kind: 'cart', cart_id };
+  return { kind: 'bill', location_id, consumption, payment_id: toOptionalNumber(bill.payment_id) };
+};
+
+const isUsable = ({ attributes }: Coupon) => attributes.active && attributes.available;
+
+/** The coupons for one cart, or for one bill at a branch. */
+export const CouponsModalScreen = () => {
+  const { i18n } = useI18n();
+  const { bottom } = useSafeAreaInsets();
+  const { params = {} } = useRoute<RouteProp<RootRoutes, 'coupons_modal'>>();
+  const place = placeOf(params);
+  const { isGuest, onPressSignIn } = useDelayedSignInPrompt();
+  const { coupons, addedCouponId, isPending, apply, search } = useWallet(place);
+  useScreenEvent('coupons');
+  useOneSignalPageValueTrigger('coupons');
+
+  // Whichever way the wallet closes, the cart below it shows its new total.
+  useEffect(() => () => void queryClient.invalidateQueries({ queryKey: ['cart'] }), []);
+
+  const list = coupons.data?.data ?? [];
+  const section = (title: string, hint: string, shown: Coupon[], onApply?: typeof apply) =>
+    shown.length > 0 && (
+      <View>
+        <View style={styles.heading}>
+          <Text text={title} size="lg" weight="semibold" role="heading" />
+          <Text text={hint} size="sm" variant="secondary" />
+        </View>
+        {shown.map((coupon) => (
+          <CouponCard
+            key={coupon.id}
+            coupon={coupon}
+            place={place}
+            onApply={onApply}
+            isPending={isPending}
+            isHighlighted={String(coupon.id) === addedCouponId}
+          />
+        ))}
+      </View>
+    );
+
+  const content = () => {
+    if (isGuest) return <GuestBox onPress={onPressSignIn} />;
+    if (coupons.isLoading) return <VerticalFlatListLoader variant="transparent" />;
+    if (list.length === 0) {
+      return (
+        <NoContentPlaceholder variant="transparent" useTitle={false} description={i18n.t('texts.not_found_coupons')} />
+      );
+    }
+    return (
+      <ScrollView contentContainerStyle={styles.list}>
+        {section(
+          i18n.t('texts.available_coupons'),
+          i18n.t('texts.available_coupons_info'),
+          list.filter(isUsable),
+          apply,
+        )}
+        {section(
+          i18n.t('texts.other_coupons'),
+          i18n.t('texts.other_coupons_info'),
+          list.filter((coupon) => !isUsable(coupon)),
+        )}
+      </ScrollView>
+    );
+  };
+
+  return (
+    <SafeAreaViewFixed edges={['top']} style={styles.page}>
+      <ModalHeader title={i18n.t('texts.coupons')} onPressClose={goBack} />
+      <SearchForm placeholder={i18n.t('inputs.enter_coupon_code')} onSearch={search} style={styles.search} />
+      <View style={sheetStyles.list}>{content()}</View>
+      {coupons.isRefetching && <AbsoluteLoader style={{ top: undefined, bottom: bottom + 90 }} />}
+      <View style={[sheetStyles.footer, { paddingBottom: bottom + 12 }]}>
+        <Button text={i18n.t('buttons.confirm')} size="lg" onPress={goBack} />
+      </View>
+      <PostHogScreenShot
+        properties={{ screen_name: 'coupons', screen_type: 'coupons', cart_id: params.cart_id ?? null }}
+      />
+    </SafeAreaViewFixed>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary },
+  search: { paddingHorizontal: 14 },
+  list: { paddingTop: 12 },
+  heading: { gap: 2, paddingHorizontal: 14, paddingVertical: 10 },
+});
 
 export default CouponsModalScreen;

@@ -45,7 +45,6 @@ const texts = addTexts({
   'buttons.contact_admins': { en: 'Chat with Agent', th: 'แชทกับเจ้าหน้าที่', id: 'Chat dengan agen' },
   'buttons.share': { en: 'Share', th: 'แชร์', id: 'Bagikan' },
   'buttons.view': { en: 'View', th: 'ดู', id: 'Lihat' },
-  'buttons.view_all': { en: 'View all', th: 'ดูทั้งหมด', id: 'Lihat semua' },
   'freebie.days_left': { en: 'days left', th: 'วันเท่านั้น', id: 'hari lagi' },
   'freebie.free_gift': { en: 'Free gift', th: 'ของแถมฟรี', id: 'Hadiah gratis' },
   'freebie.only': { en: 'Only', th: 'เหลือเพียง', id: 'Hanya' },

@@ -1,7 +1,8 @@
-import { mergeGuestCart } from '@/api/cart/mergeGuestCart';
+import { followCart, mergeGuestCart } from '@/api/cart/mergeGuestCart';
 import { apiClient } from '@/api/client/apiClient';
 import { forgetUser } from '@/api/session/forgetUser';
 import { setSessionSecret } from '@/api/session/sessionSecret';
+import { within } from '@/api/within';
 import { announceSignIn, tagPerson } from '@/app/analytics/identities';
 
 /** Sends a code by text message. A number without an account gets one on the way. */
@@ -13,6 +14,11 @@ export const sendCode = async (mobile: string, country_code: string) => {
   if (!user) await apiClient.post('/api/v3/registrations', undefined, { queries: { mobile, country_code } });
   return { isNew: !user, ref: ref ?? '' };
 };
+
+const PATIENCE = 10_000;
+
+/** What can be done without: its answer, if there is one in time. */
+const tryTo = <T>(work: () => Promise<T>) => within(PATIENCE, work()).catch(() => undefined);
 
 const tagFromProfile = async (id: number) => {
   const { data } = await apiClient.get('/api/v3/users/:id', { params: { id } });
@@ -30,11 +36,15 @@ export const signIn = async ({ mobile, code, country_code, isNew }: Entry) => {
     params: { mobile },
     queries: { code, country_code },
   });
+  if (!token) return undefined;
   const userId = String(user.id);
-  if (!token || !(await setSessionSecret(userId, { sessionSecret: token, mobile }))) return undefined;
-  const cart = await mergeGuestCart();
+  if (!(await setSessionSecret(userId, { sessionSecret: token, mobile }))) return undefined;
+
+  const cart = await tryTo(mergeGuestCart);
+  // In one go: an open cart page next asks as the member, for the member's cart.
   forgetUser(userId);
-  if (!isNew) await tagFromProfile(user.id).catch(() => {});
+  if (cart) followCart(cart);
+  if (!isNew) await tryTo(() => tagFromProfile(user.id));
   announceSignIn({ userId, mobile, isNew });
-  return { cart };
+  return { cart: cart?.slug };
 };

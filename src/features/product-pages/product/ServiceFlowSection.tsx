@@ -8,6 +8,7 @@ import { Icon } from '@/elements/Icon';
 import { Modal } from '@/elements/Modal';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import '@/catalogue/texts';
 import '../texts';
 import { ServiceFlowCard } from './ServiceFlowCard';
 

@@ -1,0 +1,51 @@
+import { apiClient } from '../client/apiClient';
+import { queryClient } from '../queryClient';
+import type { CouponPlace } from './useCoupons';
+
+const STALE = {
+  cart: ['combined_coupons', 'product', 'cart'],
+  bill: ['combined_coupons', 'offline_payment'],
+  wallet: ['carts_coupons', 'cart'],
+};
+
+const send = (place: CouponPlace, coupon_id: number, status: 'claim' | 'apply') => {
+  if (place.kind === 'cart') {
+    const { cart_id } = place;
+    return apiClient.post('/api/v3/carts/:cart_id/coupons/:coupon_id/change_status', undefined, {
+      params: { cart_id, coupon_id },
+      queries: { status },
+    });
+  }
+  if (place.kind === 'bill') {
+    const { location_id, consumption } = place;
+    return apiClient.post(
+      '/api/v3/offline_payments/locations/:location_id/coupons/:coupon_id/change_status',
+      undefined,
+      {
+        params: { location_id, coupon_id },
+        queries: { consumption, status },
+      },
+    );
+  }
+  const { location_id, brand_id } = place;
+  return apiClient.post('/api/v3/combined_coupons/:combined_coupon_id/change_status', undefined, {
+    params: { combined_coupon_id: coupon_id },
+    queries: { status, location_id, brand_id },
+  });
+};
+
+/** Claims a coupon, uses it, or with the same "apply" takes it back. Answers whether that was done. */
+export const changeCoupon = async (place: CouponPlace, coupon_id: number, status: 'claim' | 'apply') => {
+  const answer = await send(place, coupon_id, status);
+  for (const name of STALE[place.kind]) queryClient.invalidateQueries({ queryKey: [name] });
+  return answer.status === 'ok';
+};
+
+/** Puts the coupon of a promotion code into the wallet; its id, or nothing when it was there already. */
+export const addByPromoCode = async (promocode: string) => {
+  const { status, id } = await apiClient.post('/api/v3/general_coupons/by_promocode', undefined, {
+    queries: { promocode },
+  });
+  queryClient.invalidateQueries({ queryKey: ['cart'] });
+  return { isDone: status === 'ok', id: id ?? undefined };
+};

@@ -1,0 +1,53 @@
+import { useQuery } from '@tanstack/react-query';
+import { useI18n } from '@/app/texts/useI18n';
+import { apiClient } from '../client/apiClient';
+import { keepPrevious } from '../keepPrevious';
+import { useAuthSession } from '../session/authSession';
+
+/** For what coupons are looked at: a cart, a bill at a branch, or just to collect them. */
+export type CouponPlace =
+  | { kind: 'cart'; cart_id: string }
+  | { kind: 'bill'; location_id: number; consumption: number; payment_id?: number }
+  | { kind: 'wallet'; sort: 'online' | 'offline'; location_id?: number; brand_id?: number };
+
+type Read = { lang: string; promocode_id?: string; signal: AbortSignal };
+
+const readCoupons = (place: CouponPlace, { lang, promocode_id, signal }: Read) => {
+  if (place.kind === 'cart') {
+    const { cart_id } = place;
+    return apiClient.get('/api/v3/carts/:cart_id/coupons', {
+      params: { cart_id },
+      queries: { lang, promocode_id },
+      signal,
+    });
+  }
+  if (place.kind === 'bill') {
+    const { location_id, consumption } = place;
+    return apiClient.get('/api/v3/offline_payments/locations/:location_id/coupons', {
+      params: { location_id },
+      queries: { consumption, lang },
+      signal,
+    });
+  }
+  const { sort, location_id: branch_id, brand_id } = place;
+  return apiClient.get('/api/v3/combined_coupons', {
+    queries: { sort, branch_id, brand_id, lang, promocode_id },
+    signal,
+  });
+};
+
+const NAMES = { cart: 'carts_coupons', bill: 'offline_coupons', wallet: 'combined_coupons' };
+
+/** A member's coupons, read anew at each opening; one that a promotion code has just added is among them. */
+export const useCoupons = (place: CouponPlace, promocode_id: string | undefined) => {
+  const { lang } = useI18n();
+  const { data: person } = useAuthSession();
+  return useQuery({
+    queryKey: [NAMES[place.kind], place, lang, promocode_id],
+    queryFn: ({ signal }) => readCoupons(place, { lang, promocode_id, signal }),
+    enabled: Boolean(person?.isAuthorized),
+    placeholderData: keepPrevious,
+    staleTime: 0,
+    gcTime: 0,
+  });
+};

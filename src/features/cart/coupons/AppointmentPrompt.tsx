@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native';
+import { useCreateOfflineAppointmentItem } from '@/api/walkIn/useCreateOfflineAppointmentItem';
+import { canGoBack, goBack, open } from '@/app/routes/moves';
+import { useI18n } from '@/app/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { haptics } from '@/elements/haptics';
+import { Modal } from '@/elements/Modal';
+import { Text } from '@/elements/Text';
+import '@/catalogue/cart/texts';
+import '../texts';
+
+type Props = {
+  /** The walk-in coupon that was just claimed. */
+  couponId: number | undefined;
+  location_id?: number;
+  brand_id?: number;
+  onClose: () => void;
+};
+
+/** A coupon for a clinic is best used with an appointment. */
+export const AppointmentPrompt = ({ couponId, location_id, brand_id, onClose }: Props) => {
+  const { i18n } = useI18n();
+  const { mutateAsync: leaveForLater, isPending } = useCreateOfflineAppointmentItem();
+
+  const wait = async () => {
+    haptics.confirm();
+    if (couponId) {
+      await leaveForLater({ queries: { coupon_id: couponId, location_id, brand_id } }).catch(() => {});
+    }
+    onClose();
+  };
+
+  const book = () => {
+    onClose();
+    if (!couponId) return;
+    if (canGoBack()) goBack();
+    open('offline_reservation', { screen: 'details', params: { coupon_id: couponId, location_id, brand_id } });
+  };
+
+  return (
+    <Modal visible={couponId !== undefined} closable={false} onRequestClose={wait}>
+      <View style={styles.content}>
+        <Text
+          text={i18n.t('texts.would_you_like_to_make_appointment')}
+          size="xl"
+          weight="semibold"
+          textAlign="center"
+          role="heading"
+        />
+        <View style={styles.buttons}>
+          <Button
+            text={i18n.t('buttons.not_yet')}
+            variant="secondary"
+            fullWidth={false}
+            disabled={isPending}
+            loading={isPending}
+            style={styles.button}
+            onPress={wait}
+          />
+          <Button
+            text={i18n.t('buttons.yes')}
+            fullWidth={false}
+            disabled={isPending}
+            style={styles.button}
+            onPress={book}
+          />
+        </View>
+      </View>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { gap: 20, padding: 20, paddingBottom: 32 },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1 },
+});

@@ -1,0 +1,170 @@
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withDelay, withSpring } from 'react-native-reanimated';
+import type { CouponPlace } from '@/api/coupons/useCoupons';
+import { DEVICE_WIDTH } from '@/app/config';
+import { useI18n } from '@/app/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { haptics } from '@/elements/haptics';
+import { Icon } from '@/elements/Icon';
+import { moderateScale } from '@/elements/scaling';
+import { softShadow } from '@/elements/softShadow';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import '@/catalogue/texts';
+import '../texts';
+import { CouponDetailsModal } from './CouponDetailsModal';
+import { type Coupon, CouponInfo } from './CouponInfo';
+
+type Props = {
+  coupon: Coupon;
+  place: CouponPlace;
+  /** Without it the coupon is only shown. */
+  onApply?: (coupon: Coupon) => void;
+  isPending: boolean;
+  /** Just added: slides in. */
+  isHighlighted: boolean;
+};
+
+const Action = ({ coupon, place, onApply, isPending }: Omit<Props, 'isHighlighted'>) => {
+  const { i18n } = useI18n();
+  const { available, active, status } = coupon.attributes;
+  const isUsed = status === 'applied' && available && place.kind !== 'wallet';
+  const press = () => {
+    if (!onApply) return;
+    if (isUsed) haptics.destructive();
+    else haptics.confirm();
+    onApply(coupon);
+  };
+
+  if (place.kind === 'wallet' && status !== 'collect') return <Text text={i18n.t('buttons.claimed')} size="sm" />;
+  if (isUsed) {
+    return (
+      <Text
+        text={i18n.t('buttons.cancel_use')}
+        role="button"
+        size="sm"
+        weight="semibold"
+        variant="brand"
+        onPress={isPending ? undefined : press}
+      />
+    );
+  }
+  const word = status === 'collect' ? 'buttons.claim' : 'buttons.apply';
+  return (
+    <Button
+      text={i18n.t(active ? word : 'buttons.expired')}
+      variant={active ? 'brand' : 'expired_coupon'}
+      size="sm"
+      fullWidth={false}
+      disabled={!available || !onApply || isPending}
+      style={[styles.button, !available && styles.faint]}
+      onPress={press}
+    />
+  );
+};
+
+const useSlideIn = (isWanted: boolean) => {
+  const shift = useSharedValue(0);
+  useEffect(() => {
+    if (!isWanted) return;
+    shift.set(DEVICE_WIDTH);
+    shift.set(withDelay(400, withSpring(0, { damping: 15, stiffness: 100 })));
+  }, [isWanted, shift]);
+  return useAnimatedStyle(() => ({ transform: [{ translateX: shift.get() }] }));
+};
+
+/** A ticket. */
+export const CouponCard = ({ coupon, place, onApply, isPending, isHighlighted }: Props) => {
+  const { i18n } = useI18n();
+  const [isOpen, setOpen] = useState(false);
+  const slide = useSlideIn(isHighlighted);
+  const { status, available, offline, apply_to_all, max_per_user, usage_count, validity } = coupon.attributes;
+  const isSelected = status === 'applied' && available && place.kind !== 'wallet';
+  const isLimited = apply_to_all === false;
+  const scope = isLimited ? 'texts.limited_to_some_packages' : 'texts.all_products_available';
+  const terms = `${offline ? '' : `${i18n.t(scope)}, `}${i18n.t('texts.terms_and_conditions_apply')}`;
+
+  return (
+    <Animated.View style={[styles.card, isSelected && styles.selected, slide]}>
+      {isSelected && (
+        <View style={styles.corner}>
+          <Icon name="checkmark" size={9} variant="light" />
+        </View>
+      )}
+      <CouponInfo attributes={coupon.attributes}>
+        <Action coupon={coupon} place={place} onApply={onApply} isPending={isPending} />
+        {Number(max_per_user) > 1 && (
+          <Text
+            text={i18n.t('texts.multiply_coupon', { used: usage_count ?? 0, max: max_per_user ?? 0 })}
+            size="xs"
+            variant="secondary"
+          />
+        )}
+      </CouponInfo>
+      <View style={styles.tear}>
+        <View style={[styles.notch, styles.left]} />
+        <View style={styles.dashes} />
+        <View style={[styles.notch, styles.right]} />
+      </View>
+      <Text text={`${i18n.t('texts.validity_period')}: ${validity}`} size="xs" variant="secondary" />
+      <Pressable
+        role={isLimited ? 'button' : undefined}
+        disabled={!isLimited}
+        style={styles.terms}
+        onPress={() => {
+          haptics.softTap();
+          setOpen(true);
+        }}
+      >
+        <Text
+          text={terms}
+          size="xs"
+          variant="secondary"
+          numberOfLines={isLimited ? 1 : undefined}
+          style={styles.shrinking}
+        />
+        {isLimited && <Text text={i18n.t('buttons.view_all')} size="xs" variant="brand" />}
+      </Pressable>
+      {isOpen && <CouponDetailsModal place={place} coupon={coupon} onClose={() => setOpen(false)} />}
+    </Animated.View>
+  );
+};
+
+const { fillLight, fillPrimary, fillBrand, borderBrand, borderDefault } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 6,
+    marginHorizontal: 14,
+    marginBottom: 12,
+    padding: 14,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: fillPrimary,
+    backgroundColor: fillLight,
+    ...softShadow(8, 1),
+  },
+  selected: { borderColor: borderBrand },
+  corner: {
+    position: 'absolute',
+    top: -1,
+    right: -1,
+    width: 22,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopRightRadius: 12,
+    borderBottomLeftRadius: 10,
+    backgroundColor: fillBrand,
+  },
+  tear: { flexDirection: 'row', alignItems: 'center', height: 16, marginHorizontal: -15 },
+  notch: { width: 8, height: 16, backgroundColor: fillPrimary },
+  left: { borderTopRightRadius: 8, borderBottomRightRadius: 8 },
+  right: { borderTopLeftRadius: 8, borderBottomLeftRadius: 8 },
+  dashes: { flex: 1, marginHorizontal: 6, borderTopWidth: 1, borderStyle: 'dashed', borderColor: borderDefault },
+  terms: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
+  shrinking: { flexShrink: 1 },
+  button: { minWidth: moderateScale(92) },
+  faint: { opacity: 0.4 },
+});

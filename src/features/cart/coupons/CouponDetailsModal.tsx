@@ -1,0 +1,55 @@
+import { useQuery } from '@tanstack/react-query';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { readCouponScope } from '@/api/coupons/readCouponScope';
+import type { CouponPlace } from '@/api/coupons/useCoupons';
+import { useI18n } from '@/app/texts/useI18n';
+import { Price } from '@/catalogue/Price';
+import { sheetStyles } from '@/catalogue/sheetStyles';
+import { Loader } from '@/elements/Loader';
+import { Modal } from '@/elements/Modal';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import '@/catalogue/texts';
+import '../texts';
+import { type Coupon, CouponInfo } from './CouponInfo';
+
+type Props = { place: CouponPlace; coupon: Coupon; onClose: () => void };
+
+/** What a limited coupon is good for. */
+export const CouponDetailsModal = ({ place, coupon: { id, attributes }, onClose }: Props) => {
+  const { i18n } = useI18n();
+  const { offline, max_discount, validity } = attributes;
+  const { data: names = [], isLoading } = useQuery({
+    queryKey: ['coupon_details', place, String(id)],
+    queryFn: () => readCouponScope(place, { id: Number(id), isOffline: offline }),
+    staleTime: 0,
+    gcTime: 0,
+  });
+  return (
+    <Modal visible title={i18n.t('texts.coupons')} onRequestClose={onClose}>
+      <ScrollView style={[sheetStyles.body, sheetStyles.gray]} contentContainerStyle={styles.content}>
+        <View style={styles.box}>
+          <CouponInfo attributes={attributes} />
+        </View>
+        <View style={styles.box}>
+          <Text text={i18n.t('texts.highest_discount')} weight="medium" />
+          <Price price={max_discount} textVariant="secondary" textWeight="regular" inlinePriceCurrency />
+          <Text text={i18n.t('texts.validity_period')} weight="medium" />
+          <Text text={validity} size="sm" variant="secondary" />
+          {isLoading && <Loader />}
+          {names.length > 0 && (
+            <Text text={i18n.t(offline ? 'texts.available_branches' : 'texts.available_products')} weight="medium" />
+          )}
+          {names.map((name) => (
+            <Text key={name} text={`• ${name}`} size="sm" variant="secondary" />
+          ))}
+        </View>
+      </ScrollView>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { gap: 10, padding: 14 },
+  box: { gap: 6, padding: 14, borderRadius: 12, backgroundColor: LightTheme.colors.fillLight },
+});

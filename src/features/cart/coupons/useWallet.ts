@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { getErrorDescription } from '@/api/client/getErrorDescription';
+import { addByPromoCode, changeCoupon } from '@/api/coupons/changeCoupon';
+import { type CouponPlace, useCoupons } from '@/api/coupons/useCoupons';
+import { invalidateOfflinePayment } from '@/api/walkIn/invalidateOfflinePayment';
+import { useUpdateOfflinePayment } from '@/api/walkIn/useUpdateOfflinePayment';
+import { useI18n } from '@/app/texts/useI18n';
+import { haptics } from '@/elements/haptics';
+import { useToast } from '@/elements/useToast';
+import '../texts';
+import type { Coupon } from './CouponInfo';
+
+/** The coupons of a place, and what can be done with them, one thing at a time. */
+export const useWallet = (place: CouponPlace) => {
+  const { i18n } = useI18n();
+  const toast = useToast();
+  const [addedCouponId, setAddedCouponId] = useState<string>();
+  const [isBusy, setBusy] = useState(false);
+  const coupons = useCoupons(place, addedCouponId);
+
+  const { mutateAsync: updateBill } = useUpdateOfflinePayment();
+
+  const say = (text: string) => {
+    toast.hideAll();
+    toast.show(text);
+  };
+
+  const run = async (act: () => Promise<unknown>) => {
+    if (isBusy) return;
+    setBusy(true);
+    await act().catch((error) => {
+      haptics.error();
+      say(getErrorDescription(error) ?? 'An error occurred.');
+    });
+    setBusy(false);
+  };
+
+  /** The bill is reckoned anew when it hears of its branch. */
+  const reckonBill = async () => {
+    if (place.kind !== 'bill' || !place.payment_id) return;
+    const params = { id: place.payment_id };
+    await updateBill({ params, queries: { location_id: place.location_id } });
+    invalidateOfflinePayment({ params });
+  };
+
+  const apply = ({ id, attributes: { status } }: Coupon) =>
+    run(async () => {
+      const isDone = await changeCoupon(place, Number(id), status === 'collect' ? 'claim' : 'apply').finally(() =>
+        reckonBill().catch(() => {}),
+      );
+      if (!isDone) return;
+      haptics.success();
+      await coupons.refetch();
+      if (status === 'applied') say(i18n.t('texts.removed_the_code'));
+    });
+
+  const search = (code: string) => {
+    Keyboard.dismiss();
+    if (!code) return;
+    run(async () => {
+      const { isDone, id } = await addByPromoCode(code);
+      if (!isDone) return;
+      if (id === undefined) {
+        haptics.warning();
+        say(i18n.t('texts.coupon_has_already_been_added_to_the_list'));
+      } else {
+        haptics.success();
+        say(i18n.t('texts.coupon_added_successfully'));
+        setAddedCouponId(String(id));
+      }
+    });
+  };
+
+  return { coupons, addedCouponId, isPending: isBusy || coupons.isFetching, apply, search };
+};
