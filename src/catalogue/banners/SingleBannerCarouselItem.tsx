@@ -2,10 +2,12 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import type { BannerSchema } from '@/api/catalogue/schemas';
 import { captureAnalyticsEvent } from '@/app/analytics/captureAnalyticsEvent';
 import { DEVICE_WIDTH } from '@/app/config';
+import { useI18n } from '@/app/texts/useI18n';
 import { Picture } from '@/elements/Picture';
 import { softShadow } from '@/elements/softShadow';
 import { LightTheme } from '@/elements/theme';
 import { preloadTarget, pushTarget } from '../redirects';
+import '../texts';
 
 export const BANNER_CAROUSEL_WIDTH = DEVICE_WIDTH;
 export const BANNER_CAROUSEL_HEIGHT = DEVICE_WIDTH / 2.43;
@@ -15,6 +17,7 @@ const { fillLight } = LightTheme.colors;
 type Props = { item: BannerSchema; backgroundColor?: string; radius?: number; style?: StyleProp<ViewStyle> };
 
 export const SingleBannerCarouselItem = ({ item, backgroundColor = fillLight, radius = 12, style }: Props) => {
+  const { i18n } = useI18n();
   const { id, attributes } = item;
   const press = () => {
     if (id) captureAnalyticsEvent('home_screen_banner_carousel_click', { mobile_widget_id: id });
@@ -23,7 +26,7 @@ export const SingleBannerCarouselItem = ({ item, backgroundColor = fillLight, ra
   return (
     <Pressable
       role="link"
-      aria-label={`banner ${id}`}
+      aria-label={i18n.t('texts.campaign')}
       style={[styles.cell, style]}
       onPressIn={() => preloadTarget(attributes)}
       onPress={press}
