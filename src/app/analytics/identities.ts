@@ -1,3 +1,6 @@
+import { differenceInYears } from 'date-fns/differenceInYears';
+import { format } from 'date-fns/format';
+import { parseISO } from 'date-fns/parseISO';
 import {
   CURRENCY,
   IS_APPSFLYER_ANALYTICS_DISABLED,
@@ -24,18 +27,13 @@ import {
 
 type Person = { userId: string; mobile: string; isNew: boolean };
 
-const today = () => {
-  const now = new Date();
-  return [now.getFullYear(), now.getMonth() + 1, now.getDate()].map((part) => String(part).padStart(2, '0')).join('-');
-};
-
 const tellPostHog = async ({ userId, mobile, isNew }: Person) => {
   const isKnown = await getBranchUTMTagsFirstSetupStorage();
   const tags = await getBranchUTMTagsStorage();
   const own = {
     mobile,
     user_id: userId,
-    ...(isNew && { signup_date: today() }),
+    ...(isNew && { signup_date: format(new Date(), 'yyyy-MM-dd') }),
     agent_id: tags?.agent_id || null,
     ai_id: tags?.ai_id || null,
   };
@@ -58,6 +56,11 @@ const tellPostHog = async ({ userId, mobile, isNew }: Person) => {
   posthogClient.identify(mobile, isKnown && !isNew ? { $set: latest } : { $set: latest, $set_once: first });
   posthogClient.capture(isNew ? 'user_signed_up' : 'user_logged_in', latest);
   setBranchUTMTagsFirstSetupStorage(true);
+};
+
+const tellOneSignal = async ({ userId }: Person) => {
+  await oneSignal.login(userId);
+  addOneSignalTag({ key: 'logged_in', value: 'true' });
 };
 
 const tellFacebook = ({ userId, isNew }: Person) => {
@@ -85,8 +88,7 @@ export const announceSignIn = (person: Person) => {
   const { userId, isNew } = person;
   logFirebaseEvent({ event: isNew ? 'sign_up' : 'login', value: { method: 'OTP' } });
   if (!IS_STAGING) quietly(() => firebaseAnalytics.setUserId(userId));
-  quietly(() => oneSignal.login(userId));
-  addOneSignalTag({ key: 'logged_in', value: 'true' });
+  quietly(() => tellOneSignal(person));
   if (!IS_POST_HOG_DISABLED) quietly(() => tellPostHog(person));
   if (!IS_FACEBOOK_ANALYTICS_DISABLED) quietly(() => tellFacebook(person));
   if (!IS_TIKTOK_ANALYTICS_DISABLED) quietly(() => tellTikTok(person));
@@ -94,15 +96,8 @@ export const announceSignIn = (person: Person) => {
   addOneSignalOutcomeByName({ name: isNew ? 'complete_registration' : 'login' });
 };
 
-const wholeYearsSince = (date: string) => {
-  const [year = 0, month = 1, day = 1] = date.slice(0, 10).split('-').map(Number);
-  const now = new Date();
-  const isBeforeBirthday = now.getMonth() + 1 < month || (now.getMonth() + 1 === month && now.getDate() < day);
-  return now.getFullYear() - year - (isBeforeBirthday ? 1 : 0);
-};
-
 /** What pushes are chosen by. */
 export const tagPerson = ({ gender, birthday }: { gender?: string | null; birthday?: string | null }) => {
   addOneSignalTag({ key: 'gender', value: gender || 'not_specified' });
-  if (birthday) addOneSignalTag({ key: 'age', value: String(wholeYearsSince(birthday)) });
+  if (birthday) addOneSignalTag({ key: 'age', value: String(differenceInYears(new Date(), parseISO(birthday))) });
 };

@@ -1,0 +1,148 @@
+import { cartOf } from '@/api/testing/cartOf';
+import { Refusal, startPhone } from '@/api/testing/startPhone';
+
+const MOBILE = '0812345678';
+
+const CHECK = 'GET /logins/0812345678/check_otp';
+const READ_CART = 'GET /carts/guest';
+const MERGE = 'PUT /current_cart';
+const READ_PROFILE = 'GET /users/8';
+
+const ANSWERS: Record<string, unknown> = {
+  [CHECK]: { token: 'new', user: { id: 8, role: 'user' } },
+  'GET /logins/5550123467/check_otp': { token: 'new', user: { id: 8, role: 'user' } },
+  [READ_CART]: cartOf('guest'),
+  [MERGE]: cartOf('merged'),
+  [READ_PROFILE]: {
+    data: {
+      id: '8',
+      type: 'user',
+      attributes: {
+        mobile: MOBILE,
+        first_name: 'Ann',
+        last_name: null,
+        national_id: null,
+        gender: null,
+        birthday_date: '1990-04-23',
+      },
+    },
+  },
+};
+
+const lost = () => {
+  throw new Error('No network');
+};
+const silent = () => new Promise(() => {});
+
+type Trouble = Record<string, () => unknown>;
+
+/** A guest with a cart types the code. */
+const start = (trouble: Trouble = {}) => {
+  const phone = startPhone({
+    stored: { cart_session: '{"id":"guest"}', device_session: '{"id":"phone"}' },
+    marketplace: ({ method, path }) => {
+      const request = `${method} ${path.split('?')[0]}`;
+      return trouble[request] ? trouble[request]() : ANSWERS[request];
+    },
+  });
+  const movedPages: object[] = [];
+  jest.doMock('@/app/routes/changeRoutes', () => ({
+    changeRoutes: (_: unknown, params: object) => movedPages.push(params),
+  }));
+  const { signIn }: typeof import('./signIn') = require('./signIn');
+  const { getAuthSession }: typeof import('@/api/session/authSession') = require('@/api/session/authSession');
+  const send = (entry: Partial<Parameters<typeof signIn>[0]> = {}) =>
+    signIn({ mobile: MOBILE, code: '1234', country_code: 'th', isNew: false, ...entry });
+  const told = async () =>
+    (await phone.takeCalls()).flatMap(([service, call, name]) => {
+      if (service === 'onesignal' && call === 'addTags') return Object.entries(name as object).map(String);
+      return service === 'firebase' && call === 'logEvent' ? [String(name)] : [];
+    });
+  return { phone, movedPages, getAuthSession, send, told };
+};
+
+const requestsOf = ({ requests }: ReturnType<typeof startPhone>) =>
+  requests.map(({ method, path }) => `${method} ${path.split('?')[0]}`);
+
+const AGE = /^age,\d\d$/;
+
+test('a member signs in, and what they chose as a guest comes along', async () => {
+  const { phone, movedPages, getAuthSession, send, told } = start();
+  expect(await send()).toEqual({ cart: 'merged' });
+  expect(phone.entry).toEqual({ username: '8', password: `{"sessionSecret":"new","mobile":"${MOBILE}"}` });
+  expect(getAuthSession()).toEqual({ id: '8', isAuthorized: true });
+  expect(phone.stored.get('cart_session')).toBe('{"id":"merged"}');
+  expect(movedPages).toEqual([{ id: 'merged' }, { cart_id: 'merged' }]);
+  expect(phone.requests.map(({ path, token }) => [path, token])).toEqual([
+    [`/logins/${MOBILE}/check_otp?code=1234&country_code=th`, null],
+    ['/carts/guest?device_id=phone', 'Bearer new'],
+    ['/current_cart', 'Bearer new'],
+    ['/users/8', 'Bearer new'],
+  ]);
+  expect(phone.requests[2]?.body).toEqual({ cart_url: 'guest', device_id: 'phone' });
+  expect(await told()).toEqual(['gender,not_specified', expect.stringMatching(AGE), 'login', 'logged_in,true']);
+});
+
+test.each([
+  ['a wrong code', { [CHECK]: () => new Refusal(422) }],
+  ['no network', { [CHECK]: lost }],
+])('%s signs nobody in', async (_, trouble) => {
+  const { phone, getAuthSession, send, told } = start(trouble);
+  await expect(send()).rejects.toThrow('authCheckOtp');
+  expect([phone.entry, getAuthSession().isAuthorized, phone.stored.get('cart_session')]).toEqual([
+    null,
+    false,
+    '{"id":"guest"}',
+  ]);
+  expect(requestsOf(phone)).toEqual([CHECK]);
+  expect(await told()).toEqual([]);
+});
+
+test('an answer without a token signs nobody in', async () => {
+  const { phone, getAuthSession, send } = start({ [CHECK]: () => ({ token: '', user: { id: 8, role: 'user' } }) });
+  expect(await send()).toBeUndefined();
+  expect([phone.entry, getAuthSession().isAuthorized]).toEqual([null, false]);
+});
+
+const LEFT_BEHIND = { cart: undefined, stored: '{"id":"guest"}' };
+const TAKEN_ALONG = { cart: 'merged', stored: '{"id":"merged"}' };
+
+describe('the code is used up, so the sign-in goes on', () => {
+  test.each<[string, Trouble, typeof LEFT_BEHIND | typeof TAKEN_ALONG]>([
+    ['the guest’s cart is gone', { [READ_CART]: () => new Refusal(404) }, LEFT_BEHIND],
+    ['the guest’s cart can’t be asked for', { [READ_CART]: lost }, LEFT_BEHIND],
+    ['the carts can’t be merged', { [MERGE]: () => new Refusal(500) }, LEFT_BEHIND],
+    ['the network goes while the carts are merged', { [MERGE]: lost }, LEFT_BEHIND],
+    ['the guest’s cart lost add-ons', { [READ_CART]: () => new Refusal(422, 'reselect addons') }, TAKEN_ALONG],
+    ['the profile can’t be read', { [READ_PROFILE]: lost }, TAKEN_ALONG],
+  ])('when %s', async (_, trouble, { cart, stored }) => {
+    const { phone, getAuthSession, send, told } = start(trouble);
+    expect(await send()).toEqual({ cart });
+    expect(getAuthSession()).toEqual({ id: '8', isAuthorized: true });
+    expect(phone.stored.get('cart_session')).toBe(stored);
+    expect((await told()).slice(-2)).toEqual(['login', 'logged_in,true']);
+  });
+
+  test('when the marketplace stops answering', async () => {
+    jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+    const { getAuthSession, send } = start({ [READ_CART]: silent, [READ_PROFILE]: silent });
+    const signedIn = send();
+    await jest.advanceTimersByTimeAsync(30_000);
+    expect(await signedIn).toEqual({ cart: undefined });
+    expect(getAuthSession().isAuthorized).toBe(true);
+    jest.useRealTimers();
+  });
+});
+
+test('a new member has no profile to read', async () => {
+  const { phone, send, told } = start();
+  expect(await send({ isNew: true })).toEqual({ cart: 'merged' });
+  expect(requestsOf(phone)).not.toContain(READ_PROFILE);
+  expect(await told()).toEqual(['sign_up', 'logged_in,true']);
+});
+
+test('the demo number is of no country', async () => {
+  const { phone, send } = start();
+  await send({ mobile: '5550123467', country_code: undefined });
+  expect(phone.requests[0]?.path).toBe('/logins/5550123467/check_otp?code=1234');
+});
