@@ -35,7 +35,8 @@ type Line = {
 const cartLines = async (sandbox: Sandbox) => {
   const [created] = await sandbox.requests('createCart');
   const edit = (await writes(sandbox)).find(({ method }) => method === 'PUT');
-  const { device_id } = created?.body as { device_id: string };
+  assert.ok(created);
+  const { device_id } = created.body as { device_id: string };
   const slug = edit?.path.split('/')[4];
   const cart = await (await fetch(`${sandbox.url}/api/v3/carts/${slug}?device_id=${device_id}`)).json();
   return (cart.data.attributes.brands as { packages: Line[] }[]).flatMap(({ packages }) => packages);
@@ -51,7 +52,8 @@ journey(
     await button(page, 'Add to Cart').dblclick();
     await page.getByText(added).waitFor();
     const [made, placed, ...others] = await writes(sandbox);
-    assert.deepEqual((made?.body as { package_ids: number[] }).package_ids, [ONE_BRANCH]);
+    assert.ok(made);
+    assert.deepEqual((made.body as { package_ids: number[] }).package_ids, [ONE_BRANCH]);
     assert.match(placed?.path ?? '', new RegExp(`/carts_packages/${ONE_BRANCH}$`));
     assert.equal(others.length, 0);
 

@@ -1,6 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useProduct } from '@/api/packages/useProduct';
 import { useOneSignalTagsOnce } from '@/app/events/productEvents';
 import type { ProductStackParams } from '@/app/routes/params';
@@ -21,7 +21,10 @@ export const ProductDetailsScreen = ({ route }: NativeStackScreenProps<ProductSt
   const [viewed] = useState(() => ({ last_item_viewed: String(id), viewed_item_at: String(Date.now()) }));
   useOneSignalTagsOnce(viewed);
   const leave = useEffectEvent(hideAll);
-  useFocusEffect(() => () => leave());
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) return () => leave();
+  }, [isFocused]);
 
   if (!data) {
     return (

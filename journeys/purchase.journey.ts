@@ -1,0 +1,129 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { journey } from './support/journey';
+
+const ONE_BRANCH = 201002;
+const THREE_BRANCHES = 200103;
+const WITH_ADDONS = 200901;
+
+const at = (id: number) => `korvelle://product/details/${id}`;
+
+const openAt = (id: number) => ({
+  lang: 'en',
+  link: at(id),
+  context: { permissions: ['geolocation'], geolocation: { latitude: 13.7563, longitude: 100.5018 } },
+});
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
+
+const pay = (page: Page) => button(page, /Choose your payment method|Credit\/debit card/);
+
+const gateway = (page: Page) => page.frameLocator('iframe');
+
+const buyAsGuest = async (page: Page) => {
+  await button(page, 'Add to Cart').click();
+  await button(page, 'Go to your shopping cart').click();
+  await pay(page).waitFor();
+};
+
+const signIn = async (page: Page) => {
+  await page.getByPlaceholder('Type phone number').fill('5550123467');
+  await page.getByPlaceholder('Please enter OTP code').fill('1234');
+  await button(page, 'Login').click();
+};
+
+journey('a guest signs in at the till, pays, and finds the order', openAt(ONE_BRANCH), async ({ page, sandbox }) => {
+  await buyAsGuest(page);
+  await pay(page).click();
+  await signIn(page);
+  await page.getByText('Total Price').waitFor();
+  assert.equal((await sandbox.requests('createOrder')).length, 0);
+  const [merge] = await sandbox.requests('updateCart');
+  assert.ok(merge?.headers.authorization);
+
+  // Two taps, one order.
+  await pay(page).dblclick();
+  await gateway(page).getByRole('button', { name: 'Pay' }).click();
+  await page.getByText('Payment successful!').waitFor();
+  await button(page, 'View my orders').click();
+  await button(page, 'Reserve').waitFor();
+  assert.equal((await sandbox.requests('createOrder')).length, 1);
+  const purchases = (await sandbox.events('firebase')).filter(({ name }) => name === 'purchase');
+  assert.equal(purchases.length, 1);
+  const reads = (await sandbox.requests('getCart')).slice(-1);
+  assert.equal(reads[0]?.query.device_id, undefined);
+});
+
+journey('a declined payment leaves the cart as it was', openAt(ONE_BRANCH), async ({ page, sandbox }) => {
+  await buyAsGuest(page);
+  await pay(page).click();
+  await signIn(page);
+  await pay(page).click();
+  await gateway(page).getByRole('button', { name: 'Decline' }).click();
+  await page.getByText('Payment failed').waitFor();
+  await button(page, 'Return to cart').click();
+  await page.getByText('Total Price').waitFor();
+  assert.equal((await sandbox.requests('createOrder')).length, 1);
+  await page.getByRole('checkbox').nth(1).waitFor();
+});
+
+journey(
+  'a line without a branch is asked for one before it is paid',
+  openAt(THREE_BRANCHES),
+  async ({ page, sandbox }) => {
+    await button(page, 'Add to Cart').click();
+    await button(page, /select a branch later/).click();
+    await page.getByText('Added to cart!').waitFor();
+    await button(page, 'Cart').click();
+    await page.getByText("Haven't chosen a branch yet").waitFor();
+    await pay(page).click();
+    await button(page, 'Next Step').click();
+    assert.equal((await sandbox.requests('updatePackageOptionsOrBranchCart')).length, 0);
+    await page.getByRole('radio').first().click();
+    await button(page, 'Next Step').click();
+    await page.getByPlaceholder('Type phone number').waitFor();
+    assert.equal((await sandbox.requests('updatePackageOptionsOrBranchCart')).length, 1);
+  },
+);
+
+journey('the cart follows what is ticked and counted', openAt(ONE_BRANCH), async ({ page, sandbox }) => {
+  await buyAsGuest(page);
+  await button(page, 'One more').click();
+  await page.getByText('1,780.00 baht').first().waitFor();
+  await sandbox.answerNext('updatePackageCart', { status: 500 });
+  await button(page, 'One more').click();
+  await button(page, 'One less').click();
+  await page.getByText('890.00 baht').first().waitFor();
+  await page.getByRole('checkbox').nth(1).click();
+  await page.getByText('Total Price').waitFor({ state: 'detached' });
+  await button(page, 'One less').click();
+  await button(page, 'Yes').click();
+  await page.getByText('Nothing to see here').waitFor();
+});
+
+journey(
+  'a withdrawn add-on is chosen anew, and the payment goes on',
+  openAt(WITH_ADDONS),
+  async ({ page, sandbox }) => {
+    await button(page, 'Customize your package').click();
+    await page.getByRole('checkbox').first().click();
+    await button(page, /Confirm and select/).click();
+    await page.getByRole('radio').first().click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Add to Cart', exact: true }).click();
+    await button(page, 'Go to your shopping cart').click();
+    await pay(page).click();
+    await signIn(page);
+    await page.getByText('Total Price').waitFor();
+    await sandbox.withdrawAddon(WITH_ADDONS, 41);
+    await pay(page).click();
+    await button(page, 'Adjust add-ons').click();
+    await page.getByRole('dialog').getByRole('checkbox').last().click();
+    await button(page, /Confirm and select/).dblclick();
+    await gateway(page).getByRole('button', { name: 'Pay' }).waitFor();
+    const orders = await sandbox.requests('createOrder');
+    assert.deepEqual(
+      orders.map(({ status }) => status),
+      [422, 200],
+    );
+  },
+);
