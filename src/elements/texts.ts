@@ -6,6 +6,7 @@ const texts = addTexts({
   'buttons.close_modal': { en: 'close modal', th: 'ปิดหน้าต่างนี้', id: 'tutup jendela ini' },
   'buttons.search': { en: 'Search', th: 'ค้นหา', id: 'Cari' },
   'buttons.select_all': { en: 'Select all', th: 'เลือกทั้งหมด', id: 'Pilih semua' },
+  'buttons.sign_in': { en: 'Login', th: 'เข้าสู่ระบบ', id: 'Masuk' },
   'buttons.confirm': { en: 'Confirm', th: 'ยืนยัน', id: 'Konfirmasi' },
   'inputs.date_of_birth': { en: 'Date of Birth', th: 'วันเกิด', id: 'Tanggal lahir' },
   'inputs.day': { en: 'Day', th: 'วัน', id: 'Hari' },

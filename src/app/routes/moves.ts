@@ -34,8 +34,11 @@ export const returnTo = <R extends RouteName>(...[route, params]: Arguments<R>) 
 
 export const canGoBack = () => navigationRef.isReady() && navigationRef.canGoBack();
 
+/** Home, with nothing else left open. */
+export const goHome = () => toRoot(CommonActions.reset({ index: 0, routes: [{ name: 'tabs' }] }));
+
 /** One page back; from the first page, home. */
 export const goBack = () => {
   if (canGoBack()) navigationRef.goBack();
-  else toRoot(CommonActions.reset({ index: 0, routes: [{ name: 'tabs' }] }));
+  else goHome();
 };

@@ -1,5 +1,155 @@
-import { ComingSoonScreen } from '@/elements/placeholders/ComingSoonScreen';
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useProfileRecommendations } from '@/api/home/useProfileRecommendations';
+import { useAuthSession } from '@/api/session/authSession';
+import { useSignInGuard } from '@/api/session/useSignInGuard';
+import { useProfile } from '@/api/users/useProfile';
+import { useOneSignalPageTrigger } from '@/app/analytics/pageTriggers';
+import { useScreenEvent } from '@/app/analytics/useScreenEvent';
+import { useProfileContactAgent } from '@/app/contact/useProfileContactAgent';
+import { ChatAiButton } from '@/app/entries/ChatAiButton';
+import { useProfileListAnalytics } from '@/app/events/listEvents';
+import { open } from '@/app/routes/moves';
+import { useI18n } from '@/app/texts/useI18n';
+import type { FeedItem } from '@/catalogue/feed/RecommendationItem';
+import { RecommendationsVerticalFlatList } from '@/catalogue/feed/RecommendationsVerticalFlatList';
+import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
+import { Button } from '@/elements/Button';
+import { Icon } from '@/elements/Icon';
+import { Loader } from '@/elements/Loader';
+import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { refreshControl } from '@/platform/refresh/refreshControl';
+import { ProfileMenu } from './tab/ProfileMenu';
+import { ProfileShortcuts } from './tab/ProfileShortcuts';
+import './tab/texts';
+import './texts';
 
-export const TabProfileScreen = () => <ComingSoonScreen />;
+const POLL = 5000;
+
+const isPackage = (item: FeedItem) => item.type === 'package';
+
+const Header = ({ name }: { name?: string }) => {
+  const { i18n } = useI18n();
+  return (
+    <View style={styles.header}>
+      <Button
+        aria-label={i18n.t('texts.settings')}
+        variant="transparent"
+        fullWidth={false}
+        compactHorizontal
+        compactVertical
+        hitSlop={10}
+        style={styles.settings}
+        onPress={() => open('profile', { screen: 'settings' })}
+      >
+        <Icon name="settings" size={26} />
+      </Button>
+      {name !== undefined && (
+        <>
+          <View style={styles.avatar}>
+            <Icon name="profile" size={38} variant="brand" />
+          </View>
+          <Text
+            text={i18n.t('texts.hi_user', { name })}
+            size="lg"
+            weight="semibold"
+            textAlign="center"
+            role="heading"
+          />
+        </>
+      )}
+    </View>
+  );
+};
+
+/** A member's own page. */
+export const TabProfileScreen = () => {
+  useSignInGuard();
+  const { i18n } = useI18n();
+  const { top } = useSafeAreaInsets();
+  const isFocused = useIsFocused();
+  const { data: person } = useAuthSession();
+  const id = Number(person?.id) || 0;
+  const profile = useProfile({
+    params: { id },
+    queryOptions: { enabled: id > 0 && isFocused, refetchInterval: POLL, refetchIntervalInBackground: true },
+  });
+  const feed = useProfileRecommendations(id);
+  const agent = useProfileContactAgent();
+  const [isRefreshing, setRefreshing] = useState(false);
+  useScreenEvent('profile');
+  useOneSignalPageTrigger('profile');
+  useProfileListAnalytics({ products: feed.data?.pages[0]?.data });
+
+  const refresh = async () => {
+    setRefreshing(true);
+    await feed.refetch();
+    setRefreshing(false);
+  };
+
+  if (!profile.data) {
+    return (
+      <View style={[styles.page, { paddingTop: top }]}>
+        <Header />
+        {profile.isError ? (
+          <NoContentPlaceholder variant="transparent" onPress={profile.refetch} />
+        ) : (
+          <Loader style={styles.loader} />
+        )}
+      </View>
+    );
+  }
+
+  const { first_name, last_name } = profile.data.data.attributes;
+  const items = feed.data?.pages.flatMap((page) => page.data ?? []).filter(isPackage) ?? [];
+  return (
+    <View style={[styles.page, { paddingTop: top }]}>
+      <RecommendationsVerticalFlatList
+        data={items}
+        analyticsListId="feed_products_profile"
+        analyticsListName="feed_products"
+        scrollEnabled
+        autoPlay={isFocused}
+        isRefetching={feed.isFetchingNextPage}
+        onEndReached={() => {
+          if (feed.hasNextPage && !feed.isFetchingNextPage) feed.fetchNextPage();
+        }}
+        refreshControl={refreshControl({ refreshing: isRefreshing, onRefresh: refresh })}
+        ListHeaderComponent={
+          <View style={styles.top}>
+            <Header name={[first_name, last_name].filter(Boolean).join(' ')} />
+            <ProfileShortcuts />
+            <ProfileMenu />
+            <Text text={i18n.t('texts.recommendation')} size="lg" weight="semibold" textAlign="center" role="heading" />
+          </View>
+        }
+      />
+      <ChatAiButton offset={4} onPress={agent.onPress} />
+      <PostHogScreenShot properties={{ screen_name: 'profile', screen_type: 'profile' }} />
+    </View>
+  );
+};
+
+const { fillPrimary, fillSecondary } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: fillPrimary },
+  loader: { flex: 1, justifyContent: 'center' },
+  top: { gap: 14, paddingBottom: 12 },
+  header: { alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingTop: 8 },
+  settings: { alignSelf: 'flex-end' },
+  avatar: {
+    width: 72,
+    height: 72,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 36,
+    backgroundColor: fillSecondary,
+  },
+});
 
 export default TabProfileScreen;

@@ -1,6 +1,7 @@
 import { addTexts, type TextsOf } from '@/app/texts/table';
 
 const texts = addTexts({
+  'buttons.exit_account': { en: 'Log out', th: 'ออกจากระบบ', id: 'Keluar' },
   'buttons.login': { en: 'Login', th: 'เข้าสู่ระบบ', id: 'Masuk' },
   'buttons.send_again': {
     en: 'Send again (In %{number}s)',
@@ -25,6 +26,7 @@ const texts = addTexts({
     th: 'จองบริการได้ทั่วประเทศ',
     id: 'Pesan layanan di seluruh negeri',
   },
+  'texts.settings': { en: 'Settings', th: 'การตั้งค่า', id: 'Pengaturan' },
   'texts.sign_in_complete_info': {
     en: 'Help us make a better experience for you',
     th: 'ช่วยให้เราดูแลคุณได้ดีขึ้น',

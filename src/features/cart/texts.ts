@@ -10,7 +10,6 @@ const texts = addTexts({
   'buttons.for_payment_at_clinic': { en: 'For payment at clinic', th: 'สำหรับจ่ายที่คลินิก', id: 'Untuk bayar di klinik' },
   'buttons.not_yet': { en: 'Not yet', th: 'ยังก่อน', id: 'Belum' },
   'buttons.off': { en: 'OFF', th: 'ลด', id: 'OFF' },
-  'buttons.sign_in': { en: 'Login', th: 'เข้าสู่ระบบ', id: 'Masuk' },
   'inputs.enter_coupon_code': { en: 'Enter coupon code', th: 'กรอกโค้ดคูปอง', id: 'Masukkan kode kupon' },
   'texts.after_receiving_use_in_shopping_cart': {
     en: 'After receiving it, use it in the shopping cart',
@@ -155,7 +154,6 @@ const texts = addTexts({
     th: 'กรุณาเลือกสาขาสำหรับทุกแพ็กเกจ',
     id: 'Silakan pilih cabang untuk semua paket',
   },
-  'texts.terms_conditions': { en: 'Terms & Conditions', th: 'ข้อกำหนดและเงื่อนไข', id: 'Syarat & Ketentuan' },
   'texts.unable_to_create_order': {
     en: 'Unable to create order. Please try again later.',
     th: 'สร้างคำสั่งซื้อไม่สำเร็จ กรุณาลองใหม่ภายหลัง',

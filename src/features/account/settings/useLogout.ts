@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { apiClient } from '@/api/client/apiClient';
+import { forgetUser } from '@/api/session/forgetUser';
+import { getSessionSecret } from '@/api/session/sessionSecret';
+import { holdSignInGuard } from '@/api/session/useSignInGuard';
+import { within } from '@/api/within';
+import { goHome } from '@/app/routes/moves';
+
+const PATIENCE = 5000;
+
+const endLogin = async () => {
+  const secret = await getSessionSecret();
+  if (!secret) return;
+  const { mobile } = secret;
+  if (mobile) await apiClient.delete('/api/v3/logins/:mobile', undefined, { params: { mobile } });
+};
+
+/** Whatever the marketplace says, and if it says nothing: this phone forgets the person. */
+const leave = async () => {
+  await within(PATIENCE, endLogin()).catch(() => {});
+  forgetUser();
+  goHome();
+};
+
+let isLeaving = false;
+
+export const useLogout = () => {
+  const [isPending, setPending] = useState(false);
+  const logout = async () => {
+    if (isLeaving) return;
+    isLeaving = true;
+    setPending(true);
+    await holdSignInGuard(leave);
+    isLeaving = false;
+    setPending(false);
+  };
+  return { isPending, logout };
+};

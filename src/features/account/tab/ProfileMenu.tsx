@@ -1,0 +1,88 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useNavigateToOfflinePayment } from '@/api/walkIn/useNavigateToOfflinePayment';
+import { ABOUT_US_LINK, APP_LINK, POLICIES_LINK, REWARDS_LINK } from '@/app/config';
+import { linking } from '@/app/contact/linking';
+import { useProfileContactAgent } from '@/app/contact/useProfileContactAgent';
+import { PharmacyChatDisclaimerSheet } from '@/app/entries/PharmacyChatDisclaimerSheet';
+import { useNavigateToPharmacyChat } from '@/app/entries/useNavigateToPharmacyChat';
+import { open } from '@/app/routes/moves';
+import { useI18n } from '@/app/texts/useI18n';
+import { Icon } from '@/elements/Icon';
+import type { IconName } from '@/elements/iconNames';
+import { softShadow } from '@/elements/softShadow';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import '@/catalogue/texts';
+import './texts';
+
+type RowProps = { icon: IconName; text: string; note?: string; onPress: () => void };
+
+const Row = ({ icon, text, note, onPress }: RowProps) => (
+  <Pressable role="link" aria-label={text} style={styles.row} onPress={onPress}>
+    <Icon name={icon} size={22} variant="weak" />
+    <Text text={text} weight="medium" />
+    {note && (
+      <View style={styles.note}>
+        <Text text={note} size="xxss" variant="error" numberOfLines={1} />
+      </View>
+    )}
+    <View style={styles.space} />
+    <Icon name="arrowStrokeRight" size={16} />
+  </Pressable>
+);
+
+const openPage = (url: string) => open('web_view_modal', { url });
+
+/** Everything else that a member may look for. */
+export const ProfileMenu = () => {
+  const { i18n } = useI18n();
+  const walkIn = useNavigateToOfflinePayment();
+  const pharmacy = useNavigateToPharmacyChat();
+  const agent = useProfileContactAgent();
+  return (
+    <View style={styles.card}>
+      <Row
+        icon="store"
+        text={i18n.t('buttons.pay_offline_order')}
+        note={i18n.t('texts.cash_back')}
+        onPress={walkIn.onPress}
+      />
+      <Row icon="pharmacyChat" text={i18n.t('texts.pharmacist_chat')} onPress={pharmacy.onPress} />
+      <Row icon="gift" text={i18n.t('buttons.privileges_and_rewards')} onPress={() => openPage(REWARDS_LINK)} />
+      <Row icon="support" text={i18n.t('buttons.chat_with_qx_admins')} onPress={agent.onPress} />
+      <View style={styles.line} />
+      <Row
+        icon="star"
+        text={i18n.t('buttons.rate_our_app')}
+        onPress={() => linking((APP_LINK && APP_LINK.android) || '', 'app')}
+      />
+      <Row icon="attention" text={i18n.t('buttons.about_tavoro')} onPress={() => openPage(ABOUT_US_LINK)} />
+      <Row icon="terms" text={i18n.t('texts.terms_conditions')} onPress={() => openPage(POLICIES_LINK)} />
+      <PharmacyChatDisclaimerSheet ref={pharmacy.disclaimerModalRef} />
+    </View>
+  );
+};
+
+const { fillLight, borderDefault, borderError } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: 12,
+    paddingHorizontal: 14,
+    paddingVertical: 4,
+    borderRadius: 12,
+    backgroundColor: fillLight,
+    ...softShadow(8, 1),
+  },
+  row: { minHeight: 46, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  note: {
+    height: 18,
+    justifyContent: 'center',
+    paddingHorizontal: 5,
+    borderWidth: 1,
+    borderRadius: 2,
+    borderColor: borderError,
+  },
+  space: { flex: 1 },
+  line: { height: 1, backgroundColor: borderDefault },
+});

@@ -1,0 +1,53 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useNavigateToCart } from '@/api/cart/useNavigateToCart';
+import { open } from '@/app/routes/moves';
+import { useI18n } from '@/app/texts/useI18n';
+import { useNavigateToCoupons } from '@/catalogue/useNavigateToCoupons';
+import { CartBadge } from '@/elements/CartBadge';
+import { CircleIcon } from '@/elements/CircleIcon';
+import type { IconName } from '@/elements/iconNames';
+import { softShadow } from '@/elements/softShadow';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import '@/catalogue/texts';
+import './texts';
+
+type CardProps = { icon: IconName; text: string; onPress: () => void; hasBadge?: boolean };
+
+const Card = ({ icon, text, onPress, hasBadge }: CardProps) => (
+  <Pressable role="link" aria-label={text} style={styles.card} onPress={onPress}>
+    <View>
+      <CircleIcon name={icon} variant="secondary" iconVariant="brand" buttonSize={48} iconSize={26} />
+      {hasBadge && <CartBadge />}
+    </View>
+    <Text text={text} weight="medium" textAlign="center" />
+  </Pressable>
+);
+
+/** The three things that members come back for. */
+export const ProfileShortcuts = () => {
+  const { i18n } = useI18n();
+  const cart = useNavigateToCart();
+  const coupons = useNavigateToCoupons();
+  return (
+    <View style={styles.row}>
+      <Card icon="bill" text={i18n.t('buttons.orders')} onPress={() => open('order', { screen: 'list' })} />
+      <Card icon="cart" text={i18n.t('buttons.cart')} onPress={cart.onPress} hasBadge />
+      <Card icon="onlineCoupon" text={i18n.t('buttons.coupons')} onPress={coupons.onPress} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 10, paddingHorizontal: 12 },
+  card: {
+    flex: 1,
+    minHeight: 80,
+    alignItems: 'center',
+    gap: 6,
+    paddingVertical: 12,
+    borderRadius: 12,
+    backgroundColor: LightTheme.colors.fillLight,
+    ...softShadow(8, 1),
+  },
+});
