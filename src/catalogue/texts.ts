@@ -1,6 +1,8 @@
 import { addTexts, type TextsOf } from '@/app/texts/table';
 
 const texts = addTexts({
+  'buttons.coupons': { en: 'Coupons', th: 'คูปอง', id: 'Kupon' },
+  'texts.terms_conditions': { en: 'Terms & Conditions', th: 'ข้อกำหนดและเงื่อนไข', id: 'Syarat & Ketentuan' },
   'buttons.view_all': { en: 'View all', th: 'ดูทั้งหมด', id: 'Lihat semua' },
   'texts.qr_code_payment': { en: 'PromptPay Payment', th: 'ชำระด้วยพร้อมเพย์', id: 'Pembayaran PromptPay' },
   'texts.total_price': { en: 'Total Price', th: 'ราคารวม', id: 'Total harga' },

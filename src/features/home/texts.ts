@@ -1,7 +1,6 @@
 import { addTexts, type TextsOf } from '@/app/texts/table';
 
 const texts = addTexts({
-  'buttons.coupons': { en: 'Coupons', th: 'คูปอง', id: 'Kupon' },
   'buttons.walk_in_payment': { en: 'Pay at a branch', th: 'จ่ายที่สาขา', id: 'Bayar di cabang' },
   // The shop names this card in Thai only.
   'salon.homepage_category_name': { en: 'เสริมสวยตามงบ', th: 'เสริมสวยตามงบ', id: 'เสริมสวยตามงบ' },

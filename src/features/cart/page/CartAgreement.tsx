@@ -2,6 +2,7 @@ import { PRIVACY_LINK, TERMS_LINK } from '@/app/config';
 import { open } from '@/app/routes/moves';
 import { useI18n } from '@/app/texts/useI18n';
 import { Text } from '@/elements/Text';
+import '@/catalogue/texts';
 import '../texts';
 
 const Link = ({ text, url }: { text: string; url: string }) => (

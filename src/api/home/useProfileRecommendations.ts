@@ -1,0 +1,27 @@
+import { useInfiniteQuery } from '@tanstack/react-query';
+import { apiClient } from '../client/apiClient';
+import { keepPrevious } from '../keepPrevious';
+import { keyPart } from '../keyPart';
+import { useUserLocation } from '../session/geolocation';
+
+const FRESH = 300_000;
+
+/** What a member may like. */
+export const useProfileRecommendations = (id: number) => {
+  const { userLocation: user_location, isFetched } = useUserLocation();
+  return useInfiniteQuery({
+    queryKey: ['profile_recommendations', keyPart('id', id || undefined), keyPart('user_location', user_location)],
+    queryFn: ({ pageParam: page, signal }) =>
+      apiClient.get('/api/v3/profile/:id/recommendations', {
+        params: { id },
+        queries: { user_location, page },
+        signal,
+      }),
+    initialPageParam: 1,
+    getNextPageParam: ({ meta }) => meta.next_page,
+    enabled: id > 0 && isFetched,
+    placeholderData: keepPrevious,
+    staleTime: FRESH,
+    gcTime: FRESH,
+  });
+};
