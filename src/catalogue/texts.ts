@@ -1,6 +1,7 @@
 import { addTexts, type TextsOf } from '@/app/texts/table';
 
 const texts = addTexts({
+  'texts.month': { en: 'month', th: 'เดือน', id: 'bulan' },
   'buttons.coupons': { en: 'Coupons', th: 'คูปอง', id: 'Kupon' },
   'texts.terms_conditions': { en: 'Terms & Conditions', th: 'ข้อกำหนดและเงื่อนไข', id: 'Syarat & Ketentuan' },
   'buttons.view_all': { en: 'View all', th: 'ดูทั้งหมด', id: 'Lihat semua' },

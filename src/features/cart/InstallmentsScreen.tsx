@@ -1,5 +1,122 @@
-import { ComingSoonScreen } from '@/elements/placeholders/ComingSoonScreen';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scheduleOnRN } from 'react-native-worklets';
+import { useInstallments } from '@/api/installments/useInstallments';
+import { toOptionalNumber } from '@/api/toOptionalNumber';
+import { useOneSignalPageValueTrigger } from '@/app/analytics/pageTriggers';
+import { useScreenEvent } from '@/app/analytics/useScreenEvent';
+import { goBack } from '@/app/routes/moves';
+import type { RootRoutes } from '@/app/routes/RootRoutes';
+import { useI18n } from '@/app/texts/useI18n';
+import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
+import { Button } from '@/elements/Button';
+import { CircleIcon } from '@/elements/CircleIcon';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { Loader } from '@/elements/Loader';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import '@/elements/texts';
+import { BankList } from './installments/BankList';
+import { PlanList } from './installments/PlanList';
+import './texts';
 
-export const InstallmentsScreen = () => <ComingSoonScreen />;
+const FADE = { duration: 180 };
+
+/** How a package, or the whole cart, can be paid by the month. */
+export const InstallmentsScreen = () => {
+  const { i18n } = useI18n();
+  const { bottom } = useSafeAreaInsets();
+  const { params = {} } = useRoute<RouteProp<RootRoutes, 'installments_modal'>>();
+  const packageId = toOptionalNumber(params.product_id);
+  const isCart = !packageId && Boolean(toOptionalNumber(params.price));
+  const isPackage = Boolean(packageId) && !toOptionalNumber(params.price);
+  const { data, isLoading } = useInstallments(packageId, isCart || isPackage);
+  useScreenEvent('installments');
+  useOneSignalPageValueTrigger('installments');
+
+  const darkness = useSharedValue(0);
+  const shade = useAnimatedStyle(() => ({ opacity: darkness.get() }));
+  const isClosing = useRef(false);
+  useEffect(() => {
+    darkness.set(withDelay(350, withTiming(1, FADE)));
+  }, [darkness]);
+
+  const close = () => {
+    if (isClosing.current) return;
+    isClosing.current = true;
+    darkness.set(withTiming(0, FADE, () => scheduleOnRN(goBack)));
+  };
+
+  return (
+    <View style={styles.window}>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.shade, shade]} />
+      <View style={styles.sheet}>
+        <LinearGradient colors={[gradientBrandStart, gradientBrandEnd]} useAngle angle={90} style={styles.header}>
+          <Text
+            text={i18n.t('texts.installment_modal_header', { number: '0%' })}
+            size="lg"
+            weight="semibold"
+            variant="light"
+            role="heading"
+            style={styles.title}
+          />
+          <Button
+            aria-label={i18n.t('buttons.close_modal')}
+            variant="transparent"
+            fullWidth={false}
+            compactHorizontal
+            compactVertical
+            hitSlop={10}
+            onPress={close}
+          >
+            <CircleIcon name="close" variant="light" buttonSize={26} iconSize={13} />
+          </Button>
+        </LinearGradient>
+        <ScrollView style={styles.body} contentContainerStyle={[styles.content, { paddingBottom: bottom + 30 }]}>
+          {isLoading && <Loader size="large" />}
+          {data && (
+            <>
+              <PlanList plans={data.data.attributes} isCart={isCart} />
+              <BankList />
+            </>
+          )}
+        </ScrollView>
+      </View>
+      <PostHogScreenShot
+        properties={{ screen_name: 'installments', screen_type: 'installments', product_id: packageId ?? 0 }}
+      />
+    </View>
+  );
+};
+
+const { fillLight, glassDark, gradientBrandStart, gradientBrandEnd } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  window: { flex: 1, justifyContent: 'flex-end' },
+  shade: { backgroundColor: glassDark },
+  sheet: { height: '90%' },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    height: 84,
+    paddingHorizontal: 16,
+    paddingBottom: 20,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+  },
+  title: { flex: 1 },
+  body: {
+    flex: 1,
+    marginTop: -20,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: fillLight,
+  },
+  content: { gap: 24, padding: 16 },
+});
 
 export default InstallmentsScreen;

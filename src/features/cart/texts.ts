@@ -1,6 +1,41 @@
 import { addTexts, type TextsOf } from '@/app/texts/table';
 
 const texts = addTexts({
+  'banks.bay': { en: 'Bank of Ayudhya (Krungsri)', th: 'ธนาคารกรุงศรีอยุธยา', id: 'Bank of Ayudhya (Krungsri)' },
+  'banks.bbl': { en: 'Bangkok Bank', th: 'ธนาคารกรุงเทพ', id: 'Bangkok Bank' },
+  'banks.citi': { en: 'Citibank', th: 'ซิตี้แบงก์', id: 'Citibank' },
+  'banks.ct1': { en: 'Central The 1 Credit Card', th: 'บัตรเครดิตเซ็นทรัล เดอะวัน', id: 'Kartu Kredit Central The 1' },
+  'banks.kbank': { en: 'Kasikornbank', th: 'ธนาคารกสิกรไทย', id: 'Kasikornbank' },
+  'banks.ktc': { en: 'KTC', th: 'เคทีซี', id: 'KTC' },
+  'banks.scb': { en: 'Siam Commercial Bank', th: 'ธนาคารไทยพาณิชย์', id: 'Siam Commercial Bank' },
+  'banks.ttb': { en: 'TMBThanachart Bank', th: 'ธนาคารทหารไทยธนชาต', id: 'TMBThanachart Bank' },
+  'banks.uob': { en: 'United Overseas Bank', th: 'ธนาคารยูโอบี', id: 'United Overseas Bank' },
+  'buttons.view_product_installment_details': {
+    en: 'View package installment details',
+    th: 'ดูรายละเอียดการผ่อนของแต่ละแพ็กเกจ',
+    id: 'Lihat detail cicilan paket',
+  },
+  'texts.installment_left_price': {
+    en: 'Your basket is %{number} baht away from activating interest-free installments with credit cards',
+    th: 'ซื้อเพิ่มอีก %{number} บาท เพื่อผ่อน 0% ด้วยบัตรเครดิต',
+    id: 'Keranjang Anda kurang Rp%{number} untuk cicilan tanpa bunga dengan kartu kredit',
+  },
+  'texts.months': { en: 'months', th: 'เดือน', id: 'bulan' },
+  'texts.no_limit': { en: 'No limit', th: 'ไม่จำกัด', id: 'Tanpa batas' },
+  'texts.only': { en: 'only', th: 'เท่านั้น', id: 'saja' },
+  'texts.product_installment_details': {
+    en: 'Product installment details',
+    th: 'รายละเอียดการผ่อนชำระ',
+    id: 'Detail cicilan produk',
+  },
+  'texts.product_installment_details_description': {
+    en: 'Due to the installation restrictions on certain products, you can only enjoy the following installation payment plans',
+    th: 'สินค้าบางรายการมีเงื่อนไขการผ่อน คุณจึงเลือกได้เฉพาะแผนต่อไปนี้',
+    id: 'Karena batasan pada produk tertentu, hanya rencana cicilan berikut yang tersedia',
+  },
+  'texts.product_price': { en: 'Price', th: 'ราคา', id: 'Harga' },
+  'texts.starting_price': { en: 'Starting Price', th: 'ยอดเริ่มต้น', id: 'Harga mulai' },
+  'texts.support_banks': { en: 'Supported banks', th: 'ธนาคารที่ร่วมรายการ', id: 'Bank yang didukung' },
   'buttons.apply': { en: 'Apply', th: 'ใช้', id: 'Pakai' },
   'buttons.cancel_use': { en: 'Cancel use', th: 'ยกเลิกการใช้', id: 'Batal pakai' },
   'buttons.claim': { en: 'Claim', th: 'เก็บ', id: 'Klaim' },

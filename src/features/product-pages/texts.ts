@@ -88,7 +88,6 @@ const texts = addTexts({
     id: 'Perkiraan harga operasi ini',
   },
   'texts.installment_as_low': { en: 'Installments · As low as', th: 'ผ่อนชำระ · เริ่มต้นเพียง', id: 'Cicilan · Mulai dari' },
-  'texts.month': { en: 'month', th: 'เดือน', id: 'bulan' },
   'texts.nearest': { en: 'Nearest', th: 'ใกล้ที่สุด', id: 'Terdekat' },
   'texts.no_rating': { en: 'No Rating', th: 'ยังไม่มีคะแนน', id: 'Belum ada rating' },
   'texts.online_payment': { en: 'Online Payment', th: 'ชำระเงินออนไลน์', id: 'Pembayaran online' },

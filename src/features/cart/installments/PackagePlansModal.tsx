@@ -1,0 +1,54 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useInstallmentsPackages } from '@/api/installments/useInstallments';
+import { useI18n } from '@/app/texts/useI18n';
+import { Price } from '@/catalogue/Price';
+import { ProductImageCard } from '@/catalogue/ProductImageCard';
+import { sheetStyles } from '@/catalogue/sheetStyles';
+import { Loader } from '@/elements/Loader';
+import { Modal } from '@/elements/Modal';
+import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import '../texts';
+
+/** The months that each package of the cart allows. */
+export const PackagePlansModal = ({ onClose }: { onClose: () => void }) => {
+  const { i18n } = useI18n();
+  const { data, isLoading } = useInstallmentsPackages();
+  const packages = data?.data ?? [];
+
+  const monthsOf = (steps: number[] | null | undefined) => {
+    const [only, ...others] = steps ?? [];
+    if (!steps || only === undefined) return i18n.t('texts.no_limit');
+    if (others.length === 0) return `${only} ${i18n.t('texts.months')} ${i18n.t('texts.only')}`;
+    return steps.map((month) => `${month} ${i18n.t('texts.months')}`).join(', ');
+  };
+
+  return (
+    <Modal visible title={i18n.t('texts.product_installment_details')} onRequestClose={onClose}>
+      <ScrollView style={[sheetStyles.body, sheetStyles.gray]} contentContainerStyle={styles.list}>
+        {isLoading && <Loader />}
+        {!isLoading && packages.length === 0 && <NoContentPlaceholder variant="transparent" useChatWithAdmin />}
+        {packages.map(({ id, attributes: { title = '', image, price = 0, steps } }) => (
+          <View key={id} style={styles.card}>
+            <View style={styles.row}>
+              <Text text={title} size="lg" weight="semibold" numberOfLines={3} style={styles.title} />
+              <ProductImageCard image={image ? { uri: image } : undefined} width={50} height={50} radius={0} />
+            </View>
+            <View style={styles.row}>
+              {price > 0 && <Price price={price} priceSize="lg" textWeight="bold" />}
+              <Text text={monthsOf(steps)} weight="bold" variant="brand" textAlign="right" style={styles.title} />
+            </View>
+          </View>
+        ))}
+      </ScrollView>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { gap: 12, paddingHorizontal: 12, paddingVertical: 16 },
+  card: { gap: 10, padding: 14, borderRadius: 12, backgroundColor: LightTheme.colors.fillLight },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
+  title: { flex: 1 },
+});
