@@ -115,6 +115,6 @@ const styles = StyleSheet.create({
   mark: { marginTop: -4, marginLeft: -2, marginRight: 2, opacity: 0.4 },
   wide: { paddingLeft: 13, paddingRight: 15 },
   largeComment: { height: 29, paddingLeft: 16, paddingRight: 18, borderRadius: 8 },
-  behindText: { marginLeft: -17, opacity: 0.4 },
+  behindText: { width: 37, marginLeft: -17, alignItems: 'flex-end', opacity: 0.4 },
   quote: { position: 'absolute', top: 2 },
 });
