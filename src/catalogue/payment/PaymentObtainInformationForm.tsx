@@ -2,17 +2,19 @@ import { FormProvider, useForm } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { apiClient } from '@/api/client/apiClient';
-import { getErrorDescription } from '@/api/client/getErrorDescription';
-import { isEndpointError } from '@/api/client/isEndpointError';
 import { getAuthSession } from '@/api/session/authSession';
 import type { UserResponse } from '@/api/users/schemas';
 import { setFirebaseUserProperty } from '@/app/analytics/firebaseEvents';
 import { useI18n } from '@/app/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { createObtainInformationSchema, type PersonValues } from '@/elements/inputs/createObtainInformationSchema';
-import { FormError } from '@/elements/inputs/FormError';
-import { PersonFields } from '@/elements/inputs/PersonFields';
+import { FormServerError } from '@/elements/inputs/FormServerError';
+import { BirthdayField } from '@/elements/inputs/person/BirthdayField';
+import { GenderField } from '@/elements/inputs/person/GenderField';
+import { NameFields } from '@/elements/inputs/person/NameFields';
 import { rulesResolver } from '@/elements/inputs/rulesResolver';
+import { showServerError } from '@/elements/inputs/showServerError';
+import { useSubmit } from '@/elements/inputs/useSubmit';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
@@ -44,9 +46,9 @@ export const PaymentObtainInformationForm = ({ profile, onSaved }: Props) => {
     defaultValues: valuesOf(profile),
     resolver: rulesResolver(createObtainInformationSchema(i18n)),
   });
-  const { isSubmitting, errors } = form.formState;
+  const { isSubmitting } = form.formState;
 
-  const save = async (values: PersonValues) => {
+  const save = useSubmit(form, async (values) => {
     const id = Number(getAuthSession().id);
     if (!id) return;
     setFirebaseUserProperty({ event: 'user_gender', value: values.user.my_account_attributes.gender });
@@ -54,11 +56,9 @@ export const PaymentObtainInformationForm = ({ profile, onSaved }: Props) => {
       await apiClient.put('/api/v3/users/:id', values, { params: { id } });
       await onSaved();
     } catch (error) {
-      if (isEndpointError(error, 'updateUserInfo')) {
-        form.setError('root.server', { message: getErrorDescription(error) });
-      }
+      showServerError(form, error, 'updateUserInfo');
     }
-  };
+  });
 
   return (
     <FormProvider {...form}>
@@ -71,8 +71,10 @@ export const PaymentObtainInformationForm = ({ profile, onSaved }: Props) => {
           role="heading"
           style={styles.title}
         />
-        <PersonFields disabled={isSubmitting} />
-        {errors.root?.server?.message && <FormError errors={[errors.root.server.message]} compact />}
+        <NameFields disabled={isSubmitting} />
+        <BirthdayField modal disabled={isSubmitting} />
+        <GenderField disabled={isSubmitting} />
+        <FormServerError />
       </ScrollView>
       <View style={[styles.bar, { paddingBottom: bottom + 16 }]}>
         <Button
@@ -80,7 +82,7 @@ export const PaymentObtainInformationForm = ({ profile, onSaved }: Props) => {
           size="lg"
           disabled={isSubmitting}
           loading={isSubmitting}
-          onPress={form.handleSubmit(save)}
+          onPress={save}
         />
       </View>
     </FormProvider>

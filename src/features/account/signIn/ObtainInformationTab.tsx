@@ -1,21 +1,24 @@
 import { FormProvider, useForm } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { apiClient } from '@/api/client/apiClient';
-import { getErrorDescription } from '@/api/client/getErrorDescription';
-import { isEndpointError } from '@/api/client/isEndpointError';
 import { getAuthSession } from '@/api/session/authSession';
 import { setFirebaseUserProperty } from '@/app/analytics/firebaseEvents';
 import { tagPerson } from '@/app/analytics/identities';
 import { useI18n } from '@/app/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { createObtainInformationSchema, type PersonValues } from '@/elements/inputs/createObtainInformationSchema';
-import { FormError } from '@/elements/inputs/FormError';
-import { PersonFields } from '@/elements/inputs/PersonFields';
+import { FormServerError } from '@/elements/inputs/FormServerError';
+import { BirthdayField } from '@/elements/inputs/person/BirthdayField';
+import { GenderField } from '@/elements/inputs/person/GenderField';
+import { NameFields } from '@/elements/inputs/person/NameFields';
 import { rulesResolver } from '@/elements/inputs/rulesResolver';
+import { showServerError } from '@/elements/inputs/showServerError';
+import { useSubmit } from '@/elements/inputs/useSubmit';
 import { Text } from '@/elements/Text';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import '@/elements/texts';
 import '../texts';
+import { NewMemberPicture } from './NewMemberPicture';
 
 const EMPTY: PersonValues = {
   user: { first_name: '', last_name: '', my_account_attributes: { gender: '', birthday_date: '' } },
@@ -32,9 +35,9 @@ export const ObtainInformationTab = ({ onSkip, onSaved }: Props) => {
   const { i18n } = useI18n();
   const padding = useBottomPadding();
   const form = useForm({ defaultValues: EMPTY, resolver: rulesResolver(createObtainInformationSchema(i18n)) });
-  const { isSubmitting, errors } = form.formState;
+  const { isSubmitting } = form.formState;
 
-  const save = async (values: PersonValues) => {
+  const save = useSubmit(form, async (values) => {
     const id = Number(getAuthSession().id);
     if (!id) return;
     const { gender, birthday_date } = values.user.my_account_attributes;
@@ -44,38 +47,42 @@ export const ObtainInformationTab = ({ onSkip, onSaved }: Props) => {
       await apiClient.put('/api/v3/users/:id', values, { params: { id } });
       onSaved();
     } catch (error) {
-      if (isEndpointError(error, 'updateUserInfo')) {
-        form.setError('root.server', { message: getErrorDescription(error) });
-      }
+      showServerError(form, error, 'updateUserInfo');
     }
-  };
+  });
 
   return (
     <FormProvider {...form}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.content, padding]}>
-        <View style={styles.top}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={padding}>
+        <View style={styles.picture}>
+          <NewMemberPicture />
           {onSkip && (
-            <Button variant="transparent" fullWidth={false} onPress={onSkip}>
+            <Button variant="transparent" fullWidth={false} style={styles.skip} onPress={onSkip}>
               <Text text={i18n.t('buttons.skip')} variant="brand" weight="medium" />
             </Button>
           )}
         </View>
-        <Text text={i18n.t('texts.sign_in_complete_info')} size="xxl" weight="semibold" role="heading" />
-        <PersonFields disabled={isSubmitting} />
-        {errors.root?.server?.message && <FormError errors={[errors.root.server.message]} compact />}
-        <Button
-          text={i18n.t('buttons.confirm')}
-          size="lg"
-          disabled={isSubmitting}
-          loading={isSubmitting}
-          onPress={form.handleSubmit(save)}
-        />
+        <View style={styles.form}>
+          <Text text={i18n.t('texts.sign_in_complete_info')} size="xl" weight="semibold" role="heading" />
+          <NameFields disabled={isSubmitting} />
+          <GenderField disabled={isSubmitting} />
+          <BirthdayField disabled={isSubmitting} />
+          <FormServerError />
+          <Button
+            text={i18n.t('buttons.confirm')}
+            size="lg"
+            disabled={isSubmitting}
+            loading={isSubmitting}
+            onPress={save}
+          />
+        </View>
       </ScrollView>
     </FormProvider>
   );
 };
 
 const styles = StyleSheet.create({
-  content: { gap: 16, paddingHorizontal: 16 },
-  top: { minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
+  picture: { height: 176 },
+  skip: { position: 'absolute', top: 8, right: 0 },
+  form: { padding: 16, gap: 8 },
 });
