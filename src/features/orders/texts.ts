@@ -2,7 +2,6 @@ import { addTexts, type TextsOf } from '@/app/texts/table';
 
 const texts = addTexts({
   'buttons.item_details': { en: 'Item details', th: 'รายละเอียด', id: 'Detail item' },
-  'buttons.reserve': { en: 'Reserve', th: 'จองคิว', id: 'Reservasi' },
   'buttons.turn_on_notifications': { en: 'Turn on notifications', th: 'เปิดการแจ้งเตือน', id: 'Aktifkan notifikasi' },
   'buttons.view_my_purchase': { en: 'View my orders', th: 'ดูคำสั่งซื้อของฉัน', id: 'Lihat pesanan saya' },
   'buttons.view_reservation': { en: 'View reservation', th: 'ดูการจอง', id: 'Lihat reservasi' },
@@ -38,7 +37,6 @@ const texts = addTexts({
   'texts.no_orders': { en: 'No orders', th: 'ยังไม่มีคำสั่งซื้อ', id: 'Belum ada pesanan' },
   'texts.order_and_reserve': { en: 'Order & Reserve', th: 'คำสั่งซื้อและการจอง', id: 'Pesanan & Reservasi' },
   'texts.order_id': { en: 'Order ID', th: 'หมายเลขคำสั่งซื้อ', id: 'ID pesanan' },
-  'texts.payment': { en: 'Payment', th: 'การชำระเงิน', id: 'Pembayaran' },
   'texts.payment_successful': { en: 'Payment successful!', th: 'ชำระเงินสำเร็จ!', id: 'Pembayaran berhasil!' },
   'texts.payment_successful_description': {
     en: 'You can make an appointment for your services in the next screen now or you can also do it another time within their validity period',

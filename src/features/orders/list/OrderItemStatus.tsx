@@ -9,6 +9,7 @@ import { ProgressStepSeparator } from '@/elements/ProgressStepSeparator';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { openOutside } from '../contact/contactLinks';
+import '@/catalogue/payment/texts';
 import '../texts';
 import { reservationLookOf } from './reservationLook';
 
