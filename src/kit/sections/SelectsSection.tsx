@@ -1,7 +1,12 @@
 import { useRef, useState } from 'react';
-import { Button } from '@/elements/Button';
+import { FormProvider, useForm, useWatch } from 'react-hook-form';
+import { PHONE_COUNTRY_OPTIONS } from '@/api/users/phoneNumbers';
+import { useI18n } from '@/app/texts/useI18n';
 import { DropdownSelect, type DropdownSelectRef } from '@/elements/inputs/DropdownSelect/DropdownSelect';
 import { ThemedDropdownSelect } from '@/elements/inputs/DropdownSelect/ThemedDropdownSelect';
+import { FormDropdown } from '@/elements/inputs/FormDropdown';
+import { FormTextField } from '@/elements/inputs/FormTextField';
+import { DialCode } from '@/elements/inputs/phone/DialCode';
 import { Sample } from '../Sample';
 
 const LANGUAGES = [
@@ -25,7 +30,10 @@ const MENU = [
 export const SelectsSection = () => {
   const [language, setLanguage] = useState('en');
   const [meals, setMeals] = useState<number[]>([2, 25]);
-  const hidden = useRef<DropdownSelectRef>(null);
+  const { i18n } = useI18n();
+  const form = useForm({ defaultValues: { phone: '', country_code: 'th' } });
+  const country = useWatch({ control: form.control, name: 'country_code' });
+  const countries = useRef<DropdownSelectRef>(null);
   return (
     <>
       <Sample name="As the app shows it">
@@ -38,18 +46,21 @@ export const SelectsSection = () => {
         />
         <ThemedDropdownSelect isRadio invalid options={[]} title="Nothing" />
       </Sample>
-      <Sample name="Only the list">
-        <ThemedDropdownSelect
-          ref={hidden}
-          isRadio
-          title="Language"
-          options={LANGUAGES}
-          selectedValue={language}
-          dropdownStyle={{ display: 'none' }}
-          onValueChange={setLanguage}
-        />
-        <Button text="open" variant="secondary" onPress={() => hidden.current?.open()} />
-      </Sample>
+      <FormProvider {...form}>
+        <Sample name="The country of a phone number, for those who tap its dial code ten times">
+          <FormTextField
+            name="phone"
+            label={i18n.t('inputs.phone_number')}
+            before={<DialCode country={country} onPressChoose={() => countries.current?.open()} />}
+          />
+          <FormDropdown
+            ref={countries}
+            name="country_code"
+            title={i18n.t('texts.choose_country')}
+            options={PHONE_COUNTRY_OPTIONS}
+          />
+        </Sample>
+      </FormProvider>
       <Sample name="Several, in sections, with a search">
         <DropdownSelect<number>
           isMultiple

@@ -7,13 +7,20 @@ import '../../texts';
 import { WHEEL_ROW, WHEEL_SIDES, WheelColumn } from './WheelColumn';
 import { dayOf, daysIn, range, toDate } from './wheelDays';
 
-type Props = { date: Date; minimumDate?: Date; maximumDate?: Date; onChange: (date: Date) => void };
+type Props = {
+  date: Date;
+  /** The wheels only start there: no date has been chosen yet. */
+  isUnset?: boolean;
+  minimumDate?: Date;
+  maximumDate?: Date;
+  onChange: (date: Date) => void;
+};
 
 const FIRST_YEAR = 1900;
 const YEARS_AHEAD = 20;
 
 /** Day, month and year, each on a wheel of its own. */
-export const DateWheels = ({ date, minimumDate, maximumDate, onChange }: Props) => {
+export const DateWheels = ({ date, isUnset, minimumDate, maximumDate, onChange }: Props) => {
   const { i18n, lang } = useI18n();
   const chosen = dayOf(date);
   const turn = (part: Partial<typeof chosen>) => onChange(toDate({ ...chosen, ...part }, minimumDate, maximumDate));
@@ -30,12 +37,14 @@ export const DateWheels = ({ date, minimumDate, maximumDate, onChange }: Props) 
         label={i18n.t('inputs.day')}
         options={plain(range(1, daysIn(chosen.year, chosen.month)))}
         value={chosen.day}
+        isUnset={isUnset}
         onChange={(day) => turn({ day })}
       />
       <WheelColumn
         label={i18n.t('inputs.month')}
         options={months}
         value={chosen.month}
+        isUnset={isUnset}
         flex={2}
         onChange={(month) => turn({ month })}
       />
@@ -43,6 +52,7 @@ export const DateWheels = ({ date, minimumDate, maximumDate, onChange }: Props) 
         label={i18n.t('inputs.year')}
         options={plain(range(minimumDate?.getFullYear() ?? FIRST_YEAR, lastYear))}
         value={chosen.year}
+        isUnset={isUnset}
         onChange={(year) => turn({ year })}
       />
     </View>

@@ -47,7 +47,9 @@ export const InlineDatePicker = ({
       onChange(picked);
       onBlur?.();
     };
-    return <DateWheels date={start} minimumDate={minimumDate} maximumDate={maximumDate} onChange={pick} />;
+    return (
+      <DateWheels date={start} isUnset={!date} minimumDate={minimumDate} maximumDate={maximumDate} onChange={pick} />
+    );
   }
 
   const open = () => {

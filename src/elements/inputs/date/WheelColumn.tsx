@@ -11,10 +11,18 @@ const REST = 120;
 
 type Option = { value: number; label: string };
 
-type Props = { label: string; options: Option[]; value: number; onChange: (value: number) => void; flex?: number };
+type Props = {
+  label: string;
+  options: Option[];
+  value: number;
+  /** The wheel only rests there: nothing has been chosen yet. */
+  isUnset?: boolean;
+  onChange: (value: number) => void;
+  flex?: number;
+};
 
 /** One list that comes to rest on a row; a row can also be pressed. */
-export const WheelColumn = ({ label, options, value, onChange, flex = 1 }: Props) => {
+export const WheelColumn = ({ label, options, value, isUnset = false, onChange, flex = 1 }: Props) => {
   const list = useRef<ScrollView>(null);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const chosen = Math.max(
@@ -58,15 +66,15 @@ export const WheelColumn = ({ label, options, value, onChange, flex = 1 }: Props
         <Pressable
           key={option.value}
           role="radio"
-          aria-checked={index === chosen}
+          aria-checked={index === chosen && !isUnset}
           style={styles.row}
           onPress={() => onChange(option.value)}
         >
           <Text
             text={option.label}
             size="lg"
-            weight={index === chosen ? 'semibold' : 'regular'}
-            variant={index === chosen ? 'primary' : 'quinary'}
+            weight={index === chosen && !isUnset ? 'semibold' : 'regular'}
+            variant={index !== chosen ? 'quinary' : isUnset ? 'secondary' : 'primary'}
             numberOfLines={1}
             textAlign="center"
           />
