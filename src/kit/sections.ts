@@ -7,6 +7,7 @@ import { ColorsSection } from './sections/ColorsSection';
 import { EmptySection } from './sections/EmptySection';
 import { FeedSection } from './sections/FeedSection';
 import { FieldsSection } from './sections/FieldsSection';
+import { FiltersSection } from './sections/FiltersSection';
 import { GallerySection } from './sections/GallerySection';
 import { HtmlSection } from './sections/HtmlSection';
 import { IconsSection } from './sections/IconsSection';
@@ -39,6 +40,7 @@ export const sections: Record<string, { Section: ComponentType; fills?: boolean 
   brands: { Section: BrandsSection },
   banners: { Section: BannersSection },
   feed: { Section: FeedSection, fills: true },
+  filters: { Section: FiltersSection, fills: true },
   html: { Section: HtmlSection },
   gallery: { Section: GallerySection },
   permissions: { Section: PermissionsSection },

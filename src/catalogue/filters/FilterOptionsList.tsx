@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native';
+import { ButtonFilterCheckbox } from '@/elements/ButtonFilterCheckbox';
+import { FlatList } from '@/elements/FlatList';
+import { idsOf, toggleId } from './filtersQuery';
+import type { FilterOption } from './othersTabs';
+
+type Props = {
+  options: FilterOption[];
+  /** Ids joined by ",". */
+  chosen?: string;
+  /** The options are numbers of stars. */
+  isRating?: boolean;
+  onChange: (ids: string[]) => void;
+};
+
+export const FilterOptionsList = ({ options, chosen, isRating = false, onChange }: Props) => {
+  const ids = idsOf(chosen);
+  return (
+    <FlatList
+      useFlatList
+      data={options}
+      extraData={chosen}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item: { id, name } }) => (
+        <ButtonFilterCheckbox
+          {...(isRating ? { rate: Number(name) } : { text: name })}
+          checked={ids.includes(String(id))}
+          onPress={() => onChange(toggleId(chosen, id))}
+        />
+      )}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      style={styles.list}
+    />
+  );
+};
+
+const styles = StyleSheet.create({ list: { flexGrow: 0, flexShrink: 1 } });

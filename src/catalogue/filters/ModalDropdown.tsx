@@ -1,0 +1,95 @@
+import type { ReactNode } from 'react';
+import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { useI18n } from '@/app/texts/useI18n';
+import { PressInside } from '@/elements/PressOutside';
+import '@/elements/texts';
+import { LightTheme } from '@/elements/theme';
+import { useSystemBack } from '@/platform/systemBack/useSystemBack';
+
+type Props = {
+  isVisible: boolean;
+  onPressOutSide: () => void;
+  children?: ReactNode;
+  /** Stays in sight under the content. */
+  ListFooterComponent?: ReactNode;
+  scrollable?: boolean;
+  /** As high as may be, whatever the content. */
+  fullHeight?: boolean;
+  /** Milliseconds until it fades in, for a page that scrolls first. */
+  delay?: number;
+  /** Where its top is. */
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A panel that comes down over the page, which goes dark behind it. */
+export const ModalDropdown = ({ isVisible, ...layer }: Props) => isVisible && <Layer {...layer} />;
+
+const Layer = ({
+  onPressOutSide,
+  children,
+  ListFooterComponent,
+  scrollable = false,
+  fullHeight = false,
+  delay = 0,
+  style,
+}: Omit<Props, 'isVisible'>) => {
+  const { i18n } = useI18n();
+  useSystemBack(() => {
+    onPressOutSide();
+    return true;
+  });
+
+  return (
+    <Animated.View
+      entering={FadeIn.duration(330).delay(delay)}
+      exiting={FadeOut.duration(200)}
+      style={[styles.layer, style]}
+    >
+      <PressInside style={styles.fill}>
+        <Pressable
+          role="button"
+          aria-label={i18n.t('buttons.close_modal')}
+          style={[StyleSheet.absoluteFill, styles.shade]}
+          onPress={onPressOutSide}
+        />
+        <View style={[styles.panel, fullHeight && styles.high]}>
+          {scrollable ? (
+            <ScrollView
+              keyboardShouldPersistTaps="handled"
+              keyboardDismissMode="on-drag"
+              style={styles.scroll}
+              contentContainerStyle={styles.content}
+            >
+              {children}
+            </ScrollView>
+          ) : (
+            children
+          )}
+          {ListFooterComponent}
+        </View>
+      </PressInside>
+    </Animated.View>
+  );
+};
+
+/** Room over the first line. */
+export const DROPDOWN_SCROLL_CONTENT_OFFSET = 8;
+
+const { fillLight, glassDark } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0, zIndex: 9999 },
+  fill: { flex: 1 },
+  shade: { backgroundColor: glassDark, cursor: 'auto' },
+  panel: {
+    maxHeight: '87%',
+    overflow: 'hidden',
+    borderBottomLeftRadius: 16,
+    borderBottomRightRadius: 16,
+    backgroundColor: fillLight,
+  },
+  high: { height: '87%' },
+  scroll: { flexGrow: 0 },
+  content: { paddingTop: DROPDOWN_SCROLL_CONTENT_OFFSET },
+});

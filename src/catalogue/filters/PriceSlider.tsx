@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { useI18n } from '@/app/texts/useI18n';
+import { Text } from '@/elements/Text';
+import { Price } from '../Price';
+import type { PriceRange } from './filtersState';
+import { RangeSlider } from './RangeSlider';
+import './texts';
+
+type Props = PriceRange & { onChange: (range: PriceRange) => void };
+
+/** Chooses the lowest and the highest price, and says which. */
+export const PriceSlider = ({ min, max, low, high, onChange }: Props) => {
+  const { i18n } = useI18n();
+  const isLow = low === min;
+  const isHigh = high === max;
+  const look = { textVariant: 'brand', inlinePriceCurrency: true, numberOfLines: 1 } as const;
+  return (
+    <View style={styles.pane}>
+      <View style={styles.header}>
+        <Text text={i18n.t('texts.price')} weight="semibold" />
+        {isLow && !isHigh ? (
+          <Price {...look} price={high} priceSize="xs" format={(number) => i18n.t('texts.lower_than', { number })} />
+        ) : (
+          <View style={styles.range}>
+            <Price {...look} price={low} priceSize="sm" />
+            <Text text="-" size="sm" weight="semibold" variant="brand" />
+            <Price
+              {...look}
+              price={high}
+              priceSize="sm"
+              format={(number) => (isLow && isHigh ? `${number}+` : number)}
+            />
+          </View>
+        )}
+      </View>
+      <RangeSlider
+        min={min}
+        max={max}
+        low={low}
+        high={high}
+        step="variable"
+        onChange={(nextLow, nextHigh) => onChange({ min, max, low: nextLow, high: nextHigh })}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  pane: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 24, gap: 28 },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  range: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+});

@@ -1,0 +1,122 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useI18n } from '@/app/texts/useI18n';
+import { PressOutside } from '@/elements/PressOutside';
+import { LightTheme } from '@/elements/theme';
+import { FilterBadge } from '../filterBadges/FilterBadge';
+import { FilterBadges } from '../filterBadges/FilterBadges';
+import { ButtonFilter } from './ButtonFilter';
+import {
+  PRODUCTS_FILTERS_LIST_HEIGHT,
+  PRODUCTS_FILTERS_LIST_SECONDARY_HEIGHT,
+  PRODUCTS_FILTERS_MAP_HEIGHT,
+} from './filterHeights';
+import { idsOf, toggleId } from './filtersQuery';
+import type { FilterGroup } from './filtersState';
+import './texts';
+import type { ProductsFiltersHandlers } from './useProductsFiltersHandlers';
+
+type Props = {
+  filters: ProductsFiltersHandlers;
+  /** Over a map the bar is see-through and has no badges. */
+  view?: 'list' | 'map';
+  /** "secondary" is the low bar of a modal; "tertiary" stands out from the page above it. */
+  variant?: 'primary' | 'secondary' | 'tertiary';
+  rounded?: boolean;
+  /** Awaited before a badge is switched. */
+  onPressBrandOption?: () => Promise<unknown> | undefined;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The bar over a listing: what it can be sorted and narrowed by. */
+export const ProductsFilters = ({
+  filters,
+  view = 'list',
+  variant = 'primary',
+  rounded = true,
+  onPressBrandOption,
+  style,
+}: Props) => {
+  const { i18n } = useI18n();
+  const { queries, groups, group, offered, isCounting } = filters;
+  if (!groups.some((name) => name !== 'sort')) return null;
+
+  const counted = (text: string, count: number) => (count > 0 ? `${text} (${count})` : text);
+  const tags = idsOf(queries.category_tags).length;
+  const others = [
+    queries.locations,
+    queries.location_districts,
+    queries.location_public_transit_stations,
+    queries.rate,
+  ].flatMap(idsOf).length;
+
+  const chips: Record<FilterGroup, { text: string; active: boolean }> = {
+    sort: { text: i18n.t('buttons.sort'), active: Boolean(queries.sort && queries.direction) },
+    category: { text: counted(i18n.t('buttons.category'), tags), active: tags > 0 },
+    price: { text: i18n.t('texts.price'), active: Boolean(queries.price_gte || queries.price_lte) },
+    others: { text: counted(i18n.t('buttons.others'), others), active: others > 0 },
+  };
+
+  const badges = (view === 'list' && offered?.brand_options?.filter_items) || [];
+  const chosenOptions = idsOf(queries.brand_options);
+  const switchOption = async (id: number) => {
+    if (isCounting) return;
+    await onPressBrandOption?.();
+    filters.apply({ brand_options: toggleId(queries.brand_options, id) });
+  };
+
+  return (
+    <PressOutside
+      active={group !== undefined}
+      onPressOutside={filters.close}
+      style={[
+        styles.bar,
+        view === 'list' ? styles[variant] : styles.map,
+        rounded && variant !== 'secondary' && styles.rounded,
+        style,
+      ]}
+    >
+      <View style={[styles.chips, badges.length > 0 && styles.aboveBadges]}>
+        {groups.map((name) => (
+          <ButtonFilter
+            key={name}
+            {...chips[name]}
+            expanded={group === name}
+            onPress={() => filters.pressGroup(name)}
+          />
+        ))}
+      </View>
+      {badges.length > 0 && (
+        <FilterBadges style={styles.badges}>
+          {badges.map(({ id, name, type }) => (
+            <FilterBadge
+              key={id}
+              name={type}
+              text={name}
+              active={chosenOptions.includes(String(id))}
+              onPress={() => switchOption(id)}
+            />
+          ))}
+        </FilterBadges>
+      )}
+    </PressOutside>
+  );
+};
+
+const { fillLight } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  bar: { zIndex: 1 },
+  primary: { minHeight: PRODUCTS_FILTERS_LIST_HEIGHT, backgroundColor: fillLight },
+  secondary: { height: PRODUCTS_FILTERS_LIST_SECONDARY_HEIGHT },
+  tertiary: {
+    minHeight: PRODUCTS_FILTERS_LIST_HEIGHT,
+    backgroundColor: fillLight,
+    boxShadow: '0px -2px 6px rgba(39, 40, 41, 0.06)',
+  },
+  map: { minHeight: PRODUCTS_FILTERS_MAP_HEIGHT },
+  rounded: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  chips: { flex: 1, flexDirection: 'row', gap: 6, paddingHorizontal: 8 },
+  // The dropdown begins here and covers the badges.
+  aboveBadges: { flexGrow: 0, flexShrink: 0, flexBasis: PRODUCTS_FILTERS_LIST_HEIGHT },
+  badges: { paddingBottom: 8 },
+});

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { useI18n } from '@/app/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { Loader } from '@/elements/Loader';
+import '@/elements/texts';
+import { LightTheme } from '@/elements/theme';
+import './texts';
+
+type Props = {
+  /** How many results the choice would have. */
+  totalCount?: number;
+  isCounting: boolean;
+  onPressReset: () => void;
+  onPressConfirm: () => void;
+};
+
+export const ProductsFiltersActions = ({ totalCount, isCounting, onPressReset, onPressConfirm }: Props) => {
+  const { i18n } = useI18n();
+  const confirm = i18n.t('buttons.confirm');
+  const look = { size: 'lg', textSize: 'xl', disabled: isCounting, style: styles.button } as const;
+  return (
+    <View style={styles.row}>
+      <Button {...look} variant="secondary" text={i18n.t('buttons.reset')} onPress={onPressReset} />
+      <Button
+        {...look}
+        text={totalCount === undefined ? confirm : `${confirm} (${totalCount})`}
+        aria-label={isCounting ? confirm : undefined}
+        aria-busy={isCounting}
+        onPress={onPressConfirm}
+      >
+        {isCounting ? <Loader color={LightTheme.colors.textLight} /> : undefined}
+      </Button>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    gap: 10,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderBottomLeftRadius: 16,
+    borderBottomRightRadius: 16,
+    backgroundColor: LightTheme.colors.fillLight,
+    boxShadow: '0px -2px 8px rgba(39, 40, 41, 0.06)',
+  },
+  button: { flex: 1 },
+});

@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+import { ButtonFilterCheckbox } from '@/elements/ButtonFilterCheckbox';
+import { nextSort } from './nextSort';
+import type { ProductsFiltersHandlers } from './useProductsFiltersHandlers';
+
+/** A choice applies at once. */
+export const ProductsFiltersSortList = ({ filters }: { filters: ProductsFiltersHandlers }) => {
+  const { queries, offered, apply } = filters;
+  const items = offered?.sort.filter_items ?? [];
+  const direction = queries.direction ? (queries.direction === 'desc' ? 'desc' : 'asc') : undefined;
+  return (
+    <View style={styles.list}>
+      {items.map(({ type, name }, index) => (
+        <ButtonFilterCheckbox
+          key={type}
+          text={name}
+          checked={queries.sort === type}
+          sort={direction}
+          last={index === items.length - 1}
+          onPress={() => apply(nextSort(type, queries))}
+        />
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ list: { paddingTop: 8 } });

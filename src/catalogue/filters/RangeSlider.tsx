@@ -1,0 +1,130 @@
+import { useRef, useState } from 'react';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { useI18n } from '@/app/texts/useI18n';
+import { Icon } from '@/elements/Icon';
+import { LightTheme } from '@/elements/theme';
+import { handleProps, trackStyle } from '@/platform/sliders/sliders';
+import { useMoney } from '../useCurrencyLabel';
+import { SliderLabel } from './SliderLabel';
+import { moveHandle, nearestHandle, type Scale, snap, stepOf } from './sliderValues';
+import './texts';
+
+type Props = {
+  min: number;
+  max: number;
+  low: number;
+  /** Without it there is one handle. */
+  high?: number;
+  step?: Scale['step'];
+  disabled?: boolean;
+  onChange: (low: number, high: number) => void;
+};
+
+/** A track with one or two prices on it, moved by a finger, a mouse, a screen reader or the keyboard. */
+export const RangeSlider = ({ min, max, low, high, step = 1, disabled = false, onChange }: Props) => {
+  const { i18n } = useI18n();
+  const money = useMoney();
+  const [width, setWidth] = useState(0);
+  const [held, setHeld] = useState<number>();
+  const grip = useRef<{ index?: number; value: number; pageX: number }>({ value: 0, pageX: 0 });
+
+  const scale = { min, max, step };
+  const values = high === undefined ? [low] : [low, high];
+  const points = (max - min) / Math.max(width - HANDLE, 1);
+  const shareOf = (value: number) => Math.min(Math.max((value - min) / (max - min || 1), 0), 1);
+
+  const move = (index: number, value: number) => {
+    const next = moveHandle(values, index, snap(value, scale));
+    const [nextLow = min, nextHigh = nextLow] = next;
+    if (next.some((moved, at) => moved !== values[at])) onChange(nextLow, nextHigh);
+  };
+
+  const take = ({ nativeEvent: { locationX, pageX } }: GestureResponderEvent) => {
+    const pressed = min + (locationX - HANDLE / 2) * points;
+    const index = nearestHandle(pressed, values);
+    const value = values[index] ?? min;
+    // A handle stays under the finger that took it; a press beside it calls it there.
+    if (Math.abs(pressed - value) <= (HANDLE / 2) * points) {
+      // Of two that lie on one another, the way that the finger goes will tell.
+      grip.current = { index: low === high ? undefined : index, value, pageX };
+      return true;
+    }
+    grip.current = { index, value: pressed, pageX };
+    move(index, pressed);
+    return true;
+  };
+
+  const drag = ({ nativeEvent: { pageX } }: GestureResponderEvent) => {
+    const way = pageX - grip.current.pageX;
+    const { value, index = way < 0 ? 0 : 1 } = grip.current;
+    if (grip.current.index === undefined && way === 0) return;
+    grip.current.index = index;
+    setHeld(index);
+    move(index, value + way * points);
+  };
+
+  const release = () => setHeld(undefined);
+  const names = [i18n.t('texts.lowest_price'), i18n.t('texts.highest_price')];
+  const from = values.length > 1 ? shareOf(low) : 0;
+  const to = shareOf(high ?? low);
+
+  return (
+    <View
+      pointerEvents={disabled ? 'none' : 'box-only'}
+      style={[styles.track, trackStyle, disabled && styles.disabled]}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      onStartShouldSetResponder={() => true}
+      onResponderGrant={take}
+      onResponderMove={drag}
+      onResponderRelease={release}
+      onResponderTerminate={release}
+      onResponderTerminationRequest={() => false}
+    >
+      <View style={styles.rail} />
+      <View style={styles.lane}>
+        <View style={[styles.selected, { left: `${from * 100}%`, right: `${(1 - to) * 100}%` }]} />
+        {values.map((value, index) => (
+          <View
+            key={index}
+            role="slider"
+            aria-label={values.length > 1 ? names[index] : i18n.t('texts.price')}
+            aria-valuemin={min}
+            aria-valuemax={max}
+            aria-valuenow={value}
+            aria-valuetext={money(value)}
+            aria-disabled={disabled}
+            {...handleProps((steps) => move(index, value + steps * stepOf(scale)))}
+            style={[styles.handle, { left: `${shareOf(value) * 100}%` }]}
+          >
+            <Icon name="rangeArrows" size={12} variant="brand" />
+            {held === index && <SliderLabel price={value} />}
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+};
+
+const HANDLE = 24;
+
+const { fillBrand, fillLight, fillQuinary } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  track: { justifyContent: 'center', height: HANDLE, userSelect: 'none' },
+  disabled: { opacity: 0.32 },
+  rail: { height: 4, borderRadius: 8, backgroundColor: fillQuinary },
+  lane: { position: 'absolute', top: 0, bottom: 0, left: HANDLE / 2, right: HANDLE / 2, justifyContent: 'center' },
+  selected: { position: 'absolute', height: 4, borderRadius: 4, backgroundColor: fillBrand },
+  handle: {
+    position: 'absolute',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: HANDLE,
+    height: HANDLE,
+    marginLeft: -HANDLE / 2,
+    borderWidth: 1,
+    borderColor: fillBrand,
+    borderRadius: HANDLE / 2,
+    backgroundColor: fillLight,
+  },
+});

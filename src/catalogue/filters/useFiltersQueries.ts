@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { type FiltersChange, parseFiltersQuery } from './filtersQuery';
+import { apply, arrive, type FiltersState, pendingQueries, pick, startFilters } from './filtersState';
+
+type Options = {
+  /** The route's parameter. */
+  queryParam?: string;
+  /** Writes the route's parameter, at once or after a scroll. */
+  onChangeQueries: (query: string) => void;
+};
+
+/** The filters of a listing, kept in its route. */
+export const useFiltersQueries = ({ queryParam = '', onChangeQueries }: Options) => {
+  const [state, setState] = useState(() => startFilters(queryParam));
+  if (state.applied !== queryParam) setState(arrive(state, queryParam));
+
+  const move = (step: (state: FiltersState) => FiltersState) => {
+    setState(step);
+    const { asked } = step(state);
+    const text = asked.at(-1);
+    if (text !== undefined && asked.length > state.asked.length) onChangeQueries(text);
+  };
+
+  return {
+    /** Applied: the results are fetched with these. */
+    filtersQueries: parseFiltersQuery(queryParam),
+    /** With what is picked but not confirmed: the options and the count are fetched with these. */
+    filtersQueriesState: pendingQueries(state),
+    /** Applies a change at once. */
+    onChangeQueries: (change: FiltersChange) => move((now) => apply(now, change)),
+    /** Picks it, for Confirm to apply. */
+    onChangeQueriesState: (change: FiltersChange) => move((now) => pick(now, change)),
+    state,
+    move,
+  };
+};
+
+export type ListingFilters = ReturnType<typeof useFiltersQueries>;

@@ -1,0 +1,97 @@
+import { useEffect, useRef, useState } from 'react';
+import type { FiltersResponse } from '@/api/catalogue/filters';
+import {
+  closeGroup,
+  confirm,
+  dragPrice,
+  type FilterGroup,
+  type OthersTab,
+  type PriceRange,
+  pickPrice,
+  priceRange,
+  reset,
+  toggleGroup,
+} from './filtersState';
+import { othersTabs } from './othersTabs';
+import type { ListingFilters } from './useFiltersQueries';
+
+/** How long the price slider must stand still before the marketplace is asked. */
+const REST = 300;
+
+const ALL_GROUPS: FilterGroup[] = ['sort', 'category', 'price', 'others'];
+
+type Options = {
+  filters: ListingFilters;
+  /** The listing's filters query, asked with the pending filters. */
+  searchFilters: { data?: FiltersResponse; isRefetching: boolean; isError: boolean };
+  /** What this listing can be narrowed by. */
+  groups?: FilterGroup[];
+  /** Awaited before a group opens: the page may scroll the bar into place first. */
+  onOpenFilter?: () => Promise<unknown> | undefined;
+};
+
+/** Everything that a listing's filter bar and its dropdown show and do. */
+export const useProductsFiltersHandlers = ({ filters, searchFilters, groups = ALL_GROUPS, onOpenFilter }: Options) => {
+  const { state, move, filtersQueriesState, onChangeQueries, onChangeQueriesState } = filters;
+  const isOpening = useRef(false);
+
+  // A failed request takes no choices away.
+  const [lastData, setLastData] = useState(searchFilters.data);
+  if (searchFilters.data && searchFilters.data !== lastData) setLastData(searchFilters.data);
+  const { filters: offered, meta } = searchFilters.data ?? lastData ?? {};
+
+  const range = priceRange(state, offered?.filter_by.price_range?.filter_items);
+  const tabs = othersTabs(offered?.filter_by);
+  const hasChoices: Record<FilterGroup, boolean> = {
+    sort: Boolean(offered?.sort.filter_items?.length),
+    category: Boolean(offered?.filter_by.category_tags?.filter_items?.length),
+    price: Boolean(offered) && range.max > 0,
+    others: tabs.length > 0,
+  };
+
+  const pressGroup = (group: FilterGroup) => {
+    if (isOpening.current) return;
+    const toggle = () => {
+      isOpening.current = false;
+      move((now) => toggleGroup(now, group));
+    };
+    const scroll = state.group === group ? undefined : onOpenFilter?.();
+    if (!scroll) return toggle();
+    isOpening.current = true;
+    scroll.then(toggle, toggle);
+  };
+
+  const { drag } = state;
+  useEffect(() => {
+    if (!drag) return;
+    const rest = setTimeout(() => move(pickPrice), REST);
+    return () => clearTimeout(rest);
+  }, [drag]);
+
+  // The list and the map of a page share its filters, not the group that was open in one of them.
+  useEffect(() => () => move((now) => ({ ...closeGroup(now), tab: undefined })), []);
+
+  return {
+    queries: filtersQueriesState,
+    offered,
+    groups: groups.filter((group) => hasChoices[group]),
+    group: state.group,
+    tabs,
+    tab: tabs.find(({ tab }) => tab === state.tab) ?? tabs[0],
+    priceRange: range,
+    /** How many results the pending choice would have; unknown when the marketplace didn't say. */
+    totalCount: searchFilters.isError ? undefined : meta?.total_count,
+    /** The count is on its way, or the price slider hasn't come to rest. */
+    isCounting: searchFilters.isRefetching || drag !== undefined,
+    pressGroup,
+    pressTab: (tab: OthersTab) => move((now) => ({ ...now, tab })),
+    pick: onChangeQueriesState,
+    apply: onChangeQueries,
+    dragPrice: (next: PriceRange) => move((now) => dragPrice(now, next)),
+    confirm: () => move(confirm),
+    reset: () => move(reset),
+    close: () => move(closeGroup),
+  };
+};
+
+export type ProductsFiltersHandlers = ReturnType<typeof useProductsFiltersHandlers>;

@@ -1,0 +1,77 @@
+import { createContext, type ReactNode, use, useEffect, useEffectEvent, useId, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+/**
+ * Who wants to know of presses outside. The question where a press lies goes from the app's edge inwards; once everybody
+ * has been asked, whoever did not claim it is told.
+ */
+const createPressWatch = () => {
+  const watchers = new Map<string, () => void>();
+  let untouched = new Set<string>();
+  return {
+    add: (id: string, tell: () => void) => {
+      watchers.set(id, tell);
+      return () => {
+        watchers.delete(id);
+      };
+    },
+    begin: () => {
+      untouched = new Set(watchers.keys());
+      queueMicrotask(() => {
+        for (const id of untouched) watchers.get(id)?.();
+      });
+    },
+    claim: (id: string) => untouched.delete(id),
+    claimForAll: () => untouched.clear(),
+  };
+};
+
+const PressWatch = createContext(createPressWatch());
+
+/** Stands around the app and sees where each press begins, whoever takes it. */
+export const PressOutsideProvider = ({ children }: { children: ReactNode }) => {
+  const [watch] = useState(createPressWatch);
+  const begin = () => {
+    watch.begin();
+    return false;
+  };
+  return (
+    <PressWatch value={watch}>
+      <View style={styles.app} onStartShouldSetResponderCapture={begin}>
+        {children}
+      </View>
+    </PressWatch>
+  );
+};
+
+type Props = { children: ReactNode; style?: StyleProp<ViewStyle> };
+
+/** Tells of presses anywhere else, as long as it is `active`. */
+export const PressOutside = ({
+  active,
+  onPressOutside,
+  ...view
+}: Props & { active: boolean; onPressOutside: () => void }) => {
+  const watch = use(PressWatch);
+  const id = useId();
+  const tell = useEffectEvent(onPressOutside);
+  useEffect(() => (active ? watch.add(id, () => tell()) : undefined), [active, watch, id]);
+
+  const claim = () => {
+    watch.claim(id);
+    return false;
+  };
+  return <View {...view} onStartShouldSetResponderCapture={claim} />;
+};
+
+/** A layer over the page that answers its presses by itself: they are outside of nothing. */
+export const PressInside = (view: Props) => {
+  const watch = use(PressWatch);
+  const claim = () => {
+    watch.claimForAll();
+    return false;
+  };
+  return <View {...view} onStartShouldSetResponderCapture={claim} />;
+};
+
+const styles = StyleSheet.create({ app: { flex: 1 } });
