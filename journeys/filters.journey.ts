@@ -1,0 +1,115 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import type { ProductsQueryResponse } from '../src/api/catalogue/schemas';
+import { journey } from './support/journey';
+import type { Sandbox } from './support/sandbox';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+const searchWhitening = async (page: Page, sandbox: Sandbox) => {
+  await page.goto(`${sandbox.url}/kit?section=filters&lang=en`);
+  await page.getByRole('textbox').fill('whitening');
+  await button(page, 'Search').click();
+  await page.waitForResponse(/search\/filters\?q=whitening/);
+};
+
+/** The open group has faded away. */
+const closed = (page: Page) => button(page, 'close modal').waitFor({ state: 'detached' });
+
+/** What the app asked for last; the journey asks too. */
+const lastQuery = async (sandbox: Sandbox, name: 'getSearchProductsQuery' | 'getSearchBrandsFiltersQuery') =>
+  (await sandbox.requests(name)).filter(({ headers }) => headers['user-agent']?.startsWith('Mozilla')).at(-1)?.query;
+
+/** The packages that the marketplace finds, and waits until the page shows just them. */
+const waitForResults = async (page: Page, sandbox: Sandbox, filters: string) => {
+  const found = await fetch(`${sandbox.url}/api/v3/search/products?q=whitening&${filters}`);
+  const { data }: ProductsQueryResponse = await found.json();
+  const names = data.map(({ attributes: { name, packages } }) => [
+    name,
+    ...packages.map((sold) => sold.attributes.name),
+  ]);
+  const list = page.getByRole('listitem');
+  await page.waitForFunction((count) => document.querySelectorAll('[role=listitem]').length === count, data.length);
+  assert.deepEqual(
+    (await list.allInnerTexts()).map((text) => text.split('\n')),
+    names,
+  );
+  return names.flat().length - data.length;
+};
+
+journey('tags are picked with a count, confirmed, and taken away again', {}, async ({ page, sandbox }) => {
+  await searchWhitening(page, sandbox);
+  const searches = (await sandbox.requests('getSearchProductsQuery')).length;
+
+  await button(page, 'Category').click();
+  await page.getByRole('checkbox').first().click();
+  await button(page, 'Confirm (6)').waitFor();
+  assert.deepEqual(await lastQuery(sandbox, 'getSearchBrandsFiltersQuery'), { q: 'whitening', category_tags: '105' });
+  assert.equal((await sandbox.requests('getSearchProductsQuery')).length, searches);
+
+  await button(page, 'Confirm (6)').click();
+  await button(page, 'Category (1)').waitFor();
+  assert.equal(await waitForResults(page, sandbox, 'category_tags=105'), 6);
+
+  // What isn't confirmed is given up by a press anywhere else.
+  await button(page, 'Category (1)').click();
+  await page.getByRole('checkbox').nth(1).click();
+  await button(page, 'Category (2)').waitFor();
+  await page.getByRole('textbox').click();
+  await button(page, 'Category (1)').waitFor();
+  await closed(page);
+
+  // A marketplace in trouble takes the choices away from nobody.
+  await sandbox.answerNext('getSearchBrandsFiltersQuery', { status: 500 });
+  await button(page, 'Category (1)').click();
+  await page.getByRole('checkbox').first().click();
+  await button(page, /^Confirm$/).click();
+  await closed(page);
+  await waitForResults(page, sandbox, '');
+  assert.deepEqual(await lastQuery(sandbox, 'getSearchProductsQuery'), { q: 'whitening' });
+});
+
+const FREE = 200207;
+
+journey(
+  'a price in a hurry',
+  { before: (sandbox) => sandbox.changePackage(FREE, { price: 0 }) },
+  async ({ page, sandbox }) => {
+    await searchWhitening(page, sandbox);
+    await button(page, 'Price').click();
+    const [low, high] = [page.getByRole('slider').first(), page.getByRole('slider').last()];
+    await page.getByText('12,500 baht+').waitFor();
+    const [start, end] = [await low.boundingBox(), await high.boundingBox()];
+    assert.ok(start && end);
+
+    const middle = (box: { x: number; y: number }) => [box.x + 12, box.y + 12] as const;
+    const [left, y] = middle(start);
+    const [right] = middle(end);
+    await page.mouse.move(right, y);
+    await page.mouse.down();
+    await page.mouse.move(left + ((right - left) * 1200) / 12_500, y, { steps: 5 });
+    await page.mouse.up();
+    await page.getByText('Lower than 1,200 baht').waitFor();
+    assert.equal(await button(page, 'Confirm').isDisabled(), true);
+
+    await button(page, 'Confirm (1)').click();
+    await closed(page);
+    await waitForResults(page, sandbox, 'price_gte=0&price_lte=1200');
+    const priced = { price_gte: '0', price_lte: '1200', initial_price_gte: '0', initial_price_lte: '12500' };
+    assert.deepEqual(await lastQuery(sandbox, 'getSearchProductsQuery'), { q: 'whitening', ...priced });
+
+    await button(page, 'Price').click();
+    await button(page, 'Reset').click();
+    await page.getByText('12,500 baht+').waitFor();
+    await waitForResults(page, sandbox, '');
+    assert.equal(await button(page, 'Price').getAttribute('aria-expanded'), 'true');
+
+    // Closed before the slider came to rest: the price is forgotten.
+    await high.press('PageDown');
+    await page.getByText('Lower than 11,500 baht').waitFor();
+    await button(page, 'Price').click();
+    await page.waitForTimeout(600);
+    await button(page, 'Price').click();
+    await page.getByText('12,500 baht+').waitFor();
+  },
+);
