@@ -56,11 +56,11 @@ export const RangeSlider = ({ min, max, low, high, step = 1, disabled = false, o
 
   const drag = ({ nativeEvent: { pageX } }: GestureResponderEvent) => {
     const way = pageX - grip.current.pageX;
-    const { value, index = way < 0 ? 0 : 1 } = grip.current;
     if (grip.current.index === undefined && way === 0) return;
+    const index = grip.current.index ?? (way < 0 ? 0 : 1);
     grip.current.index = index;
     setHeld(index);
-    move(index, value + way * points);
+    move(index, grip.current.value + way * points);
   };
 
   const release = () => setHeld(undefined);
