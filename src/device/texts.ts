@@ -56,6 +56,12 @@ const texts = addTexts({
     th: 'หากปิดแล้ว คุณจะไม่ได้รับข่าวสิทธิพิเศษล่าสุดอีก',
     id: 'Setelah ini Anda tidak lagi mendapat kabar tentang keuntungan terbaru',
   },
+  'texts.disable_notification_authorization': { en: 'Are you sure?', th: 'แน่ใจใช่ไหม', id: 'Anda yakin?' },
+  'texts.disable_notification_authorization_description': {
+    en: 'After disabling this, you will not be able to receive promotions or new product notifications',
+    th: 'เมื่อปิดแล้ว คุณจะไม่ได้รับข่าวโปรโมชันหรือสินค้าใหม่',
+    id: 'Setelah dimatikan, Anda tidak menerima kabar promo atau produk baru',
+  },
   'texts.enable_location_authorization': {
     en: 'Enable location authorization',
     th: 'เปิดใช้งานตำแหน่งของคุณ',
@@ -65,6 +71,16 @@ const texts = addTexts({
     en: 'You can only see nearby product recommendations after enabling location sharing',
     th: 'เมื่อแชร์ตำแหน่งแล้ว คุณจึงจะเห็นแพ็กเกจแนะนำใกล้ตัว',
     id: 'Rekomendasi produk di sekitar hanya terlihat setelah Anda berbagi lokasi',
+  },
+  'texts.enable_notification_authorization': {
+    en: 'Enable notifications permission',
+    th: 'เปิดการแจ้งเตือน',
+    id: 'Aktifkan izin notifikasi',
+  },
+  'texts.enable_notification_authorization_description': {
+    en: 'After enabling this, you will receive the latest discounts and product information',
+    th: 'เมื่อเปิดแล้ว คุณจะได้รับส่วนลดและข่าวสินค้าล่าสุด',
+    id: 'Setelah diaktifkan, Anda menerima diskon dan info produk terbaru',
   },
   'texts.enable_request_notification_authorization': {
     en: 'Don’t miss out on exclusive specials!',

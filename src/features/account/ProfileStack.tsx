@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ProfileStackParams } from '@/app/routes/params';
-import { ComingSoonScreen } from '@/elements/placeholders/ComingSoonScreen';
+import { ProfileInformationScreen } from './information/ProfileInformationScreen';
 import { ProfileSettingsScreen } from './settings/ProfileSettingsScreen';
 
 const Stack = createNativeStackNavigator<ProfileStackParams>();
@@ -8,7 +8,7 @@ const Stack = createNativeStackNavigator<ProfileStackParams>();
 export const ProfileStack = () => (
   <Stack.Navigator initialRouteName="settings" screenOptions={{ headerShown: false }}>
     <Stack.Screen name="settings" component={ProfileSettingsScreen} />
-    <Stack.Screen name="information" component={ComingSoonScreen} />
+    <Stack.Screen name="information" component={ProfileInformationScreen} />
   </Stack.Navigator>
 );
 

@@ -1,18 +1,50 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSignInGuard } from '@/api/session/useSignInGuard';
-import { canGoBack, goBack, returnTo } from '@/app/routes/moves';
+import { useOneSignalPageValueTrigger } from '@/app/analytics/pageTriggers';
+import { useScreenEvent } from '@/app/analytics/useScreenEvent';
+import { ENV, IS_DEV, IS_STAGING, LOCALE } from '@/app/config';
+import { canGoBack, goBack, open, returnTo } from '@/app/routes/moves';
 import { useI18n } from '@/app/texts/useI18n';
+import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
+import { PermissionLocationModal, type PermissionLocationModalRef } from '@/device/permissions/PermissionLocationModal';
+import {
+  PermissionNotificationsModal,
+  type PermissionNotificationsModalRef,
+} from '@/device/permissions/PermissionNotificationsModal';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
+import type { DropdownSelectRef } from '@/elements/inputs/DropdownSelect/DropdownSelect';
+import { ThemedDropdownSelect } from '@/elements/inputs/DropdownSelect/ThemedDropdownSelect';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
+import { device } from '@/platform/device/device';
 import '../texts';
 import { LoginLogoutButton } from './LoginLogoutButton';
+import { SettingsRow } from './SettingsRow';
+import './texts';
+import { usePermissionStates } from './usePermissionStates';
+
+const LANGUAGES = IS_DEV ? (['th', 'en', 'id'] as const) : (['th', 'en'] as const);
+
+const { readableVersion, buildNumber } = device;
+const VERSION = `Version: ${readableVersion}.${buildNumber}-${ENV}-${LOCALE}${IS_STAGING ? '-staging' : ''}`;
 
 export const ProfileSettingsScreen = () => {
   useSignInGuard();
-  const { i18n } = useI18n();
+  const { i18n, lang, changeLanguage } = useI18n();
   const padding = useBottomPadding();
+  const { notifications, location, check } = usePermissionStates();
+  const languages = useRef<DropdownSelectRef>(null);
+  const notices = useRef<PermissionNotificationsModalRef>(null);
+  const position = useRef<PermissionLocationModalRef>(null);
+  useScreenEvent('profile_settings');
+  useOneSignalPageValueTrigger('profile_settings');
+
+  const options = LANGUAGES.map((value) => ({ value, label: i18n.t(`languages.${value}`) }));
+  const language = options.find(({ value }) => value === lang)?.label;
+
   return (
     <SafeAreaViewFixed edges={['top']} style={styles.screen}>
       <HeaderNavigation
@@ -20,13 +52,46 @@ export const ProfileSettingsScreen = () => {
         onPressBack={() => (canGoBack() ? goBack() : returnTo('tabs', { screen: 'tab_profile' }))}
       />
       <ScrollView contentContainerStyle={[styles.content, padding]}>
+        <View style={styles.card}>
+          <SettingsRow
+            text={i18n.t('buttons.personal_information')}
+            onPress={() => open('profile', { screen: 'information' })}
+          />
+        </View>
+        <View style={styles.card}>
+          <SettingsRow text={i18n.t('buttons.language')} value={language} onPress={() => languages.current?.open()} />
+          <SettingsRow
+            text={i18n.t('buttons.notifications')}
+            value={notifications && i18n.t(`permissions.${notifications}`)}
+            onPress={() => notices.current?.open()}
+          />
+          <SettingsRow
+            text={i18n.t('buttons.location')}
+            value={location && i18n.t(`permissions.${location}`)}
+            onPress={() => position.current?.open()}
+          />
+        </View>
         <LoginLogoutButton />
+        <Text text={VERSION} size="xxss" variant="secondary" textAlign="center" />
       </ScrollView>
+      <ThemedDropdownSelect<string>
+        ref={languages}
+        isRadio
+        title={i18n.t('buttons.language')}
+        options={options}
+        selectedValue={lang}
+        dropdownStyle={{ display: 'none' }}
+        onValueChange={(value) => changeLanguage(value || lang)}
+      />
+      <PermissionNotificationsModal ref={notices} onRefetch={check} />
+      <PermissionLocationModal ref={position} onRefetch={check} />
+      <PostHogScreenShot properties={{ screen_name: 'profile_settings', screen_type: 'profile' }} />
     </SafeAreaViewFixed>
   );
 };
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary },
-  content: { padding: 16 },
+  content: { gap: 16, padding: 16 },
+  card: { gap: 1, borderRadius: 16, overflow: 'hidden' },
 });

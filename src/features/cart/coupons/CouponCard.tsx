@@ -124,7 +124,15 @@ export const CouponCard = ({ coupon, place, onApply, isPending, isHighlighted }:
           numberOfLines={isLimited ? 1 : undefined}
           style={styles.shrinking}
         />
-        {isLimited && <Text text={i18n.t('buttons.view_all')} size="xs" variant="brand" />}
+        {isLimited && (
+          <Text
+            text={i18n.t('buttons.view_all')}
+            size="xs"
+            variant="brand"
+            numberOfLines={1}
+            style={{ flexShrink: 0 }}
+          />
+        )}
       </Pressable>
       {isOpen && <CouponDetailsModal place={place} coupon={coupon} onClose={() => setOpen(false)} />}
     </Animated.View>

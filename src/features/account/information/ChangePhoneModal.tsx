@@ -1,0 +1,144 @@
+import { useRef } from 'react';
+import { FormProvider, useForm } from 'react-hook-form';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { apiClient } from '@/api/client/apiClient';
+import { setSessionSecret } from '@/api/session/sessionSecret';
+import { formatPhoneNational } from '@/api/users/formatPhoneNational';
+import { PHONE_COUNTRY_LIST, toMobile } from '@/api/users/phoneNumbers';
+import type { UserResponse } from '@/api/users/schemas';
+import { useI18n } from '@/app/texts/useI18n';
+import { Button } from '@/elements/Button';
+import type { DropdownSelectRef } from '@/elements/inputs/DropdownSelect/DropdownSelect';
+import { FormDropdown } from '@/elements/inputs/FormDropdown';
+import { FormServerError } from '@/elements/inputs/FormServerError';
+import { FormTextField } from '@/elements/inputs/FormTextField';
+import { DialCode } from '@/elements/inputs/phone/DialCode';
+import { rulesResolver } from '@/elements/inputs/rulesResolver';
+import { showServerError } from '@/elements/inputs/showServerError';
+import { useSubmit } from '@/elements/inputs/useSubmit';
+import { Modal } from '@/elements/Modal';
+import { Text } from '@/elements/Text';
+import { createPhoneOtpSchema, type PhoneOtpValues } from '../phone/createPhoneOtpSchema';
+import { SignInOtpButton } from '../phone/SignInOtpButton';
+import '../texts';
+import './texts';
+
+const COUNTRIES = PHONE_COUNTRY_LIST.map(({ name, dialCode, iso2 }) => ({
+  label: `${name} (+${dialCode})`,
+  value: iso2,
+}));
+
+const countryOf = (code: string | null | undefined) =>
+  PHONE_COUNTRY_LIST.find(({ iso2 }) => iso2 === code?.toLowerCase())?.iso2 ?? '';
+
+type Props = { profile: UserResponse['data']; onChanged: () => Promise<unknown>; onClose: () => void };
+
+const ChangePhoneForm = ({ profile, onChanged, onClose }: Props) => {
+  const { i18n } = useI18n();
+  const countries = useRef<DropdownSelectRef>(null);
+  const id = Number(profile.id);
+  const form = useForm<PhoneOtpValues>({
+    defaultValues: { phone: '', otp: '', country_code: countryOf(profile.attributes.country_code) },
+    resolver: rulesResolver(createPhoneOtpSchema(i18n)),
+  });
+  const { isSubmitting } = form.formState;
+  const country = form.watch('country_code');
+
+  const send = () => {
+    form.trigger('phone');
+    const mobile = toMobile(form.getValues('phone'), country);
+    if (!mobile) return false;
+    form.clearErrors('root');
+    apiClient
+      .get('/api/v3/users/:id/send_otp', { params: { id }, queries: { mobile, country_code: country } })
+      .catch((error) => showServerError(form, error, 'userSendOtp'));
+    return true;
+  };
+
+  const submit = useSubmit(form, async ({ phone, otp, country_code }) => {
+    const mobile = toMobile(phone, country_code);
+    if (!mobile) return;
+    try {
+      const { new_token } = await apiClient.put(
+        '/api/v3/users/:id',
+        { user: { mobile, country_code } },
+        { params: { id }, queries: { code: otp } },
+      );
+      if (!new_token) return;
+      await setSessionSecret(profile.id, { sessionSecret: new_token, mobile });
+      await onChanged();
+      onClose();
+    } catch (error) {
+      showServerError(form, error, 'updateUserInfo');
+    }
+  });
+
+  return (
+    <FormProvider {...form}>
+      <FormTextField
+        name="phone"
+        label={i18n.t('inputs.phone_number')}
+        placeholder={i18n.t('inputs.enter_phone_number')}
+        keyboardType="phone-pad"
+        autoComplete="tel"
+        clearable
+        disabled={isSubmitting}
+        before={<DialCode country={country} onPressChoose={() => countries.current?.open()} />}
+      />
+      <FormTextField
+        name="otp"
+        label={i18n.t('inputs.otp_code')}
+        placeholder={i18n.t('inputs.enter_otp_code')}
+        keyboardType="number-pad"
+        autoComplete="one-time-code"
+        clearable
+        disabled={isSubmitting}
+        after={<SignInOtpButton disabled={isSubmitting} onPress={send} />}
+      />
+      <FormDropdown
+        ref={countries}
+        name="country_code"
+        title={i18n.t('texts.choose_country')}
+        options={COUNTRIES}
+        disabled={isSubmitting}
+      />
+      <FormServerError />
+      <Button
+        text={i18n.t('buttons.submit')}
+        size="lg"
+        disabled={isSubmitting}
+        loading={isSubmitting}
+        onPress={submit}
+      />
+    </FormProvider>
+  );
+};
+
+/** The account moves to another number, once that number has shown its code. */
+export const ChangePhoneModal = ({ visible, ...form }: Props & { visible: boolean }) => {
+  const { i18n } = useI18n();
+  const { bottom } = useSafeAreaInsets();
+  const { mobile, country_code } = form.profile.attributes;
+  return (
+    <Modal visible={visible} title={i18n.t('texts.change_phone_number')} onRequestClose={form.onClose}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}
+      >
+        <Text text={i18n.t('texts.current_phone_number')} variant="secondary" textAlign="center" />
+        <Text
+          text={formatPhoneNational(mobile, country_code)}
+          size="xxl"
+          weight="bold"
+          textAlign="center"
+          style={styles.number}
+        />
+        {visible && <ChangePhoneForm {...form} />}
+      </ScrollView>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({ content: { paddingHorizontal: 16 }, number: { marginBottom: 16 } });

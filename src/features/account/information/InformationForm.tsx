@@ -1,0 +1,165 @@
+import { FormProvider, useForm } from 'react-hook-form';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { apiClient } from '@/api/client/apiClient';
+import { formatPhoneNational } from '@/api/users/formatPhoneNational';
+import type { UserResponse } from '@/api/users/schemas';
+import { setFirebaseUserProperty } from '@/app/analytics/firebaseEvents';
+import { tagPerson } from '@/app/analytics/identities';
+import { useI18n } from '@/app/texts/useI18n';
+import { sheetStyles } from '@/catalogue/sheetStyles';
+import { Button } from '@/elements/Button';
+import { Icon } from '@/elements/Icon';
+import { EARLIEST_BIRTHDAY, LATEST_BIRTHDAY, showBirthday, writeDay } from '@/elements/inputs/date/days';
+import { FormInlineDatePicker } from '@/elements/inputs/date/FormInlineDatePicker';
+import { FormGenderRadioButton } from '@/elements/inputs/FormGenderRadioButton';
+import { FormServerError } from '@/elements/inputs/FormServerError';
+import { FormTextField } from '@/elements/inputs/FormTextField';
+import { rulesResolver } from '@/elements/inputs/rulesResolver';
+import { showServerError } from '@/elements/inputs/showServerError';
+import { useSubmit } from '@/elements/inputs/useSubmit';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import '@/elements/inputs/phone/texts';
+import '@/elements/texts';
+import { createUpdateInformationSchema, type InformationValues } from './createUpdateInformationSchema';
+import './texts';
+
+type User = UserResponse['data'];
+
+const valuesOf = ({ attributes }: User): InformationValues => ({
+  user: {
+    first_name: attributes.first_name ?? '',
+    last_name: attributes.last_name ?? '',
+    my_account_attributes: {
+      national_id: attributes.national_id ?? '',
+      birthday_date: attributes.birthday_date ?? '',
+      gender: attributes.gender ?? '',
+    },
+  },
+});
+
+type Props = { profile: User; onSaved: () => Promise<unknown>; onPressChangePhone: () => void };
+
+/** Who a member is, as clinics need to know it. */
+export const InformationForm = ({ profile, onSaved, onPressChangePhone }: Props) => {
+  const { i18n } = useI18n();
+  const { bottom } = useSafeAreaInsets();
+  const form = useForm({
+    defaultValues: valuesOf(profile),
+    resolver: rulesResolver(createUpdateInformationSchema(i18n)),
+  });
+  const { isSubmitting, isDirty } = form.formState;
+
+  const save = useSubmit(form, async (values) => {
+    try {
+      await apiClient.put('/api/v3/users/:id', values, { params: { id: Number(profile.id) } });
+      const { gender, birthday_date } = values.user.my_account_attributes;
+      if (gender) setFirebaseUserProperty({ event: 'user_gender', value: gender });
+      tagPerson({ gender, birthday: birthday_date });
+      form.reset(values);
+      await onSaved();
+    } catch (error) {
+      showServerError(form, error, 'updateUserInfo');
+    }
+  });
+
+  const field = (
+    name: 'user.first_name' | 'user.last_name' | 'user.my_account_attributes.national_id',
+    label: string,
+  ) => (
+    <FormTextField<InformationValues>
+      name={name}
+      label={label}
+      placeholder={label}
+      clearable
+      spellCheck={false}
+      selectTextOnFocus={false}
+      disabled={isSubmitting}
+    />
+  );
+
+  return (
+    <FormProvider {...form}>
+      <ScrollView keyboardShouldPersistTaps="handled" style={styles.page} contentContainerStyle={styles.content}>
+        <Text text={i18n.t('texts.personal_purchase_information_description')} variant="secondary" />
+        <View style={styles.note}>
+          <Icon name="attention" size={18} variant="brand" />
+          <Text text={i18n.t('texts.personal_information_description')} size="sm" style={styles.text} />
+        </View>
+        <Text text={i18n.t('inputs.phone_number')} size="lg" weight="medium" />
+        <View style={styles.phone}>
+          <View style={styles.text}>
+            <Text
+              text={formatPhoneNational(profile.attributes.mobile, profile.attributes.country_code)}
+              size="lg"
+              weight="medium"
+            />
+            <View style={styles.verified}>
+              <Icon name="select" size={13} variant="brand" />
+              <Text text={i18n.t('texts.otp_verification_passed')} size="xs" variant="brand" />
+            </View>
+          </View>
+          <Button text={i18n.t('buttons.change')} size="sm" fullWidth={false} onPress={onPressChangePhone} />
+        </View>
+        <Text text={i18n.t('texts.identity_information')} size="lg" weight="medium" />
+        <View>
+          {field('user.first_name', i18n.t('inputs.first_name_to_id_card'))}
+          {field('user.last_name', i18n.t('inputs.last_name_to_id_card'))}
+          {field('user.my_account_attributes.national_id', i18n.t('inputs.id_number'))}
+          <FormInlineDatePicker
+            name="user.my_account_attributes.birthday_date"
+            label={i18n.t('inputs.date_of_birth')}
+            modal
+            minimumDate={EARLIEST_BIRTHDAY}
+            maximumDate={LATEST_BIRTHDAY}
+            formatter={writeDay}
+            formatterValue={showBirthday}
+            disabled={isSubmitting}
+          />
+        </View>
+        <View role="radiogroup" aria-label={i18n.t('inputs.gender')} style={styles.genders}>
+          {(['male', 'female', 'other'] as const).map((value) => (
+            <FormGenderRadioButton
+              key={value}
+              name="user.my_account_attributes.gender"
+              value={value}
+              text={i18n.t(`inputs.${value}`)}
+              compact
+              disabled={isSubmitting}
+            />
+          ))}
+        </View>
+        <FormServerError />
+      </ScrollView>
+      <View style={[sheetStyles.footer, { paddingBottom: bottom + 12 }]}>
+        <Button
+          text={i18n.t('buttons.update_personal_information')}
+          size="lg"
+          disabled={isSubmitting || !isDirty}
+          loading={isSubmitting}
+          onPress={save}
+        />
+      </View>
+    </FormProvider>
+  );
+};
+
+const { fillLight, fillSecondary } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { gap: 14, padding: 16, paddingBottom: 32 },
+  note: { flexDirection: 'row', gap: 8, padding: 12, borderRadius: 10, backgroundColor: fillSecondary },
+  text: { flex: 1 },
+  phone: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    padding: 14,
+    borderRadius: 10,
+    backgroundColor: fillLight,
+  },
+  verified: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  genders: { flexDirection: 'row', gap: 12 },
+});

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { useAuthSession } from '@/api/session/authSession';
+import { useSignInGuard } from '@/api/session/useSignInGuard';
+import { useProfile } from '@/api/users/useProfile';
+import { useOneSignalPageValueTrigger } from '@/app/analytics/pageTriggers';
+import { useScreenEvent } from '@/app/analytics/useScreenEvent';
+import { canGoBack, goBack, returnTo } from '@/app/routes/moves';
+import { useI18n } from '@/app/texts/useI18n';
+import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
+import { HeaderNavigation } from '@/elements/HeaderNavigation';
+import { Loader } from '@/elements/Loader';
+import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
+import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { LightTheme } from '@/elements/theme';
+import '../settings/texts';
+import { ChangePhoneModal } from './ChangePhoneModal';
+import { InformationForm } from './InformationForm';
+
+/** What the account knows of its member. */
+export const ProfileInformationScreen = () => {
+  useSignInGuard();
+  const { i18n } = useI18n();
+  const { data: person } = useAuthSession();
+  const id = Number(person?.id) || 0;
+  const { data, isError, refetch } = useProfile({ params: { id }, queryOptions: { enabled: id > 0 } });
+  const [isChanging, setChanging] = useState(false);
+  useScreenEvent('profile_information');
+  useOneSignalPageValueTrigger('profile_information');
+
+  const content = () => {
+    // Until the profile is there, a form could only overwrite it with nothing.
+    if (!data) {
+      return isError ? (
+        <NoContentPlaceholder variant="transparent" onPress={refetch} />
+      ) : (
+        <Loader size="large" style={{ flex: 1, justifyContent: 'center' }} />
+      );
+    }
+    return (
+      <>
+        <InformationForm profile={data.data} onSaved={refetch} onPressChangePhone={() => setChanging(true)} />
+        <ChangePhoneModal
+          visible={isChanging}
+          profile={data.data}
+          onChanged={refetch}
+          onClose={() => setChanging(false)}
+        />
+      </>
+    );
+  };
+
+  return (
+    <SafeAreaViewFixed edges={['top']} style={{ flex: 1, backgroundColor: LightTheme.colors.fillPrimary }}>
+      <HeaderNavigation
+        text={i18n.t('buttons.personal_information')}
+        onPressBack={() => (canGoBack() ? goBack() : returnTo('profile', { screen: 'settings' }))}
+      />
+      {content()}
+      <PostHogScreenShot properties={{ screen_name: 'profile_information', screen_type: 'profile' }} />
+    </SafeAreaViewFixed>
+  );
+};

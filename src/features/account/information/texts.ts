@@ -1,0 +1,28 @@
+import { addTexts, type TextsOf } from '@/app/texts/table';
+
+const texts = addTexts({
+  'buttons.change': { en: 'Change', th: 'เปลี่ยน', id: 'Ubah' },
+  'buttons.submit': { en: 'Submit', th: 'ยืนยัน', id: 'Kirim' },
+  'buttons.update_personal_information': { en: 'Update Information', th: 'บันทึกข้อมูล', id: 'Perbarui data' },
+  'inputs.first_name_to_id_card': { en: 'Legal first name', th: 'ชื่อตามบัตรประชาชน', id: 'Nama depan sesuai KTP' },
+  'inputs.id_number': { en: 'ID or passport number', th: 'เลขบัตรประชาชนหรือพาสปอร์ต', id: 'Nomor KTP atau paspor' },
+  'inputs.last_name_to_id_card': { en: 'Legal last name', th: 'นามสกุลตามบัตรประชาชน', id: 'Nama belakang sesuai KTP' },
+  'texts.change_phone_number': { en: 'Change phone number', th: 'เปลี่ยนเบอร์โทรศัพท์', id: 'Ubah nomor telepon' },
+  'texts.current_phone_number': { en: 'Current phone number', th: 'เบอร์โทรศัพท์ปัจจุบัน', id: 'Nomor telepon sekarang' },
+  'texts.identity_information': { en: 'Identity information', th: 'ข้อมูลระบุตัวตน', id: 'Data identitas' },
+  'texts.otp_verification_passed': { en: 'OTP code verified', th: 'ยืนยันด้วย OTP แล้ว', id: 'Terverifikasi dengan OTP' },
+  'texts.personal_information_description': {
+    en: 'This information will never be released to the public, only the service providers you have made bookings can access this information.',
+    th: 'ข้อมูลนี้จะไม่ถูกเปิดเผยต่อสาธารณะ มีเพียงผู้ให้บริการที่คุณจองไว้เท่านั้นที่เห็นได้',
+    id: 'Data ini tidak pernah dibuka untuk umum. Hanya penyedia layanan yang Anda pesan yang bisa melihatnya.',
+  },
+  'texts.personal_purchase_information_description': {
+    en: 'We use this information to help facilitate your booking experience with Tavoro',
+    th: 'เราใช้ข้อมูลนี้เพื่อให้การจองกับ Tavoro สะดวกขึ้น',
+    id: 'Data ini kami pakai agar pemesanan Anda di Tavoro lebih mudah',
+  },
+});
+
+declare module '@/app/texts/table' {
+  interface TextTable extends TextsOf<typeof texts> {}
+}

@@ -1,0 +1,20 @@
+import { addTexts, type TextsOf } from '@/app/texts/table';
+
+const texts = addTexts({
+  'buttons.language': { en: 'Language', th: 'ภาษา', id: 'Bahasa' },
+  'buttons.location': { en: 'Location', th: 'ตำแหน่ง', id: 'Lokasi' },
+  'buttons.notifications': { en: 'Notifications', th: 'การแจ้งเตือน', id: 'Notifikasi' },
+  'buttons.personal_information': { en: 'Personal Information', th: 'ข้อมูลส่วนตัว', id: 'Data pribadi' },
+  'languages.en': { en: 'English', th: 'อังกฤษ (English)', id: 'Inggris (English)' },
+  'languages.id': { en: 'Indonesian', th: 'อินโดนีเซีย (Indonesian)', id: 'Indonesia (Indonesian)' },
+  'languages.th': { en: 'Thai', th: 'ไทย (Thai)', id: 'Thai (Thai)' },
+  'permissions.blocked': { en: 'Blocked', th: 'ถูกบล็อก', id: 'Diblokir' },
+  'permissions.denied': { en: 'Denied', th: 'ไม่อนุญาต', id: 'Ditolak' },
+  'permissions.granted': { en: 'Granted', th: 'อนุญาตแล้ว', id: 'Diizinkan' },
+  'permissions.limited': { en: 'Limited', th: 'จำกัด', id: 'Terbatas' },
+  'permissions.unavailable': { en: 'Unavailable', th: 'ใช้ไม่ได้', id: 'Tidak tersedia' },
+});
+
+declare module '@/app/texts/table' {
+  interface TextTable extends TextsOf<typeof texts> {}
+}
