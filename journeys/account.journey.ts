@@ -1,0 +1,50 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { journey } from './support/journey';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
+
+const signIn = async (page: Page) => {
+  await page.getByPlaceholder('Type phone number').fill('5550123467');
+  await page.getByPlaceholder('Please enter OTP code').fill('1234');
+  await button(page, 'Login').click();
+  await page.getByText('Hi Mali Srisuk!').waitFor();
+};
+
+const facts = { lang: 'en', link: 'korvelle://sign_in' };
+
+journey('a member changes name and number, and the account goes on', facts, async ({ page, sandbox }) => {
+  await signIn(page);
+  await button(page, 'Settings').click();
+  await button(page, 'Personal Information').click();
+  await page.getByLabel('Legal first name').fill('Malee');
+  await button(page, 'Update Information').click();
+  await page.getByText('Hi Malee Srisuk!').waitFor({ state: 'attached' });
+
+  await button(page, 'Change').click();
+  await page.getByPlaceholder('Type phone number').fill('081 234 5678');
+  await button(page, 'Send OTP').click();
+  await page.getByText(/Send again/).waitFor();
+  await page.getByPlaceholder('Please enter OTP code').fill(await sandbox.lastCode('0812345678'));
+  const before = (await sandbox.requests('getUser')).at(-1)?.headers.authorization;
+  await button(page, 'Submit').click();
+  await page.getByText('081-234-5678').first().waitFor();
+  const after = (await sandbox.requests('getUser')).at(-1)?.headers.authorization;
+  assert.notEqual(after, before);
+});
+
+journey('the language changes at once and stays; leaving leaves nothing', facts, async ({ page, sandbox }) => {
+  await signIn(page);
+  await button(page, 'Settings').click();
+  await button(page, /^Language/).click();
+  await page.getByText('Thai', { exact: true }).last().click();
+  await page.getByText('การตั้งค่า').waitFor();
+  await page.reload();
+  await page.getByRole('tab', { name: 'โปรไฟล์' }).click();
+  await button(page, 'การตั้งค่า').click();
+  await button(page, 'ออกจากระบบ').click();
+  await page.getByRole('tab', { name: 'หน้าแรก' }).waitFor();
+  assert.equal((await sandbox.requests('authLogout')).length, 1);
+  await page.getByRole('tab', { name: 'โปรไฟล์' }).click();
+  await page.getByPlaceholder('กรอกเบอร์โทรศัพท์').waitFor();
+});
