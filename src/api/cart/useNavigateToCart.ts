@@ -1,35 +1,8 @@
 import { open } from '@/app/routes/moves';
 import { preload } from '@/app/routes/preload';
-import { apiClient } from '../client/apiClient';
 import { getAuthSession, useAuthSession } from '../session/authSession';
-import { getCartSession, updateCartSession, useCartSession } from '../session/cartSession';
-import { isCartGone } from './isCartGone';
-import { mergeGuestCart } from './mergeGuestCart';
-
-/** Not this member's cart: it may be a guest's that could not be merged when they signed in. Otherwise there is none. */
-const adoptCart = async () => {
-  try {
-    await mergeGuestCart();
-  } catch (error) {
-    if (isCartGone(error)) await updateCartSession({ id: undefined });
-  }
-};
-
-/** Sees to it that a member's cart exists: the one remembered, or else the one that the marketplace holds for them. */
-const settleCart = async () => {
-  const { id } = getCartSession();
-  try {
-    if (id) {
-      await apiClient.get('/api/v3/carts/:id', { params: { id } });
-    } else {
-      const { data } = await apiClient.get('/api/v3/current_cart');
-      await updateCartSession({ id: data.attributes.slug });
-    }
-  } catch (error) {
-    // After any other failure the cart's own screen offers the retry.
-    if (isCartGone(error) && getCartSession().id === id) await adoptCart();
-  }
-};
+import { getCartSession, useCartSession } from '../session/cartSession';
+import { settleCart } from './settleCart';
 
 let isOpening = false;
 

@@ -1,4 +1,10 @@
-import { type RouteProp, useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
+import {
+  type NavigationProp,
+  type RouteProp,
+  useNavigation,
+  usePreventRemove,
+  useRoute,
+} from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useAuthSession } from '@/api/session/authSession';
@@ -24,7 +30,7 @@ const PROPERTIES = { screen_name: 'sign_in', screen_type: 'sign_in' };
 export const SignInModalScreen = () => {
   const { params = {} } = useRoute<RouteProp<RootRoutes, 'sign_in_modal'>>();
   const { tab = 'sign_in', source, cart_route_key } = params;
-  const navigation = useNavigation();
+  const navigation = useNavigation<NavigationProp<RootRoutes, 'sign_in_modal'>>();
   const { data: person } = useAuthSession();
   const [country, setCountry] = useState(lastCountry);
   const [isSaved, setSaved] = useState(false);
@@ -35,7 +41,7 @@ export const SignInModalScreen = () => {
   const mustAnswer = tab === 'obtain_information' && source === 'pharmacy_chat' && Boolean(person?.id);
   usePreventRemove(mustAnswer && !isSaved, () => {});
 
-  const show = (next: typeof tab) => navigation.setParams({ tab: next } as never);
+  const show = (next: typeof tab) => navigation.setParams({ tab: next });
 
   const leave = (cart: string | undefined) => {
     if (cart && cart_route_key) returnTo('cart', { screen: 'details', params: { id: cart } });

@@ -73,6 +73,7 @@ export const SignInForm = ({ country, onLogin, onCreateUser, onSelectCountryCode
           clearable
           spellCheck={false}
           disabled={isSubmitting}
+          onChangeText={() => form.clearErrors('phone')}
           before={<DialCode country={country} disabled={isSubmitting} onPressChoose={onSelectCountryCode} />}
         />
         <FormTextField

@@ -2,10 +2,12 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isCartGone } from '@/api/cart/isCartGone';
 import { isReselectAddons } from '@/api/cart/isReselectAddons';
+import { settleCart } from '@/api/cart/settleCart';
 import { useCart } from '@/api/cart/useCart';
 import type { PaymentMode } from '@/api/orders/orderState';
-import { useAuthSession } from '@/api/session/authSession';
+import { getAuthSession, useAuthSession } from '@/api/session/authSession';
 import { useDeviceSession } from '@/api/session/deviceSession';
 import { useUserLocation } from '@/api/session/geolocation';
 import { useOneSignalPageValueTrigger } from '@/app/analytics/pageTriggers';
@@ -136,12 +138,18 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
     setRefreshing(false);
   };
 
+  /** What a guest chose may not have followed them into their account yet. */
+  const retry = async () => {
+    if (getAuthSession().isAuthorized && isCartGone(error)) await settleCart();
+    refetch();
+  };
+
   const isPending = edits.isPending || (isFetching && Boolean(cart));
 
   const content = () => {
     if (!cart) {
       return error ? (
-        <NoContentPlaceholder variant="transparent" onPress={refetch} />
+        <NoContentPlaceholder variant="transparent" onPress={retry} />
       ) : (
         <Loader size="large" style={styles.loader} />
       );

@@ -1,0 +1,189 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { journey } from './support/journey';
+
+const MOBILE = '0812345678';
+
+const PACKAGE = 'korvelle://product/details/201002';
+
+/** Nobody is asked for permissions in the middle of it. */
+const context = {
+  permissions: ['geolocation', 'notifications'],
+  geolocation: { latitude: 13.7563, longitude: 100.5018 },
+};
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
+const pay = (page: Page) => button(page, /Choose your payment method|Credit\/debit card/);
+const phoneField = (page: Page) => page.getByLabel('Phone number');
+const codeField = (page: Page) => page.getByLabel('OTP code');
+const question = (page: Page) => page.getByText('Help us make a better experience for you');
+
+const askForCode = async (page: Page, typed = '081 234 5678') => {
+  await phoneField(page).fill(typed);
+  await button(page, 'Send OTP').click();
+  await page.getByPlaceholder(/^Ref code: \w+$/).waitFor();
+};
+
+const typeCode = async (page: Page, code: string) => {
+  await codeField(page).fill(code);
+  await button(page, 'Login').click();
+};
+
+const signInAsMali = async (page: Page) => {
+  await phoneField(page).fill('5550123467');
+  await typeCode(page, '1234');
+};
+
+const goToTill = async (page: Page) => {
+  await button(page, 'Add to Cart').click();
+  await button(page, 'Go to your shopping cart').click();
+  await pay(page).click();
+};
+
+journey(
+  'a new customer signs in at the till, says who they are, and is back at the cart',
+  { lang: 'en', link: PACKAGE, context },
+  async ({ page, sandbox }) => {
+    await goToTill(page);
+    await button(page, 'Send OTP').click();
+    await page.getByText('Phone number is required').waitFor();
+    await phoneField(page).fill('+380 50 123 4567');
+    await button(page, 'Send OTP').click();
+    await page.getByText('Phone number is invalid').waitFor();
+    assert.equal((await sandbox.requests('authSendOtp')).length, 0);
+
+    await askForCode(page);
+    await button(page, /^Send again \(In \d+s\)$/).waitFor();
+    const [sent, ...others] = await sandbox.requests('authSendOtp');
+    assert.equal(sent?.path, `/api/v3/logins/${MOBILE}/send_otp`);
+    assert.equal(sent?.query.country_code, 'th');
+    assert.equal(others.length, 0);
+    assert.equal((await sandbox.requests('authRegistration')).length, 1);
+
+    const code = await sandbox.lastCode(MOBILE);
+    await typeCode(page, code === '0000' ? '0001' : '0000');
+    await page.getByRole('alert').waitFor();
+    assert.equal((await sandbox.requests('updateCart')).length, 0);
+
+    // Two taps, one check: the code is good only once.
+    await codeField(page).fill(code);
+    await button(page, 'Login').dblclick();
+    await question(page).waitFor();
+    assert.equal((await sandbox.requests('authCheckOtp')).length, 2);
+
+    await button(page, 'Confirm').click();
+    for (const name of ['First name', 'Last name', 'Date of Birth'])
+      await page.getByText(`${name} is required`).waitFor();
+    assert.equal((await sandbox.requests('updateUserInfo')).length, 0);
+    await page.getByLabel('First name').fill('Ann');
+    await page.getByLabel('Last name').fill('Lee');
+    await page.getByRole('radio', { name: 'Female' }).click();
+    await page.getByRole('radiogroup', { name: 'Month' }).getByText('October').click();
+    await button(page, 'Confirm').click();
+    await page.getByText('Total Price').waitFor();
+
+    const [saved] = await sandbox.requests('updateUserInfo');
+    assert.match(JSON.stringify(saved?.body), /"first_name":"Ann".*"birthday_date":"\d{4}-10-\d\d"/);
+
+    // The member's cart has a name of its own, and is never asked for as a guest.
+    const [first, ...later] = await sandbox.requests('getCart');
+    const mine = later.filter(({ path }) => path !== first?.path);
+    assert.ok(mine.length > 0 && mine.every(({ query }) => !query.device_id));
+    await pay(page).click();
+    await page.getByText('Secure Payment').waitFor();
+  },
+);
+
+journey(
+  'trouble after the code loses neither the sign-in nor the cart',
+  { lang: 'en', link: PACKAGE, context },
+  async ({ page, sandbox }) => {
+    await goToTill(page);
+    await sandbox.answerNext('updateCart', { status: 500 });
+    await sandbox.answerNext('getUser', { isDropped: true });
+    await signInAsMali(page);
+    await button(page, 'Retry').click();
+    await page.getByText('Total Price').waitFor();
+    await pay(page).click();
+    await page.getByText('Secure Payment').waitFor();
+    const logins = (await sandbox.events('firebase')).filter(({ name }) => name === 'login');
+    assert.equal(logins.length, 1);
+  },
+);
+
+journey(
+  'whoever signs out leaves nothing for the next person',
+  { lang: 'en', link: 'korvelle://tab_profile', context },
+  async ({ page, sandbox, openLink }) => {
+    const profile = page.getByRole('tab', { name: 'Profile' });
+    await signInAsMali(page);
+    await profile.click();
+    await page.getByText('Hi Mali Srisuk!').waitFor();
+    await page.reload();
+    await profile.click();
+    await page.getByText('Hi Mali Srisuk!').waitFor();
+
+    await button(page, 'Settings').click();
+    await sandbox.answerNext('authLogout', { status: 500 });
+    await button(page, 'Log out').click();
+    await button(page, 'Log out').waitFor({ state: 'detached' });
+    await profile.waitFor();
+    assert.equal(await phoneField(page).count(), 0);
+    assert.equal(await page.getByText('Mali').count(), 0);
+    const left = (await sandbox.events()).filter(({ name }) => /^(logout|\$reset)$/.test(name));
+    assert.deepEqual(
+      left.map(({ service }) => service),
+      ['onesignal', 'posthog', 'tiktok'],
+    );
+
+    await profile.click();
+    await askForCode(page);
+    await typeCode(page, await sandbox.lastCode(MOBILE));
+    await question(page).waitFor();
+    await button(page, 'Skip').click();
+    await profile.click();
+    await page.getByText(/^Hi\s+!$/).waitFor();
+    await openLink('korvelle://order/list');
+    await page.waitForTimeout(1500);
+    assert.equal(await page.getByText('Mali').count(), 0);
+  },
+);
+
+journey(
+  'a new customer of the pharmacist has to answer, as long as they are signed in',
+  { lang: 'en', context },
+  async ({ page, sandbox }) => {
+    await page.getByRole('link', { name: 'Pharmacy Chat' }).click();
+    await askForCode(page);
+    await typeCode(page, await sandbox.lastCode(MOBILE));
+    await question(page).waitFor();
+    assert.equal(await button(page, 'Skip').count(), 0);
+    await page.goBack();
+    await page.waitForTimeout(500);
+    await question(page).waitFor();
+
+    await page.getByLabel('First name').fill('Ann');
+    await page.getByLabel('Last name').fill('Lee');
+    await page.getByRole('radio', { name: 'Female' }).click();
+    await page.getByRole('radiogroup', { name: 'Month' }).getByText('October').click();
+    await sandbox.revokeTokens();
+    await button(page, 'Confirm').click();
+    await button(page, 'Skip').click();
+    await page.getByRole('tab', { name: 'Home' }).waitFor();
+  },
+);
+
+journey(
+  'ten taps on the dial code open the choice of another country',
+  { lang: 'en', link: 'korvelle://sign_in', context },
+  async ({ page, sandbox }) => {
+    for (let tap = 0; tap < 10; tap += 1) await page.getByText('+66').click();
+    await button(page, 'Select country').click();
+    await page.getByText('Ukraine (Україна) (+380)').click();
+    await page.getByText('+380').waitFor();
+    await askForCode(page, '050 123 4567');
+    const [sent] = await sandbox.requests('authSendOtp');
+    assert.equal(sent?.path, '/api/v3/logins/0501234567/send_otp');
+    assert.equal(sent?.query.country_code, 'ua');
+  },
+);

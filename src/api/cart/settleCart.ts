@@ -1,0 +1,30 @@
+import { apiClient } from '../client/apiClient';
+import { getCartSession, updateCartSession } from '../session/cartSession';
+import { isCartGone } from './isCartGone';
+import { followCart, mergeGuestCart } from './mergeGuestCart';
+
+/** Not this member's cart: it may be a guest's that could not be merged when they signed in. Otherwise there is none. */
+const adoptCart = async () => {
+  try {
+    const merged = await mergeGuestCart();
+    if (merged) followCart(merged);
+  } catch (error) {
+    if (isCartGone(error)) await updateCartSession({ id: undefined });
+  }
+};
+
+/** Sees to it that a member's cart exists: the one remembered, or else the one that the marketplace holds for them. */
+export const settleCart = async () => {
+  const { id } = getCartSession();
+  try {
+    if (id) {
+      await apiClient.get('/api/v3/carts/:id', { params: { id } });
+    } else {
+      const { data } = await apiClient.get('/api/v3/current_cart');
+      await updateCartSession({ id: data.attributes.slug });
+    }
+  } catch (error) {
+    // After any other failure the cart's own screen offers the retry.
+    if (isCartGone(error) && getCartSession().id === id) await adoptCart();
+  }
+};
