@@ -1,5 +1,6 @@
 import { captureException, init, reactNavigationIntegration, wrap } from '@sentry/react-native';
 import type { ComponentType } from 'react';
+import { plainAddress } from './plainAddress';
 import type { ErrorReportSettings } from './types';
 
 export type { ErrorEvent, ErrorReportSettings } from './types';
@@ -16,6 +17,10 @@ export const startErrorReports = ({ dsn, ignoredMessages, isWanted, ...build }: 
     ...build,
     integrations: [navigation],
     ignoreErrors: ignoredMessages,
+    beforeBreadcrumb: (step) => {
+      const address: unknown = step.data?.url;
+      return typeof address === 'string' ? { ...step, data: { ...step.data, url: plainAddress(address) } } : step;
+    },
     beforeSend: (event) => (isWanted(event) ? event : null),
   });
 };
