@@ -1,11 +1,11 @@
 import { useRef } from 'react';
-import { FormProvider, useForm } from 'react-hook-form';
+import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { apiClient } from '@/api/client/apiClient';
 import { setSessionSecret } from '@/api/session/sessionSecret';
 import { formatPhoneNational } from '@/api/users/formatPhoneNational';
-import { PHONE_COUNTRY_LIST, toMobile } from '@/api/users/phoneNumbers';
+import { PHONE_COUNTRY_LIST, PHONE_COUNTRY_OPTIONS, toMobile } from '@/api/users/phoneNumbers';
 import type { UserResponse } from '@/api/users/schemas';
 import { useI18n } from '@/app/texts/useI18n';
 import { Button } from '@/elements/Button';
@@ -24,11 +24,6 @@ import { SignInOtpButton } from '../phone/SignInOtpButton';
 import '../texts';
 import './texts';
 
-const COUNTRIES = PHONE_COUNTRY_LIST.map(({ name, dialCode, iso2 }) => ({
-  label: `${name} (+${dialCode})`,
-  value: iso2,
-}));
-
 const countryOf = (code: string | null | undefined) =>
   PHONE_COUNTRY_LIST.find(({ iso2 }) => iso2 === code?.toLowerCase())?.iso2 ?? '';
 
@@ -43,7 +38,7 @@ const ChangePhoneForm = ({ profile, onChanged, onClose }: Props) => {
     resolver: rulesResolver(createPhoneOtpSchema(i18n)),
   });
   const { isSubmitting } = form.formState;
-  const country = form.watch('country_code');
+  const country = useWatch({ control: form.control, name: 'country_code' });
 
   const send = () => {
     form.trigger('phone');
@@ -100,7 +95,7 @@ const ChangePhoneForm = ({ profile, onChanged, onClose }: Props) => {
         ref={countries}
         name="country_code"
         title={i18n.t('texts.choose_country')}
-        options={COUNTRIES}
+        options={PHONE_COUNTRY_OPTIONS}
         disabled={isSubmitting}
       />
       <FormServerError />
