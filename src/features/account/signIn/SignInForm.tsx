@@ -25,7 +25,7 @@ type Props = {
   onSelectCountryCode: () => void;
 };
 
-const NOTHING_SENT = { isNew: false, ref: '' };
+const NOTHING_SENT = { mobile: '', isNew: false, ref: '' };
 
 /** A phone number, and the code that was sent to it. */
 export const SignInForm = ({ country, onLogin, onCreateUser, onSelectCountryCode }: Props) => {
@@ -51,10 +51,11 @@ export const SignInForm = ({ country, onLogin, onCreateUser, onSelectCountryCode
     const isDemo = isDemoPhone(phone);
     const mobile = isDemo ? phone : toMobile(phone, country);
     if (!mobile) return;
+    // The number may have been changed since.
+    const isNew = sent.isNew && sent.mobile === mobile;
     try {
-      const country_code = isDemo ? undefined : country;
-      const signedIn = await signIn({ mobile, code: otp, country_code, isNew: sent.isNew });
-      if (signedIn && sent.isNew) onCreateUser();
+      const signedIn = await signIn({ mobile, code: otp, country_code: isDemo ? undefined : country, isNew });
+      if (signedIn && isNew) onCreateUser();
       else if (signedIn) onLogin(signedIn.cart);
     } catch (error) {
       showServerError(form, error, 'authCheckOtp');

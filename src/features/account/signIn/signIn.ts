@@ -12,7 +12,7 @@ export const sendCode = async (mobile: string, country_code: string) => {
     queries: { country_code },
   });
   if (!user) await apiClient.post('/api/v3/registrations', undefined, { queries: { mobile, country_code } });
-  return { isNew: !user, ref: ref ?? '' };
+  return { mobile, isNew: !user, ref: ref ?? '' };
 };
 
 const PATIENCE = 10_000;
