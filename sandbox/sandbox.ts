@@ -9,6 +9,7 @@ import { fontRoutes } from './services/fonts';
 import { geocodingRoutes } from './services/geocoding';
 import { orderDocumentRoutes } from './services/orderDocument';
 import { pharmacyRoutes } from './services/pharmacy';
+import { tileRoutes } from './services/tiles';
 import { versionRoutes } from './services/version';
 import { videoRoutes } from './services/videos';
 import { shopControlRoutes } from './shopControls';
@@ -19,6 +20,7 @@ import { type Country, createWorld } from './world/world';
 /** Every service that the app talks to. A new one adds its line. */
 const services = [
   ...buildConfigRoutes,
+  ...tileRoutes,
   ...versionRoutes,
   ...marketplaceRoutes,
   ...geocodingRoutes,

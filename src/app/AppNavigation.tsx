@@ -5,6 +5,7 @@ import { PostHogProviderWrapper } from '@/app/analytics/PostHogProviderWrapper';
 import { logScreenView } from '@/app/analytics/screenViews';
 import { canGoBack, navigationRef } from '@/app/routes/moves';
 import { RequestPermissionNotificationsModal } from '@/device/permissions/RequestPermissionNotificationsModal';
+import { PressOutsideProvider } from '@/elements/PressOutside';
 import { ToastProvider } from '@/elements/ToastProvider';
 import { LightTheme } from '@/elements/theme';
 import { GestureRoot } from '@/platform/gestures/GestureRoot';
@@ -38,24 +39,26 @@ export const AppNavigation = () => {
   if (!links) return null;
   return (
     <GestureRoot style={styles.fill}>
-      <NavigationContainer
-        ref={navigationRef}
-        theme={LightTheme}
-        initialState={links.initialState}
-        onReady={ready}
-        onStateChange={logScreen}
-      >
-        <PostHogProviderWrapper>
-          <SafeAreaProvider>
-            <ToastProvider>
-              <KeyboardProvider>
-                <RootOfCountry />
-                <RequestPermissionNotificationsModal />
-              </KeyboardProvider>
-            </ToastProvider>
-          </SafeAreaProvider>
-        </PostHogProviderWrapper>
-      </NavigationContainer>
+      <PressOutsideProvider>
+        <NavigationContainer
+          ref={navigationRef}
+          theme={LightTheme}
+          initialState={links.initialState}
+          onReady={ready}
+          onStateChange={logScreen}
+        >
+          <PostHogProviderWrapper>
+            <SafeAreaProvider>
+              <ToastProvider>
+                <KeyboardProvider>
+                  <RootOfCountry />
+                  <RequestPermissionNotificationsModal />
+                </KeyboardProvider>
+              </ToastProvider>
+            </SafeAreaProvider>
+          </PostHogProviderWrapper>
+        </NavigationContainer>
+      </PressOutsideProvider>
     </GestureRoot>
   );
 };

@@ -3,6 +3,7 @@ import { addTexts, type TextsOf } from '@/app/texts/table';
 const texts = addTexts({
   'buttons.enable_now': { en: 'Enable Now', th: 'เปิดใช้งานเลย', id: 'Aktifkan sekarang' },
   'buttons.got_it': { en: 'Got it', th: 'เข้าใจแล้ว', id: 'Mengerti' },
+  'buttons.near_me': { en: 'Near Me', th: 'ใกล้ฉัน', id: 'Di dekat saya' },
   'buttons.open_permission_settings': {
     en: 'Open permission settings',
     th: 'เปิดการตั้งค่าสิทธิ์',
@@ -91,6 +92,11 @@ const texts = addTexts({
     en: 'Be the first to know app only privileges and special discount codes!',
     th: 'รู้ก่อนใครเรื่องสิทธิพิเศษเฉพาะในแอปและโค้ดส่วนลดพิเศษ!',
     id: 'Jadilah yang pertama tahu keuntungan khusus aplikasi dan kode diskon spesial!',
+  },
+  'texts.no_results_found_on_map': {
+    en: 'Move the map around to update your search',
+    th: 'เลื่อนแผนที่เพื่อค้นหาใหม่',
+    id: 'Geser peta untuk memperbarui pencarian',
   },
 });
 

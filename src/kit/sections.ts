@@ -11,6 +11,7 @@ import { FiltersSection } from './sections/FiltersSection';
 import { GallerySection } from './sections/GallerySection';
 import { HtmlSection } from './sections/HtmlSection';
 import { IconsSection } from './sections/IconsSection';
+import { MapSection } from './sections/MapSection';
 import { ModalsSection } from './sections/ModalsSection';
 import { OverlaysSection } from './sections/OverlaysSection';
 import { PermissionsSection } from './sections/PermissionsSection';
@@ -43,5 +44,6 @@ export const sections: Record<string, { Section: ComponentType; fills?: boolean 
   filters: { Section: FiltersSection, fills: true },
   html: { Section: HtmlSection },
   gallery: { Section: GallerySection },
+  map: { Section: MapSection, fills: true },
   permissions: { Section: PermissionsSection },
 };

@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useI18n } from '@/app/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { Icon } from '@/elements/Icon';
+import { MapView } from '@/platform/map/MapView';
+import { PermissionLocationModal } from '../permissions/PermissionLocationModal';
+import '../texts';
+import { CurrentLocationMapMarker } from './CurrentLocationMapMarker';
+import type { Place } from './region';
+import { useCardsListMap } from './useCardsListMap';
+
+type Props = {
+  /** The pins. */
+  children: ReactNode;
+  initialLocation?: Place;
+  /** Gets the part of the earth that the person has moved to. */
+  onChangeMapRegion?: (viewport: string) => void;
+  selectedMapCoords?: Place;
+  styleButton?: StyleProp<ViewStyle>;
+};
+
+/** A map of results, with the way back to where one is. */
+export const CardsListMap = ({ children, styleButton, ...input }: Props) => {
+  const { i18n } = useI18n();
+  const map = useCardsListMap(input);
+  const { location } = map;
+  return (
+    <>
+      <View style={styles.map}>
+        {map.initRegion && (
+          <MapView ref={map.mapRef} initialRegion={map.initRegion} onRegionChangeComplete={map.onMapRegionChange}>
+            {children}
+            {location && <CurrentLocationMapMarker latitude={location.latitude} longitude={location.longitude} />}
+          </MapView>
+        )}
+      </View>
+      <Button
+        text={i18n.t('buttons.near_me')}
+        variant="light"
+        textWeight="regular"
+        fullWidth={false}
+        before={<Icon name="location" size={15} variant="brand" />}
+        style={[styles.button, styleButton]}
+        onPress={map.handlePressNearMe}
+      />
+      <PermissionLocationModal ref={map.permissionLocationRef} />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  map: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+  button: { position: 'absolute', right: 19, bottom: 0, marginBottom: 10, zIndex: 1 },
+});

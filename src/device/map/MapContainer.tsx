@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  BRANCHES_FILTERS_MAP_GRADIENT_HEIGHT,
+  PRODUCTS_FILTERS_MAP_GRADIENT_HEIGHT,
+} from '@/catalogue/filters/filterHeights';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { LightTheme } from '@/elements/theme';
+
+type Props = {
+  children: ReactNode;
+  tab?: 'product' | 'branch';
+  styleGradient?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Holds a listing's map; the top fades under the filter bar. */
+export const MapContainer = ({ children, tab = 'product', styleGradient, style }: Props) => {
+  const isProduct = tab === 'product';
+  const height = (isProduct ? PRODUCTS_FILTERS_MAP_GRADIENT_HEIGHT : BRANCHES_FILTERS_MAP_GRADIENT_HEIGHT) + 5;
+  return (
+    <View style={[styles.area, style]}>
+      <LinearGradient
+        colors={[fillPrimary, fillLight, gradientLight]}
+        locations={[0.05, isProduct ? 0.8 : 0.45, 1]}
+        pointerEvents="none"
+        style={[styles.fade, { height }, styleGradient]}
+      />
+      {children}
+    </View>
+  );
+};
+
+const { fillPrimary, fillLight, gradientLight } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  area: { flexGrow: 1, zIndex: 0 },
+  fade: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 2 },
+});

@@ -1,0 +1,88 @@
+import { StyleSheet, View } from 'react-native';
+import { formatNumber } from '@/catalogue/createNumberFormatter';
+import { useCurrencyLabel } from '@/catalogue/useCurrencyLabel';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { softShadow } from '@/elements/softShadow';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { MapPin } from '@/platform/map/MapPin';
+import type { Place } from './region';
+
+type Props = { place: Place; name: string; prices?: number[]; isSelected: boolean; onPress: () => void };
+
+/** What a clinic costs, at its place. */
+export const MapMarker = ({ place, name, prices: [low = 0, high = 0] = [], isSelected, onPress }: Props) => {
+  const from = formatNumber(low);
+  const to = formatNumber(high);
+  const isRange = low > 0 && high > 0 && from !== to;
+  const last = useCurrencyLabel(isRange ? to : from);
+  const text = low > 0 || high > 0 ? `${isRange ? `${from} - ` : ''}${last}` : '';
+  const size = text ? (isSelected ? styles.large : styles.base) : isSelected ? styles.largeEmpty : styles.empty;
+
+  return (
+    <MapPin
+      latitude={place.lat}
+      longitude={place.lng}
+      anchor={{ x: 0.5, y: 1.1 }}
+      zIndex={isSelected ? 99_999 : 0}
+      label={`${name} ${text}`.trim()}
+      version={`${isSelected} ${text}`}
+      onPress={isSelected ? undefined : onPress}
+    >
+      <View style={styles.pin}>
+        <View style={[styles.body, size, isSelected && styles.selected]}>
+          {isSelected && (
+            <LinearGradient
+              colors={[gradientMarkerStart, gradientMarkerEnd]}
+              locations={[0.02, 1]}
+              useAngle
+              angle={71}
+              style={[StyleSheet.absoluteFill, styles.round]}
+            />
+          )}
+          {text !== '' && (
+            <Text
+              text={text}
+              size={isSelected ? 'sm' : 'xs'}
+              weight={isSelected ? 'semibold' : 'medium'}
+              variant={isSelected ? 'light' : 'primary'}
+              lineHeight="none"
+              textAlign="center"
+              numberOfLines={1}
+            />
+          )}
+        </View>
+        <View style={[styles.pointer, isSelected && styles.selectedPointer]} />
+      </View>
+    </MapPin>
+  );
+};
+
+const { fillLight, fillBrand, gradientMarkerStart, gradientMarkerEnd } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  pin: { alignItems: 'center', paddingTop: 10 },
+  body: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    borderRadius: 12,
+    backgroundColor: fillLight,
+    ...softShadow(12),
+  },
+  round: { borderRadius: 12 },
+  base: { minWidth: 110, minHeight: 66 },
+  empty: { minWidth: 110, minHeight: 46 },
+  large: { minWidth: 144, minHeight: 83 },
+  largeEmpty: { minWidth: 144, minHeight: 60 },
+  selected: { backgroundColor: fillBrand },
+  pointer: {
+    borderLeftWidth: 4,
+    borderRightWidth: 4,
+    borderTopWidth: 4,
+    borderLeftColor: 'transparent',
+    borderRightColor: 'transparent',
+    borderTopColor: fillLight,
+  },
+  selectedPointer: { borderTopColor: fillBrand, borderLeftWidth: 5.5, borderRightWidth: 5.5, borderTopWidth: 5 },
+});

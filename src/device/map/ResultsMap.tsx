@@ -1,0 +1,121 @@
+import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DEVICE_WIDTH } from '@/app/config';
+import { useI18n } from '@/app/texts/useI18n';
+import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
+import { softShadow } from '@/elements/softShadow';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { SnapStrip } from '@/platform/strip/SnapStrip';
+import type { SnapStripRef } from '@/platform/strip/types';
+import '../texts';
+import { CardsListMap } from './CardsListMap';
+import { MapMarker } from './MapMarker';
+import type { Place } from './region';
+
+const GAP = 5;
+
+export const MAP_CARD_WIDTH = DEVICE_WIDTH - 24;
+
+/** One result: a card, and a pin at each of its places. */
+export type MapItem<Item> = { id: string; name: string; places: Place[]; prices?: number[]; item: Item };
+
+type Props<Item> = {
+  data: MapItem<Item>[];
+  isLoading: boolean;
+  initialLocation?: Place;
+  onChangeMapRegion?: (viewport: string) => void;
+  renderCard: (item: Item) => ReactElement;
+  ref?: Ref<SnapStripRef>;
+};
+
+/** Results on a map, over their cards: a pin brings its card to the front, a card lights up its pin. */
+export const ResultsMap = <Item,>({
+  data,
+  isLoading,
+  initialLocation,
+  onChangeMapRegion,
+  renderCard,
+  ref,
+}: Props<Item>) => {
+  const { i18n } = useI18n();
+  const { bottom } = useSafeAreaInsets();
+  const strip = useRef<SnapStripRef>(null);
+  const [selected, setSelected] = useState<{ id: string; place: Place }>();
+  const [height, setHeight] = useState(0);
+  useImperativeHandle(ref, () => ({ scrollToIndex: (index) => strip.current?.scrollToIndex(index) }));
+
+  const press = (index: number, id: string, place: Place) => {
+    setSelected({ id, place });
+    strip.current?.scrollToIndex(index);
+  };
+
+  const swipe = (index: number) => {
+    const shown = data[index];
+    const [place] = shown?.places ?? [];
+    if (shown && place && shown.id !== selected?.id) setSelected({ id: shown.id, place });
+  };
+
+  const isSelected = ({ lat, lng }: Place) => selected?.place.lat === lat && selected.place.lng === lng;
+
+  return (
+    <>
+      {isLoading && <AbsoluteLoader style={styles.loader} />}
+      <CardsListMap
+        initialLocation={initialLocation}
+        onChangeMapRegion={onChangeMapRegion}
+        selectedMapCoords={selected?.place}
+        styleButton={{ bottom: height, display: isLoading ? 'none' : 'flex' }}
+      >
+        {data.flatMap(({ id, name, places, prices }, index) =>
+          places
+            .filter(({ lat, lng }) => lat && lng)
+            .map((place) => (
+              <MapMarker
+                key={`${id} ${place.lat} ${place.lng}`}
+                place={place}
+                name={name}
+                prices={prices}
+                isSelected={isSelected(place)}
+                onPress={() => press(index, id, place)}
+              />
+            )),
+        )}
+      </CardsListMap>
+      <View
+        style={[styles.panel, { paddingBottom: bottom + 16 }]}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      >
+        {isLoading || data.length > 0 ? (
+          <SnapStrip
+            ref={strip}
+            data={data}
+            keyOf={({ id }) => id}
+            interval={MAP_CARD_WIDTH + 2 * GAP}
+            onSwipe={swipe}
+            renderItem={({ item }) => <View style={styles.card}>{renderCard(item)}</View>}
+          />
+        ) : (
+          <View style={styles.none}>
+            <Text text={i18n.t('texts.no_results_found_on_map')} size="sm" />
+          </View>
+        )}
+      </View>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  loader: { top: 40 },
+  panel: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  card: { width: MAP_CARD_WIDTH, marginHorizontal: GAP },
+  none: {
+    marginHorizontal: 19,
+    marginBottom: 15,
+    padding: 16,
+    borderRadius: 12,
+    backgroundColor: LightTheme.colors.fillLight,
+    ...softShadow(8),
+  },
+});

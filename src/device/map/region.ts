@@ -1,0 +1,29 @@
+import { DEVICE_HEIGHT, DEVICE_WIDTH, IS_ENV_TH } from '@/app/config';
+import type { Region } from '@/platform/map/types';
+
+export type Place = { lat: number; lng: number };
+
+const SPAN = 0.068;
+
+/** Where a map starts that knows of no place: the capital. */
+export const DEFAULT_MAP_REGION: Region = {
+  ...(IS_ENV_TH ? { latitude: 13.7563309, longitude: 100.5017651 } : { latitude: -6.2088, longitude: 106.8456 }),
+  latitudeDelta: SPAN,
+  longitudeDelta: (SPAN * DEVICE_WIDTH) / DEVICE_HEIGHT,
+};
+
+/** A place with a town around it. */
+export const around = (latitude?: number, longitude?: number): Region => ({
+  ...DEFAULT_MAP_REGION,
+  latitude: latitude || DEFAULT_MAP_REGION.latitude,
+  longitude: longitude || DEFAULT_MAP_REGION.longitude,
+});
+
+/** The corners as the marketplace takes them: south-west, then north-east. */
+export const viewportOf = ({ latitude, longitude, latitudeDelta, longitudeDelta }: Region) =>
+  [
+    latitude - latitudeDelta / 2,
+    longitude - longitudeDelta / 2,
+    latitude + latitudeDelta / 2,
+    longitude + longitudeDelta / 2,
+  ].join(', ');

@@ -1,0 +1,72 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { setGeolocationState, useGeolocation } from '@/api/session/geolocation';
+import type { MapViewRef, Region } from '@/platform/map/types';
+import type { PermissionLocationModalRef } from '../permissions/PermissionLocationModal';
+import { checkGeolocationPermissions, getGeolocation } from '../position/geolocation';
+import { around, type Place, viewportOf } from './region';
+
+/** Results are asked for once a hand has left the map alone for so long. */
+const PAUSE = 750;
+
+type Input = {
+  initialLocation?: Place;
+  onChangeMapRegion?: (viewport: string) => void;
+  /** A new record flies the map there. */
+  selectedMapCoords?: Place;
+};
+
+export const useCardsListMap = ({ initialLocation, onChangeMapRegion, selectedMapCoords }: Input) => {
+  const mapRef = useRef<MapViewRef>(null);
+  const permissionLocationRef = useRef<PermissionLocationModalRef>(null);
+  const { data: position, isFetched } = useGeolocation();
+  const location = position?.location?.latitude && position.location.longitude ? position.location : undefined;
+  const [initRegion, setInitRegion] = useState<Region>();
+  /** The app has moved the map: its next report is no wish of the person's. */
+  const isOwnMove = useRef(false);
+  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const report = useEffectEvent((region: Region) => onChangeMapRegion?.(viewportOf(region)));
+  const start = useEffectEvent(() => {
+    const region = around(initialLocation?.lat || location?.latitude, initialLocation?.lng || location?.longitude);
+    setInitRegion(region);
+    report(region);
+  });
+
+  useEffect(() => {
+    if (isFetched) start();
+  }, [isFetched]);
+
+  useEffect(() => () => clearTimeout(waiting.current), []);
+
+  const moveTo = (region: Region, duration?: number) => {
+    isOwnMove.current = true;
+    mapRef.current?.animateToRegion(region, duration);
+  };
+
+  const fly = useEffectEvent(({ lat, lng }: Place) =>
+    moveTo({ latitude: lat, longitude: lng, latitudeDelta: 0.01, longitudeDelta: 0.01 }, 1000),
+  );
+  useEffect(() => {
+    if (selectedMapCoords) fly(selectedMapCoords);
+  }, [selectedMapCoords]);
+
+  const onMapRegionChange = (region: Region, isGesture: boolean) => {
+    clearTimeout(waiting.current);
+    waiting.current = setTimeout(() => {
+      if (isGesture && !isOwnMove.current) report(region);
+      isOwnMove.current = false;
+    }, PAUSE);
+  };
+
+  const handlePressNearMe = async () => {
+    const { status } = await checkGeolocationPermissions();
+    if (status !== 'granted' && status !== 'blocked') return permissionLocationRef.current?.open();
+    if (location) return moveTo(around(location.latitude, location.longitude));
+    const found = await getGeolocation();
+    if (!found) return;
+    moveTo(around(found.latitude, found.longitude));
+    setGeolocationState({ location: found });
+  };
+
+  return { handlePressNearMe, initRegion, location, mapRef, onMapRegionChange, permissionLocationRef };
+};

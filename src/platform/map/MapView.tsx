@@ -1,0 +1,41 @@
+import { useImperativeHandle, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import SystemMap, { PROVIDER_GOOGLE } from 'react-native-maps';
+import { mapStyle } from './mapStyle';
+import type { MapViewProps, Region } from './types';
+
+export const MapView = ({ initialRegion, onRegionChangeComplete, children, ref }: MapViewProps) => {
+  const map = useRef<SystemMap>(null);
+  useImperativeHandle(ref, () => ({
+    animateToRegion: (region, duration) => map.current?.animateToRegion(region, duration),
+  }));
+  return (
+    <SystemMap
+      ref={map}
+      provider={PROVIDER_GOOGLE}
+      customMapStyle={mapStyle}
+      initialRegion={initialRegion}
+      loadingEnabled
+      moveOnMarkerPress={false}
+      rotateEnabled={false}
+      pitchEnabled={false}
+      showsCompass={false}
+      showsMyLocationButton={false}
+      showsIndoors={false}
+      showsIndoorLevelPicker={false}
+      showsPointsOfInterests={false}
+      showsScale={false}
+      showsTraffic={false}
+      toolbarEnabled={false}
+      zoomControlEnabled={false}
+      zoomTapEnabled={false}
+      userInterfaceStyle="light"
+      style={StyleSheet.absoluteFill}
+      onRegionChangeComplete={(region: Region, { isGesture = false }: { isGesture?: boolean }) =>
+        onRegionChangeComplete(region, isGesture)
+      }
+    >
+      {children}
+    </SystemMap>
+  );
+};

@@ -1,0 +1,85 @@
+import { map as createMap, type Map as Leaflet, latLngBounds, tileLayer } from 'leaflet';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { MapContext } from './MapContext';
+import type { MapViewProps, Region } from './types';
+
+/** What the map's own sheet would say of the parts that are used here. */
+const STYLE = `
+.leaflet-container { position: absolute; inset: 0; overflow: hidden; z-index: 0; background: #f5f5f5; touch-action: none; }
+.leaflet-container * { box-sizing: border-box; }
+.leaflet-pane, .leaflet-tile, .leaflet-tile-container, .leaflet-marker-icon, .leaflet-zoom-box, .leaflet-layer { position: absolute; left: 0; top: 0; }
+.leaflet-tile { width: 256px; height: 256px; visibility: hidden; user-select: none; }
+.leaflet-tile-loaded { visibility: inherit; }
+.leaflet-zoom-animated { transform-origin: 0 0; }
+.leaflet-zoom-anim .leaflet-zoom-animated { transition: transform 0.25s cubic-bezier(0, 0, 0.25, 1); }
+.leaflet-pan-anim .leaflet-tile, .leaflet-zoom-anim .leaflet-tile { transition: none; }
+.leaflet-tile-pane { z-index: 200; }
+.leaflet-marker-pane { z-index: 600; }
+`;
+
+const boundsOf = ({ latitude, longitude, latitudeDelta, longitudeDelta }: Region) =>
+  latLngBounds(
+    [latitude - latitudeDelta / 2, longitude - longitudeDelta / 2],
+    [latitude + latitudeDelta / 2, longitude + longitudeDelta / 2],
+  );
+
+const regionOf = (map: Leaflet): Region => {
+  const { lat, lng } = map.getCenter();
+  const bounds = map.getBounds();
+  return {
+    latitude: lat,
+    longitude: lng,
+    latitudeDelta: bounds.getNorth() - bounds.getSouth(),
+    longitudeDelta: bounds.getEast() - bounds.getWest(),
+  };
+};
+
+export const MapView = ({ initialRegion, onRegionChangeComplete, children, ref }: MapViewProps) => {
+  const element = useRef<HTMLDivElement>(null);
+  const [map, setMap] = useState<Leaflet>();
+  /** The app moves the map. A move that ends where it began is over all the same. */
+  const ownMove = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const rest = useEffectEvent((at: Leaflet) => {
+    const isOwn = ownMove.current !== undefined;
+    clearTimeout(ownMove.current);
+    ownMove.current = undefined;
+    onRegionChangeComplete(regionOf(at), !isOwn);
+  });
+  const start = useEffectEvent((at: Leaflet) => at.fitBounds(boundsOf(initialRegion), { animate: false }));
+
+  useEffect(() => {
+    if (!element.current) return;
+    const created = createMap(element.current, {
+      zoomControl: false,
+      attributionControl: false,
+      doubleClickZoom: false,
+      zoomSnap: 0.25,
+    });
+    tileLayer('/tiles/{z}/{x}/{y}.svg', { maxNativeZoom: 18, maxZoom: 19 }).addTo(created);
+    start(created);
+    created.on('moveend', () => rest(created));
+    setMap(created);
+    return () => {
+      clearTimeout(ownMove.current);
+      created.remove();
+    };
+  }, []);
+
+  useImperativeHandle(ref, () => ({
+    animateToRegion: (region, duration = 500) => {
+      if (!map) return;
+      clearTimeout(ownMove.current);
+      ownMove.current = setTimeout(() => rest(map), duration + 200);
+      map.flyToBounds(boundsOf(region), { duration: duration / 1000 });
+    },
+  }));
+
+  return (
+    <MapContext value={map}>
+      <style>{STYLE}</style>
+      <div ref={element} />
+      {map && children}
+    </MapContext>
+  );
+};

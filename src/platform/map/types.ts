@@ -1,0 +1,28 @@
+import type { ReactNode, Ref } from 'react';
+
+/** A part of the earth by its middle and its height and width, in degrees. */
+export type Region = { latitude: number; longitude: number; latitudeDelta: number; longitudeDelta: number };
+
+export type MapViewRef = { animateToRegion: (region: Region, duration?: number) => void };
+
+export type MapViewProps = {
+  initialRegion: Region;
+  /** The map has come to rest, after a finger or after a move of the app's. */
+  onRegionChangeComplete: (region: Region, isGesture: boolean) => void;
+  /** `MapPin`s. */
+  children?: ReactNode;
+  ref?: Ref<MapViewRef>;
+};
+
+export type MapPinProps = {
+  latitude: number;
+  longitude: number;
+  /** Which point of the drawing stands on the place: 0.5 and 1 are the middle of its bottom edge. */
+  anchor: { x: number; y: number };
+  zIndex?: number;
+  label?: string;
+  onPress?: () => void;
+  /** Drawn anew when this changes; a phone's map keeps a picture of each pin. */
+  version?: string;
+  children: ReactNode;
+};

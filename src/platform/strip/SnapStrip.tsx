@@ -1,0 +1,37 @@
+import { useImperativeHandle, useRef } from 'react';
+import { FlatList } from 'react-native';
+import type { SnapStripProps } from './types';
+
+/** Cards side by side, one of them always in its place. */
+export const SnapStrip = <Item,>({ data, keyOf, renderItem, interval, onSwipe, ref }: SnapStripProps<Item>) => {
+  const list = useRef<FlatList<Item>>(null);
+  const isSwiped = useRef(false);
+  useImperativeHandle(ref, () => ({
+    scrollToIndex: (index) => {
+      isSwiped.current = false;
+      list.current?.scrollToOffset({ offset: index * interval, animated: true });
+    },
+  }));
+  return (
+    <FlatList
+      ref={list}
+      horizontal
+      data={data}
+      keyExtractor={keyOf}
+      renderItem={({ item }) => renderItem(item)}
+      snapToInterval={interval}
+      decelerationRate={0.99}
+      disableIntervalMomentum
+      nestedScrollEnabled
+      scrollEnabled={data.length > 1}
+      showsHorizontalScrollIndicator={false}
+      onScrollBeginDrag={() => {
+        isSwiped.current = true;
+      }}
+      onMomentumScrollEnd={({ nativeEvent }) => {
+        if (isSwiped.current) onSwipe(Math.round(nativeEvent.contentOffset.x / interval));
+        isSwiped.current = false;
+      }}
+    />
+  );
+};
