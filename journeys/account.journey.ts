@@ -39,7 +39,7 @@ journey('the language changes at once and stays; leaving leaves nothing', facts,
   await button(page, /^Language/).click();
   await page.getByText('Thai', { exact: true }).last().click();
   await page.getByText('การตั้งค่า').waitFor();
-  await page.reload();
+  await page.goto(sandbox.url);
   await page.getByRole('tab', { name: 'โปรไฟล์' }).click();
   await button(page, 'การตั้งค่า').click();
   await button(page, 'ออกจากระบบ').click();
