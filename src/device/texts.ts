@@ -1,7 +1,9 @@
 import { addTexts, type TextsOf } from '@/app/texts/table';
 
 const texts = addTexts({
+  'buttons.choose_photo': { en: 'Choose a photo', th: 'เลือกรูปภาพ', id: 'Pilih foto' },
   'buttons.enable_now': { en: 'Enable Now', th: 'เปิดใช้งานเลย', id: 'Aktifkan sekarang' },
+  'buttons.flash': { en: 'Flash', th: 'แฟลช', id: 'Lampu kilat' },
   'buttons.got_it': { en: 'Got it', th: 'เข้าใจแล้ว', id: 'Mengerti' },
   'buttons.near_me': { en: 'Near Me', th: 'ใกล้ฉัน', id: 'Di dekat saya' },
   'buttons.open_permission_settings': {
@@ -10,6 +12,7 @@ const texts = addTexts({
     id: 'Buka pengaturan izin',
   },
   'buttons.refresh_permissions': { en: 'Refresh permissions', th: 'ตรวจสอบสิทธิ์อีกครั้ง', id: 'Periksa izin lagi' },
+  'buttons.take_photo': { en: 'Take a photo', th: 'ถ่ายรูป', id: 'Ambil foto' },
   'buttons.turn_off_notifications': {
     en: 'Turn off notifications',
     th: 'ปิดการแจ้งเตือน',

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { BannersSection } from './sections/BannersSection';
 import { BrandsSection } from './sections/BrandsSection';
 import { ButtonsSection } from './sections/ButtonsSection';
+import { CameraSection } from './sections/CameraSection';
 import { ChoicesSection } from './sections/ChoicesSection';
 import { ColorsSection } from './sections/ColorsSection';
 import { EmptySection } from './sections/EmptySection';
@@ -45,5 +46,6 @@ export const sections: Record<string, { Section: ComponentType; fills?: boolean 
   html: { Section: HtmlSection },
   gallery: { Section: GallerySection },
   map: { Section: MapSection, fills: true },
+  camera: { Section: CameraSection, fills: true },
   permissions: { Section: PermissionsSection },
 };

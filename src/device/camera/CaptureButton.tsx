@@ -1,0 +1,73 @@
+import { useEffect, useRef } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
+import { useI18n } from '@/app/texts/useI18n';
+import { LightTheme } from '@/elements/theme';
+import '../texts';
+
+export const CAPTURE_BUTTON_SIZE = 78;
+
+type Props = { enabled: boolean; onCapture: () => Promise<unknown> };
+
+/** Each press takes one photo, when the finger leaves it. */
+export const CaptureButton = ({ enabled, onCapture }: Props) => {
+  const { i18n } = useI18n();
+  const isTaking = useRef(false);
+  const disc = useSharedValue(0);
+  const scale = useSharedValue(enabled ? 0.9 : 0.6);
+  const opacity = useSharedValue(enabled ? 1 : 0.3);
+  const discStyle = useAnimatedStyle(() => ({ transform: [{ scale: disc.get() }] }));
+  const buttonStyle = useAnimatedStyle(() => ({ opacity: opacity.get(), transform: [{ scale: scale.get() }] }));
+
+  const rest = () => {
+    disc.set(withSpring(0, { mass: 1, damping: 35, stiffness: 300 }));
+    scale.set(withSpring(enabled ? 0.9 : 0.6, { stiffness: 500, damping: 300 }));
+  };
+
+  useEffect(() => {
+    opacity.set(withTiming(enabled ? 1 : 0.3, { duration: 100 }));
+    scale.set(withSpring(enabled ? 0.9 : 0.6, { stiffness: 500, damping: 300 }));
+  }, [enabled, opacity, scale]);
+
+  const press = () => {
+    disc.set(withSpring(1, { mass: 1, damping: 35, stiffness: 300 }));
+    scale.set(withSpring(0.85, { stiffness: 500, damping: 300 }));
+  };
+
+  const release = async () => {
+    if (isTaking.current) return;
+    isTaking.current = true;
+    await onCapture();
+    isTaking.current = false;
+  };
+
+  return (
+    <Pressable
+      role="button"
+      aria-label={i18n.t('buttons.take_photo')}
+      disabled={!enabled}
+      pressRetentionOffset={500}
+      onPressIn={press}
+      onPress={release}
+      onPressOut={rest}
+    >
+      <Animated.View style={[styles.ring, buttonStyle]}>
+        <Animated.View style={[styles.disc, discStyle]} />
+      </Animated.View>
+    </Pressable>
+  );
+};
+
+const { fillLight, fillError } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  ring: {
+    width: CAPTURE_BUTTON_SIZE,
+    height: CAPTURE_BUTTON_SIZE,
+    borderWidth: 3,
+    borderRadius: CAPTURE_BUTTON_SIZE / 2,
+    borderColor: fillLight,
+    overflow: 'hidden',
+  },
+  disc: { ...StyleSheet.absoluteFill, borderRadius: CAPTURE_BUTTON_SIZE / 2, backgroundColor: fillError },
+});

@@ -1,0 +1,24 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { CalorieTrackerCamera } from '@/device/camera/CalorieTrackerCamera';
+import { PermissionChecker } from '@/device/permissions/PermissionChecker';
+import { Button } from '@/elements/Button';
+
+/** Takes a photo and shows it. */
+export const CameraSection = () => {
+  const [uri, setUri] = useState<string>();
+  if (uri) {
+    return (
+      <View style={{ flex: 1, gap: 16, padding: 16 }}>
+        <Image source={{ uri }} alt="photo" style={{ width: '100%', aspectRatio: 1 }} />
+        <Button text="Again" onPress={() => setUri(undefined)} />
+      </View>
+    );
+  }
+  return (
+    <PermissionChecker permission="camera" titleVariant="light">
+      <CalorieTrackerCamera onBack={() => setUri(undefined)} onCaptureImage={(image) => setUri(image.uri)} />
+    </PermissionChecker>
+  );
+};

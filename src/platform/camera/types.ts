@@ -1,0 +1,16 @@
+import type { Ref } from 'react';
+
+/** A picture in a file of its own. */
+export type Photo = { uri: string; width: number; height: number };
+
+export type CameraRef = { takePhoto: () => Promise<Photo | undefined> };
+
+export type CameraProps = {
+  /** Off while nobody looks at it. */
+  isActive: boolean;
+  isFlashOn: boolean;
+  onReady: () => void;
+  /** There is none, or it can't be used. */
+  onMissing: () => void;
+  ref?: Ref<CameraRef>;
+};
