@@ -8,6 +8,7 @@ import { Icon } from '@/elements/Icon';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import { useOneAtATime } from '@/elements/useOneAtATime';
 import { ProductImageCard } from '../ProductImageCard';
 import { openPackage } from '../redirects';
 import { ButtonCartCounter } from './ButtonCartCounter';
@@ -36,18 +37,17 @@ export const SimilarProductCard = ({
 }: Props) => {
   const { i18n } = useI18n();
   const [count, setCount] = useState(0);
-  const [isBusy, setBusy] = useState(false);
+  const { run, isBusy } = useOneAtATime();
   const id = Number(item.id);
   const { name, image, price, price_with_rebate, brand_name, category, redirect, visual_type, visible } =
     item.attributes;
   const isGone = visible === false;
 
-  const change = async (act: (id: number) => Promise<boolean>, step: 1 | -1) => {
-    setBusy(true);
-    const isDone = await act(id);
-    if (isDone) setCount((present) => Math.max(0, present + step));
-    setBusy(false);
-  };
+  const change = (act: (id: number) => Promise<boolean>, step: 1 | -1) =>
+    run(async () => {
+      const isDone = await act(id);
+      if (isDone) setCount((present) => Math.max(0, present + step));
+    });
 
   const press = () => {
     onPressProduct?.();

@@ -57,10 +57,10 @@ export const CombinedCouponsModalScreen = () => {
     list.current?.scrollToOffset({ offset: 0, animated: true });
   };
 
-  const claim = async (coupon: Coupon) => {
-    await apply(coupon);
-    if (sort === 'offline') setClaimed(Number(coupon.id));
-  };
+  const claim = (coupon: Coupon) =>
+    apply(coupon, () => {
+      if (sort === 'offline') setClaimed(Number(coupon.id));
+    });
 
   const content = () => {
     if (isGuest) return <GuestBox onPress={onPressSignIn} />;
@@ -92,7 +92,7 @@ export const CombinedCouponsModalScreen = () => {
         text={i18n.t('texts.after_receiving_use_in_shopping_cart')}
         size="sm"
         variant="secondary"
-        style={styles.row}
+        style={[styles.row, styles.hint]}
       />
       <SearchForm placeholder={i18n.t('inputs.enter_coupon_code')} onSearch={search} style={styles.row} />
       {!isGuest && (
@@ -105,6 +105,8 @@ export const CombinedCouponsModalScreen = () => {
               text={i18n.t(tab.text)}
               variant={tab.sort === sort ? 'brand_flat' : 'light_flat'}
               size="sm"
+              textSize="sm"
+              compactHorizontal
               fullWidth={false}
               style={styles.tab}
               onPress={() => showTab(tab.sort)}
@@ -135,6 +137,7 @@ export const CombinedCouponsModalScreen = () => {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary },
   row: { paddingHorizontal: 14 },
+  hint: { paddingBottom: 8 },
   tabs: { flexDirection: 'row', gap: 10, paddingVertical: 12 },
   tab: { flex: 1 },
   list: { flexGrow: 1 },

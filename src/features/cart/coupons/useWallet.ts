@@ -7,6 +7,7 @@ import { invalidateOfflinePayment } from '@/api/walkIn/invalidateOfflinePayment'
 import { useUpdateOfflinePayment } from '@/api/walkIn/useUpdateOfflinePayment';
 import { useI18n } from '@/app/texts/useI18n';
 import { haptics } from '@/elements/haptics';
+import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useToast } from '@/elements/useToast';
 import '../texts';
 import type { Coupon } from './CouponInfo';
@@ -16,7 +17,7 @@ export const useWallet = (place: CouponPlace) => {
   const { i18n } = useI18n();
   const toast = useToast();
   const [addedCouponId, setAddedCouponId] = useState<string>();
-  const [isBusy, setBusy] = useState(false);
+  const { run: runOne, isBusy } = useOneAtATime();
   const coupons = useCoupons(place, addedCouponId);
 
   const { mutateAsync: updateBill } = useUpdateOfflinePayment();
@@ -26,15 +27,13 @@ export const useWallet = (place: CouponPlace) => {
     toast.show(text);
   };
 
-  const run = async (act: () => Promise<unknown>) => {
-    if (isBusy) return;
-    setBusy(true);
-    await act().catch((error) => {
-      haptics.error();
-      say(getErrorDescription(error) ?? 'An error occurred.');
-    });
-    setBusy(false);
-  };
+  const run = (act: () => Promise<unknown>) =>
+    runOne(() =>
+      act().catch((error) => {
+        haptics.error();
+        say(getErrorDescription(error) ?? 'An error occurred.');
+      }),
+    );
 
   /** The bill is reckoned anew when it hears of its branch. */
   const reckonBill = async () => {
@@ -44,16 +43,18 @@ export const useWallet = (place: CouponPlace) => {
     invalidateOfflinePayment({ params });
   };
 
-  const apply = ({ id, attributes: { status } }: Coupon) =>
-    run(async () => {
-      const isDone = await changeCoupon(place, Number(id), status === 'collect' ? 'claim' : 'apply').finally(() =>
-        reckonBill().catch(() => {}),
-      );
-      if (!isDone) return;
-      haptics.success();
-      await coupons.refetch();
-      if (status === 'applied') say(i18n.t('texts.removed_the_code'));
-    });
+  const change = async ({ id, attributes: { status } }: Coupon) => {
+    const isDone = await changeCoupon(place, Number(id), status === 'collect' ? 'claim' : 'apply').finally(() =>
+      reckonBill().catch(() => {}),
+    );
+    if (!isDone) return;
+    haptics.success();
+    await coupons.refetch();
+    if (status === 'applied') say(i18n.t('texts.removed_the_code'));
+  };
+
+  /** `onEnd` hears of the coupon that was worked on, not of one that was pressed meanwhile. */
+  const apply = (coupon: Coupon, onEnd?: () => void) => run(() => change(coupon).finally(onEnd));
 
   const search = (code: string) => {
     Keyboard.dismiss();

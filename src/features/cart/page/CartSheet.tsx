@@ -14,6 +14,7 @@ import type { Selection } from '@/catalogue/addons/selection';
 import { sheetStyles } from '@/catalogue/sheetStyles';
 import { haptics } from '@/elements/haptics';
 import { Modal } from '@/elements/Modal';
+import { useOneAtATime } from '@/elements/useOneAtATime';
 import '@/catalogue/addons/texts';
 import '@/catalogue/cart/texts';
 import '../texts';
@@ -21,7 +22,6 @@ import { BranchChoice } from './BranchChoice';
 import type { CartDialog } from './CartDialog';
 import { isSameSelection } from './isSameSelection';
 import { RemovedAddons } from './RemovedAddons';
-import { useOneAtATime } from './useOneAtATime';
 
 const TITLES = {
   branch: 'buttons.please_select_branch',

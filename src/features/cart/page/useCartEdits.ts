@@ -6,12 +6,15 @@ import { getUserLocation } from '@/api/session/geolocation';
 import { logAddToCartEvent } from '@/app/events/cartEvents';
 import { reportAdded } from '@/catalogue/cart/addPackage';
 import { haptics } from '@/elements/haptics';
+import { useOneAtATime } from '@/elements/useOneAtATime';
 
-/** What the lines of a cart do. A failure is felt and changes nothing. */
+/** What the lines of a cart do, one thing at a time: a double tap on "minus" must not take out the last one unasked. */
 export const useCartEdits = (cartId: string) => {
-  const { mutateAsync: updateBrand, isPending: isBrandPending } = useUpdateBrandCart();
-  const { mutateAsync: put, isPending: isPutPending } = useUpdatePackageCart();
-  const { mutateAsync: remove, isPending: isRemovePending } = useDeletePackageCart();
+  const { mutateAsync: updateBrand } = useUpdateBrandCart();
+  const { mutateAsync: put } = useUpdatePackageCart();
+  const { mutateAsync: remove } = useDeletePackageCart();
+
+  const { run, isBusy } = useOneAtATime();
 
   const queries = () => ({ ...askerOf(), user_location: getUserLocation() });
   const line = (package_id: string) => ({ params: { id: cartId, package_id }, queries: queries() });
@@ -21,30 +24,35 @@ export const useCartEdits = (cartId: string) => {
   };
 
   return {
-    isPending: isBrandPending || isPutPending || isRemovePending,
+    isPending: isBusy,
 
     tickBrand: (brand_id: string, selected: boolean) =>
-      updateBrand({ params: { id: cartId, brand_id }, queries: { ...queries(), selected } }).then(
-        haptics.selectionChange,
-        haptics.error,
+      run(() =>
+        updateBrand({ params: { id: cartId, brand_id }, queries: { ...queries(), selected } }).then(
+          haptics.selectionChange,
+        ),
       ),
 
     tickPackage: (id: string, selected: boolean) =>
-      selected
-        ? put(ticked(id, true)).then(haptics.selectionChange, haptics.error)
-        : remove(ticked(id, false)).then(haptics.destructive, haptics.error),
+      run(() =>
+        selected
+          ? put(ticked(id, true)).then(haptics.selectionChange)
+          : remove(ticked(id, false)).then(haptics.destructive),
+      ),
 
     increase: (id: string) =>
-      put(line(id)).then((cart) => {
+      run(async () => {
+        const cart = await put(line(id));
         haptics.success();
         reportAdded(cart, id);
-      }, haptics.error),
+      }),
 
     decrease: (id: string) =>
-      remove(line(id)).then((cart) => {
+      run(async () => {
+        const cart = await remove(line(id));
         haptics.destructive();
         logAddToCartEvent({ response: cart, item_id: id, event: 'remove_from_cart' });
-      }, haptics.error),
+      }),
   };
 };
 

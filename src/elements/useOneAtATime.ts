@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { haptics } from '@/elements/haptics';
+import { haptics } from './haptics';
 
 /** Runs one thing at a time: a second press comes before the button is drawn disabled. What fails is felt, not raised. */
 export const useOneAtATime = () => {
