@@ -76,6 +76,8 @@ export const CouponsModalScreen = () => {
   const content = () => {
     if (isGuest) return <GuestBox onPress={onPressSignIn} />;
     if (coupons.isLoading) return <VerticalFlatListLoader variant="transparent" />;
+    // Not read is not the same as none.
+    if (!coupons.data) return <NoContentPlaceholder variant="transparent" onPress={coupons.refetch} />;
     if (list.length === 0) {
       return (
         <NoContentPlaceholder variant="transparent" useTitle={false} description={i18n.t('texts.not_found_coupons')} />
