@@ -16,7 +16,8 @@ export type View = {
 };
 
 const CENTRE = { latitude: 13.7563, longitude: 100.5018 };
-const LOCALES = { en: 'en-GB', th: 'th-TH', id: 'id-ID' };
+/** Thai dates count their years as the app's own do, or an order would carry two calendars. */
+const LOCALES = { en: 'en-GB', th: 'th-TH-u-ca-gregory', id: 'id-ID' };
 
 /** The catalogue speaks the country's language where the request names none. */
 export const viewOf = (world: World, { origin, searchParams }: URL): View => {
