@@ -86,6 +86,7 @@ export const OrderItemStatus = ({ item, onReserve }: { item: Item; onReserve: (i
           text={i18n.t('buttons.item_details')}
           variant="light_flat"
           size="sm"
+          compactHorizontal
           fullWidth={false}
           style={[styles.button, styles.plain]}
           onPress={openItem}
@@ -95,6 +96,7 @@ export const OrderItemStatus = ({ item, onReserve }: { item: Item; onReserve: (i
             text={i18n.t('buttons.reserve')}
             variant="warning"
             size="sm"
+            compactHorizontal
             fullWidth={false}
             style={styles.button}
             onPress={reserve}
@@ -104,6 +106,7 @@ export const OrderItemStatus = ({ item, onReserve }: { item: Item; onReserve: (i
           <Button
             text={i18n.t('buttons.view_reservation')}
             size="sm"
+            compactHorizontal
             fullWidth={false}
             style={styles.button}
             onPress={view}
@@ -113,6 +116,7 @@ export const OrderItemStatus = ({ item, onReserve }: { item: Item; onReserve: (i
           <Button
             text={i18n.t('buttons.write_review')}
             size="sm"
+            compactHorizontal
             fullWidth={false}
             style={styles.button}
             onPress={writeReview}
