@@ -1,10 +1,10 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Distance, RedirectSchema } from '@/api/catalogue/schemas';
-import { canGoBack, goBack } from '@/app/routes/moves';
 import { preload } from '@/app/routes/preload';
 import { useI18n } from '@/app/texts/useI18n';
 import { Text } from '@/elements/Text';
 import { BrandImageCard } from './BrandImageCard';
+import { leaveFirst } from './leaveFirst';
 import { openBrand } from './redirects';
 import './texts';
 
@@ -38,7 +38,7 @@ export const CompactBrandCard = ({
   const { i18n } = useI18n();
 
   const press = () => {
-    if (skipNavigation && canGoBack()) goBack();
+    leaveFirst(skipNavigation);
     openBrand({ id, redirect });
   };
 

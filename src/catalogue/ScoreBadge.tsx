@@ -1,18 +1,22 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
+import { formatRate, getRateFlags, starVariant } from './rates';
 
-/** A low rating has a star of its own colour. */
-export const isLowRate = (rate: number) => rate >= 1 && rate <= 2;
+type Props = { score: number; maxScore?: number; size?: number; variant?: string };
 
-type Props = { score: number; maximum?: number; variant?: string; starSize?: number };
+const textVariant = (score: number) => {
+  const { isRateZero, isRateLow } = getRateFlags(score);
+  if (isRateZero) return 'secondary';
+  return isRateLow ? 'brand' : 'emphasis';
+};
 
 /** A star and a score. */
-export const ScoreBadge = ({ score, maximum, variant = 'emphasis', starSize = 15 }: Props) => (
+export const ScoreBadge = ({ score, maxScore, size = 13, variant = textVariant(score) }: Props) => (
   <View style={styles.row}>
-    <Icon name="rate" size={starSize} variant={isLowRate(score) ? 'brand' : 'score'} />
-    <Text text={maximum ? `${score}/${maximum}` : score.toFixed(1)} size="xs" weight="medium" variant={variant} />
+    <Icon name="rate" size={size} variant={starVariant(score)} />
+    <Text text={`${formatRate(score)}${score && maxScore ? `/${maxScore}` : ''}`} size="sm" variant={variant} />
   </View>
 );
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 3 } });
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 4 } });

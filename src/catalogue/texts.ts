@@ -1,9 +1,12 @@
 import { addTexts, type TextsOf } from '@/app/texts/table';
 
 const texts = addTexts({
+  'texts.left': { en: '%{number}% left', th: 'เหลือ %{number}%', id: 'Sisa %{number}%' },
+  'texts.no_rating': { en: 'No Rating', th: 'ยังไม่มีคะแนน', id: 'Belum ada rating' },
   'texts.month': { en: 'month', th: 'เดือน', id: 'bulan' },
   'buttons.coupons': { en: 'Coupons', th: 'คูปอง', id: 'Kupon' },
   'texts.terms_conditions': { en: 'Terms & Conditions', th: 'ข้อกำหนดและเงื่อนไข', id: 'Syarat & Ketentuan' },
+  'buttons.view_all_products': { en: 'View all', th: 'ดูทั้งหมด', id: 'Lihat semua' },
   'buttons.view_all': { en: 'View all', th: 'ดูทั้งหมด', id: 'Lihat semua' },
   'texts.qr_code_payment': { en: 'PromptPay Payment', th: 'ชำระด้วยพร้อมเพย์', id: 'Pembayaran PromptPay' },
   'texts.total_price': { en: 'Total Price', th: 'ราคารวม', id: 'Total harga' },
@@ -27,6 +30,11 @@ const texts = addTexts({
   },
   'texts.not_for_sale': { en: 'Not for sale', th: 'ไม่มีจำหน่าย', id: 'Tidak dijual' },
   'texts.one_price': { en: 'Special Price', th: 'ราคาพิเศษ', id: 'Harga spesial' },
+  'texts.top_brand_list': {
+    en: 'Top Brand List · No. %{position}',
+    th: 'แบรนด์ยอดนิยม · อันดับ %{position}',
+    id: 'Daftar merek teratas · No. %{position}',
+  },
   'texts.top_product_list': {
     en: 'Top Product List · No. %{position}',
     th: 'แพ็กเกจยอดนิยม · อันดับ %{position}',

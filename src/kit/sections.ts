@@ -12,6 +12,7 @@ import { FiltersSection } from './sections/FiltersSection';
 import { GallerySection } from './sections/GallerySection';
 import { HtmlSection } from './sections/HtmlSection';
 import { IconsSection } from './sections/IconsSection';
+import { ListingSection } from './sections/ListingSection';
 import { MapSection } from './sections/MapSection';
 import { ModalsSection } from './sections/ModalsSection';
 import { OverlaysSection } from './sections/OverlaysSection';
@@ -43,6 +44,7 @@ export const sections: Record<string, { Section: ComponentType; fills?: boolean 
   banners: { Section: BannersSection },
   feed: { Section: FeedSection, fills: true },
   filters: { Section: FiltersSection, fills: true },
+  listing: { Section: ListingSection, fills: true },
   html: { Section: HtmlSection },
   gallery: { Section: GallerySection },
   map: { Section: MapSection, fills: true },

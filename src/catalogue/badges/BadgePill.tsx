@@ -12,6 +12,7 @@ const LOOKS = {
     gradient: [colors.gradientBadgeTopProductStart, colors.gradientBadgeTopProductEnd],
     text: 'attention',
   },
+  topBrand: { gradient: [colors.gradientBadgeTopBrandStart, colors.gradientBadgeTopBrandEnd], text: 'brand' },
   coupon: { gradient: [colors.gradientBadgeCouponStart, colors.gradientBadgeCouponEnd], text: 'error' },
   comment: {
     gradient: [colors.gradientBadgeBestCommentStart, colors.gradientBadgeBestCommentEnd],

@@ -11,6 +11,17 @@ export const MedalPicture = ({ size = 17 }: Props) => (
   </Svg>
 );
 
+/** A blue rosette with a tick. */
+export const RosettePicture = ({ size = 17 }: Props) => (
+  <Svg width={size} height={size} viewBox="0 0 17 17" fill="none" aria-hidden>
+    <Path
+      d="m8.5.8 2 1.5 2.5-.1.7 2.4 2 1.5-.8 2.4.8 2.4-2 1.5-.7 2.4-2.5-.1-2 1.5-2-1.5-2.5.1-.7-2.4-2-1.5.8-2.4-.8-2.4 2-1.5.7-2.4 2.5.1z"
+      fill="#338BFF"
+    />
+    <Path d="m5.6 8.6 2 2 3.8-4" stroke="#fff" strokeWidth="1.6" strokeLinecap="round" strokeLinejoin="round" />
+  </Svg>
+);
+
 /** A ticket with a percent sign. */
 export const TicketPicture = ({ size = 17 }: Props) => (
   <Svg width={size} height={size} viewBox="0 0 17 17" fill="none" aria-hidden>
@@ -34,6 +45,20 @@ export const GiftPicture = ({ size = 15 }: Props) => (
       d="M7.5 4C5.5 4 3.5 3.2 4 1.7 4.6.3 7 1.5 7.5 4zm0 0c2 0 4-.8 3.5-2.3C10.4.3 8 1.5 7.5 4z"
       stroke="#F2554B"
       strokeWidth="1.2"
+    />
+  </Svg>
+);
+
+/** A flame. */
+export const FlamePicture = ({ size = 16 }: Props) => (
+  <Svg width={size} height={size} viewBox="0 0 16 16" fill="none" aria-hidden>
+    <Path
+      d="M8.6.8c.5 2.6 4.9 4.5 4.9 8.8A5.4 5.4 0 0 1 8 15.2a5.4 5.4 0 0 1-5.5-5.4c0-2 1-3.3 2-4.4.3 1 .8 1.7 1.6 2C6.4 4.9 7 2.5 8.6.8z"
+      fill="#FF7433"
+    />
+    <Path
+      d="M8.1 8c.3 1.4 2.2 2 2.2 4A2.3 2.3 0 0 1 8 14.2a2.3 2.3 0 0 1-2.3-2.3c0-1.7 1.7-2.3 2.4-3.9z"
+      fill="#FFD54F"
     />
   </Svg>
 );

@@ -4,7 +4,7 @@ import { useI18n } from '@/app/texts/useI18n';
 import { Text } from '@/elements/Text';
 import '../texts';
 import { BadgePill } from './BadgePill';
-import { GiftPicture, MedalPicture, TicketPicture } from './badgePictures';
+import { GiftPicture, MedalPicture, RosettePicture, TicketPicture } from './badgePictures';
 
 type Style = { style?: StyleProp<ViewStyle> };
 type Position = Style & { position: number };
@@ -20,6 +20,18 @@ export const TopProductBadge = ({ position, style }: Position) => {
       text={i18n.t('texts.top_product_list', { position })}
       look="topProduct"
       before={<MedalPicture />}
+      style={style}
+    />
+  );
+};
+
+export const TopBrandBadge = ({ position, style }: Position) => {
+  const { i18n } = useI18n();
+  return (
+    <BadgePill
+      text={i18n.t('texts.top_brand_list', { position })}
+      look="topBrand"
+      before={<RosettePicture />}
       style={style}
     />
   );

@@ -5,12 +5,13 @@ import type { TextSize } from '@/elements/fontStyles';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import { leaveFirst } from '../leaveFirst';
 import { openPackage } from '../redirects';
 import { BranchImageCard } from './BranchImageCard';
 import { BranchProductCard } from './BranchProductCard';
 import { DistanceText } from './DistanceText';
 import { FeatureBadge } from './FeatureBadge';
-import { leaveFirst, openBranch } from './openBranch';
+import { openBranch } from './openBranch';
 
 const LOOKS = {
   primary: { title: 'primary', address: 'secondary', distance: 'primary' },

@@ -1,9 +1,5 @@
-import { canGoBack, goBack, open } from '@/app/routes/moves';
-
-/** Leaves a list that was opened only to choose from, before its choice opens. */
-export const leaveFirst = (isLeaving: boolean | undefined) => {
-  if (isLeaving && canGoBack()) goBack();
-};
+import { open } from '@/app/routes/moves';
+import { leaveFirst } from '../leaveFirst';
 
 export const openBranch = (id: number, isLeaving?: boolean) => {
   leaveFirst(isLeaving);

@@ -4,8 +4,8 @@ const DAY = 86_400_000;
 export type Remaining = { isOver: boolean; days: number; clock: (separator?: string) => string };
 
 /** What is left until a moment. An unreadable moment gives nothing. */
-export const remainingTime = (end: string, now: number): Remaining | undefined => {
-  const total = Date.parse(end) - now;
+export const remainingTime = (end: string | number, now: number): Remaining | undefined => {
+  const total = new Date(end).getTime() - now;
   if (Number.isNaN(total)) return undefined;
   const seconds = Math.floor(total / SECOND);
   const parts = [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, seconds % 60];

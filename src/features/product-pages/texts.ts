@@ -89,7 +89,6 @@ const texts = addTexts({
   },
   'texts.installment_as_low': { en: 'Installments · As low as', th: 'ผ่อนชำระ · เริ่มต้นเพียง', id: 'Cicilan · Mulai dari' },
   'texts.nearest': { en: 'Nearest', th: 'ใกล้ที่สุด', id: 'Terdekat' },
-  'texts.no_rating': { en: 'No Rating', th: 'ยังไม่มีคะแนน', id: 'Belum ada rating' },
   'texts.online_payment': { en: 'Online Payment', th: 'ชำระเงินออนไลน์', id: 'Pembayaran online' },
   'texts.other_suggestions': {
     en: 'Products You May Like',

@@ -4,8 +4,10 @@ import type { CartProductsDataSchema } from '@/api/cart/schemas';
 import { useI18n } from '@/app/texts/useI18n';
 import { ButtonCartCounter } from '@/catalogue/cart/ButtonCartCounter';
 import { formatNumber } from '@/catalogue/createNumberFormatter';
+import { Deposit } from '@/catalogue/Deposit';
 import { Price } from '@/catalogue/Price';
 import { ProductImageCard } from '@/catalogue/ProductImageCard';
+import { ProgressBadge } from '@/catalogue/products/ProgressBadge';
 import { openPackage } from '@/catalogue/redirects';
 import { Icon } from '@/elements/Icon';
 import { moderateScale } from '@/elements/scaling';
@@ -22,7 +24,6 @@ const SIDE = moderateScale(83, 1);
 type Line = CartProductsDataSchema;
 
 const LinePrice = ({ price, price_with_rebate: reduced, deposit_fee }: Line['attributes']) => {
-  const { i18n } = useI18n();
   if (deposit_fee == null) {
     return price ? (
       <View style={styles.prices}>
@@ -33,14 +34,7 @@ const LinePrice = ({ price, price_with_rebate: reduced, deposit_fee }: Line['att
   }
   return (
     <View>
-      <View style={styles.prices}>
-        {deposit_fee > 0 && <Price price={deposit_fee} priceSize="lg" />}
-        <Text
-          text={`${deposit_fee === 0 ? `${i18n.t('texts.free')} ` : ''}· ${i18n.t('texts.deposit')}`}
-          size="sm"
-          weight="semibold"
-        />
-      </View>
+      <Deposit fee={deposit_fee} priceSize="lg" variant="primary" />
       {Boolean(price) && <Price price={reduced || price} inlinePriceCurrency />}
     </View>
   );
@@ -129,6 +123,10 @@ export const CartLine = ({ line, isTemporary, isPending, edits, onPressBranch, o
         {call_to_actions?.secondary?.action_type === 'qr_prompt_pay' && Number(saving) > 0 && (
           <Text text={i18n.t('texts.qr_code_can_save', { number: formatNumber(saving ?? 0) })} size="xs" variant="qr" />
         )}
+        <ProgressBadge
+          remainingPercentage={attributes.remaining_inventory_percentage}
+          endDate={attributes.discount_end_date}
+        />
         {visible && <BranchRow branch={attributes.selected_location} onPress={onPressBranch} />}
       </View>
     </View>

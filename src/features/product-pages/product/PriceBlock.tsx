@@ -59,7 +59,7 @@ const InfoRow = ({ rating, short_review, top_seller_label }: Attributes) => {
     <View style={styles.info}>
       {isRated && (
         <View style={[styles.group, styles.review]}>
-          <ScoreBadge score={rating} maximum={5} variant={variant} />
+          <ScoreBadge score={rating} maxScore={5} size={15} variant={variant} />
           <Text
             text={`| ${i18n.t('texts.qx_review')} · ${short_review}`}
             size="xs"

@@ -1,0 +1,147 @@
+import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type LayoutChangeEvent, SectionList, StyleSheet, View } from 'react-native';
+import type { BannerSchema } from '@/api/catalogue/schemas';
+import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
+import { softShadow } from '@/elements/softShadow';
+import { LightTheme } from '@/elements/theme';
+import { useBottomPadding } from '@/elements/useBottomPadding';
+import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
+import { SingleBannerCarousel } from './banners/SingleBannerCarousel';
+
+const BANNER_INTERVAL = 5;
+
+export type StickyBarListRef = {
+  /** Brings the first card under the bar. Tells whether the page's header was in sight, and the list has to move. */
+  pinBar: () => boolean;
+  scrollTo: (offset: number) => void;
+};
+
+export type StickyBarListProps<Item> = {
+  data: Item[];
+  /** The first page is on its way. */
+  isLoading?: boolean;
+  /** Another page, or all of them once more. */
+  isRefetching?: boolean;
+  /** Scrolls away. */
+  HeaderComponent?: ReactElement;
+  /** The bar that stays at the top once it has come there. */
+  StickyElementComponent?: ReactElement;
+  /** Between the bar and the first card. */
+  ListHeaderComponent?: ReactElement;
+  /** One follows every fifth card, while there are some. */
+  bannersData?: BannerSchema[];
+  onEndReached?: () => void;
+  /** What was searched for. */
+  textParam?: string;
+  scrollListRef?: Ref<StickyBarListRef>;
+  /** "primary" is a sheet of its own; "secondary" lies on the page. */
+  variant?: 'primary' | 'secondary';
+};
+
+type Props<Item> = StickyBarListProps<Item> & {
+  keyOf: (item: Item) => string;
+  renderItem: (item: Item) => ReactElement;
+};
+
+const heightOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.height;
+
+/** A page that is a listing: its header scrolls away, the bar with the filters stays. */
+export const StickyBarList = <Item,>({
+  data,
+  isLoading = false,
+  isRefetching = false,
+  HeaderComponent,
+  StickyElementComponent,
+  ListHeaderComponent,
+  bannersData = [],
+  onEndReached,
+  textParam,
+  scrollListRef,
+  variant = 'primary',
+  keyOf,
+  renderItem,
+}: Props<Item>) => {
+  const { paddingBottom } = useBottomPadding();
+  const list = useRef<SectionList<Item>>(null);
+  const scrolled = useRef(0);
+  const [height, setHeight] = useState(0);
+  const [headerHeight, setHeaderHeight] = useState(0);
+
+  const scrollTo = (y: number) => list.current?.getScrollResponder()?.scrollTo({ y, animated: true });
+  useImperativeHandle(scrollListRef, () => ({
+    scrollTo,
+    pinBar: () => {
+      const isHeaderInSight = Math.round(scrolled.current) < Math.round(headerHeight);
+      scrollTo(headerHeight);
+      return isHeaderInSight;
+    },
+  }));
+
+  if (isLoading) return <VerticalFlatListLoader />;
+
+  const isSheet = variant === 'primary';
+  return (
+    <View style={[styles.fill, isSheet && styles.sheet]}>
+      {isSheet && (
+        <LinearGradient
+          colors={[gradientPrimaryStart, gradientPrimaryEnd]}
+          locations={[0.011, 0.889]}
+          pointerEvents="none"
+          style={[StyleSheet.absoluteFill, styles.sheet]}
+        />
+      )}
+      <SectionList
+        ref={list}
+        sections={[{ data }]}
+        keyExtractor={keyOf}
+        renderItem={({ item, index }) => {
+          const place = (index + 1) / BANNER_INTERVAL;
+          const banner = Number.isInteger(place) ? bannersData[place - 1] : undefined;
+          return (
+            <View style={!isSheet && styles.ground}>
+              {index === 0 && ListHeaderComponent}
+              {renderItem(item)}
+              {banner && <SingleBannerCarousel data={[banner]} style={styles.banner} />}
+            </View>
+          );
+        }}
+        ListHeaderComponent={
+          HeaderComponent && <View onLayout={(event) => setHeaderHeight(heightOf(event))}>{HeaderComponent}</View>
+        }
+        renderSectionHeader={() => StickyElementComponent ?? null}
+        stickySectionHeadersEnabled
+        ListFooterComponent={
+          data.length === 0 ? (
+            <NoContentPlaceholder variant="transparent" useChatWithAdmin notFoundText={textParam} />
+          ) : null
+        }
+        ListFooterComponentStyle={[styles.rest, { paddingBottom }, !isSheet && styles.ground]}
+        onEndReached={onEndReached}
+        onScroll={({ nativeEvent }) => {
+          scrolled.current = nativeEvent.contentOffset.y;
+        }}
+        scrollEventThrottle={16}
+        onLayout={(event) => setHeight(heightOf(event))}
+        showsVerticalScrollIndicator={false}
+        style={isSheet && styles.top}
+        // Few cards, too, let the bar come to the top.
+        contentContainerStyle={{ minHeight: height + headerHeight }}
+      />
+      {isRefetching && <AbsoluteLoader style={styles.loader} />}
+    </View>
+  );
+};
+
+const { fillLight, fillPrimary, gradientPrimaryStart, gradientPrimaryEnd } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  sheet: { borderTopLeftRadius: 12, borderTopRightRadius: 12, backgroundColor: fillLight, ...softShadow(8) },
+  top: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  ground: { backgroundColor: fillPrimary },
+  banner: { marginTop: 8, backgroundColor: fillLight },
+  rest: { flexGrow: 1 },
+  loader: { top: undefined, bottom: 60 },
+});

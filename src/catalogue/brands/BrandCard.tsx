@@ -1,0 +1,53 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { BrandGroupSchema } from '@/api/catalogue/schemas';
+import { preload } from '@/app/routes/preload';
+import { useI18n } from '@/app/texts/useI18n';
+import { Text } from '@/elements/Text';
+import { BrandImageCard } from '../BrandImageCard';
+import { BestCommentBadge, TopBrandBadge } from '../badges/badges';
+import { DistanceText } from '../branches/DistanceText';
+import { openBrand } from '../redirects';
+import { ScoreBadge } from '../ScoreBadge';
+import '../texts';
+
+/** A brand over its packages: its place in the top list, or else what somebody said of it. */
+export const BrandCard = ({ id, attributes: brand }: BrandGroupSchema) => {
+  const { i18n } = useI18n();
+  return (
+    <Pressable
+      role="link"
+      aria-label={brand.name}
+      style={styles.row}
+      onPressIn={() => preload('brand')}
+      onPress={() => openBrand({ id: Number(id), redirect: brand.redirect })}
+    >
+      <BrandImageCard image={{ uri: brand.image }} width={61} height={61} />
+      <View style={styles.column}>
+        <Text text={brand.name} size="lg" weight="medium" numberOfLines={1} />
+        <View style={styles.stats}>
+          {brand.rating ? (
+            <ScoreBadge score={brand.rating} />
+          ) : (
+            <Text text={i18n.t('texts.no_rating')} size="xs" variant="secondary" />
+          )}
+          <View style={styles.badge}>
+            {brand.top_seller_label ? (
+              <TopBrandBadge position={brand.top_seller_label} style={styles.pill} />
+            ) : (
+              <BestCommentBadge text={brand.brand_review} style={styles.pill} />
+            )}
+          </View>
+          <DistanceText distance={brand.distance} size="xs" />
+        </View>
+      </View>
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  column: { flex: 1 },
+  stats: { height: 32, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  badge: { flex: 1 },
+  pill: { alignSelf: 'flex-start', maxWidth: '100%' },
+});

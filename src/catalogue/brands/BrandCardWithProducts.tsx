@@ -1,0 +1,77 @@
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { BrandGroupSchema } from '@/api/catalogue/schemas';
+import { open } from '@/app/routes/moves';
+import type { PackagesModalParams } from '@/app/routes/params';
+import { preload } from '@/app/routes/preload';
+import { useI18n } from '@/app/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { CircleIcon } from '@/elements/CircleIcon';
+import { softShadow } from '@/elements/softShadow';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import '../texts';
+import { BrandCard } from './BrandCard';
+import { BrandProductCard } from './BrandProductCard';
+
+export type BrandListing = {
+  analyticsListId?: string;
+  analyticsListName?: string;
+  /** The category, or category tag, that is looked at: all of the brand's packages in it are behind "view all". */
+  extraProductData?: { category_id: number; category_tag?: boolean };
+  /** What was searched for: the same. */
+  textParam?: string;
+};
+
+const scopeOf = ({ extraProductData, textParam }: BrandListing): PackagesModalParams => {
+  if (!extraProductData?.category_id) return { text: textParam };
+  const { category_id, category_tag } = extraProductData;
+  return category_tag ? { category_tag_id: category_id } : { category_id };
+};
+
+type Props = BrandListing & { item: BrandGroupSchema; style?: StyleProp<ViewStyle> };
+
+/** A brand with those of its packages that fit. */
+export const BrandCardWithProducts = ({ item, style, ...listing }: Props) => {
+  const { i18n } = useI18n();
+  const { packages } = item.attributes;
+  const hasMore = packages.length > 1;
+  return (
+    <View style={[styles.card, !hasMore && styles.closed, style]}>
+      <BrandCard {...item} />
+      <ScrollView
+        horizontal
+        nestedScrollEnabled
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.strip}
+      >
+        {packages.map((product) => (
+          <BrandProductCard
+            key={product.id}
+            item={product}
+            analyticsListId={listing.analyticsListId}
+            analyticsListName={listing.analyticsListName}
+          />
+        ))}
+      </ScrollView>
+      {hasMore && (
+        <Button
+          variant="transparent"
+          fullWidth={false}
+          style={styles.more}
+          onPressIn={() => preload('packages_modal')}
+          onPress={() => open('packages_modal', { brand_id: Number(item.id), ...scopeOf(listing) })}
+        >
+          <Text text={i18n.t('buttons.view_all_products')} variant="weak" />
+          <CircleIcon name="arrowStrokeRight" iconSize={9} buttonSize={18} />
+        </Button>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 12, backgroundColor: LightTheme.colors.fillLight, ...softShadow(8, 1) },
+  closed: { paddingBottom: 16 },
+  strip: { gap: 12, paddingHorizontal: 12 },
+  more: { alignSelf: 'center' },
+});

@@ -1,0 +1,77 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { ProductsDataSchema } from '@/api/catalogue/schemas';
+import { logSelectItem } from '@/app/events/logSelectItem';
+import { preload } from '@/app/routes/preload';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { DiscountBadge } from '../badges/DiscountBadge';
+import { Deposit } from '../Deposit';
+import { Price } from '../Price';
+import { ProductImageCard } from '../ProductImageCard';
+import { cardPrices } from '../products/cardPrices';
+import { openPackage } from '../redirects';
+
+const BRAND_PRODUCT_CARD_WIDTH = moderateScale(240);
+
+const Prices = (product: ProductsDataSchema['attributes']) => {
+  const { deposit, best, isReduced, percent } = cardPrices(product);
+  const hasDeposit = deposit !== undefined;
+  return (
+    <>
+      {hasDeposit && <Deposit fee={deposit} priceSize="xss" textSize="xss" />}
+      {best !== undefined && (
+        <View style={styles.prices}>
+          <Price
+            price={best}
+            variant={isReduced && !hasDeposit ? 'new' : 'default'}
+            priceSize={hasDeposit ? 'xss' : 'xs'}
+            inlinePriceCurrency
+          />
+          {isReduced && percent !== undefined && <DiscountBadge percent={percent} />}
+          {isReduced && !hasDeposit && !product.custom_coupon_label && (
+            <Price price={product.price} variant="old" priceSize="xss" inlinePriceCurrency />
+          )}
+        </View>
+      )}
+    </>
+  );
+};
+
+type Props = { item: ProductsDataSchema; analyticsListId?: string; analyticsListName?: string };
+
+/** One of a brand's packages, side by side with the others. */
+export const BrandProductCard = ({ item: { id, attributes: product }, analyticsListId, analyticsListName }: Props) => {
+  const { name, image, price, price_with_rebate, custom_coupon_label } = product;
+
+  const press = () => {
+    logSelectItem({
+      item_id: Number(id),
+      item_name: name,
+      price: price_with_rebate || price || 0,
+      item_brand: product.brand_name,
+      item_category: product.category,
+      item_list_name: analyticsListName,
+      item_list_id: analyticsListId,
+    });
+    openPackage({ id: Number(id), redirect: product.redirect });
+  };
+
+  return (
+    <Pressable role="link" aria-label={name} style={styles.card} onPressIn={() => preload('product')} onPress={press}>
+      <ProductImageCard image={image ? { uri: image } : undefined} width={94} height={94} type={product.visual_type} />
+      <View style={styles.column}>
+        <Text text={name} size="sm" weight="medium" numberOfLines={3} />
+        <Prices {...product} />
+        {custom_coupon_label ? (
+          <Text text={custom_coupon_label} size="xss" weight="semibold" variant="error" numberOfLines={1} />
+        ) : null}
+      </View>
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { width: BRAND_PRODUCT_CARD_WIDTH, flexDirection: 'row', gap: 10 },
+  column: { flex: 1, minHeight: 93, gap: 4 },
+  prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 5 },
+});

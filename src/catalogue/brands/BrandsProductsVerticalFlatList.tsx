@@ -1,0 +1,26 @@
+import type { BrandGroupSchema } from '@/api/catalogue/schemas';
+import { StickyBarList, type StickyBarListProps } from '../StickyBarList';
+import { BrandCardWithProducts, type BrandListing } from './BrandCardWithProducts';
+
+type Props = StickyBarListProps<BrandGroupSchema> & BrandListing;
+
+/** A listing by brand. */
+export const BrandsProductsVerticalFlatList = ({
+  analyticsListId,
+  analyticsListName,
+  extraProductData,
+  textParam,
+  ...list
+}: Props) => {
+  const listing = { analyticsListId, analyticsListName, extraProductData, textParam };
+  return (
+    <StickyBarList
+      {...list}
+      textParam={textParam}
+      keyOf={({ id }) => id}
+      renderItem={(item) => (
+        <BrandCardWithProducts item={item} {...listing} style={{ marginTop: 8, marginHorizontal: 12 }} />
+      )}
+    />
+  );
+};

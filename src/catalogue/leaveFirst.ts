@@ -1,0 +1,6 @@
+import { canGoBack, goBack } from '@/app/routes/moves';
+
+/** Leaves a list that was opened only to choose from, before its choice opens. */
+export const leaveFirst = (isLeaving: boolean | undefined) => {
+  if (isLeaving && canGoBack()) goBack();
+};

@@ -1,0 +1,148 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { ProductsAttributesSchema, ProductsDataSchema } from '@/api/catalogue/schemas';
+import { logSelectItem } from '@/app/events/logSelectItem';
+import { preload } from '@/app/routes/preload';
+import { useI18n } from '@/app/texts/useI18n';
+import { moderateScale } from '@/elements/scaling';
+import { softShadow } from '@/elements/softShadow';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { BadgesCarousel } from '../badges/BadgesCarousel';
+import { CompactBrandCard } from '../CompactBrandCard';
+import { leaveFirst } from '../leaveFirst';
+import { ProductImageCard } from '../ProductImageCard';
+import { openPackage } from '../redirects';
+import { ScoreBadge } from '../ScoreBadge';
+import '../texts';
+import { ProductPrices } from './ProductPrices';
+import { ProgressBadge } from './ProgressBadge';
+
+const SIDE = moderateScale(99, 1);
+
+type StatsProps = { product: ProductsAttributesSchema; autoPlay?: boolean };
+
+/** What speaks for a package, in one line. */
+const Stats = ({ product, autoPlay }: StatsProps) => {
+  const { i18n } = useI18n();
+  const { rating, coupon, labels = [], review, freebie_name, top_seller_label } = product;
+  if (rating === undefined && !coupon && labels.length === 0 && !review) return null;
+  return (
+    <View style={styles.stats}>
+      {rating === 0 && <Text text={i18n.t('texts.no_rating')} size="xs" variant="secondary" />}
+      {rating ? <ScoreBadge score={rating} /> : null}
+      <BadgesCarousel
+        autoPlay={autoPlay}
+        coupon={coupon}
+        labels={labels}
+        review={review}
+        freebie={freebie_name}
+        topProduct={top_seller_label}
+        style={styles.badges}
+      />
+    </View>
+  );
+};
+
+export type ProductListing = {
+  /** Both are needed for a press to be counted. */
+  analyticsListId?: string;
+  analyticsListName?: string;
+  /** False stops the badges. */
+  autoPlay?: boolean;
+  /** The list is a modal: it closes before a page opens. */
+  skipNavigation?: boolean;
+};
+
+/** A package in a list, over the brand that sells it. */
+export const ProductCard = ({
+  item: { id, attributes: product },
+  analyticsListId,
+  analyticsListName,
+  autoPlay,
+  skipNavigation,
+}: ProductListing & { item: ProductsDataSchema }) => {
+  const { name, image, price, price_with_rebate, brand_id, brand_name, brand_image, custom_coupon_label } = product;
+  const isGone = product.visible === false;
+  const faded = isGone && styles.faded;
+
+  const press = () => {
+    if (analyticsListId && analyticsListName) {
+      logSelectItem({
+        item_id: Number(id),
+        item_name: name,
+        price: price_with_rebate || price || 0,
+        item_brand: brand_name,
+        item_category: product.category,
+        item_list_name: analyticsListName,
+        item_list_id: analyticsListId,
+      });
+    }
+    leaveFirst(skipNavigation);
+    openPackage({ id: Number(id), redirect: product.redirect });
+  };
+
+  return (
+    <View style={styles.card}>
+      <Pressable
+        role="link"
+        aria-label={name}
+        disabled={isGone}
+        style={styles.main}
+        onPressIn={() => preload('product')}
+        onPress={press}
+      >
+        <ProductImageCard
+          image={image ? { uri: image } : undefined}
+          width={SIDE}
+          height={SIDE}
+          radius={0}
+          textSize="xs"
+          type={product.visual_type}
+          visible={product.visible}
+        />
+        <View style={styles.column}>
+          <Text text={name} size="lg" weight="medium" variant={isGone ? 'quinary' : 'primary'} numberOfLines={3} />
+          <View style={[styles.facts, faded]}>
+            <Stats product={product} autoPlay={autoPlay} />
+            <ProductPrices {...product} />
+            {custom_coupon_label ? (
+              <Text text={custom_coupon_label} size="xss" weight="semibold" variant="error" numberOfLines={1} />
+            ) : null}
+            <ProgressBadge
+              remainingPercentage={product.remaining_inventory_percentage}
+              endDate={product.discount_end_date}
+            />
+          </View>
+        </View>
+      </Pressable>
+      {brand_id !== undefined && (
+        <CompactBrandCard
+          id={brand_id}
+          name={brand_name ?? ''}
+          image={brand_image ? { uri: brand_image } : undefined}
+          distance={product.distance}
+          redirect={product.brand_redirect}
+          skipNavigation={skipNavigation}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 10,
+    marginTop: 8,
+    marginHorizontal: 12,
+    padding: 12,
+    borderRadius: 12,
+    backgroundColor: LightTheme.colors.fillLight,
+    ...softShadow(8, 1),
+  },
+  main: { flexDirection: 'row', gap: 13 },
+  column: { flex: 1, minHeight: 93, gap: 6 },
+  facts: { gap: 4 },
+  faded: { opacity: 0.4 },
+  stats: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  badges: { flex: 1 },
+});

@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+import { useI18n } from '@/app/texts/useI18n';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { FlamePicture } from '../badges/badgePictures';
+import { useRemainingTime } from '../product/useRemainingTime';
+import '../texts';
+
+type Props = {
+  /** Percent. */
+  remainingPercentage?: number | null;
+  /** Unix seconds. */
+  endDate?: number | null;
+};
+
+/** How much of a campaign is left, and for how long. */
+export const ProgressBadge = ({ remainingPercentage, endDate }: Props) => {
+  const { i18n } = useI18n();
+  const left = useRemainingTime(remainingPercentage && endDate ? endDate * 1000 : undefined);
+  if (!left || left.isOver) return null;
+  return (
+    <View style={styles.row}>
+      <View style={styles.pill}>
+        <View style={[styles.level, { width: `${remainingPercentage ?? 0}%` }]} />
+        <FlamePicture />
+        <Text
+          text={i18n.t('texts.left', { number: remainingPercentage ?? 0 })}
+          size="xs"
+          variant="error"
+          numberOfLines={1}
+        />
+      </View>
+      <Text text={left.clock()} size="xs" variant="error" style={styles.clock} />
+    </View>
+  );
+};
+
+const { fillGlowError, fillLightError } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 11 },
+  pill: {
+    flex: 1,
+    height: 30,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+    paddingHorizontal: 10,
+    borderRadius: 20,
+    overflow: 'hidden',
+    backgroundColor: fillGlowError,
+  },
+  // In a browser the flame would lie under it otherwise.
+  level: { position: 'absolute', left: 0, top: 0, bottom: 0, zIndex: -1, backgroundColor: fillLightError },
+  clock: { fontVariant: ['tabular-nums'] },
+});

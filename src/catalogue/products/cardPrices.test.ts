@@ -1,0 +1,30 @@
+import { cardPrices, type PackagePrices } from './cardPrices';
+
+test.each<[string, PackagePrices, Partial<ReturnType<typeof cardPrices>>]>([
+  [
+    'the cash price when it is the lowest',
+    {
+      price: 3000,
+      price_with_rebate: 2500,
+      cash_price_with_rebate: 2200,
+      rebate: 17,
+      cash_current_percentage_rebate: 27,
+    },
+    { best: 2200, isReduced: true, percent: 27 },
+  ],
+  [
+    'a lower cash price of a package without a discount',
+    { price: 3000, price_with_rebate: null, cash_price_with_rebate: 2800 },
+    { best: 2800, isReduced: false },
+  ],
+  [
+    'the discount when paying cash saves nothing',
+    { price: 3000, price_with_rebate: 2500, cash_price_with_rebate: 0, rebate: 17, cash_current_percentage_rebate: 0 },
+    { best: 2500, isReduced: true, percent: 17 },
+  ],
+  ['a free deposit', { price: 3000, deposit_fee: 0 }, { deposit: 0, best: 3000, isReduced: false }],
+  ['only the deposit when there is no price', { price: 0, deposit_fee: 500 }, { deposit: 500, isReduced: false }],
+  ['nothing', { price: 0, price_with_rebate: 900, deposit_fee: null }, { isReduced: false }],
+])('a card tells %s', (_, prices, told) => {
+  expect(cardPrices(prices)).toEqual(told);
+});

@@ -1,0 +1,24 @@
+import type { ProductsAttributesSchema } from '@/api/catalogue/schemas';
+import { highestRebate, lowestPrice } from '../lowest';
+
+export type PackagePrices = Pick<
+  ProductsAttributesSchema,
+  'price' | 'price_with_rebate' | 'cash_price_with_rebate' | 'cash_current_percentage_rebate' | 'rebate' | 'deposit_fee'
+>;
+
+/** What a card tells of a package's price: the best there is, whichever way it is paid. */
+export const cardPrices = ({
+  price,
+  price_with_rebate: reduced,
+  cash_price_with_rebate: cash,
+  cash_current_percentage_rebate: cashPercent,
+  rebate,
+  deposit_fee,
+}: PackagePrices) => ({
+  /** 0 is a free deposit. */
+  deposit: deposit_fee ?? undefined,
+  best: price ? lowestPrice(reduced || price, cash) : undefined,
+  /** The list price is told as the old one. */
+  isReduced: Boolean(price && reduced),
+  percent: highestRebate(rebate, cashPercent),
+});

@@ -1,0 +1,11 @@
+/** What a rating of 0 to 5 says: nothing yet, little, or good. */
+export const getRateFlags = (rate: number) => ({ isRateZero: rate === 0, isRateLow: rate >= 1 && rate <= 2 });
+
+/** The colour of a rating's stars. */
+export const starVariant = (rate: number) => {
+  const { isRateZero, isRateLow } = getRateFlags(rate);
+  if (isRateZero) return 'inactive';
+  return isRateLow ? 'brand' : 'score';
+};
+
+export const formatRate = (rate: number) => (rate === 0 ? '0' : rate.toFixed(1));
