@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { ArticlesSection } from './sections/ArticlesSection';
 import { BannersSection } from './sections/BannersSection';
 import { BrandsSection } from './sections/BrandsSection';
 import { ButtonsSection } from './sections/ButtonsSection';
@@ -19,6 +20,7 @@ import { OverlaysSection } from './sections/OverlaysSection';
 import { PermissionsSection } from './sections/PermissionsSection';
 import { PricesSection } from './sections/PricesSection';
 import { ProductsSection } from './sections/ProductsSection';
+import { ReviewsSection } from './sections/ReviewsSection';
 import { ScaffoldSection } from './sections/ScaffoldSection';
 import { SelectsSection } from './sections/SelectsSection';
 import { TextSection } from './sections/TextSection';
@@ -45,6 +47,8 @@ export const sections: Record<string, { Section: ComponentType; fills?: boolean 
   feed: { Section: FeedSection, fills: true },
   filters: { Section: FiltersSection, fills: true },
   listing: { Section: ListingSection, fills: true },
+  reviews: { Section: ReviewsSection, fills: true },
+  articles: { Section: ArticlesSection, fills: true },
   html: { Section: HtmlSection },
   gallery: { Section: GallerySection },
   map: { Section: MapSection, fills: true },

@@ -76,9 +76,9 @@ const wordsOf: Record<number, Words[]> = {
     [
       4,
       text(
-        'Clean result. The light made my teeth sensitive for a day, as they had told me.',
-        'ผลออกมาดี เสียวฟันหนึ่งวันตามที่หมอแจ้งไว้',
-        'Hasilnya bersih. Gigi ngilu sehari, seperti yang sudah dijelaskan.',
+        'Clean result. The light made my teeth sensitive for a day, as they had told me. I had put this off for six years, so I wrote down my questions before I came: how long it takes, what it costs if they find something, whether I can go back to work. The dentist answered all of them before she began, and again at the end, with the X-ray beside us. One star off for the parking, which was full both times, and for the music.',
+        'ผลออกมาดี เสียวฟันหนึ่งวันตามที่หมอแจ้งไว้ ผลัดมาหกปีแล้ว เลยจดคำถามมาก่อน ใช้เวลานานไหม ถ้าเจอปัญหาเพิ่มต้องจ่ายเท่าไร กลับไปทำงานต่อได้หรือเปล่า คุณหมอตอบครบทุกข้อก่อนเริ่ม และอธิบายอีกครั้งตอนจบพร้อมเปิดภาพเอกซเรย์ให้ดู หักหนึ่งดาวเพราะที่จอดรถเต็มทั้งสองครั้ง กับเพลงที่เปิดดังไปหน่อย แต่โดยรวมประทับใจมาก รอบหน้าจะพาคุณแม่มาตรวจด้วย',
+        'Hasilnya bersih. Gigi ngilu sehari, seperti yang sudah dijelaskan. Saya menundanya enam tahun, jadi saya mencatat pertanyaan sebelum datang: berapa lama, berapa biayanya bila ditemukan masalah lain, apakah saya bisa langsung bekerja. Dokter menjawab semuanya sebelum mulai, dan sekali lagi di akhir, dengan foto rontgen di samping kami. Kurang satu bintang untuk parkir yang selalu penuh, dan untuk musiknya.',
       ),
     ],
   ],

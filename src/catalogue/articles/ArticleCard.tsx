@@ -1,0 +1,60 @@
+import { Pressable, StyleSheet } from 'react-native';
+import type { ProductArticleDataSchema } from '@/api/brands/schemas';
+import { open } from '@/app/routes/moves';
+import { preload } from '@/app/routes/preload';
+import { Picture } from '@/elements/Picture';
+import { moderateScale } from '@/elements/scaling';
+import { softShadow } from '@/elements/softShadow';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { leaveFirst } from '../leaveFirst';
+
+type Props = {
+  item: ProductArticleDataSchema;
+  /** The list is a modal: it closes before the article opens. */
+  skipNavigation?: boolean;
+};
+
+/** An article of the shop's site, to read here and to ask the AI chat about. */
+export const ArticleCard = ({ item: { title, image, url }, skipNavigation }: Props) => {
+  const press = () => {
+    leaveFirst(skipNavigation);
+    open('web_view_modal', { url, chat_type: 'article', chat_message: title });
+  };
+  return (
+    <Pressable
+      role="link"
+      aria-label={title}
+      style={styles.card}
+      onPressIn={() => preload('web_view_modal')}
+      onPress={press}
+    >
+      <Picture source={image} fallback={null} style={styles.picture} />
+      <Text text={title} weight="medium" numberOfLines={2} />
+    </Pressable>
+  );
+};
+
+const { fillLight, fillPrimary } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  card: {
+    marginTop: 18,
+    marginBottom: 10,
+    marginHorizontal: 12,
+    paddingHorizontal: 12,
+    paddingBottom: 19,
+    borderRadius: 12,
+    backgroundColor: fillLight,
+    ...softShadow(8, 1),
+  },
+  /** Stands out above the card. */
+  picture: {
+    height: moderateScale(180),
+    marginTop: -16,
+    marginBottom: 16,
+    borderRadius: 8,
+    backgroundColor: fillPrimary,
+    ...softShadow(8),
+  },
+});

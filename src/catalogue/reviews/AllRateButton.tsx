@@ -1,0 +1,18 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { CircleIcon } from '@/elements/CircleIcon';
+import { Icon } from '@/elements/Icon';
+import { Text } from '@/elements/Text';
+import { formatRate, starVariant } from '../rates';
+
+type Props = { rate?: number; disabled?: boolean; onPress?: () => void };
+
+/** What people think on average, and the way to all that they wrote. */
+export const AllRateButton = ({ rate = 0, disabled, onPress }: Props) => (
+  <Pressable role="link" disabled={disabled} style={styles.row} onPress={onPress}>
+    <Icon name="rate" size={20} variant={starVariant(rate)} />
+    <Text text={`${formatRate(rate)}/5`} size="xl" weight="semibold" />
+    <CircleIcon name="arrowStrokeRight" variant="light" buttonSize={21} iconSize={12} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 8 } });

@@ -1,0 +1,26 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { Text } from '@/elements/Text';
+import { Price } from '../Price';
+import { ProductImageCard } from '../ProductImageCard';
+import { rateGradient } from './rateLooks';
+
+type Props = { name: string; price?: number | null; image?: string | null; rate: number; onPress: () => void };
+
+/** The package that a review is about. */
+export const ProductReviewCard = ({ name, price, image, rate, onPress }: Props) => (
+  <Pressable role="link" aria-label={name} style={styles.row} onPress={onPress}>
+    <LinearGradient {...rateGradient(rate)} style={styles.band} />
+    <ProductImageCard image={image ? { uri: image } : undefined} width={41} height={41} radius={4} />
+    <View style={styles.column}>
+      <Text text={name} size="sm" numberOfLines={1} />
+      {Number(price) > 0 && <Price price={price} variant="new" />}
+    </View>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8, paddingHorizontal: 18 },
+  band: { position: 'absolute', top: 0, bottom: 0, left: 10, right: 10, borderRadius: 8, opacity: 0.6 },
+  column: { flex: 1, gap: 2 },
+});

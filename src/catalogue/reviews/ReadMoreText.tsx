@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { useI18n } from '@/app/texts/useI18n';
+import { Text, type TextProps } from '@/elements/Text';
+import { textLines } from '@/platform/textLines/textLines';
+import '../texts';
+import { cutText } from './cutText';
+
+type Props = Omit<TextProps, 'children' | 'numberOfLines'> & {
+  text: string;
+  numberOfLines?: number;
+  /** How it begins. */
+  expanded?: boolean;
+};
+
+/** A long text's first lines; a press opens it, the next one closes it. */
+export const ReadMoreText = ({ text, numberOfLines = 1, expanded = false, ...rest }: Props) => {
+  const { i18n } = useI18n();
+  const [isOpen, setOpen] = useState(expanded);
+  const [measured, setMeasured] = useState<{ text: string; cut?: string }>();
+
+  if (measured?.text !== text) {
+    const measure = textLines((lines) => setMeasured({ text, cut: cutText(text, lines, numberOfLines) }));
+    return <Text {...rest} {...measure} text={text} numberOfLines={isOpen ? undefined : numberOfLines} />;
+  }
+  if (measured.cut === undefined) return <Text {...rest} text={text} />;
+  return (
+    <Text {...rest} role="button" aria-expanded={isOpen} onPress={() => setOpen(!isOpen)}>
+      {isOpen ? (
+        text
+      ) : (
+        <>
+          {`${measured.cut}... `}
+          <Text text={i18n.t('buttons.view_all')} size={rest.size} weight="medium" variant="brand" />
+        </>
+      )}
+    </Text>
+  );
+};

@@ -1,0 +1,113 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { ReviewsSchema } from '@/api/catalogue/schemas';
+import { logSelectItem } from '@/app/events/logSelectItem';
+import { open } from '@/app/routes/moves';
+import type { ReviewsModalParams } from '@/app/routes/params';
+import { preload } from '@/app/routes/preload';
+import { softShadow } from '@/elements/softShadow';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { leaveFirst } from '../leaveFirst';
+import { getRateFlags } from '../rates';
+import { openPackage } from '../redirects';
+import { HeartPicture } from './HeartPicture';
+import { ProductReviewCard } from './ProductReviewCard';
+import { ReadMoreText } from './ReadMoreText';
+import { ScoreStarsBadge } from './ScoreStarsBadge';
+
+export type ReviewListing = {
+  /** Whose reviews they are; the page with all of them is opened with it. */
+  queries?: ReviewsModalParams;
+  /** More of the text, which opens in its place. */
+  useExpandedCard?: boolean;
+  /** The list is a modal: it closes before a package's page opens. */
+  skipNavigation?: boolean;
+  analyticsListId?: string;
+  analyticsListName?: string;
+};
+
+type Props = ReviewListing & { item: ReviewsSchema[number] };
+
+/** What somebody wrote of a package. A short card leads to the page with all reviews, and there to this one. */
+export const ReviewCard = ({
+  item: { id, type, attributes: review },
+  queries,
+  useExpandedCard = false,
+  skipNavigation,
+  analyticsListId,
+  analyticsListName,
+}: Props) => {
+  const { body, rate, package_id, title, final_price, image_url } = review;
+  const { isRateZero, isRateLow } = getRateFlags(rate);
+
+  const pressPackage = () => {
+    if (!package_id || !title) return;
+    logSelectItem({
+      item_id: package_id,
+      item_name: title,
+      price: final_price || 0,
+      item_list_name: analyticsListName,
+      item_list_id: analyticsListId,
+    });
+    leaveFirst(skipNavigation);
+    openPackage({ id: package_id });
+  };
+
+  return (
+    <View style={styles.card}>
+      {!useExpandedCard && (
+        <Pressable
+          role="link"
+          aria-label={body}
+          style={StyleSheet.absoluteFill}
+          onPressIn={() => preload('reviews_modal')}
+          onPress={() => open('reviews_modal', { ...queries, selected_review_id: Number(id), review_type: type })}
+        />
+      )}
+      {!isRateZero && (
+        <View style={styles.heart}>
+          <HeartPicture isCracked={isRateLow} />
+        </View>
+      )}
+      <View style={styles.passive}>
+        <ScoreStarsBadge score={rate} />
+      </View>
+      {package_id ? (
+        <ProductReviewCard
+          name={title ?? ''}
+          price={final_price}
+          image={image_url}
+          rate={rate}
+          onPress={pressPackage}
+        />
+      ) : null}
+      {useExpandedCard ? (
+        <ReadMoreText
+          text={body}
+          size="sm"
+          weight="medium"
+          numberOfLines={5}
+          expanded={Number(queries?.selected_review_id) === Number(id)}
+          style={styles.body}
+        />
+      ) : (
+        <Text text={body} size="sm" weight="medium" numberOfLines={2} style={[styles.body, styles.passive]} />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 8,
+    marginTop: 8,
+    marginHorizontal: 12,
+    paddingBottom: 19,
+    borderRadius: 12,
+    backgroundColor: LightTheme.colors.fillLight,
+    ...softShadow(8, 1),
+  },
+  heart: { position: 'absolute', right: 0, bottom: 5, pointerEvents: 'none' },
+  passive: { pointerEvents: 'none' },
+  body: { marginHorizontal: 14 },
+});

@@ -1,0 +1,56 @@
+import { useInfiniteQuery } from '@tanstack/react-query';
+import { StyleSheet, View } from 'react-native';
+import { apiClient } from '@/api/client/apiClient';
+import { useI18n } from '@/app/texts/useI18n';
+import { AllRateButton } from '@/catalogue/reviews/AllRateButton';
+import { ReviewsVerticalFlatList } from '@/catalogue/reviews/ReviewsVerticalFlatList';
+import { ScoreStarsBadge } from '@/catalogue/reviews/ScoreStarsBadge';
+import { ScoreBadge } from '@/catalogue/ScoreBadge';
+
+const BRAND = 2001;
+const RATES = [0, 1, 2, 2.5, 4, 4.5];
+
+/** All reviews of a brand, over two of them as its page shows them. */
+export const ReviewsSection = () => {
+  const { lang } = useI18n();
+  const { data, isLoading, isFetching, hasNextPage, fetchNextPage } = useInfiniteQuery({
+    queryKey: ['kit', 'reviews', lang],
+    queryFn: ({ pageParam: page }) =>
+      apiClient.get('/api/v3/brands/:id/reviews', { params: { id: BRAND }, queries: { page } }),
+    initialPageParam: 1,
+    getNextPageParam: ({ meta }) => meta.next_page,
+  });
+  const reviews = data?.pages.flatMap((page) => page.data) ?? [];
+  const queries = { brand_id: BRAND };
+  return (
+    <ReviewsVerticalFlatList
+      data={reviews}
+      queries={queries}
+      useExpandedCard
+      isLoading={isLoading}
+      isRefetching={isFetching}
+      onEndReached={() => hasNextPage && fetchNextPage()}
+      HeaderComponent={
+        <View>
+          <View style={styles.rates}>
+            {RATES.map((rate) => (
+              <View key={rate}>
+                <ScoreStarsBadge score={rate} />
+                <ScoreBadge score={rate} maxScore={5} />
+              </View>
+            ))}
+            <AllRateButton rate={data?.pages[0]?.meta.rating} />
+          </View>
+          <ReviewsVerticalFlatList
+            data={reviews.slice(0, 2)}
+            queries={queries}
+            useFlatList={false}
+            useListOffset={false}
+          />
+        </View>
+      }
+    />
+  );
+};
+
+const styles = StyleSheet.create({ rates: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, padding: 12 } });

@@ -1,0 +1,40 @@
+import type { Text } from 'react-native';
+import type { TextLines } from './types';
+
+/** A line ends where the next character stands lower. */
+const linesOf = (words: Node) => {
+  const text = words.textContent ?? '';
+  const range = document.createRange();
+  const lines: string[] = [];
+  let start = 0;
+  let bottom = Number.POSITIVE_INFINITY;
+  for (let index = 0; index < text.length; index++) {
+    range.setStart(words, index);
+    range.setEnd(words, index + 1);
+    const place = range.getClientRects()[0];
+    if (!place?.height) continue;
+    if (place.top >= bottom) {
+      lines.push(text.slice(start, index));
+      start = index;
+    }
+    bottom = place.top + place.height / 2;
+  }
+  return [...lines, text.slice(start)];
+};
+
+/** React Native's own browser half never tells of a text's layout. */
+export const textLines = (tell: (lines: string[]) => void): TextLines => ({
+  ref: (text: Text | null) => {
+    if (!(text instanceof HTMLElement)) return;
+    let isShown = true;
+    // Asked for its size, the browser begins to fetch the fonts that are missing.
+    text.getBoundingClientRect();
+    document.fonts.ready.then(() => {
+      const words = text.firstChild;
+      if (isShown && words && text.clientWidth > 0) tell(linesOf(words));
+    });
+    return () => {
+      isShown = false;
+    };
+  },
+});
