@@ -14,20 +14,10 @@ const texts = addTexts({
   'buttons.cart': { en: 'Cart', th: 'ตะกร้า', id: 'Keranjang' },
   'texts.brand': { en: 'Brand', th: 'แบรนด์', id: 'Merek' },
   'texts.campaign': { en: 'Special Offer', th: 'ข้อเสนอพิเศษ', id: 'Promo spesial' },
-  'texts.claim_coupon': {
-    en: 'Collect coupon with discount up to',
-    th: 'เก็บคูปองส่วนลดสูงสุด',
-    id: 'Ambil kupon diskon hingga',
-  },
   'texts.coupon': { en: '%{text} coupon', th: 'คูปอง %{text}', id: 'Kupon %{text}' },
   'texts.exclusive': { en: 'Exclusive', th: 'เฉพาะที่นี่', id: 'Eksklusif' },
   'texts.free': { en: 'Free', th: 'ฟรี', id: 'Gratis' },
   'texts.km': { en: 'km', th: 'กม.', id: 'km' },
-  'texts.log_in_to_get_a_discount': {
-    en: 'Login to get a discount',
-    th: 'เข้าสู่ระบบเพื่อรับส่วนลด',
-    id: 'Masuk untuk mendapat diskon',
-  },
   'texts.not_for_sale': { en: 'Not for sale', th: 'ไม่มีจำหน่าย', id: 'Tidak dijual' },
   'texts.one_price': { en: 'Special Price', th: 'ราคาพิเศษ', id: 'Harga spesial' },
   'texts.top_brand_list': {

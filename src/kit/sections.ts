@@ -6,6 +6,7 @@ import { ButtonsSection } from './sections/ButtonsSection';
 import { CameraSection } from './sections/CameraSection';
 import { ChoicesSection } from './sections/ChoicesSection';
 import { ColorsSection } from './sections/ColorsSection';
+import { CouponsSection } from './sections/CouponsSection';
 import { EmptySection } from './sections/EmptySection';
 import { FeedSection } from './sections/FeedSection';
 import { FieldsSection } from './sections/FieldsSection';
@@ -48,6 +49,7 @@ export const sections: Record<string, { Section: ComponentType; fills?: boolean 
   filters: { Section: FiltersSection, fills: true },
   listing: { Section: ListingSection, fills: true },
   reviews: { Section: ReviewsSection, fills: true },
+  coupons: { Section: CouponsSection },
   articles: { Section: ArticlesSection, fills: true },
   html: { Section: HtmlSection },
   gallery: { Section: GallerySection },

@@ -91,7 +91,9 @@ export const ReviewCard = ({
           style={styles.body}
         />
       ) : (
-        <Text text={body} size="sm" weight="medium" numberOfLines={2} style={[styles.body, styles.passive]} />
+        <View style={[styles.body, styles.passive]}>
+          <Text text={body} size="sm" weight="medium" numberOfLines={2} />
+        </View>
       )}
     </View>
   );
@@ -108,6 +110,7 @@ const styles = StyleSheet.create({
     ...softShadow(8, 1),
   },
   heart: { position: 'absolute', right: 0, bottom: 5, pointerEvents: 'none' },
+  /** Presses go to the card beneath. */
   passive: { pointerEvents: 'none' },
   body: { marginHorizontal: 14 },
 });

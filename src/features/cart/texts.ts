@@ -44,7 +44,6 @@ const texts = addTexts({
   'buttons.for_in_app_packages': { en: 'For in-app packages', th: 'สำหรับแพ็กเกจในแอป', id: 'Untuk paket di aplikasi' },
   'buttons.for_payment_at_clinic': { en: 'For payment at clinic', th: 'สำหรับจ่ายที่คลินิก', id: 'Untuk bayar di klinik' },
   'buttons.not_yet': { en: 'Not yet', th: 'ยังก่อน', id: 'Belum' },
-  'buttons.off': { en: 'OFF', th: 'ลด', id: 'OFF' },
   'inputs.enter_coupon_code': { en: 'Enter coupon code', th: 'กรอกโค้ดคูปอง', id: 'Masukkan kode kupon' },
   'texts.after_receiving_use_in_shopping_cart': {
     en: 'After receiving it, use it in the shopping cart',
@@ -86,7 +85,6 @@ const texts = addTexts({
     th: 'ใช้แล้ว %{used}/%{max} ครั้ง',
     id: 'Dipakai %{used}/%{max} kali',
   },
-  'texts.no_minimum': { en: 'No minimum spend', th: 'ไม่มีขั้นต่ำ', id: 'Tanpa minimal belanja' },
   'texts.not_found_coupons': {
     en: 'There are currently no discount coupons to collect',
     th: 'ยังไม่มีคูปองส่วนลดให้เก็บ',

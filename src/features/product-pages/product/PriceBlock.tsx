@@ -3,7 +3,7 @@ import type { ProductResponse } from '@/api/packages/schemas';
 import { open } from '@/app/routes/moves';
 import { useI18n } from '@/app/texts/useI18n';
 import { MedalPicture } from '@/catalogue/badges/badgePictures';
-import { CouponRow } from '@/catalogue/CouponRow';
+import { CouponRow } from '@/catalogue/coupons/CouponRow';
 import { Price } from '@/catalogue/Price';
 import { useProductThemeVariant } from '@/catalogue/product/productTheme';
 import { ScoreBadge } from '@/catalogue/ScoreBadge';

@@ -4,7 +4,7 @@ import { useI18n } from '@/app/texts/useI18n';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Text } from '@/elements/Text';
-import { Price } from './Price';
+import { Price } from '../Price';
 import './texts';
 
 /** What a package's coupon row promises when the marketplace names no coupon. */

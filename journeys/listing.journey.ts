@@ -1,0 +1,50 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { journey } from './support/journey';
+
+const SCALING = 200101;
+
+const search = async (page: Page, words: string) => {
+  await page.getByRole('textbox').fill(words);
+  await page.getByRole('button', { name: 'Search' }).click();
+};
+
+journey('a listing tells what the marketplace says now', {}, async ({ page, sandbox }) => {
+  await page.goto(`${sandbox.url}/kit?section=listing&lang=en`);
+  await search(page, 'tartar siripha');
+  const brand = page.getByRole('link', { name: 'สิริภา เดนทัล สตูดิโอ' });
+  await page.getByText('750 baht', { exact: true }).waitFor();
+  assert.equal(await brand.count(), 1);
+
+  // The brand's card stays where it is; what is in it is new.
+  await sandbox.changePackage(SCALING, { cashPriceWithRebate: 640 });
+  await search(page, 'siripha tartar');
+  await page.getByText('640 baht', { exact: true }).waitFor();
+  assert.equal(await page.getByText('750 baht', { exact: true }).count(), 0);
+
+  // However few there are, the bar comes to the top.
+  const bar = page.getByRole('textbox');
+  const before = await bar.boundingBox();
+  await page.getByRole('button', { name: 'pin' }).click();
+  await page.waitForTimeout(800);
+  const after = await bar.boundingBox();
+  assert.equal((before?.y ?? 0) - (after?.y ?? 0), 120);
+});
+
+journey('a long review opens and closes', {}, async ({ page, sandbox }) => {
+  await page.goto(`${sandbox.url}/kit?section=reviews&lang=en`);
+  const closed = page.getByRole('button', { expanded: false });
+  await page.mouse.move(200, 700);
+  while ((await closed.count()) === 0) {
+    await page.mouse.wheel(0, 400);
+    await page.waitForTimeout(200);
+  }
+  const shown = await closed.first().innerText();
+  assert.match(shown, /\.\.\. View all$/);
+  await closed.first().click();
+  const open = page.getByRole('button', { expanded: true });
+  const whole = await open.innerText();
+  assert.ok(whole.startsWith(shown.replace('... View all', '')) && whole.length > shown.length);
+  await open.click();
+  await closed.first().waitFor();
+});

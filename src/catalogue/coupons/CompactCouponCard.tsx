@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import type { CompactCouponItemSchema } from '@/api/coupons/schemas';
+import { useI18n } from '@/app/texts/useI18n';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { useMoney } from '../useCurrencyLabel';
+import { couponTexts } from './couponTexts';
+import type { PartnerColors } from './PartnerColors';
+
+const HEIGHT = 71;
+const RADIUS = 16;
+const NOTCH = 7;
+/** Three in a row and more. */
+const NARROW = 120;
+
+/** Round corners, and a notch in the middle of either side; drawn clockwise, inside its line. */
+const outlineOf = (width: number) => {
+  const corner = `a${RADIUS} ${RADIUS} 0 0 1`;
+  const notch = `a${NOTCH} ${NOTCH} 0 0 0 0`;
+  const across = width - 1 - 2 * RADIUS;
+  const down = (HEIGHT - 1) / 2 - RADIUS - NOTCH;
+  return [
+    `M${RADIUS + 0.5} .5h${across}${corner} ${RADIUS} ${RADIUS}`,
+    `v${down}${notch} ${2 * NOTCH}v${down}${corner} ${-RADIUS} ${RADIUS}`,
+    `h${-across}${corner} ${-RADIUS} ${-RADIUS}`,
+    `v${-down}${notch} ${-2 * NOTCH}v${-down}${corner} ${RADIUS} ${-RADIUS}z`,
+  ].join('');
+};
+
+type Props = { coupon: CompactCouponItemSchema; width: number; partner?: PartnerColors };
+
+/** A ticket. */
+export const CompactCouponCard = ({ coupon, width, partner }: Props) => {
+  const { i18n } = useI18n();
+  const { value, condition } = couponTexts(coupon.attributes, i18n, useMoney());
+  const color = partner?.text_color ? { color: partner.text_color } : undefined;
+  return (
+    <View style={[styles.card, { width }]}>
+      <View style={styles.ticket}>
+        <Svg width={width} height={HEIGHT} aria-hidden>
+          <Path
+            d={outlineOf(width)}
+            fill={fillLight}
+            fillOpacity={partner ? 0.2 : 1}
+            stroke={partner ? 'none' : borderDefault}
+          />
+        </Svg>
+      </View>
+      <Text text={value} size={width < NARROW ? 'base' : 'xl'} weight="bold" numberOfLines={1} style={color} />
+      <Text
+        text={condition}
+        size="xxss"
+        variant="secondary"
+        textAlign="center"
+        numberOfLines={2}
+        style={[color, partner && styles.faint]}
+      />
+    </View>
+  );
+};
+
+const { fillLight, borderDefault } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  card: { height: HEIGHT, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
+  ticket: { position: 'absolute', left: 0, top: 0, zIndex: -1 },
+  faint: { opacity: 0.6 },
+});

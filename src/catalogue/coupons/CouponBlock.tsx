@@ -1,0 +1,83 @@
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { CompactCouponItemSchema } from '@/api/coupons/schemas';
+import { useI18n } from '@/app/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { CircleIcon } from '@/elements/CircleIcon';
+import { haptics } from '@/elements/haptics';
+import { Icon } from '@/elements/Icon';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { CouponsCarousel } from './CouponsCarousel';
+import type { PartnerColors } from './PartnerColors';
+import './texts';
+
+const { fillLight } = LightTheme.colors;
+
+const LOOKS = {
+  online: { icon: 'onlineCoupon', fill: 'brand', button: 'brand' },
+  offline: { icon: 'offlineCoupon', fill: 'error', button: 'offline_coupon' },
+} as const;
+
+type Props = {
+  /** For packages bought in the app, or for the bill at the clinic. */
+  kind: keyof typeof LOOKS;
+  coupons: CompactCouponItemSchema[] | null | undefined;
+  title: string;
+  /** Leads to all coupons. */
+  onPress: () => void;
+  mainButton?: { text: string; onPress: () => void };
+  partner?: PartnerColors;
+  style?: StyleProp<ViewStyle>;
+};
+
+const backgroundOf = (kind: Props['kind'], partner: PartnerColors | undefined) => {
+  if (kind === 'online') return partner?.background_color || fillLight;
+  return partner ? 'rgba(22, 25, 26, 0.2)' : '#FDEFEE';
+};
+
+const softly = (act: () => void) => () => {
+  haptics.softTap();
+  act();
+};
+
+/** A page's coupons, side by side. Without any it takes no room. */
+export const CouponBlock = ({ kind, coupons, title, onPress, mainButton, partner, style }: Props) => {
+  const { i18n } = useI18n();
+  if (!coupons?.length) return null;
+  const look = LOOKS[kind];
+  const link = partner ? 'light' : 'secondary';
+  return (
+    <View style={[styles.block, { backgroundColor: backgroundOf(kind, partner) }, style]}>
+      <View style={styles.header}>
+        <CircleIcon name={look.icon} variant={look.fill} iconVariant="light" buttonSize={18} iconSize={9} />
+        <Text
+          text={title}
+          size="xl"
+          weight="bold"
+          numberOfLines={1}
+          role="heading"
+          style={[styles.title, partner?.text_color ? { color: partner.text_color } : undefined]}
+        />
+        <Pressable role="link" hitSlop={10} style={[styles.link, partner && styles.faint]} onPress={softly(onPress)}>
+          <Text text={i18n.t('buttons.all_coupons')} size="xs" weight="semibold" variant={link} />
+          <Icon name="arrowRight" size={12} variant={link} />
+        </Pressable>
+      </View>
+      <CouponsCarousel data={coupons} partner={partner} />
+      {mainButton && (
+        <View style={styles.button}>
+          <Button text={mainButton.text} variant={look.button} textSize="lg" onPress={softly(mainButton.onPress)} />
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  block: { gap: 14, paddingVertical: 16 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 16 },
+  title: { flex: 1 },
+  link: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  faint: { opacity: 0.6 },
+  button: { paddingHorizontal: 16 },
+});

@@ -1,0 +1,55 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { useI18n } from '@/app/texts/useI18n';
+import { haptics } from '@/elements/haptics';
+import { Icon } from '@/elements/Icon';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { TicketPicture } from '../badges/badgePictures';
+import './texts';
+
+const { gradientMapCouponStart, gradientMapCouponEnd } = LightTheme.colors;
+
+/** Speaks from above a card on the map, which leaves it 17 of room: there are discounts to collect. */
+export const CouponTab = ({ onPress }: { onPress: () => void }) => {
+  const { i18n } = useI18n();
+  const press = () => {
+    haptics.softTap();
+    onPress();
+  };
+  return (
+    <Pressable role="link" style={styles.tab} onPress={press}>
+      <LinearGradient
+        colors={[gradientMapCouponStart, gradientMapCouponEnd]}
+        useAngle
+        angle={90}
+        style={[StyleSheet.absoluteFill, styles.bubble]}
+      />
+      <View style={styles.tail}>
+        <Svg width={10} height={10} aria-hidden>
+          <Path d="M0 0H10L0 10z" fill={gradientMapCouponStart} />
+        </Svg>
+      </View>
+      <TicketPicture size={16} />
+      <Text text={i18n.t('texts.collect_offline_discounts')} size="sm" weight="semibold" variant="light" />
+      <Icon name="arrowRight" size={12} variant="light" />
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  tab: {
+    position: 'absolute',
+    top: -17,
+    left: 5,
+    zIndex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+    height: 28,
+    paddingHorizontal: 9,
+  },
+  bubble: { zIndex: -1, borderRadius: 8, borderBottomLeftRadius: 0 },
+  tail: { position: 'absolute', left: 0, bottom: -9 },
+});

@@ -1,0 +1,29 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import type { CompactCouponItemSchema } from '@/api/coupons/schemas';
+import { DEVICE_WIDTH } from '@/app/config';
+import { CompactCouponCard } from './CompactCouponCard';
+import type { PartnerColors } from './PartnerColors';
+
+const SIDE = 16;
+const GAP = 8;
+
+/** Up to three share the page's width; of more, the fourth shows that there are more. */
+const widthOf = (count: number) =>
+  count > 3 ? DEVICE_WIDTH / 3 - 24 : (DEVICE_WIDTH - 2 * SIDE - (count - 1) * GAP) / count;
+
+type Props = { data: CompactCouponItemSchema[]; partner?: PartnerColors };
+
+export const CouponsCarousel = ({ data, partner }: Props) => (
+  <ScrollView
+    horizontal
+    scrollEnabled={data.length > 3}
+    showsHorizontalScrollIndicator={false}
+    contentContainerStyle={styles.strip}
+  >
+    {data.map((coupon) => (
+      <CompactCouponCard key={coupon.id} coupon={coupon} width={widthOf(data.length)} partner={partner} />
+    ))}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({ strip: { gap: GAP, paddingHorizontal: SIDE } });
