@@ -13,8 +13,10 @@ import { SingleBannerCarousel } from './banners/SingleBannerCarousel';
 const BANNER_INTERVAL = 5;
 
 export type StickyBarListRef = {
-  /** Brings the first card under the bar. Tells whether the page's header was in sight, and the list has to move. */
+  /** Scrolls the page's header away if any of it is in sight, and tells whether it was. */
   pinBar: () => boolean;
+  /** Brings the first card under the bar. */
+  showFirst: () => void;
   scrollTo: (offset: number) => void;
 };
 
@@ -69,13 +71,16 @@ export const StickyBarList = <Item,>({
   const [height, setHeight] = useState(0);
   const [headerHeight, setHeaderHeight] = useState(0);
 
+  const top = HeaderComponent ? headerHeight : 0;
   const scrollTo = (y: number) => list.current?.getScrollResponder()?.scrollTo({ y, animated: true });
+  const showFirst = () => scrollTo(top);
   useImperativeHandle(scrollListRef, () => ({
     scrollTo,
+    showFirst,
     pinBar: () => {
-      const isHeaderInSight = Math.round(scrolled.current) < Math.round(headerHeight);
-      scrollTo(headerHeight);
-      return isHeaderInSight;
+      const isInSight = Math.round(scrolled.current) < Math.round(top);
+      if (isInSight) showFirst();
+      return isInSight;
     },
   }));
 
@@ -127,7 +132,7 @@ export const StickyBarList = <Item,>({
         showsVerticalScrollIndicator={false}
         style={isSheet && styles.top}
         // Few cards, too, let the bar come to the top.
-        contentContainerStyle={{ minHeight: height + headerHeight }}
+        contentContainerStyle={{ minHeight: height + top }}
       />
       {isRefetching && <AbsoluteLoader style={styles.loader} />}
     </View>
