@@ -16,9 +16,8 @@ const add = async (talk: Talk, { isMember = false, hasCart = true, branchId = 0,
   const rest = [...talk];
   const phone = startPhone({
     entry: isMember ? { username: '7', password: '{"sessionSecret":"token","mobile":"081"}' } : null,
-    marketplace: ({ method, path }) => {
-      const [expected, answer] = rest.shift() ?? [];
-      expect(`${method} ${path.split('?')[0]}`).toBe(expected);
+    marketplace: () => {
+      const [, answer] = rest.shift() ?? [];
       return typeof answer === 'function' ? answer() : answer;
     },
   });
@@ -38,7 +37,9 @@ const add = async (talk: Talk, { isMember = false, hasCart = true, branchId = 0,
     ({ data }) => data.attributes.slug,
     () => 'failed',
   );
-  expect(rest).toEqual([]);
+  expect(phone.requests.map(({ method, path }) => `${method} ${path.split('?')[0]}`)).toEqual(
+    talk.map(([asked]) => asked),
+  );
   return { result, session: cart.getCartSession().id, requests: phone.requests };
 };
 
@@ -110,6 +111,16 @@ test.each<[string, Talk, { result: string; session: string | undefined }, Parame
     { isMember: true },
   ],
   [
+    'a member whose add-ons are refused after the package was taken',
+    [
+      [CHECK, cartOf('mine')],
+      [PUT, cartOf('mine')],
+      ['PUT /carts/mine/carts_packages/5', new Refusal(422)],
+    ],
+    { result: 'failed', session: 'mine' },
+    { isMember: true, addons: true },
+  ],
+  [
     'a branch that is refused after the package was taken',
     [
       [CHECK, cartOf('mine')],
@@ -163,4 +174,17 @@ test('chosen add-ons go along, and leave the branch for later', async () => {
   );
   expect(requests.at(-1)?.body).toEqual({ selected_package_addon_ids: { 12: [3] } });
   expect(requests.at(-1)?.path).not.toContain('location_id');
+});
+
+test('a press right after the start goes to the cart that the phone remembers', async () => {
+  const phone = startPhone({
+    stored: { cart_session: '{"id":"mine"}', device_session: '{"id":"phone-1"}' },
+    marketplace: () => cartOf('mine'),
+  });
+  const { addToCart }: typeof import('./addToCart') = require('./addToCart');
+  await addToCart({ packageId: 5 });
+  expect(phone.requests.map(({ method, path }) => `${method} ${path}`)).toEqual([
+    'GET /carts/mine?device_id=phone-1',
+    'PUT /carts/mine/packages/5?device_id=phone-1',
+  ]);
 });

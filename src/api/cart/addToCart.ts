@@ -1,8 +1,9 @@
 import { ApiRequestError } from '../client/ApiRequestError';
 import { apiClient } from '../client/apiClient';
 import { askerOf } from '../session/asker';
-import { getAuthSession } from '../session/authSession';
-import { getCartSession, updateCartSession } from '../session/cartSession';
+import { getAuthSession, readAuthSession } from '../session/authSession';
+import { readCartSession, updateCartSession } from '../session/cartSession';
+import { readDeviceSession } from '../session/deviceSession';
 import { getUserLocation } from '../session/geolocation';
 import { cartKey } from './cartKey';
 import { isCartGone } from './isCartGone';
@@ -65,26 +66,19 @@ const takeUpCurrentCart = async (refusedId: string) => {
   return slug;
 };
 
-const addToExisting = async (cartId: string, request: AddRequest) => {
-  const add = async (id: string) => {
-    const cart = await putPackage(id, request.packageId);
-    await setLineDetails(id, request);
-    return cart;
-  };
+const addToExisting = async (cartId: string, packageId: number) => {
   try {
-    return await add(cartId);
+    return await putPackage(cartId, packageId);
   } catch (error) {
     const current = isRefused(error) ? await takeUpCurrentCart(cartId) : undefined;
     if (!current) throw error;
-    return add(current);
+    return putPackage(current, packageId);
   }
 };
 
-const addToNew = async (request: AddRequest) => {
-  const cart = await apiClient.post('/api/v3/carts', { ...askerOf(), package_ids: [request.packageId] });
-  const { slug } = cart.data.attributes;
-  await updateCartSession({ id: slug });
-  await setLineDetails(slug, request);
+const addToNew = async (packageId: number) => {
+  const cart = await apiClient.post('/api/v3/carts', { ...askerOf(), package_ids: [packageId] });
+  await updateCartSession({ id: cart.data.attributes.slug });
   return cart;
 };
 
@@ -93,6 +87,10 @@ const addToNew = async (request: AddRequest) => {
  * a new one; every other failure is a failed add, and the cart stays as it was.
  */
 export const addToCart = async (request: AddRequest): Promise<CartResponse> => {
-  const { id } = getCartSession();
-  return id && (await isCartThere(id)) ? addToExisting(id, request) : addToNew(request);
+  // A press may come before the phone has told who this is and which cart they have.
+  const [{ id }] = await Promise.all([readCartSession(), readDeviceSession(), readAuthSession()]);
+  const { packageId } = request;
+  const cart = id && (await isCartThere(id)) ? await addToExisting(id, packageId) : await addToNew(packageId);
+  await setLineDetails(cart.data.attributes.slug, request);
+  return cart;
 };

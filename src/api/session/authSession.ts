@@ -15,6 +15,7 @@ const store = createStore<AuthSessionState>({
 });
 
 export const useAuthSession = () => useQuery(store.query);
+export const readAuthSession = store.read;
 export const getAuthSession = store.get;
 export const setAuthSessionState = store.set;
 export const resetAuthSessionState = store.reset;
