@@ -6,9 +6,11 @@ type World = {
   related?: boolean | 'down';
   /** Slugs that adding gives, one after the other; a missing one is a failed add. */
   adds?: (string | undefined)[];
+  /** Milliseconds that an add takes. */
+  delay?: number;
 };
 
-const open = ({ hasOptions = false, branches = [71], related = false, adds = ['cart'] }: World = {}) => {
+const open = ({ hasOptions = false, branches = [71], related = false, adds = ['cart'], delay = 0 }: World = {}) => {
   const log: string[] = [];
   const slugs = [...adds];
   const say = (what: string) => {
@@ -24,6 +26,7 @@ const open = ({ hasOptions = false, branches = [71], related = false, adds = ['c
     findBranches: () => answer(branches),
     add: async (request) => {
       say(`add ${JSON.stringify(request)}`);
+      if (delay) await new Promise((done) => setTimeout(done, delay));
       return slugs.shift();
     },
     setBranch: async (cartId, branchId) => say(`${cartId} at ${branchId}`),
@@ -126,4 +129,29 @@ test('a press right after a close keeps its choice', async () => {
   expect(flow.get()).toMatchObject({ isOpen: true });
   await flow.addWithoutBranch();
   expect(log).toContain('toast');
+});
+
+test.each<[string, World]>([
+  ['with a branch', { branches: [71, 72], related: true }],
+  ['with add-ons', { hasOptions: true, related: true }],
+  ['with add-ons and nothing else to offer', { hasOptions: true }],
+  ['with add-ons in vain', { hasOptions: true, adds: [] }],
+])('a sheet that is closed while a package %s goes into the cart stays closed', async (_, world) => {
+  const { flow, log } = open({ ...world, delay: 2 * SLIDE });
+  await flow.begin('regular');
+  flow.chooseBranch(71);
+  if (world.hasOptions) flow.confirmOptions({ 12: [5] });
+  else flow.addWithBranch();
+  flow.close();
+  await jest.advanceTimersByTimeAsync(5 * SLIDE);
+  expect(flow.get()).toMatchObject({ isOpen: false, work: 'none' });
+  // The only branch is taken all the same.
+  expect(log.filter((entry) => entry !== 'cart at 71')).toEqual(['regular', expect.stringMatching(/^add/), 'end']);
+});
+
+test('related packages that are pressed one right after the other all go into the cart', async () => {
+  const { flow, log } = open({ related: true, adds: ['cart', 'cart', 'cart'] });
+  await flow.begin('regular');
+  expect(await Promise.all([flow.addRelated(8), flow.addRelated(9)])).toEqual([true, true]);
+  expect(log.slice(-2)).toEqual(['add {"packageId":8,"branchId":71}', 'add {"packageId":9,"branchId":71}']);
 });

@@ -54,6 +54,9 @@ export const createCartFlow = (tools: CartFlowTools) => {
   let state = start();
   let payment: PaymentMode | undefined;
   let ending: ReturnType<typeof setTimeout> | undefined;
+  /** Since the last press on the bar. What is under way then ends quietly: nothing comes up again. */
+  let isClosed = false;
+  let lastRelated: Promise<unknown> = Promise.resolve();
   const listeners = new Set<() => void>();
 
   const set = (part: Partial<CartFlowState>) => {
@@ -69,6 +72,7 @@ export const createCartFlow = (tools: CartFlowTools) => {
 
   /** The sheet keeps its face until it is out of sight. */
   const close = () => {
+    isClosed = true;
     set({ isOpen: false });
     clearTimeout(ending);
     ending = setTimeout(() => {
@@ -78,6 +82,7 @@ export const createCartFlow = (tools: CartFlowTools) => {
   };
 
   const finish = async () => {
+    if (isClosed) return;
     await tools.closeOuter();
     close();
   };
@@ -98,7 +103,7 @@ export const createCartFlow = (tools: CartFlowTools) => {
 
   const offerRelated = async (branchId: number) => {
     const hasRelated = await tools.hasRelated(state.cartId, branchId).catch(() => undefined);
-    if (hasRelated) set({ step: 'products', isOpen: true });
+    if (hasRelated && !isClosed) set({ step: 'products', isOpen: true });
     return hasRelated;
   };
 
@@ -119,7 +124,7 @@ export const createCartFlow = (tools: CartFlowTools) => {
   const handOver = async (branchId: number) => {
     const hasRelated = (await take(branchId)) ? await offerRelated(branchId) : undefined;
     if (hasRelated === undefined) return finish();
-    if (hasRelated) return;
+    if (hasRelated || isClosed) return;
     const { cartId } = state;
     const chosen = payment;
     await tools.closeOuter();
@@ -142,6 +147,7 @@ export const createCartFlow = (tools: CartFlowTools) => {
     /** A press on the bar. */
     begin: taking('main', async (type: PaymentMode) => {
       reset();
+      isClosed = false;
       const branches = tools.hasOptions() ? [] : await tools.findBranches();
       payment = type;
       tools.onPayment(type);
@@ -178,13 +184,17 @@ export const createCartFlow = (tools: CartFlowTools) => {
       return finish();
     }),
 
-    /** Another package at the same branch; tells whether it is in the cart. */
-    addRelated: async (packageId: number) => {
-      if (state.work !== 'none') return false;
-      set({ work: 'side' });
-      const cartId = await tools.add({ packageId, branchId: state.branchId });
-      set({ work: 'none', cartId: cartId ?? state.cartId });
-      return Boolean(cartId);
+    /** Another package at the same branch; tells whether it is in the cart. They go there one after the other. */
+    addRelated: (packageId: number) => {
+      const { branchId } = state;
+      const adding = lastRelated.then(async () => {
+        set({ work: 'side' });
+        const cartId = await tools.add({ packageId, branchId });
+        set({ work: 'none', cartId: cartId ?? state.cartId });
+        return Boolean(cartId);
+      });
+      lastRelated = adding;
+      return adding;
     },
 
     goToCart: async () => {
