@@ -8,9 +8,11 @@ import { ChoicesSection } from './sections/ChoicesSection';
 import { ColorsSection } from './sections/ColorsSection';
 import { CouponsSection } from './sections/CouponsSection';
 import { EmptySection } from './sections/EmptySection';
+import { EntriesSection } from './sections/EntriesSection';
 import { FeedSection } from './sections/FeedSection';
 import { FieldsSection } from './sections/FieldsSection';
 import { FiltersSection } from './sections/FiltersSection';
+import { FooterSection } from './sections/FooterSection';
 import { GallerySection } from './sections/GallerySection';
 import { HtmlSection } from './sections/HtmlSection';
 import { IconsSection } from './sections/IconsSection';
@@ -45,6 +47,8 @@ export const sections: Record<string, { Section: ComponentType; fills?: boolean 
   products: { Section: ProductsSection },
   brands: { Section: BrandsSection },
   banners: { Section: BannersSection },
+  footer: { Section: FooterSection },
+  entries: { Section: EntriesSection },
   feed: { Section: FeedSection, fills: true },
   filters: { Section: FiltersSection, fills: true },
   listing: { Section: ListingSection, fills: true },

@@ -36,7 +36,13 @@ export const compactCard = (view: View, sold: Package): CompactProductsDataSchem
 });
 
 /** What the card's second button does. */
-const SECOND_ACTION = { cart: null, qr: 'qr_prompt_pay', cart_or_agent: 'tavoro_chat', agent: 'tavoro_chat' } as const;
+const SECOND_ACTION = {
+  cart: null,
+  qr: 'qr_prompt_pay',
+  cart_or_agent: 'tavoro_chat',
+  agent: 'tavoro_chat',
+  agent_or_qr: 'qr_prompt_pay',
+} as const;
 
 const couponText = (amount: number) => text(`${amount} baht off`, `ลด ${amount} บาท`, `diskon ${amount} baht`);
 
@@ -58,7 +64,7 @@ export const packageCard = (view: View, sold: Package): ProductsDataSchema => {
       brand_image: view.picture(`logo/${brand.id}`),
       brand_redirect: { type: 'Brand', id: brand.id },
       call_to_actions: {
-        primary: { action_type: sold.buying === 'agent' ? 'tavoro_chat' : 'add_to_cart' },
+        primary: { action_type: sold.buying.startsWith('agent') ? 'tavoro_chat' : 'add_to_cart' },
         secondary: { action_type: SECOND_ACTION[sold.buying] },
       },
       coupon: coupon > 0 ? view.text(couponText(coupon)) : null,

@@ -11,19 +11,23 @@ const LABELS = {
 
 /** What the buttons of the product page do: buy, buy by QR code, or talk first. */
 export const callToActions = (view: View, { buying, visualType }: Package): ProductCallToActionsSchema => {
-  const addToCart = { add_to_cart: true, chat: null, label: null, action_type: 'add_to_cart' };
-  if (buying === 'cart') return { primary: addToCart, secondary: { chat: null, label: null, action_type: null } };
-  if (buying === 'qr') {
-    return {
-      primary: addToCart,
-      secondary: { chat: null, label: view.text(LABELS.qr), action_type: 'qr_prompt_pay' },
-    };
-  }
   const isSurgery = visualType === 'QX care';
+  const addToCart = { add_to_cart: true, chat: null, label: null, action_type: 'add_to_cart' };
+  const payByQr = { chat: null, label: view.text(LABELS.qr), action_type: 'qr_prompt_pay' };
   const talk = {
     chat: isSurgery ? 'vuduza_chat' : 'tavoro_chat',
     label: view.text(isSurgery ? LABELS.surgery : LABELS.agent),
     action_type: 'tavoro_chat',
   };
-  return { primary: buying === 'agent' ? { add_to_cart: false, ...talk } : addToCart, secondary: talk };
+  const second = {
+    cart: { chat: null, label: null, action_type: null },
+    qr: payByQr,
+    cart_or_agent: talk,
+    agent: talk,
+    agent_or_qr: payByQr,
+  };
+  return {
+    primary: buying.startsWith('agent') ? { add_to_cart: false, ...talk } : addToCart,
+    secondary: second[buying],
+  };
 };

@@ -125,7 +125,7 @@ export const offers: Record<number, Offer[]> = {
     sell('hairUnderarms', 990, 390, { deal: ['payday', 71], visualType: 'Campaign' }),
     sell('hairLegs', 3500, 1990, { labels: [labels.weekdays] }),
     sell('scarLaser', 4500, 2990),
-    sell('jawSlimming', 6900, 4990),
+    sell('jawSlimming', 6900, 4990, { buying: 'agent_or_qr' }),
     sell('skinBooster', 7900, 4990, { couponLabel: collect(200) }),
     sell('fatFreezing', 8900, 5990, { hasPicture: false }),
   ],

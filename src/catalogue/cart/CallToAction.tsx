@@ -55,7 +55,14 @@ export const CallToAction = ({
         <SmallButton icon="kiosk" text={i18n.t('texts.brand')} variant={small} onPress={onPressBrand} />
       </View>
       {layout === 'payment' && (
-        <Button variant="brand_dark" size="lg" {...busy} style={styles.main} onPress={onPressPrimary}>
+        <Button
+          variant="brand_dark"
+          size="lg"
+          {...busy}
+          style={[styles.main, styles.roomy]}
+          styleContainer={styles.words}
+          onPress={onPressPrimary}
+        >
           <Icon name="addCart" size={21} variant="light" />
           <Text
             text={hasOptions ? primary || i18n.t('buttons.customize_your_package') : i18n.t('buttons.add_to_cart')}
@@ -111,6 +118,9 @@ const styles = StyleSheet.create({
   icons: { flexDirection: 'row', gap: 10, marginLeft: 8, top: 6 },
   small: { alignItems: 'center', gap: 4, minWidth: 40, paddingHorizontal: 4 },
   main: { flex: 1 },
+  // The longest label fits a small phone.
+  roomy: { paddingHorizontal: 8 },
+  words: { gap: 6 },
   label: { flexShrink: 1 },
   pair: { flexDirection: 'row' },
   cart: { minWidth: 64 },

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/app/texts/useI18n';
-import { CheckMark } from '@/elements/CheckMark';
 import { Modal } from '@/elements/Modal';
 import { AddonsForm } from '../addons/AddonsForm';
 import { sheetStyles } from '../sheetStyles';
+import { AddedMark } from './AddedMark';
 import { BranchStep } from './BranchStep';
 import type { CartFlow, CartFlowState } from './createCartFlow';
 import { RelatedStep } from './RelatedStep';
@@ -34,7 +34,7 @@ export const ProductCartModal = ({ packageId, flow, state, onPressProduct }: Pro
       visible={isOpen}
       title={i18n.t(header.title)}
       description={i18n.t(header.description)}
-      titleIcon={step === 'products' && <CheckMark isChecked icon="checkCircle" />}
+      titleIcon={step === 'products' ? <AddedMark /> : undefined}
       titleShakeKey={shakes}
       introAnimation={{ enabled: true, animationKey: step }}
       onRequestClose={flow.close}

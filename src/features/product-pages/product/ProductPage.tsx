@@ -15,6 +15,7 @@ import {
   useViewItemEvent,
 } from '@/app/events/productEvents';
 import { useI18n } from '@/app/texts/useI18n';
+import { footerOf } from '@/catalogue/cart/footerOf';
 import { CTA_CONTAINER_HEIGHT, ProductFooter } from '@/catalogue/cart/ProductFooter';
 import { ThemeProvider } from '@/catalogue/product/productTheme';
 import { transformMediaData } from '@/device/gallery/media';
@@ -48,7 +49,7 @@ export const ProductPage = ({ response }: { response: ProductResponse }) => {
   const isFocused = useIsFocused();
   const { data: product } = response;
   const { attributes } = product;
-  const { call_to_actions, media, freebie, package_previews, location, details, similar_packages } = attributes;
+  const { media, freebie, package_previews, location, details, similar_packages } = attributes;
   const packageId = Number(product.id);
   const isSurgery = attributes.visual_type === 'QX care';
   const cardVariant = isSurgery ? 'qx_care' : 'primary';
@@ -82,16 +83,7 @@ export const ProductPage = ({ response }: { response: ProductResponse }) => {
   };
 
   const footer: ComponentProps<typeof ProductFooter> = {
-    packageId,
-    brandId: attributes.brand_id,
-    hasOptions: attributes.diy_package ?? false,
-    isVuDuzaPackage: isSurgery,
-    isPrimaryCtaCheckout: call_to_actions.primary.add_to_cart,
-    isPrimaryCtaChat: call_to_actions.primary.chat,
-    isSecondaryCtaChat: call_to_actions.secondary.chat,
-    isSecondaryCtaQrPayment: call_to_actions.secondary.action_type === 'qr_prompt_pay',
-    primaryButtonLabel: call_to_actions.primary.label ?? '',
-    secondaryButtonLabel: call_to_actions.secondary.label ?? '',
+    ...footerOf(product),
     onPressTalkToAdmin: talkToAdmin,
     handlePressAddToCartCta: (payment_mode) => captureCheckoutClick({ response, payment_mode }),
   };

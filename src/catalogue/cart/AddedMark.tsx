@@ -1,0 +1,35 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withDelay, withSpring } from 'react-native-reanimated';
+import { Icon } from '@/elements/Icon';
+import { LightTheme } from '@/elements/theme';
+
+/** The title beside it has faded in by then. */
+const TITLE_IS_THERE = 800;
+
+const SPRING = { duration: 500, dampingRatio: 0.5 };
+
+/** Springs up beside "Added!". */
+export const AddedMark = () => {
+  const size = useSharedValue(0);
+  useEffect(() => {
+    size.set(withDelay(TITLE_IS_THERE, withSpring(1, SPRING)));
+  }, []);
+  const grow = useAnimatedStyle(() => ({ transform: [{ scale: size.get() }] }));
+  return (
+    <Animated.View style={[styles.mark, grow]}>
+      <Icon name="checkmark" size={13} variant="light" />
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  mark: {
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: LightTheme.colors.fillBrand,
+  },
+});
