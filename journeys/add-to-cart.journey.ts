@@ -1,11 +1,17 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import type { Addon, AddonGroup } from '../sandbox/world/catalogue/types';
+import { text } from '../sandbox/world/LocalText';
 import { journey } from './support/journey';
 import type { Sandbox } from './support/sandbox';
 
 const ONE_BRANCH = 201002;
+const ANOTHER = 201001;
 const THREE_BRANCHES = 200103;
-const WITH_ADDONS = 200901;
+const WITH_ADDONS = 200104;
+const ASK_OR_PAY_BY_QR = 200607;
+
+const at = (id: number) => `korvelle://product/details/${id}`;
 
 /** A person who shares the position already is not asked for it in the middle of the purchase. */
 const openAt = (id: number) => ({
@@ -14,61 +20,83 @@ const openAt = (id: number) => ({
   context: { permissions: ['geolocation'], geolocation: { latitude: 13.7563, longitude: 100.5018 } },
 });
 
-const at = (id: number) => `korvelle://product/details/${id}`;
-
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
 
-/** Beside the sheet, on the darkened page. */
-const closeSheet = (page: Page) => button(page, 'close modal').click({ position: { x: 60, y: 20 } });
+const sheetButton = (page: Page, name: string) =>
+  page.getByRole('dialog').getByRole('button', { name, exact: true }).first();
 
-const added = 'Want to buy more services from the same branch?';
+/** Beside the sheet, on the darkened page. */
+const closeSheet = async (page: Page) => {
+  await button(page, 'close modal').click({ position: { x: 60, y: 20 } });
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+};
+
+const added = (page: Page) => page.getByText('Want to buy more services from the same branch?');
 
 const writes = async (sandbox: Sandbox) =>
   (await sandbox.requests()).filter(({ method, path }) => method !== 'GET' && path.startsWith('/api/v3/carts'));
 
+const errorsFelt = async (sandbox: Sandbox) =>
+  (await sandbox.events('haptics')).filter(({ name }) => name === 'notificationError').length;
+
+const cartIdOf = (page: Page): Promise<string> =>
+  page.evaluate(() => JSON.parse(localStorage.getItem('cart_session') ?? '{}').id);
+
 type Line = {
   id: string;
-  attributes: { count: number; selected_location?: { id: number } | null; selected_package_addon_ids?: unknown };
+  attributes: {
+    count: number;
+    selected_location?: { id: number } | null;
+    selected_package_addon_ids?: Record<string, number[]>;
+  };
 };
 
 /** The guest's cart as the marketplace has it. */
-const cartLines = async (sandbox: Sandbox) => {
-  const [created] = await sandbox.requests('createCart');
-  const edit = (await writes(sandbox)).find(({ method }) => method === 'PUT');
-  assert.ok(created);
-  const { device_id } = created.body as { device_id: string };
-  const slug = edit?.path.split('/')[4];
-  const cart = await (await fetch(`${sandbox.url}/api/v3/carts/${slug}?device_id=${device_id}`)).json();
+const linesOf = async (page: Page, sandbox: Sandbox) => {
+  const device = await page.evaluate(() => JSON.parse(localStorage.getItem('device_session') ?? '{}').id);
+  const cart = await (await fetch(`${sandbox.url}/api/v3/carts/${await cartIdOf(page)}?device_id=${device}`)).json();
   return (cart.data.attributes.brands as { packages: Line[] }[]).flatMap(({ packages }) => packages);
 };
 
-const countsOf = async (sandbox: Sandbox) =>
-  Object.fromEntries((await cartLines(sandbox)).map(({ id, attributes }) => [id, attributes.count]));
+const countsOf = async (page: Page, sandbox: Sandbox) =>
+  Object.fromEntries((await linesOf(page, sandbox)).map(({ id, attributes }) => [id, attributes.count]));
 
 journey(
   'one branch: a double tap buys one, and the related packages follow the cart',
   openAt(ONE_BRANCH),
   async ({ page, sandbox }) => {
     await button(page, 'Add to Cart').dblclick();
-    await page.getByText(added).waitFor();
+    await added(page).waitFor();
     const [made, placed, ...others] = await writes(sandbox);
-    assert.ok(made);
+    assert.equal(made?.name, 'createCart');
     assert.deepEqual((made.body as { package_ids: number[] }).package_ids, [ONE_BRANCH]);
     assert.match(placed?.path ?? '', new RegExp(`/carts_packages/${ONE_BRANCH}$`));
     assert.equal(others.length, 0);
+    const [related] = await sandbox.requests('getProductCartRelatedProducts');
+    assert.deepEqual(related?.query, { cart_url: await cartIdOf(page), location_id: placed?.query.location_id });
 
-    await button(page, /^Add to Cart: /).click();
+    await sandbox.answerNext('updatePackageCart', { status: 500 });
+    const cartButtons = page.getByRole('button', { name: /^Add to Cart: / });
+    const offered = await cartButtons.count();
+    await cartButtons.first().click();
+    await page.waitForTimeout(1000);
+    assert.equal(await cartButtons.count(), offered);
+
+    await cartButtons.first().click();
     await button(page, 'One more').click();
     await page.getByRole('dialog').getByText('2', { exact: true }).waitFor();
     await button(page, 'One less').click();
     await page.getByRole('dialog').getByText('1', { exact: true }).waitFor();
     await button(page, 'One less').click();
     await button(page, 'No').click();
-    assert.equal((await cartLines(sandbox)).length, 2);
+    assert.equal((await linesOf(page, sandbox)).length, 2);
     await button(page, 'One less').click();
     await button(page, 'Yes').click();
     await button(page, 'One less').waitFor({ state: 'detached' });
-    assert.deepEqual(await countsOf(sandbox), { [ONE_BRANCH]: 1 });
+
+    await button(page, 'Go to your shopping cart').click();
+    await page.getByText('Total Price').waitFor();
+    assert.deepEqual(await countsOf(page, sandbox), { [ONE_BRANCH]: 1 });
   },
 );
 
@@ -79,49 +107,151 @@ journey(
     await button(page, 'Add to Cart').click();
     const branches = page.getByRole('radio');
     await branches.nth(2).waitFor();
-    await page.getByRole('dialog').getByRole('button', { name: 'Add to Cart', exact: true }).click();
-    assert.equal((await writes(sandbox)).length, 0);
     await branches.nth(1).click();
-    await page.getByRole('dialog').getByRole('button', { name: 'Add to Cart', exact: true }).click();
-    await page.getByText(added).waitFor();
+    await branches.nth(1).click();
+    await sheetButton(page, 'Add to Cart').click();
+    assert.equal(await errorsFelt(sandbox), 1);
+    assert.equal((await writes(sandbox)).length, 0);
+
+    // Nothing else is done there: the page stays.
+    await sandbox.answerNext('getProductCartRelatedProducts', { body: { data: [] } });
+    await branches.nth(0).click();
+    await sheetButton(page, 'Add to Cart').click();
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+    const [line] = await linesOf(page, sandbox);
+    assert.ok(line?.attributes.selected_location);
+
+    await button(page, 'Add to Cart').click();
+    await branches.nth(1).click();
+    await sheetButton(page, 'Add to Cart').click();
+    await added(page).waitFor();
+    const [moved] = await linesOf(page, sandbox);
+    assert.notEqual(moved?.attributes.selected_location?.id, line.attributes.selected_location.id);
     await closeSheet(page);
 
-    await page.getByText(added).waitFor({ state: 'detached' });
-    await page.waitForTimeout(500);
     await button(page, 'Add to Cart').click();
     await button(page, /select a branch later/).click();
     await page.getByText('Added to cart!').waitFor();
-    assert.deepEqual(await countsOf(sandbox), { [THREE_BRANCHES]: 2 });
+    assert.deepEqual(await countsOf(page, sandbox), { [THREE_BRANCHES]: 3 });
+  },
+);
+
+const addon = (id: number, price: number, more: Partial<Addon> = {}): Addon => {
+  const name = `Option ${id}`;
+  return { id, price, name: text(name, name, name), description: null, ...more };
+};
+
+const group = (id: number, selection: AddonGroup['selection'], isRequired: boolean, addons: Addon[]): AddonGroup => {
+  const title = `Group ${id}`;
+  return { id, title: text(title, title, title), selection, isRequired, addons };
+};
+
+const HTML = '<p>Done <b>by a doctor</b></p><script>document.title = "Taken over"</script>';
+
+const addonGroups = [
+  group(13, 'multiple', false, [addon(7, 50), addon(8, 30)]),
+  group(12, 'single', true, [
+    addon(5, 200, { discountedPrice: 120, description: text(HTML, HTML, HTML) }),
+    addon(6, 0),
+  ]),
+];
+
+journey(
+  'add-ons: what is missing is shown, the price adds up, and one that is withdrawn is chosen anew',
+  {
+    ...openAt(WITH_ADDONS),
+    before: (sandbox) => sandbox.changePackage(WITH_ADDONS, { price: 1000, priceWithRebate: 1000, addonGroups }),
+  },
+  async ({ page, sandbox, openLink }) => {
+    const confirm = (price: string) => button(page, `${price} bath · Confirm and select the next branch`);
+    const hint = page.getByText('Required · Select at least 1 option');
+    const hintColor = () => hint.evaluate((element) => getComputedStyle(element).color);
+
+    await button(page, 'Customize your package').click();
+    await hint.waitFor();
+    const calm = await hintColor();
+    await confirm('1,000').click();
+    await page.waitForTimeout(300);
+    assert.notEqual(await hintColor(), calm);
+    assert.equal((await writes(sandbox)).length, 0);
+
+    await button(page, /Option 5/).click();
+    const description = page.getByRole('dialog').filter({ hasText: 'by a doctor' });
+    await description.waitFor();
+    assert.equal(await page.getByText('Taken over').count(), 0);
+    assert.notEqual(await page.title(), 'Taken over');
+    await description.getByRole('button', { name: 'Close' }).last().click();
+    await description.waitFor({ state: 'detached' });
+
+    await page.getByRole('radio', { name: 'Option 5' }).click();
+    await confirm('1,120').waitFor();
+    await page.getByRole('checkbox', { name: 'Option 7' }).click();
+    await page.getByRole('checkbox', { name: 'Option 8' }).click();
+    await confirm('1,200').click();
+    await page.getByText('Please select a branch').waitFor();
+    await page.getByRole('radio').nth(1).click();
+    await sheetButton(page, 'Add to Cart').click();
+    await added(page).waitFor();
+    const [line] = await linesOf(page, sandbox);
+    assert.deepEqual(line?.attributes.selected_package_addon_ids, { 12: [5], 13: [7, 8] });
+    assert.ok(line?.attributes.selected_location);
+    await closeSheet(page);
+
+    const cartId = await cartIdOf(page);
+    await sandbox.withdrawAddon(WITH_ADDONS, 7);
+    await openLink(at(ONE_BRANCH));
+    await button(page, 'Add to Cart').click();
+    await added(page).waitFor();
+    assert.equal((await sandbox.requests('createCart')).length, 1);
+    assert.equal(await cartIdOf(page), cartId);
+    await button(page, 'Go to your shopping cart').click();
+    await button(page, 'Adjust add-ons').click();
+    await confirm('1,150').click();
+    await page.getByText('Total Price').waitFor();
+    assert.deepEqual(await countsOf(page, sandbox), { [WITH_ADDONS]: 1, [ONE_BRANCH]: 1 });
   },
 );
 
 journey('a marketplace in trouble costs nobody their cart', openAt(ONE_BRANCH), async ({ page, sandbox, openLink }) => {
   await button(page, 'Add to Cart').click();
-  await page.getByText(added).waitFor();
+  await added(page).waitFor();
   await closeSheet(page);
-  await openLink(at(201001));
-  await page.waitForTimeout(1500);
-  await sandbox.answerNext('updatePackageCart', { status: 500 });
-  await button(page, 'Add to Cart').click();
-  await page.waitForTimeout(1500);
-  assert.equal(await page.getByText(added).count(), 0);
-  assert.equal((await sandbox.requests('createCart')).length, 1);
-  assert.deepEqual(await countsOf(sandbox), { [ONE_BRANCH]: 1 });
+  await openLink(at(ANOTHER));
+  const cartId = await cartIdOf(page);
+
+  const troubles = [
+    () => sandbox.answerNext('updatePackageCart', { status: 500 }),
+    () => page.route(/carts\/\w+\/packages/, (route) => route.abort(), { times: 1 }),
+  ];
+  for (const [round, makeTrouble] of troubles.entries()) {
+    await makeTrouble();
+    await button(page, 'Add to Cart').click();
+    await page.waitForTimeout(1500);
+    assert.equal(await errorsFelt(sandbox), round + 1);
+    assert.equal(await added(page).count(), 0);
+    assert.equal((await sandbox.requests('createCart')).length, 1);
+    assert.deepEqual(await countsOf(page, sandbox), { [ONE_BRANCH]: 1 });
+  }
 
   await button(page, 'Add to Cart').click();
-  await page.getByText(added).waitFor();
-  assert.deepEqual(await countsOf(sandbox), { [ONE_BRANCH]: 1, 201001: 1 });
+  await added(page).waitFor();
+  assert.equal(await cartIdOf(page), cartId);
+  assert.deepEqual(await countsOf(page, sandbox), { [ONE_BRANCH]: 1, [ANOTHER]: 1 });
 });
 
-journey('add-ons are chosen first, then the branch', openAt(WITH_ADDONS), async ({ page, sandbox }) => {
-  await button(page, 'Customize your package').click();
-  await page.getByRole('checkbox').first().click();
-  await page.getByRole('checkbox').nth(1).click();
-  await button(page, '2,840 bath · Confirm and select the next branch').click();
-  await page.getByRole('radio').nth(1).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Add to Cart', exact: true }).click();
-  await page.getByText(added).waitFor();
-  const [line] = await cartLines(sandbox);
-  assert.deepEqual(line?.attributes.selected_package_addon_ids, { 4: [41, 42] });
-  assert.ok(line?.attributes.selected_location);
-});
+journey(
+  'ask first, or pay by QR code: each button does what it shows',
+  openAt(ASK_OR_PAY_BY_QR),
+  async ({ page, sandbox }) => {
+    const checkouts = async () =>
+      (await sandbox.events('posthog')).map(({ name }) => name).filter((name) => name.startsWith('checkout_button'));
+
+    await button(page, 'Add to Cart').click();
+    await page.getByText('Please select a branch').waitFor();
+    assert.deepEqual(await checkouts(), ['checkout_button_click_qr']);
+    await closeSheet(page);
+    await button(page, 'สอบถามราคาเงินสด').click();
+    await button(page, 'Add to Cart').waitFor({ state: 'hidden' });
+    assert.equal((await writes(sandbox)).length, 0);
+  },
+);
