@@ -1,0 +1,37 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ChatAiButton } from '@/app/entries/ChatAiButton';
+import {
+  PharmacyChatDisclaimerSheet,
+  type PharmacyChatDisclaimerSheetRef,
+} from '@/app/entries/PharmacyChatDisclaimerSheet';
+import { ReviewModal, type ReviewModalRef } from '@/app/entries/ReviewModal';
+import { AppContext } from '@/app/flags';
+import { Button } from '@/elements/Button';
+import { Sample } from '../Sample';
+
+const WITH_CHAT = { ai_chat_enabled: true };
+
+export const EntriesSection = () => {
+  const review = useRef<ReviewModalRef>(null);
+  const pharmacy = useRef<PharmacyChatDisclaimerSheetRef>(null);
+  return (
+    <>
+      <Sample name="dialogs" row>
+        <Button text="rate the app" fullWidth={false} variant="light" onPress={() => review.current?.open()} />
+        <Button text="pharmacy" fullWidth={false} variant="light" onPress={() => pharmacy.current?.open()} />
+      </Sample>
+      <Sample name="assistant">
+        <AppContext value={WITH_CHAT}>
+          <View style={styles.corner}>
+            <ChatAiButton onPress={() => {}} />
+          </View>
+        </AppContext>
+      </Sample>
+      <ReviewModal ref={review} />
+      <PharmacyChatDisclaimerSheet ref={pharmacy} />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({ corner: { height: 160 } });
