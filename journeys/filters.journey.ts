@@ -9,8 +9,9 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const searchWhitening = async (page: Page, sandbox: Sandbox) => {
   await page.goto(`${sandbox.url}/kit?section=filters&lang=en`);
   await page.getByRole('textbox').fill('whitening');
+  const answer = page.waitForResponse(/search\/filters\?q=whitening/);
   await button(page, 'Search').click();
-  await page.waitForResponse(/search\/filters\?q=whitening/);
+  await answer;
 };
 
 /** The open group has faded away. */
