@@ -41,15 +41,16 @@ const Entry = ({ onPress, offset = 0 }: Props) => {
     onPress();
   };
 
+  const name = badgeCount > 0 ? i18n.t('buttons.ask_ai_unread', { count: badgeCount }) : i18n.t('buttons.ask_ai');
   return (
     <>
       {isInviting && <ChatInvitation offset={offset} onPress={press} />}
       <Animated.View style={[styles.place, { bottom: 8 + offset }, slide]}>
-        <Pressable role="button" aria-label={i18n.t('buttons.ask_ai')} style={styles.button} onPress={press}>
+        <Pressable role="button" aria-label={name} style={styles.button} onPress={press}>
           <AssistantFace size={SIZE} />
         </Pressable>
         {badgeCount > 0 && (
-          <View style={styles.badge} pointerEvents="none">
+          <View style={styles.badge} pointerEvents="none" aria-hidden>
             <Text text={badgeCount > 99 ? '99+' : String(badgeCount)} variant="light" weight="extra-bold" size="xxss" />
           </View>
         )}

@@ -1,0 +1,128 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { eventually } from './support/eventually';
+import { journey } from './support/journey';
+import type { Sandbox } from './support/sandbox';
+
+const PACKAGE = 201002;
+
+/** Nobody is asked for permissions in the middle of it. */
+const context = {
+  permissions: ['geolocation', 'notifications'],
+  geolocation: { latitude: 13.7563, longitude: 100.5018 },
+};
+
+const facts = { lang: 'en', context };
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
+const pageLink = (url: string) => `korvelle://web_view_modal/${encodeURIComponent(url)}`;
+
+/** By the names that the services know the pages by. */
+const isOn = (sandbox: Sandbox, screen: RegExp) =>
+  eventually(`the page in front is ${screen}`, async () => {
+    const views = (await sandbox.events('firebase')).filter(({ name }) => name === 'screen_view');
+    return screen.test(JSON.stringify(views.at(-1)?.payload));
+  });
+
+journey(
+  'an address of the shop opens its package; the link of an advert marks what follows',
+  facts,
+  async ({ page, sandbox }) => {
+    const address = `${sandbox.url}/packages/${PACKAGE}`;
+    await page.goto(address);
+    await button(page, 'Add to Cart').waitFor();
+    const [asked] = await sandbox.requests('getMapping');
+    assert.deepEqual(asked?.body, [{ url: address }]);
+    await isOn(sandbox, /"product_details"/);
+
+    const advert = { '+clicked_branch_link': true, $deeplink_path: 'sign_in', utm_source: 'line', 'agent-id': 7 };
+    await sandbox.tellPage('branch', { params: advert });
+    await page.getByPlaceholder('Type phone number').waitFor();
+    await sandbox.tellPage('appsflyer', { data: { deep_link_value: 'tab_home' } });
+    await page.getByRole('tab', { name: 'Home' }).click();
+
+    await eventually('later events say where the person came from', async () =>
+      JSON.stringify((await sandbox.events('posthog')).at(-1)).includes('"latest_utm_source":"line"'),
+    );
+    const opened = (await sandbox.events('posthog')).filter(({ name }) => name === 'branch_deep_link_open');
+    assert.equal(opened.length, 1);
+    assert.match(JSON.stringify(opened[0]), /"agent_id":"7".*"utm_source":"line"/);
+  },
+);
+
+journey(
+  'pages of the site show only their content, and no script gets in',
+  facts,
+  async ({ page, sandbox, openLink }) => {
+    await page.getByRole('tab', { name: 'Home' }).waitFor();
+    await openLink(pageLink(`${sandbox.url}/c/about-us-tavoro`));
+    const site = page.frameLocator('iframe');
+    await site.getByText('About Tavoro').waitFor();
+    await site.getByText('Get the Tavoro app').first().waitFor({ state: 'hidden' });
+    await button(page, /close/i).click();
+    await page.getByRole('tab', { name: 'Home' }).click();
+
+    await openLink(pageLink('javascript:top.document.title="taken"'));
+    await button(page, /close/i).waitFor();
+    assert.equal(await page.locator('iframe').count(), 0);
+    assert.notEqual(await page.title(), 'taken');
+  },
+);
+
+journey(
+  'an answer of the assistant arrives as a notice that leads into the chat',
+  facts,
+  async ({ page, sandbox, openLink }) => {
+    await page.getByRole('tab', { name: 'Home' }).waitFor();
+    const push = (message: string) =>
+      sandbox.tellPage('push', {
+        service: 'firebase',
+        message: {
+          notification: { title: 'Ruvo' },
+          data: { sendbird: JSON.stringify({ message, message_id: 5 }), message: 'Three clinics near you' },
+        },
+      });
+    await push('See you at nine');
+    await push(JSON.stringify({ streaming_url: 'https://ai.example/5' }));
+    await openLink(`korvelle://product/details/${PACKAGE}`);
+    await button(page, 'Ask the AI assistant, 1 unread').waitFor();
+
+    await page.getByText('Three clinics near you').click();
+    await isOn(sandbox, /"chat/);
+  },
+);
+
+journey('a guest on the way to the pharmacy signs in and goes on', facts, async ({ page, sandbox }) => {
+  await page
+    .getByText(/เภสัชกร/)
+    .first()
+    .click();
+  await page.getByPlaceholder('Type phone number').fill('5550123467');
+  await page.getByPlaceholder('Please enter OTP code').fill('1234');
+  await button(page, 'Login').click();
+
+  await button(page, 'Accept and Continue').dblclick();
+  await button(page, 'Accept and Continue').waitFor({ state: 'detached' });
+  const [session, ...others] = await sandbox.requests('getPharmacyChat');
+  assert.equal(session?.query.disclaimer_accepted, 'true');
+  assert.equal(others.length, 0);
+  await isOn(sandbox, /"pharmacy_chat/);
+});
+
+journey(
+  'while the assistant is off, the chat tab leads to the messenger, or says why not',
+  { ...facts, before: (sandbox) => sandbox.setVersion({ ai_chat_enabled: false }) },
+  async ({ page, sandbox }) => {
+    const messenger = page.waitForEvent('popup');
+    await page.getByRole('tab', { name: 'Chat' }).click();
+    await (await messenger).close();
+    const [link] = await sandbox.events('links');
+    assert.match(JSON.stringify(link), /%40tavoro\/\?Request%20information%0A%0ASent%20via%20Android"/);
+
+    await sandbox.tellPage('cannot_open', { prefixes: ['https://line.me'] });
+    await page.getByRole('tab', { name: 'Chat' }).click();
+    await page.getByRole('alertdialog').getByText('Can’t open link').waitFor();
+    await button(page, 'OK').click();
+    await page.getByRole('alertdialog').waitFor({ state: 'detached' });
+  },
+);
