@@ -66,6 +66,10 @@ journey(
     await button(page, /close/i).waitFor();
     assert.equal(await page.locator('iframe').count(), 0);
     assert.notEqual(await page.title(), 'taken');
+    await button(page, /close/i).click();
+
+    await openLink('korvelle://section_full_info_modal/3011');
+    await page.frameLocator('iframe').getByRole('heading').waitFor();
   },
 );
 

@@ -88,6 +88,8 @@ export const appFiles = (folder: string): Front => {
       response.setHeader('etag', tag);
       response.setHeader('vary', 'accept-encoding');
       response.setHeader('cache-control', HASHED.test(file.name) ? 'public, max-age=31536000, immutable' : 'no-cache');
+      // An HTML text is shown in a frame without an origin, and in the app's face.
+      if (file.name.endsWith('.ttf')) response.setHeader('access-control-allow-origin', '*');
       if (request.headers['if-none-match'] === tag) {
         response.writeHead(304).end();
         return;

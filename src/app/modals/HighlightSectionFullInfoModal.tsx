@@ -8,19 +8,20 @@ import type { RootRoutes } from '@/app/routes/RootRoutes';
 import { useIsOnlyPage } from '@/app/webPages/useIsOnlyPage';
 import { WebViewModalHeader } from '@/app/webPages/WebViewModalHeader';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { LightTheme } from '@/elements/theme';
 import { WebPage } from '@/platform/webPage/WebPage';
 import { useSectionFullInfo } from './useSectionFullInfo';
 
 /** The long description of one section of a campaign page. */
 const HighlightSectionFullInfoModal = () => {
   const { top } = useSafeAreaInsets();
-  const isOnlyPage = useIsOnlyPage();
+  const isUnderStatusBar = useIsOnlyPage() || IS_ANDROID_EDGE_TO_EDGE;
   const { params } = useRoute<RouteProp<RootRoutes, 'section_full_info_modal'>>();
   const { data } = useSectionFullInfo({ params: { id: toOptionalNumber(params.section_id) } });
 
   return (
-    <SafeAreaViewFixed edges={IS_ANDROID_EDGE_TO_EDGE || isOnlyPage ? ['top'] : []} style={styles.screen}>
-      <WebViewModalHeader onPressClose={goBack} style={isOnlyPage && { top: top + 18 }} />
+    <SafeAreaViewFixed edges={isUnderStatusBar ? ['top'] : []} style={styles.screen}>
+      <WebViewModalHeader onPressClose={goBack} style={isUnderStatusBar && { top: top + 18 }} />
       {data?.product_introduction && <WebPage html={data.product_introduction} style={styles.page} />}
     </SafeAreaViewFixed>
   );
@@ -28,4 +29,8 @@ const HighlightSectionFullInfoModal = () => {
 
 export default HighlightSectionFullInfoModal;
 
-const styles = StyleSheet.create({ screen: { flex: 1 }, page: { flex: 1 } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: LightTheme.colors.fillLight },
+  /** Begins below the close button. */
+  page: { flex: 1, marginTop: 48 },
+});

@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef } from 'react';
 import { WebView } from 'react-native-webview';
 import { mayLoad } from './mayLoad';
+import { readable } from './readable';
 import type { WebPageProps } from './types';
 import { webAddress } from './webAddress';
 
@@ -35,7 +36,11 @@ export const WebPage = ({
   return (
     <WebView
       ref={view}
-      source={address ? { uri: address, headers: referrer ? { Referer: referrer } : undefined } : { html: html ?? '' }}
+      source={
+        address
+          ? { uri: address, headers: referrer ? { Referer: referrer } : undefined }
+          : { html: readable(html ?? '') }
+      }
       accessibilityLabel={title}
       injectedJavaScript={`${injectedStyle ? styleScript(injectedStyle) : ''}${injectedScript}; true;`}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}

@@ -1,3 +1,5 @@
+import { readable } from './readable';
+
 /** What a page in a frame tells the app around it: what it says, and which of another app's links was pressed. */
 export type FrameMessage = { text: string } | { link: string };
 
@@ -14,4 +16,4 @@ const bridge = `
 `;
 
 export const htmlPage = (html: string, style = '', script = '') =>
-  `${html}<style>${style}</style><script>{${bridge}}</script><script>${script}</script>`;
+  `${readable(html)}<style>${style}</style><script>{${bridge}}</script><script>${script}</script>`;
