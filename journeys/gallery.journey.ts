@@ -3,6 +3,7 @@ import type { Locator, Page } from 'playwright-core';
 import { journey } from './support/journey';
 
 const swipeLeft = async (page: Page, picture: Locator) => {
+  await picture.hover();
   const box = await picture.boundingBox();
   assert.ok(box);
   const y = box.y + box.height / 2;
@@ -12,46 +13,55 @@ const swipeLeft = async (page: Page, picture: Locator) => {
   await page.mouse.up();
 };
 
-journey(
-  'a package’s pictures and videos, in its page and in full screen',
-  { lang: 'en' },
-  async ({ page, sandbox }) => {
-    await page.goto(`${sandbox.url}/kit?section=gallery`);
-    const counter = (text: string) => page.getByText(text, { exact: true }).first();
-    const picture = page.getByRole('button', { name: 'Media Gallery' }).first();
-    const thumbnail = (text: string) => page.getByRole('button', { name: text, exact: true });
-    const tab = (name: string) => page.getByRole('tab', { name, exact: true });
-    const back = page.getByRole('button', { name: 'Back' });
+const facts = {
+  lang: 'en',
+  link: 'korvelle://product/details/200101',
+  // Who shares the position already is not asked for it in the middle.
+  context: { permissions: ['geolocation'], geolocation: { latitude: 13.7563, longitude: 100.5018 } },
+};
 
-    await counter('1/4').waitFor();
-    await swipeLeft(page, picture);
-    await counter('2/4').waitFor();
-    await swipeLeft(page, picture);
-    await counter('3/4').waitFor();
+journey('a package’s pictures and videos, in its page and in full screen', facts, async ({ page }) => {
+  const counter = (text: string) => page.getByText(text, { exact: true }).first();
+  const picture = page.getByRole('button', { name: 'Media Gallery' }).first();
+  const thumbnail = (text: string) => page.getByRole('button', { name: text, exact: true });
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true });
+  const back = page.getByRole('dialog').getByRole('button', { name: 'Back' });
 
-    // Opened and closed without a swipe, nothing moves.
-    await picture.click();
-    for (const name of ['Package · 3/4', 'Brand · 3', 'Video · 2']) await tab(name).waitFor();
-    assert.equal(await thumbnail('3 / 4').getAttribute('aria-selected'), 'true');
-    await back.click();
-    await back.waitFor({ state: 'detached' });
-    await counter('3/4').waitFor();
+  await counter('1/4').waitFor();
+  await swipeLeft(page, picture);
+  await counter('2/4').waitFor();
+  await swipeLeft(page, picture);
+  await counter('3/4').waitFor();
 
-    await picture.click();
-    await thumbnail('4 / 4').click();
-    await tab('Package · 4/4').waitFor();
-    await back.click();
-    await back.waitFor({ state: 'detached' });
-    await counter('4/4').waitFor();
+  // Opened and closed without a swipe, nothing moves.
+  await picture.click();
+  for (const name of ['Package · 3/4', 'Brand · 3', 'Video · 2']) await tab(name).waitFor();
+  assert.equal(await thumbnail('3 / 4').getAttribute('aria-selected'), 'true');
+  await back.click();
+  await back.waitFor({ state: 'detached' });
+  await counter('3/4').waitFor();
 
-    await picture.click();
-    await tab('Video · 2').click();
-    await tab('Video · 1/2').waitFor();
-    await page.getByRole('button', { name: 'Play video' }).last().click();
-    const clip = page.frameLocator('iframe');
-    await clip.getByText('0:02').waitFor();
-    await page.getByRole('button', { name: 'Stop video' }).click();
-    await page.locator('iframe').waitFor({ state: 'detached' });
-    await page.getByRole('button', { name: 'Play video' }).last().waitFor();
-  },
-);
+  await picture.click();
+  await thumbnail('4 / 4').click();
+  await tab('Package · 4/4').waitFor();
+  await back.click();
+  await back.waitFor({ state: 'detached' });
+  await counter('4/4').waitFor();
+
+  await picture.click();
+  await tab('Video · 2').click();
+  await tab('Video · 1/2').waitFor();
+  await page.getByRole('button', { name: 'Play video' }).last().click();
+  const clip = page.frameLocator('iframe');
+  await clip.getByText('0:02').waitFor();
+  await page.getByRole('button', { name: 'Stop video' }).click();
+  await page.locator('iframe').waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: 'Play video' }).last().waitFor();
+
+  // Bought from the gallery, which then makes way.
+  await page.getByRole('dialog').getByRole('button', { name: 'Add to Cart' }).click();
+  await page.getByRole('button', { name: /select a branch later/ }).click();
+  await page.getByText('Added to cart!').waitFor();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await counter('1/2').waitFor();
+});

@@ -25,23 +25,24 @@ export const ProductGalleryModal = ({ gallery: { place, move }, images, onClose,
   const { i18n } = useI18n();
   const { top, bottom } = useSafeAreaInsets();
   const sheet = useRef<BottomSheetRef>(null);
+  const afterClosing = useRef<() => void>(undefined);
 
   useEffect(() => {
     if (place.isFullScreen) sheet.current?.present();
   }, [place.isFullScreen]);
 
-  const closed = useRef<() => void>(undefined);
+  const close = () => sheet.current?.close();
 
-  const close = () =>
+  const closeAndWait = () =>
     new Promise<void>((done) => {
-      closed.current = done;
-      sheet.current?.close();
+      afterClosing.current = done;
+      close();
     });
 
   const finish = () => {
     move({ type: 'closed' });
     onClose?.();
-    closed.current?.();
+    afterClosing.current?.();
   };
 
   return (
@@ -71,7 +72,7 @@ export const ProductGalleryModal = ({ gallery: { place, move }, images, onClose,
             page={place.page}
             onChangePage={(page) => move({ type: 'pageShown', in: 'fullScreen', tab: place.tab, page })}
           />
-          {footer?.(close)}
+          {footer?.(closeAndWait)}
         </View>
       </BottomSheet>
     </>
