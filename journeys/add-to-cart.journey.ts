@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 import type { Addon, AddonGroup } from '../sandbox/world/catalogue/types';
 import { text } from '../sandbox/world/LocalText';
 import { journey } from './support/journey';
+import { openAt, packageLink } from './support/packagePage';
 import type { Sandbox } from './support/sandbox';
 
 const ONE_BRANCH = 201002;
@@ -10,15 +11,6 @@ const ANOTHER = 201001;
 const THREE_BRANCHES = 200103;
 const WITH_ADDONS = 200104;
 const ASK_OR_PAY_BY_QR = 200607;
-
-const at = (id: number) => `korvelle://product/details/${id}`;
-
-/** A person who shares the position already is not asked for it in the middle of the purchase. */
-const openAt = (id: number) => ({
-  lang: 'en',
-  link: at(id),
-  context: { permissions: ['geolocation'], geolocation: { latitude: 13.7563, longitude: 100.5018 } },
-});
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
 
@@ -199,7 +191,7 @@ journey(
 
     const cartId = await cartIdOf(page);
     await sandbox.withdrawAddon(WITH_ADDONS, 7);
-    await openLink(at(ONE_BRANCH));
+    await openLink(packageLink(ONE_BRANCH));
     await button(page, 'Add to Cart').click();
     await added(page).waitFor();
     assert.equal((await sandbox.requests('createCart')).length, 1);
@@ -216,7 +208,7 @@ journey('a marketplace in trouble costs nobody their cart', openAt(ONE_BRANCH), 
   await button(page, 'Add to Cart').click();
   await added(page).waitFor();
   await closeSheet(page);
-  await openLink(at(ANOTHER));
+  await openLink(packageLink(ANOTHER));
   const cartId = await cartIdOf(page);
 
   const troubles = [

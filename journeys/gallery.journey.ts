@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
 import { journey } from './support/journey';
+import { openAt } from './support/packagePage';
 
 const swipeLeft = async (page: Page, picture: Locator) => {
   await picture.hover();
@@ -13,14 +14,7 @@ const swipeLeft = async (page: Page, picture: Locator) => {
   await page.mouse.up();
 };
 
-const facts = {
-  lang: 'en',
-  link: 'korvelle://product/details/200101',
-  // Who shares the position already is not asked for it in the middle.
-  context: { permissions: ['geolocation'], geolocation: { latitude: 13.7563, longitude: 100.5018 } },
-};
-
-journey('a package’s pictures and videos, in its page and in full screen', facts, async ({ page }) => {
+journey('a package’s pictures and videos, in its page and in full screen', openAt(200101), async ({ page }) => {
   const counter = (text: string) => page.getByText(text, { exact: true }).first();
   const picture = page.getByRole('button', { name: 'Media Gallery' }).first();
   const thumbnail = (text: string) => page.getByRole('button', { name: text, exact: true });

@@ -1,18 +1,11 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journey } from './support/journey';
+import { openAt } from './support/packagePage';
 
 const ONE_BRANCH = 201002;
 const THREE_BRANCHES = 200103;
 const WITH_ADDONS = 200901;
-
-const at = (id: number) => `korvelle://product/details/${id}`;
-
-const openAt = (id: number) => ({
-  lang: 'en',
-  link: at(id),
-  context: { permissions: ['geolocation'], geolocation: { latitude: 13.7563, longitude: 100.5018 } },
-});
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
 

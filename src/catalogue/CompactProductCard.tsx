@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { CompactProductsDataSchema, RedirectSchema } from '@/api/catalogue/schemas';
-import { logSelectItem } from '@/app/events/logSelectItem';
 import { preload } from '@/app/routes/preload';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import { logProductPress } from './logProductPress';
 import { highestRebate, lowestPrice } from './lowest';
 import { Price } from './Price';
 import { ProductImageCard } from './ProductImageCard';
@@ -62,15 +62,11 @@ export const CompactProductCard = ({
   const discounted = lowestPrice(price_with_rebate, cash_price_with_rebate);
 
   const press = () => {
-    logSelectItem({
-      item_id: id,
-      item_name: name,
-      price: price_with_rebate || price || 0,
-      item_brand: brand_name ?? undefined,
-      item_category: category ?? undefined,
-      item_list_name: analyticsListName,
-      item_list_id: analyticsListId,
-    });
+    logProductPress(
+      id,
+      { name, price, price_with_rebate, brand_name, category },
+      { analyticsListId, analyticsListName },
+    );
     onPress({ id, name, redirect });
   };
 

@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { ProductsDataSchema } from '@/api/catalogue/schemas';
-import { logSelectItem } from '@/app/events/logSelectItem';
 import { preload } from '@/app/routes/preload';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { DiscountBadge } from '../badges/DiscountBadge';
 import { Deposit } from '../Deposit';
+import { logProductPress } from '../logProductPress';
 import { Price } from '../Price';
 import { ProductImageCard } from '../ProductImageCard';
 import { cardPrices } from '../products/cardPrices';
@@ -41,18 +41,10 @@ type Props = { item: ProductsDataSchema; analyticsListId?: string; analyticsList
 
 /** One of a brand's packages, side by side with the others. */
 export const BrandProductCard = ({ item: { id, attributes: product }, analyticsListId, analyticsListName }: Props) => {
-  const { name, image, price, price_with_rebate, custom_coupon_label } = product;
+  const { name, image, custom_coupon_label } = product;
 
   const press = () => {
-    logSelectItem({
-      item_id: Number(id),
-      item_name: name,
-      price: price_with_rebate || price || 0,
-      item_brand: product.brand_name,
-      item_category: product.category,
-      item_list_name: analyticsListName,
-      item_list_id: analyticsListId,
-    });
+    logProductPress(Number(id), product, { analyticsListId, analyticsListName });
     openPackage({ id: Number(id), redirect: product.redirect });
   };
 

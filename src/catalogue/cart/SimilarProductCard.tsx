@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { ProductsDataSchema } from '@/api/catalogue/schemas';
-import { logSelectItem } from '@/app/events/logSelectItem';
 import { useI18n } from '@/app/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
@@ -9,6 +8,7 @@ import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { logProductPress } from '../logProductPress';
 import { ProductImageCard } from '../ProductImageCard';
 import { openPackage } from '../redirects';
 import { ButtonCartCounter } from './ButtonCartCounter';
@@ -39,8 +39,7 @@ export const SimilarProductCard = ({
   const [count, setCount] = useState(0);
   const { run, isBusy } = useOneAtATime();
   const id = Number(item.id);
-  const { name, image, price, price_with_rebate, brand_name, category, redirect, visual_type, visible } =
-    item.attributes;
+  const { name, image, redirect, visual_type, visible } = item.attributes;
   const isGone = visible === false;
 
   const change = (act: (id: number) => Promise<boolean>, step: 1 | -1) =>
@@ -51,15 +50,7 @@ export const SimilarProductCard = ({
 
   const press = () => {
     onPressProduct?.();
-    logSelectItem({
-      item_id: id,
-      item_name: name,
-      price: price_with_rebate || price || 0,
-      item_brand: brand_name,
-      item_category: category,
-      item_list_name: analyticsListId,
-      item_list_id: analyticsListId,
-    });
+    logProductPress(id, item.attributes, { analyticsListId, analyticsListName: analyticsListId });
     openPackage({ id, redirect });
   };
 

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { ProductsAttributesSchema } from '@/api/catalogue/schemas';
 import { DEVICE_WIDTH } from '@/app/config';
-import { logSelectItem } from '@/app/events/logSelectItem';
 import { preload } from '@/app/routes/preload';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
@@ -10,6 +9,7 @@ import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { BadgesCarousel } from '../badges/BadgesCarousel';
+import { logProductPress } from '../logProductPress';
 import { lowestPrice } from '../lowest';
 import { Price } from '../Price';
 import { openPackage } from '../redirects';
@@ -53,18 +53,10 @@ export const RecommendationProductCard = ({
   autoPlay,
   children,
 }: Props) => {
-  const { name, image, price, price_with_rebate, brand_name, category, redirect } = product;
+  const { name, image, redirect } = product;
 
   const press = () => {
-    logSelectItem({
-      item_id: id,
-      item_name: name,
-      price: price_with_rebate || price || 0,
-      item_brand: brand_name,
-      item_category: category,
-      item_list_name: analyticsListName,
-      item_list_id: analyticsListId,
-    });
+    logProductPress(id, product, { analyticsListId, analyticsListName });
     openPackage({ id, redirect });
   };
 

@@ -1,6 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { ProductsAttributesSchema, ProductsDataSchema } from '@/api/catalogue/schemas';
-import { logSelectItem } from '@/app/events/logSelectItem';
 import { preload } from '@/app/routes/preload';
 import { useI18n } from '@/app/texts/useI18n';
 import { moderateScale } from '@/elements/scaling';
@@ -10,6 +9,7 @@ import { LightTheme } from '@/elements/theme';
 import { BadgesCarousel } from '../badges/BadgesCarousel';
 import { CompactBrandCard } from '../CompactBrandCard';
 import { leaveFirst } from '../leaveFirst';
+import { logProductPress } from '../logProductPress';
 import { ProductImageCard } from '../ProductImageCard';
 import { openPackage } from '../redirects';
 import { ScoreBadge } from '../ScoreBadge';
@@ -61,21 +61,13 @@ export const ProductCard = ({
   autoPlay,
   skipNavigation,
 }: ProductListing & { item: ProductsDataSchema }) => {
-  const { name, image, price, price_with_rebate, brand_id, brand_name, brand_image, custom_coupon_label } = product;
+  const { name, image, brand_id, brand_name, brand_image, custom_coupon_label } = product;
   const isGone = product.visible === false;
   const faded = isGone && styles.faded;
 
   const press = () => {
     if (analyticsListId && analyticsListName) {
-      logSelectItem({
-        item_id: Number(id),
-        item_name: name,
-        price: price_with_rebate || price || 0,
-        item_brand: brand_name,
-        item_category: product.category,
-        item_list_name: analyticsListName,
-        item_list_id: analyticsListId,
-      });
+      logProductPress(Number(id), product, { analyticsListId, analyticsListName });
     }
     leaveFirst(skipNavigation);
     openPackage({ id: Number(id), redirect: product.redirect });

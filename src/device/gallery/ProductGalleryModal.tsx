@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/app/texts/useI18n';
 import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
+import { GalleryRow } from '@/elements/modal/GalleryRow';
 import { LightTheme } from '@/elements/theme';
 import { SystemBars } from '@/platform/systemBars/SystemBars';
 import { MediaGalleryCarousel } from './MediaGalleryCarousel';
 import type { MediaGalleryTab } from './media';
-import { ProductGalleryHeader } from './ProductGalleryHeader';
 import { ProductGalleryModalTabs } from './ProductGalleryModalTabs';
 import './texts';
 import type { Gallery } from './useGallery';
@@ -59,7 +59,7 @@ export const ProductGalleryModal = ({ gallery: { place, move }, images, onClose,
         onDismiss={finish}
       >
         <View style={[styles.column, { paddingTop: Math.max(0, top - 10), paddingBottom: footer ? 0 : bottom }]}>
-          <ProductGalleryHeader title={i18n.t('texts.media_gallery')} onPressClose={close} />
+          <GalleryRow title={i18n.t('texts.media_gallery')} onPressBack={close} />
           <ProductGalleryModalTabs
             tabs={images}
             currentTab={place.tab}

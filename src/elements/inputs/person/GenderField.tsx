@@ -1,7 +1,6 @@
-import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/app/texts/useI18n';
-import { FormGenderRadioButton } from '../FormGenderRadioButton';
 import '../../texts';
+import { GenderChoice } from './GenderChoice';
 import { Question } from './Question';
 
 /** For a form that holds `PersonValues`. */
@@ -9,20 +8,7 @@ export const GenderField = ({ disabled }: { disabled: boolean }) => {
   const { i18n } = useI18n();
   return (
     <Question text={i18n.t('inputs.gender')}>
-      <View role="radiogroup" aria-label={i18n.t('inputs.gender')} style={styles.row}>
-        {(['male', 'female', 'other'] as const).map((value) => (
-          <FormGenderRadioButton
-            key={value}
-            name="user.my_account_attributes.gender"
-            value={value}
-            text={i18n.t(`inputs.${value}`)}
-            compact
-            disabled={disabled}
-          />
-        ))}
-      </View>
+      <GenderChoice disabled={disabled} />
     </Question>
   );
 };
-
-const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 12 } });

@@ -12,9 +12,9 @@ import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { EARLIEST_BIRTHDAY, LATEST_BIRTHDAY, showBirthday, writeDay } from '@/elements/inputs/date/days';
 import { FormInlineDatePicker } from '@/elements/inputs/date/FormInlineDatePicker';
-import { FormGenderRadioButton } from '@/elements/inputs/FormGenderRadioButton';
 import { FormServerError } from '@/elements/inputs/FormServerError';
 import { FormTextField } from '@/elements/inputs/FormTextField';
+import { GenderChoice } from '@/elements/inputs/person/GenderChoice';
 import { rulesResolver } from '@/elements/inputs/rulesResolver';
 import { showServerError } from '@/elements/inputs/showServerError';
 import { useSubmit } from '@/elements/inputs/useSubmit';
@@ -118,18 +118,7 @@ export const InformationForm = ({ profile, onSaved, onPressChangePhone }: Props)
             disabled={isSubmitting}
           />
         </View>
-        <View role="radiogroup" aria-label={i18n.t('inputs.gender')} style={styles.genders}>
-          {(['male', 'female', 'other'] as const).map((value) => (
-            <FormGenderRadioButton
-              key={value}
-              name="user.my_account_attributes.gender"
-              value={value}
-              text={i18n.t(`inputs.${value}`)}
-              compact
-              disabled={isSubmitting}
-            />
-          ))}
-        </View>
+        <GenderChoice disabled={isSubmitting} />
         <FormServerError />
       </ScrollView>
       <View style={[sheetStyles.footer, { paddingBottom: bottom + 12 }]}>
@@ -161,5 +150,4 @@ const styles = StyleSheet.create({
     backgroundColor: fillLight,
   },
   verified: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  genders: { flexDirection: 'row', gap: 12 },
 });

@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+import { useI18n } from '@/app/texts/useI18n';
+import { FormGenderRadioButton } from '../FormGenderRadioButton';
+import '../../texts';
+
+/** For a form that holds a person's account. */
+export const GenderChoice = ({ disabled }: { disabled: boolean }) => {
+  const { i18n } = useI18n();
+  return (
+    <View role="radiogroup" aria-label={i18n.t('inputs.gender')} style={styles.row}>
+      {(['male', 'female', 'other'] as const).map((value) => (
+        <FormGenderRadioButton
+          key={value}
+          name="user.my_account_attributes.gender"
+          value={value}
+          text={i18n.t(`inputs.${value}`)}
+          compact
+          disabled={disabled}
+        />
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 12 } });
