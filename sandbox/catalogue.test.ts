@@ -174,12 +174,21 @@ test('a changed price shows on every page, and distances follow the person', asy
   expect(Number(card?.attributes.distance)).toBeGreaterThan(5);
 });
 
-test('a question appears with its answer, an advertisement is refused', async () => {
+test('a question is listed first and counted once it is answered, an advertisement is refused', async () => {
   const advertisement = { params: { id: CLEANING }, queries: { text: 'Cheaper at https://example.com' } };
   expect((await guest.refusal('askQuestion', advertisement))[0]).toBe(422);
+  const look = async () => {
+    const { data } = await ask('getProduct', { id: CLEANING });
+    const list = await ask('getProductFrequentlyAskedQuestions', { id: CLEANING });
+    return { count: data.attributes.faq_quantity, first: list.data[0]?.attributes.text };
+  };
+  const before = await look();
   await ask('askQuestion', { id: CLEANING }, { text: 'May I bring\nmy son?' });
-  const { data } = await ask('getProductFrequentlyAskedQuestions', { id: CLEANING });
-  expect(data[0]?.attributes.text).toBe('May I bring\nmy son?');
+  expect(await look()).toEqual(before);
+  await sandbox.moveClock(new Date(Date.now() + 60_000));
+  const after = await look();
+  expect(after.first).toBe('May I bring\nmy son?');
+  expect(after.count).toBeGreaterThan(before.count);
 });
 
 test('wishes narrow the quiz, until no clinic is left', async () => {

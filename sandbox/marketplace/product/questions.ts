@@ -7,25 +7,33 @@ import { pageOf } from '../paging';
 import type { View } from '../view';
 import { packageBy } from './packageBy';
 
-export const questionCard = (view: View, { id, text: question, answer, user, createdAt }: Question) => ({
+export const questionCard = (view: View, { id, text: question, answer, user, createdAt, answeredAt }: Question) => ({
   id: String(id),
   type: 'frequently_asked_question',
   attributes: {
     text: view.text(question),
     created_at: view.date(createdAt),
     user,
-    answer: { text: view.text(answer), created_at: view.date(createdAt) },
+    answer: { text: view.text(answer), created_at: view.date(answeredAt) },
   },
 });
 
-/** The newest first. */
-export const questionsAbout = ({ catalogue }: World, { id }: Package) =>
+/** Those that somebody has answered by now, the newest first. */
+export const questionsAbout = ({ catalogue, clock }: World, { id }: Package) =>
   catalogue.questions
-    .filter(({ packageId }) => packageId === id)
+    .filter(({ packageId, answeredAt }) => packageId === id && answeredAt <= clock.now())
     .sort((a, b) => b.createdAt.getTime() - a.createdAt.getTime());
 
-/** Questions with an address in them are refused, as the real shop does. */
-const isAdvertising = (question: string) => /https?:|www\./i.test(question);
+/** Questions that lead out of the shop are refused, as the real shop does: those with an address or a phone number. */
+const isAdvertising = (question: string) => /https?:|www\.|(\d[ -]?){9}/i.test(question);
+
+const ANSWER_TAKES = 30_000;
+
+const ANSWER = text(
+  'Thank you for asking. The clinic tells you before your visit.',
+  'ขอบคุณสำหรับคำถามค่ะ คลินิกจะแจ้งให้ทราบก่อนวันนัด',
+  'Terima kasih. Klinik akan memberi tahu sebelum kunjungan.',
+);
 
 export const questionAnswers: Answers = {
   getProductFrequentlyAskedQuestions: ({ params, queries, view, world }) => {
@@ -36,19 +44,16 @@ export const questionAnswers: Answers = {
     const { id: packageId } = packageBy(world, params.id);
     const question = queries.text.trim();
     if (!question) throw new ApiError(422, 'Please write your question first.');
-    if (isAdvertising(question)) throw new ApiError(422, 'Please ask without a link.');
+    if (isAdvertising(question)) throw new ApiError(422, 'Please ask without a link or a phone number.');
     const { questions } = world.catalogue;
     questions.push({
       id: 1_000_000 + questions.length,
       packageId,
       text: text(question),
-      answer: text(
-        'Thank you for asking. The clinic tells you before your visit.',
-        'ขอบคุณสำหรับคำถามค่ะ คลินิกจะแจ้งให้ทราบก่อนวันนัด',
-        'Terima kasih. Klinik akan memberi tahu sebelum kunjungan.',
-      ),
-      user: user ? 'You' : null,
+      answer: ANSWER,
+      user: user?.firstName ?? null,
       createdAt: now,
+      answeredAt: new Date(now.getTime() + ANSWER_TAKES),
     });
     return { status: 'ok', ref: null };
   },

@@ -62,12 +62,9 @@ const DAY = 86_400_000;
 export const questionsOf = ({ id }: Package, now: Date): Question[] => {
   const chance = chanceOf(id + 7);
   const count = Math.floor(chance() * (asked.length + 1));
-  return asked.slice(0, count).map(([question, answer], index) => ({
-    id: id * 10 + index,
-    packageId: id,
-    text: question,
-    answer,
-    user: chance() < 0.4 ? null : 'Ploy',
-    createdAt: new Date(now.getTime() - Math.ceil(chance() * 200) * DAY),
-  }));
+  return asked.slice(0, count).map(([question, answer], index) => {
+    const user = chance() < 0.4 ? null : 'Ploy';
+    const createdAt = new Date(now.getTime() - Math.ceil(chance() * 200) * DAY);
+    return { id: id * 10 + index, packageId: id, text: question, answer, user, createdAt, answeredAt: createdAt };
+  });
 };

@@ -122,6 +122,7 @@ export type Question = {
   answer: LocalText;
   user: string | null;
   createdAt: Date;
+  answeredAt: Date;
 };
 
 export type Article = {
