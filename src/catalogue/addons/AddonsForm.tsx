@@ -4,6 +4,7 @@ import { useProductOptions } from '@/api/packages/cartQueries';
 import { useI18n } from '@/app/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { haptics } from '@/elements/haptics';
+import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { formatNumber } from '../createNumberFormatter';
 import { sheetStyles } from '../sheetStyles';
 import { ProductOptionsInfoModal } from './ProductOptionsInfoModal';
@@ -28,13 +29,15 @@ export const AddonsForm = ({ packageId, initialSelections, isFresh, isBusy, foot
   const [total, setTotal] = useState(0);
   const [option, setOption] = useState<number>();
   const [isInfoShown, setInfoShown] = useState(false);
-  const { data, isLoading, isFetching } = useProductOptions({
+  const { data, isLoading, isFetching, isError, refetch } = useProductOptions({
     params: { id: packageId },
     queryOptions: isFresh ? { staleTime: 0 } : undefined,
   });
 
   const price = total > 0 && i18n.t('buttons.package_with_options_calculated_price', { price: formatNumber(total) });
   const confirm = i18n.t('buttons.confirm_and_select_branch');
+
+  if (isError && !data) return <NoContentPlaceholder variant="transparent" onPress={refetch} />;
 
   return (
     <>

@@ -1,25 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { useProductCartBranches } from '@/api/packages/cartQueries';
-import { useUserLocation } from '@/api/session/geolocation';
 import { useI18n } from '@/app/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { haptics } from '@/elements/haptics';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
-import { BranchesVerticalFlatList } from '../branches/BranchesVerticalFlatList';
 import { sheetStyles } from '../sheetStyles';
 import type { CartFlow, CartFlowState } from './createCartFlow';
+import { PackageBranches } from './PackageBranches';
 import './texts';
-
-/** The branches that have a package, with their distances once the position is known. */
-export const usePackageBranches = (packageId: number, enabled: boolean) => {
-  const { userLocation, isFetched } = useUserLocation();
-  return useProductCartBranches({
-    params: { id: packageId },
-    queries: { user_location: userLocation },
-    queryOptions: { enabled: enabled && isFetched },
-  });
-};
 
 type Props = {
   packageId: number;
@@ -32,7 +20,6 @@ type Props = {
 
 export const BranchStep = ({ packageId, flow, state: { branchId, work }, footerInset, onRefuse }: Props) => {
   const { i18n } = useI18n();
-  const { data, isLoading } = usePackageBranches(packageId, true);
   const isBusy = work !== 'none';
 
   const add = () => {
@@ -53,17 +40,7 @@ export const BranchStep = ({ packageId, flow, state: { branchId, work }, footerI
   return (
     <>
       <View style={sheetStyles.list}>
-        <BranchesVerticalFlatList
-          data={data?.data}
-          variant="secondary"
-          useBranchSelectionVariant
-          useListOffset={false}
-          imageSize={58}
-          isLoading={isLoading}
-          isDisabled={isBusy}
-          selectedBranchId={branchId}
-          onSelectBranch={({ id }) => flow.chooseBranch(id)}
-        />
+        <PackageBranches packageId={packageId} chosen={branchId} isDisabled={isBusy} onChoose={flow.chooseBranch} />
       </View>
       <View style={[sheetStyles.footer, { paddingBottom: footerInset }]}>
         <Button

@@ -9,10 +9,10 @@ import { haptics } from '@/elements/haptics';
 import { LightTheme } from '@/elements/theme';
 import { type Toasts, useToast } from '@/elements/useToast';
 import { addPackage, openCart } from './addPackage';
-import { usePackageBranches } from './BranchStep';
 import { CallToAction } from './CallToAction';
 import { createCartFlow, SLIDE } from './createCartFlow';
 import type { Calls } from './layoutOf';
+import { usePackageBranches } from './PackageBranches';
 import { ProductCartModal } from './ProductCartModal';
 
 /** The bar's height above the system's own. */

@@ -25,7 +25,7 @@ type Props = {
 export const RelatedStep = ({ packageId, flow, state, footerInset, onPressProduct }: Props) => {
   const { i18n } = useI18n();
   const { cartId, branchId = 0 } = state;
-  const { data, isLoading } = useProductCartRelatedProducts({
+  const { data, isLoading, refetch } = useProductCartRelatedProducts({
     params: { id: packageId },
     queries: { cart_url: cartId, location_id: branchId },
     queryOptions: { enabled: Boolean(cartId && branchId) },
@@ -68,6 +68,7 @@ export const RelatedStep = ({ packageId, flow, state, footerInset, onPressProduc
         <SimilarProductsVerticalFlatList
           data={data?.data}
           isLoading={isLoading}
+          onRefresh={refetch}
           analyticsListId="list_products_cart_modal"
           onPressAddToCart={flow.addRelated}
           onPressPackageIncrease={increase}

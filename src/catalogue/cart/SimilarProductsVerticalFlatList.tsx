@@ -4,17 +4,28 @@ import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlacehold
 import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
 import { type SimilarProductActions, SimilarProductCard } from './SimilarProductCard';
 
-type Props = SimilarProductActions & { data?: ProductsDataSchema[]; isLoading?: boolean; analyticsListId: string };
+type Props = SimilarProductActions & {
+  data?: ProductsDataSchema[];
+  isLoading?: boolean;
+  onRefresh?: () => void;
+  analyticsListId: string;
+};
 
 /** What else there is to buy, each with its own way into the cart. */
-export const SimilarProductsVerticalFlatList = ({ data = [], isLoading, analyticsListId, ...actions }: Props) => {
+export const SimilarProductsVerticalFlatList = ({
+  data = [],
+  isLoading,
+  onRefresh,
+  analyticsListId,
+  ...actions
+}: Props) => {
   if (isLoading) return <VerticalFlatListLoader variant="transparent" />;
   return (
     <FlatList
       data={data}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <SimilarProductCard item={item} analyticsListId={analyticsListId} {...actions} />}
-      ListEmptyComponent={<NoContentPlaceholder variant="transparent" />}
+      ListEmptyComponent={<NoContentPlaceholder variant="transparent" onPress={onRefresh} />}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={{ paddingBottom: 12 }}
       onScrollBeginDrag={Keyboard.dismiss}

@@ -69,18 +69,18 @@ test('one branch with related packages: the sheet offers them, then leads to the
   expect(flow.get()).toMatchObject({ isOpen: false, step: 'cart', cartId: '', branchId: undefined });
 });
 
-test('several branches: one is chosen, and pressed again it is not', async () => {
+test('several branches: one has to be chosen', async () => {
   const { flow, log } = open({ branches: [71, 72] });
   await flow.begin('regular');
   expect(flow.get()).toMatchObject({ isOpen: true, step: 'cart' });
   flow.chooseBranch(72);
-  flow.chooseBranch(72);
+  flow.chooseBranch(undefined);
   await flow.addWithBranch();
   expect(log).toEqual(['regular']);
   flow.chooseBranch(71);
   await flow.addWithBranch();
   await settle();
-  expect(log).toEqual(['regular', 'add {"branchId":71}', 'end']);
+  expect(log).toEqual(['regular', 'add {"branchId":71}', 'toast', 'end']);
 });
 
 test('the branch can wait', async () => {
@@ -100,7 +100,7 @@ test('add-ons come first; a failed look for branches afterwards shows the list, 
   await flow.confirmOptions({ 12: [5] });
   flow.chooseBranch(72);
   await flow.addWithBranch();
-  expect(log).toEqual(['regular', 'add {"selection":{"12":[5]}}', 'cart at 72']);
+  expect(log).toEqual(['regular', 'add {"selection":{"12":[5]}}', 'cart at 72', 'toast']);
 });
 
 test.each<[string, World]>([
@@ -114,6 +114,8 @@ test.each<[string, World]>([
   await settle();
   expect(flow.get()).toMatchObject({ isOpen: false, work: 'none' });
   expect(log.filter((entry) => entry.startsWith('open'))).toEqual([]);
+  // What is in the cart all the same says so.
+  expect(log.includes('toast')).toBe(world.related === 'down');
   const before = log.length;
   flow.begin('regular');
   await settle();

@@ -81,8 +81,10 @@ export const createCartFlow = (tools: CartFlowTools) => {
     }, SLIDE);
   };
 
-  const finish = async () => {
+  /** Nothing more comes up: a package that is in the cart says so, or the next press would buy another. */
+  const finish = async (isAdded = false) => {
     if (isClosed) return;
+    if (isAdded) tools.showAdded();
     await tools.closeOuter();
     close();
   };
@@ -122,8 +124,9 @@ export const createCartFlow = (tools: CartFlowTools) => {
 
   /** There was nothing to choose: on to what else there is, or to the cart. */
   const handOver = async (branchId: number) => {
-    const hasRelated = (await take(branchId)) ? await offerRelated(branchId) : undefined;
-    if (hasRelated === undefined) return finish();
+    const isAdded = await take(branchId);
+    const hasRelated = isAdded ? await offerRelated(branchId) : undefined;
+    if (hasRelated === undefined) return finish(isAdded);
     if (hasRelated || isClosed) return;
     const { cartId } = state;
     const chosen = payment;
@@ -167,13 +170,14 @@ export const createCartFlow = (tools: CartFlowTools) => {
       set({ step: 'cart' });
     }),
 
-    chooseBranch: (id: number) => set({ branchId: id === state.branchId ? undefined : id }),
+    chooseBranch: (branchId: number | undefined) => set({ branchId }),
 
     addWithBranch: taking('main', async () => {
       const { branchId } = state;
       if (branchId === undefined) return;
-      const hasRelated = (await take(branchId)) && (await offerRelated(branchId));
-      if (!hasRelated) return finish();
+      const isAdded = await take(branchId);
+      const hasRelated = isAdded && (await offerRelated(branchId));
+      if (!hasRelated) return finish(isAdded);
     }),
 
     addWithoutBranch: taking('side', async () => {

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CartProductsDataSchema } from '@/api/cart/schemas';
 import { useI18n } from '@/app/texts/useI18n';
-import { BranchesVerticalFlatList } from '@/catalogue/branches/BranchesVerticalFlatList';
-import { usePackageBranches } from '@/catalogue/cart/BranchStep';
+import { PackageBranches } from '@/catalogue/cart/PackageBranches';
 import { ProductImageCard } from '@/catalogue/ProductImageCard';
 import { sheetStyles } from '@/catalogue/sheetStyles';
 import { Button } from '@/elements/Button';
@@ -56,7 +55,6 @@ export const BranchChoice = ({
   onRefuse,
 }: Props) => {
   const [chosen, setChosen] = useState(branchId);
-  const { data, isLoading, isPlaceholderData } = usePackageBranches(packageId, true);
 
   const confirm = () => {
     if (chosen === undefined) {
@@ -71,19 +69,12 @@ export const BranchChoice = ({
   return (
     <>
       <View style={sheetStyles.list}>
-        <BranchesVerticalFlatList
-          data={data?.data}
-          variant="secondary"
-          useBranchSelectionVariant
-          useListOffset={false}
-          imageSize={58}
-          // Another package's branches are no choice for this one.
-          isLoading={isLoading || isPlaceholderData}
+        <PackageBranches
+          packageId={packageId}
+          chosen={chosen}
           isDisabled={isBusy}
-          selectedBranchId={chosen}
-          onSelectBranch={({ id }) => setChosen(id === chosen ? undefined : id)}
-          ListHeaderComponent={line && <PackageHeader line={line} />}
-          stickyHeaderIndices={line && [0]}
+          onChoose={setChosen}
+          header={line && <PackageHeader line={line} />}
         />
       </View>
       <View style={[sheetStyles.footer, { paddingBottom: footerInset }]}>

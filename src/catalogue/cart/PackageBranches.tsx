@@ -1,0 +1,46 @@
+import type { ReactElement } from 'react';
+import { useProductCartBranches } from '@/api/packages/cartQueries';
+import { useUserLocation } from '@/api/session/geolocation';
+import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
+import { BranchesVerticalFlatList } from '../branches/BranchesVerticalFlatList';
+
+/** The branches that have a package, with their distances once the position is known. */
+export const usePackageBranches = (packageId: number, enabled = true) => {
+  const { userLocation, isFetched } = useUserLocation();
+  return useProductCartBranches({
+    params: { id: packageId },
+    queries: { user_location: userLocation },
+    queryOptions: { enabled: enabled && isFetched },
+  });
+};
+
+type Props = {
+  packageId: number;
+  chosen: number | undefined;
+  isDisabled: boolean;
+  /** A press on the chosen branch takes the choice back. */
+  onChoose: (id: number | undefined) => void;
+  /** Stays above the branches. */
+  header?: ReactElement;
+};
+
+/** Where a package can be used, to choose one branch on a sheet. */
+export const PackageBranches = ({ packageId, chosen, isDisabled, onChoose, header }: Props) => {
+  const { data, isError, refetch } = usePackageBranches(packageId);
+  if (isError && !data) return <NoContentPlaceholder variant="transparent" onPress={refetch} />;
+  return (
+    <BranchesVerticalFlatList
+      data={data?.data}
+      variant="secondary"
+      useBranchSelectionVariant
+      useListOffset={false}
+      imageSize={58}
+      isLoading={!data}
+      isDisabled={isDisabled}
+      selectedBranchId={chosen}
+      onSelectBranch={({ id }) => onChoose(id === chosen ? undefined : id)}
+      ListHeaderComponent={header}
+      stickyHeaderIndices={header && [0]}
+    />
+  );
+};
