@@ -16,14 +16,20 @@ const openWallet = ({ cart_id, package_id, location_id, consumption, payment_id 
   else open('combined_coupons_modal', {});
 };
 
-/** The coupons of a cart or of a bill, or else the whole wallet. A guest signs in first. */
+/**
+ * The coupons of a cart or of a bill, or else the whole wallet. A guest signs in first. The coupon blocks tap by
+ * themselves and take `openCoupons`; any other button takes `onPress`.
+ */
 export const useNavigateToCoupons = (wallet: Wallet = {}) => {
   const { data: session, isLoading } = useAuthSession();
-  const onPress = () => {
+  const openCoupons = () => {
     if (isLoading) return;
-    if (!session?.id) return open('sign_in_modal', { tab: 'sign_in' });
-    haptics.softTap();
-    openWallet(wallet);
+    if (session?.id) openWallet(wallet);
+    else open('sign_in_modal', { tab: 'sign_in' });
   };
-  return { onPress };
+  const onPress = () => {
+    if (session?.id) haptics.softTap();
+    openCoupons();
+  };
+  return { onPress, openCoupons };
 };

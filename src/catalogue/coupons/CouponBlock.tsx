@@ -3,12 +3,12 @@ import type { CompactCouponItemSchema } from '@/api/coupons/schemas';
 import { useI18n } from '@/app/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { CircleIcon } from '@/elements/CircleIcon';
-import { haptics } from '@/elements/haptics';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { CouponsCarousel } from './CouponsCarousel';
 import type { PartnerColors } from './PartnerColors';
+import { softly } from './softly';
 import './texts';
 
 const { fillLight } = LightTheme.colors;
@@ -33,11 +33,6 @@ type Props = {
 const backgroundOf = (kind: Props['kind'], partner: PartnerColors | undefined) => {
   if (kind === 'online') return partner?.background_color || fillLight;
   return partner ? 'rgba(22, 25, 26, 0.2)' : '#FDEFEE';
-};
-
-const softly = (act: () => void) => () => {
-  haptics.softTap();
-  act();
 };
 
 /** A page's coupons, side by side. Without any it takes no room. */

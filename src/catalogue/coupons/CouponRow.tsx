@@ -5,6 +5,7 @@ import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Text } from '@/elements/Text';
 import { Price } from '../Price';
+import { softly } from './softly';
 import './texts';
 
 /** What a package's coupon row promises when the marketplace names no coupon. */
@@ -31,7 +32,7 @@ export const CouponRow = ({ customLabel, discount, onPress }: Props) => {
   };
 
   return (
-    <Pressable role="button" style={({ pressed }) => [styles.row, pressed && styles.pressed]} onPress={onPress}>
+    <Pressable role="button" style={({ pressed }) => [styles.row, pressed && styles.pressed]} onPress={softly(onPress)}>
       <LinearGradient
         colors={['rgba(242, 85, 75, 0.02)', 'rgba(242, 85, 75, 0.12)', 'rgba(242, 85, 75, 0.02)']}
         useAngle

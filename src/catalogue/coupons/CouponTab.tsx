@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { useI18n } from '@/app/texts/useI18n';
-import { haptics } from '@/elements/haptics';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { TicketPicture } from '../badges/badgePictures';
+import { softly } from './softly';
 import './texts';
 
 const { gradientMapCouponStart, gradientMapCouponEnd } = LightTheme.colors;
@@ -14,12 +14,8 @@ const { gradientMapCouponStart, gradientMapCouponEnd } = LightTheme.colors;
 /** Speaks from above a card on the map, which leaves it 17 of room: there are discounts to collect. */
 export const CouponTab = ({ onPress }: { onPress: () => void }) => {
   const { i18n } = useI18n();
-  const press = () => {
-    haptics.softTap();
-    onPress();
-  };
   return (
-    <Pressable role="link" style={styles.tab} onPress={press}>
+    <Pressable role="link" style={styles.tab} onPress={softly(onPress)}>
       <LinearGradient
         colors={[gradientMapCouponStart, gradientMapCouponEnd]}
         useAngle

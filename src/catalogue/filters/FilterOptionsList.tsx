@@ -24,6 +24,8 @@ export const FilterOptionsList = ({ options, chosen, isRating = false, onChange 
       renderItem={({ item: { id, name } }) => (
         <ButtonFilterCheckbox
           {...(isRating ? { rate: Number(name) } : { text: name })}
+          // The branches of one brand differ only at their end.
+          textNumberOfLines={2}
           checked={ids.includes(String(id))}
           onPress={() => onChange(toggleId(chosen, id))}
         />

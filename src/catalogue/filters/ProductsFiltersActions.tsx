@@ -17,7 +17,13 @@ type Props = {
 export const ProductsFiltersActions = ({ totalCount, isCounting, onPressReset, onPressConfirm }: Props) => {
   const { i18n } = useI18n();
   const confirm = i18n.t('buttons.confirm');
-  const look = { size: 'lg', textSize: 'xl', disabled: isCounting, style: styles.button } as const;
+  const look = {
+    size: 'lg',
+    textSize: 'xl',
+    compactHorizontal: true,
+    disabled: isCounting,
+    style: styles.button,
+  } as const;
   return (
     <View style={styles.row}>
       <Button {...look} variant="secondary" text={i18n.t('buttons.reset')} onPress={onPressReset} />

@@ -26,19 +26,21 @@ export const SearchForm = ({ onSearch, placeholder, defaultValues = EMPTY, style
   return (
     <FormProvider {...form}>
       <View style={[searchFormStyles.row, style]}>
-        <FormTextField<SearchValues>
-          name="text"
-          variant="secondary"
-          clearable
-          compact
-          placeholder={placeholder}
-          returnKeyType="search"
-          returnKeyLabel="search"
-          spellCheck={false}
-          selectTextOnFocus={false}
-          onSubmitEditing={() => search()}
-          onClear={() => onSearch('')}
-        />
+        <View style={searchFormStyles.field}>
+          <FormTextField<SearchValues>
+            name="text"
+            variant="secondary"
+            clearable
+            compact
+            placeholder={placeholder}
+            returnKeyType="search"
+            returnKeyLabel="search"
+            spellCheck={false}
+            selectTextOnFocus={false}
+            onSubmitEditing={() => search()}
+            onClear={() => onSearch('')}
+          />
+        </View>
         <Button
           text={i18n.t('buttons.search')}
           textSize="lg"

@@ -3,5 +3,6 @@ import { moderateScale } from '../scaling';
 
 export const searchFormStyles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8 },
+  field: { flex: 1 },
   button: { minWidth: moderateScale(82), flexShrink: 0 },
 });

@@ -15,7 +15,7 @@ const BRAND = 2001;
 /** The coupons of a brand, everywhere that they are offered. */
 export const CouponsSection = () => {
   const { lang } = useI18n();
-  const { onPress } = useNavigateToCoupons();
+  const { openCoupons: onPress } = useNavigateToCoupons();
   const { data } = useQuery({
     queryKey: ['kit', 'brand', lang],
     queryFn: () => apiClient.get('/api/v3/brands/:id', { params: { id: BRAND } }),

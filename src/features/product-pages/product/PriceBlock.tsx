@@ -101,7 +101,7 @@ export const PriceBlock = ({ packageId, attributes }: { packageId: number; attri
         <CouponRow
           customLabel={attributes.custom_coupon_label}
           discount={attributes.most_profitable_coupon?.discount}
-          onPress={coupons.onPress}
+          onPress={coupons.openCoupons}
         />
       )}
       {Boolean(installment) && (
