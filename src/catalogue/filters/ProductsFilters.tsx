@@ -10,7 +10,7 @@ import {
   PRODUCTS_FILTERS_LIST_SECONDARY_HEIGHT,
   PRODUCTS_FILTERS_MAP_HEIGHT,
 } from './filterHeights';
-import { idsOf, toggleId } from './filtersQuery';
+import { idsOf } from './filtersQuery';
 import type { FilterGroup } from './filtersState';
 import './texts';
 import type { ProductsFiltersHandlers } from './useProductsFiltersHandlers';
@@ -61,7 +61,7 @@ export const ProductsFilters = ({
   const switchOption = async (id: number) => {
     if (isCounting) return;
     await onPressBrandOption?.();
-    filters.apply({ brand_options: toggleId(queries.brand_options, id) });
+    filters.switchBrandOption(id);
   };
 
   return (

@@ -1,5 +1,11 @@
 import type { FiltersResponse } from '@/api/catalogue/filters';
-import { changeFiltersQuery, type FiltersChange, type FiltersQueries, parseFiltersQuery } from './filtersQuery';
+import {
+  changeFiltersQuery,
+  type FiltersChange,
+  type FiltersQueries,
+  parseFiltersQuery,
+  toggleId,
+} from './filtersQuery';
 
 export type FilterGroup = 'sort' | 'category' | 'price' | 'others';
 
@@ -68,6 +74,10 @@ export const apply = (state: FiltersState, change: FiltersChange): FiltersState 
   const others = Object.entries(state.picks).filter(([key]) => !(key in change));
   return { ...ask(state, change), picks: Object.fromEntries(others) };
 };
+
+/** The badges have no Confirm. */
+export const switchBrandOption = (state: FiltersState, id: number): FiltersState =>
+  apply(state, { brand_options: toggleId(pendingQueries(state).brand_options, id) });
 
 export const confirm = (state: FiltersState): FiltersState => closeGroup(ask(state, state.picks));
 

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { type FiltersChange, parseFiltersQuery } from './filtersQuery';
 import { apply, arrive, type FiltersState, pendingQueries, pick, startFilters } from './filtersState';
 
@@ -14,11 +14,19 @@ export const useFiltersQueries = ({ queryParam = '', onChangeQueries }: Options)
   const [state, setState] = useState(() => startFilters(queryParam));
   if (state.applied !== queryParam) setState(arrive(state, queryParam));
 
+  // A step may come late, after the page has scrolled: it starts from what is true by then.
+  const latest = useRef(state);
+  useLayoutEffect(() => {
+    latest.current = state;
+  }, [state]);
+
   const move = (step: (state: FiltersState) => FiltersState) => {
-    setState(step);
-    const { asked } = step(state);
-    const text = asked.at(-1);
-    if (text !== undefined && asked.length > state.asked.length) onChangeQueries(text);
+    const before = latest.current;
+    const after = step(before);
+    latest.current = after;
+    setState(after);
+    const text = after.asked.at(-1);
+    if (text !== undefined && after.asked.length > before.asked.length) onChangeQueries(text);
   };
 
   return {

@@ -10,6 +10,7 @@ import {
   pickPrice,
   priceRange,
   reset,
+  switchBrandOption,
   toggleGroup,
 } from './filtersState';
 import { othersTabs } from './othersTabs';
@@ -87,6 +88,7 @@ export const useProductsFiltersHandlers = ({ filters, searchFilters, groups = AL
     pressTab: (tab: OthersTab) => move((now) => ({ ...now, tab })),
     pick: onChangeQueriesState,
     apply: onChangeQueries,
+    switchBrandOption: (id: number) => move((now) => switchBrandOption(now, id)),
     dragPrice: (next: PriceRange) => move((now) => dragPrice(now, next)),
     confirm: () => move(confirm),
     reset: () => move(reset),
