@@ -27,6 +27,8 @@ const PICTURES: Record<string, Picture> = {
     field: 96,
     content: `<rect width="96" height="96" rx="28" fill="#fff" />${COLOURED}`,
   },
+  // Beside the QR code on shared screenshots.
+  'icons/screenshot_logo': { size: 280, field: 84, content: `<rect width="96" height="96" fill="#fff" />${COLOURED}` },
   // Stands in for a clinic, package or photo without a picture; it may be cropped to any shape.
   'bg/no_item_image': {
     size: 480,

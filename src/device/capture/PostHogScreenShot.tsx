@@ -1,26 +1,29 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useEffectEvent } from 'react';
+import { use, useEffectEvent } from 'react';
 import { useAuthSession } from '@/api/session/authSession';
 import { useDeviceSession } from '@/api/session/deviceSession';
 import { captureAnalyticsEvent } from '@/app/analytics/captureAnalyticsEvent';
 import { haptics } from '@/elements/haptics';
 import type { Properties } from '@/platform/posthog/posthog';
 import { onScreenshot } from '@/platform/screenshots/onScreenshot';
+import { ScreenshotContext } from './ScreenshotContext';
 
 type Props = {
   /** What the screen shows; nothing is noticed while it is missing. */
   properties?: Properties;
+  /** When absent, a `ShareableScreen` around it offers itself to be shared. */
   onScreenShot?: () => void;
 };
 
 /** Notices the pictures that a person takes of the screen in front. */
 export const PostHogScreenShot = ({ properties, onScreenShot }: Props) => {
+  const offerScreen = use(ScreenshotContext);
   const { data: session } = useAuthSession();
   const { data: device } = useDeviceSession();
 
   const notice = useEffectEvent(() => {
     haptics.success();
-    onScreenShot?.();
+    (onScreenShot ?? offerScreen)?.();
     captureAnalyticsEvent('user_screenshot_taken', { ...properties, user_id: session?.id || device?.id || null });
   });
 

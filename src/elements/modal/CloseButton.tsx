@@ -2,9 +2,14 @@ import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
 import { Button } from '../Button';
 import { CircleIcon } from '../CircleIcon';
 
-type Props = { onPress: (event: GestureResponderEvent) => void; variant?: string; style?: StyleProp<ViewStyle> };
+type Props = {
+  onPress: (event: GestureResponderEvent) => void;
+  variant?: string;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
 
-export const CloseButton = ({ onPress, variant = 'secondary', style }: Props) => (
+export const CloseButton = ({ onPress, variant = 'secondary', disabled, style }: Props) => (
   <Button
     variant="transparent"
     fullWidth={false}
@@ -12,6 +17,7 @@ export const CloseButton = ({ onPress, variant = 'secondary', style }: Props) =>
     compactVertical
     rounded={false}
     hitSlop={10}
+    disabled={disabled}
     style={style}
     onPress={onPress}
   >

@@ -16,6 +16,8 @@ import { useI18n } from '@/app/texts/useI18n';
 import type { FeedItem } from '@/catalogue/feed/RecommendationItem';
 import { RecommendationsVerticalFlatList } from '@/catalogue/feed/RecommendationsVerticalFlatList';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
+import { ShareableScreen } from '@/device/capture/ShareableScreen';
+import '@/device/capture/texts';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { Loader } from '@/elements/Loader';
@@ -107,30 +109,43 @@ export const TabProfileScreen = () => {
   const { first_name, last_name } = profile.data.data.attributes;
   const items = feed.data?.pages.flatMap((page) => page.data ?? []).filter(isPackage) ?? [];
   return (
-    <View style={[styles.page, { paddingTop: top }]}>
-      <RecommendationsVerticalFlatList
-        data={items}
-        analyticsListId="feed_products_profile"
-        analyticsListName="feed_products"
-        scrollEnabled
-        autoPlay={isFocused}
-        isRefetching={feed.isFetchingNextPage}
-        onEndReached={() => {
-          if (feed.hasNextPage && !feed.isFetchingNextPage) feed.fetchNextPage();
-        }}
-        refreshControl={refreshControl({ refreshing: isRefreshing, onRefresh: refresh })}
-        ListHeaderComponent={
-          <View style={styles.top}>
-            <Header name={[first_name, last_name].filter(Boolean).join(' ')} />
-            <ProfileShortcuts />
-            <ProfileMenu />
-            <Text text={i18n.t('texts.recommendation')} size="lg" weight="semibold" textAlign="center" role="heading" />
-          </View>
-        }
-      />
-      <ChatAiButton offset={4} onPress={agent.onPress} />
-      <PostHogScreenShot properties={{ screen_name: 'profile', screen_type: 'profile' }} />
-    </View>
+    <ShareableScreen
+      screenName="profile"
+      title={i18n.t('texts.share_general_promo_text')}
+      useImageTrim="full"
+      useFooterTrim="full"
+    >
+      <View style={[styles.page, { paddingTop: top }]}>
+        <RecommendationsVerticalFlatList
+          data={items}
+          analyticsListId="feed_products_profile"
+          analyticsListName="feed_products"
+          scrollEnabled
+          autoPlay={isFocused}
+          isRefetching={feed.isFetchingNextPage}
+          onEndReached={() => {
+            if (feed.hasNextPage && !feed.isFetchingNextPage) feed.fetchNextPage();
+          }}
+          refreshControl={refreshControl({ refreshing: isRefreshing, onRefresh: refresh })}
+          ListHeaderComponent={
+            <View style={styles.top}>
+              <Header name={[first_name, last_name].filter(Boolean).join(' ')} />
+              <ProfileShortcuts />
+              <ProfileMenu />
+              <Text
+                text={i18n.t('texts.recommendation')}
+                size="lg"
+                weight="semibold"
+                textAlign="center"
+                role="heading"
+              />
+            </View>
+          }
+        />
+        <ChatAiButton offset={4} onPress={agent.onPress} />
+        <PostHogScreenShot properties={{ screen_name: 'profile', screen_type: 'profile' }} />
+      </View>
+    </ShareableScreen>
   );
 };
 

@@ -9,6 +9,7 @@ import { goBack } from '@/app/routes/moves';
 import type { RootRoutes } from '@/app/routes/RootRoutes';
 import { useI18n } from '@/app/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
+import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { Button } from '@/elements/Button';
 import { haptics } from '@/elements/haptics';
@@ -86,51 +87,53 @@ export const CombinedCouponsModalScreen = () => {
   };
 
   return (
-    <SafeAreaViewFixed edges={['top']} style={styles.page}>
-      <ModalHeader title={i18n.t('texts.coupons')} onPressClose={goBack} />
-      <Text
-        text={i18n.t('texts.after_receiving_use_in_shopping_cart')}
-        size="sm"
-        variant="secondary"
-        style={[styles.row, styles.hint]}
-      />
-      <SearchForm placeholder={i18n.t('inputs.enter_coupon_code')} onSearch={search} style={styles.row} />
-      {!isGuest && (
-        <View role="tablist" style={[styles.row, styles.tabs]}>
-          {TABS.map((tab) => (
-            <Button
-              key={tab.sort}
-              role="tab"
-              aria-selected={tab.sort === sort}
-              text={i18n.t(tab.text)}
-              variant={tab.sort === sort ? 'brand_flat' : 'light_flat'}
-              size="sm"
-              textSize="sm"
-              compactHorizontal
-              fullWidth={false}
-              style={styles.tab}
-              onPress={() => showTab(tab.sort)}
-            />
-          ))}
-        </View>
-      )}
-      <View style={styles.page}>{content()}</View>
-      {coupons.isRefetching && <AbsoluteLoader style={styles.loader} />}
-      <AppointmentPrompt
-        couponId={claimed}
-        location_id={location_id}
-        brand_id={brand_id}
-        onClose={() => setClaimed(undefined)}
-      />
-      <PostHogScreenShot
-        properties={{
-          screen_name: 'coupons',
-          screen_type: 'coupons',
-          ...(location_id && { branch_id: location_id }),
-          ...(brand_id && { brand_id }),
-        }}
-      />
-    </SafeAreaViewFixed>
+    <ShareableScreen screenName="coupons" variant="ecommerce" useImageTrim="half" useFooterTrim="full">
+      <SafeAreaViewFixed edges={['top']} style={styles.page}>
+        <ModalHeader title={i18n.t('texts.coupons')} onPressClose={goBack} />
+        <Text
+          text={i18n.t('texts.after_receiving_use_in_shopping_cart')}
+          size="sm"
+          variant="secondary"
+          style={[styles.row, styles.hint]}
+        />
+        <SearchForm placeholder={i18n.t('inputs.enter_coupon_code')} onSearch={search} style={styles.row} />
+        {!isGuest && (
+          <View role="tablist" style={[styles.row, styles.tabs]}>
+            {TABS.map((tab) => (
+              <Button
+                key={tab.sort}
+                role="tab"
+                aria-selected={tab.sort === sort}
+                text={i18n.t(tab.text)}
+                variant={tab.sort === sort ? 'brand_flat' : 'light_flat'}
+                size="sm"
+                textSize="sm"
+                compactHorizontal
+                fullWidth={false}
+                style={styles.tab}
+                onPress={() => showTab(tab.sort)}
+              />
+            ))}
+          </View>
+        )}
+        <View style={styles.page}>{content()}</View>
+        {coupons.isRefetching && <AbsoluteLoader style={styles.loader} />}
+        <AppointmentPrompt
+          couponId={claimed}
+          location_id={location_id}
+          brand_id={brand_id}
+          onClose={() => setClaimed(undefined)}
+        />
+        <PostHogScreenShot
+          properties={{
+            screen_name: 'coupons',
+            screen_type: 'coupons',
+            ...(location_id && { branch_id: location_id }),
+            ...(brand_id && { brand_id }),
+          }}
+        />
+      </SafeAreaViewFixed>
+    </ShareableScreen>
   );
 };
 

@@ -5,6 +5,7 @@ import { useHome } from '@/api/home/useHome';
 import { useHomeListAnalytics } from '@/app/events/listEvents';
 import type { TabsThParams } from '@/app/routes/params';
 import { RecommendationsVerticalFlatList } from '@/catalogue/feed/RecommendationsVerticalFlatList';
+import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { Loader } from '@/elements/Loader';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { HomeScreenOnFocus } from './HomeScreenOnFocus';
@@ -46,11 +47,13 @@ export const TabHomeScreen = ({ route }: BottomTabScreenProps<TabsThParams, 'tab
   };
 
   return (
-    <View style={styles.screen}>
-      <HomeHeaderNavigation style={{ paddingTop: top }} />
-      {content()}
-      <HomeScreenOnFocus screenName="home" />
-    </View>
+    <ShareableScreen screenName="home" variant="ecommerce" useFooterTrim="full">
+      <View style={styles.screen}>
+        <HomeHeaderNavigation style={{ paddingTop: top }} />
+        {content()}
+        <HomeScreenOnFocus screenName="home" />
+      </View>
+    </ShareableScreen>
   );
 };
 

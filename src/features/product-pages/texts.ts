@@ -43,7 +43,6 @@ const texts = addTexts({
     id: 'Praktis dan hemat waktu',
   },
   'buttons.contact_admins': { en: 'Chat with Agent', th: 'แชทกับเจ้าหน้าที่', id: 'Chat dengan agen' },
-  'buttons.share': { en: 'Share', th: 'แชร์', id: 'Bagikan' },
   'buttons.view': { en: 'View', th: 'ดู', id: 'Lihat' },
   'freebie.days_left': { en: 'days left', th: 'วันเท่านั้น', id: 'hari lagi' },
   'freebie.free_gift': { en: 'Free gift', th: 'ของแถมฟรี', id: 'Hadiah gratis' },

@@ -46,8 +46,22 @@ export const shareText = ({ message, title }: SharedText) =>
     },
   });
 
-export const shareFile = ({ uri, name, mimeType, title, message }: SharedFile) =>
-  open({
+/** The sheet of the phone itself, which its browser can open. */
+const shareWithPhone = async (data: ShareData): Promise<ShareResult> => {
+  try {
+    await navigator.share(data);
+    return 'shared';
+  } catch (error) {
+    if (error instanceof DOMException && error.name === 'AbortError') return 'dismissed';
+    throw error;
+  }
+};
+
+export const shareFile = async ({ uri, name, mimeType, title, message }: SharedFile) => {
+  const file = new File([await (await fetch(uri)).blob()], name, { type: mimeType });
+  const data = { files: [file], title, text: message };
+  if (navigator.canShare?.(data)) return shareWithPhone(data);
+  return open({
     title,
     text: message ?? name,
     action: 'Save',
@@ -56,3 +70,4 @@ export const shareFile = ({ uri, name, mimeType, title, message }: SharedFile) =
       reportCall('share', 'file', { title, message, name, mimeType });
     },
   });
+};

@@ -13,6 +13,8 @@ import { returnTo } from '@/app/routes/moves';
 import type { OrderStackParams } from '@/app/routes/params';
 import { useI18n } from '@/app/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
+import { ShareableScreen } from '@/device/capture/ShareableScreen';
+import '@/device/capture/texts';
 import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { Button } from '@/elements/Button';
@@ -58,9 +60,10 @@ export const OrderListScreen = ({ route, navigation }: NativeStackScreenProps<Or
   const { i18n } = useI18n();
   const { top, bottom } = useSafeAreaInsets();
   const { id = '', status, with_review = false } = route.params ?? {};
+  const { data: person, isFetched } = useAuthSession();
+  const isGuest = isFetched && !person?.isAuthorized;
   const phoneNumber = useOwnNumber();
-  const orders = useOrders(id);
-  const { data, isError, isSuccess, isFetchingNextPage, hasNextPage, fetchNextPage, refetch } = orders;
+  const { data, isError, isSuccess, isFetchingNextPage, hasNextPage, fetchNextPage, refetch } = useOrders(id);
   const [reserved, setReserved] = useState<OrderItemSummarySchema['attributes']>();
   const [isRefreshing, setRefreshing] = useState(false);
   const paidSheet = useRef<DoneSheetRef>(null);
@@ -87,6 +90,7 @@ export const OrderListScreen = ({ route, navigation }: NativeStackScreenProps<Or
   };
 
   const content = () => {
+    if (isGuest) return null;
     if (!data) {
       return isError ? (
         <NoContentPlaceholder variant="transparent" onPress={refetch} />
@@ -110,40 +114,48 @@ export const OrderListScreen = ({ route, navigation }: NativeStackScreenProps<Or
   };
 
   return (
-    <View style={[styles.page, { paddingTop: top }]}>
-      <HeaderNavigation
-        text={i18n.t('texts.order_and_reserve')}
-        onPressBack={() => returnTo('tabs', { screen: 'tab_profile' })}
-      >
-        {id !== '' && (
-          <Button
-            aria-label={i18n.t('buttons.chat')}
-            variant="transparent"
-            fullWidth={false}
-            compactHorizontal
-            compactVertical
-            style={styles.support}
-            onPress={() => askAgents({ slug: id, phoneNumber })}
-          >
-            <CircleIcon name="support" buttonSize={31} iconSize={24} />
-          </Button>
-        )}
-      </HeaderNavigation>
-      {content()}
-      {isFetchingNextPage && <AbsoluteLoader style={styles.next} />}
-      <ReserveModal item={reserved} phoneNumber={phoneNumber} onClose={() => setReserved(undefined)} />
-      <DoneSheet ref={paidSheet} kind="payment" onDismiss={forgetStatus} />
-      <DoneSheet ref={bookedSheet} kind="booking" onDismiss={forgetStatus} />
-      <PostHogScreenShot properties={PROPERTIES} />
-      <RequestPermissionLocationModal />
-    </View>
+    <ShareableScreen
+      screenName="orders"
+      code="orders"
+      title={i18n.t('texts.share_ecommerce_products_list_promo_text')}
+      useImageTrim="half"
+      useFooterTrim="full"
+    >
+      <View style={[styles.page, { paddingTop: top }]}>
+        <HeaderNavigation
+          text={i18n.t('texts.order_and_reserve')}
+          onPressBack={() => returnTo('tabs', { screen: 'tab_profile' })}
+        >
+          {id !== '' && (
+            <Button
+              aria-label={i18n.t('buttons.chat')}
+              variant="transparent"
+              fullWidth={false}
+              compactHorizontal
+              compactVertical
+              style={styles.support}
+              onPress={() => askAgents({ slug: id, phoneNumber })}
+            >
+              <CircleIcon name="support" buttonSize={31} iconSize={24} />
+            </Button>
+          )}
+        </HeaderNavigation>
+        {content()}
+        {isFetchingNextPage && <AbsoluteLoader style={styles.next} />}
+        <ReserveModal item={reserved} phoneNumber={phoneNumber} onClose={() => setReserved(undefined)} />
+        <DoneSheet ref={paidSheet} kind="payment" onDismiss={forgetStatus} />
+        <DoneSheet ref={bookedSheet} kind="booking" onDismiss={forgetStatus} />
+        <PostHogScreenShot properties={PROPERTIES} />
+        <RequestPermissionLocationModal />
+      </View>
+    </ShareableScreen>
   );
 };
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary },
   loader: { flex: 1, justifyContent: 'center' },
-  list: { flexGrow: 1 },
+  list: { flexGrow: 1, gap: 8 },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
   support: { alignSelf: 'flex-end' },
   next: { top: undefined, bottom: 40 },

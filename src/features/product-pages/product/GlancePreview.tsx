@@ -37,10 +37,10 @@ const GlancePreviewModal = ({ packageId, onClose }: { packageId: number; onClose
   );
 };
 
-type Props = { data: { id: number; description: string }[]; packageId: number };
+type Props = { data: { id: number; description: string }[]; packageId: number; onClose?: () => void };
 
 /** The package in three lines; the rest of them on a sheet. */
-export const GlancePreview = ({ data, packageId }: Props) => {
+export const GlancePreview = ({ data, packageId, onClose }: Props) => {
   const { i18n } = useI18n();
   const { textSecondaryVariant } = useProductThemeVariant();
   const [height, setHeight] = useState(0);
@@ -50,6 +50,11 @@ export const GlancePreview = ({ data, packageId }: Props) => {
   const press = () => {
     haptics.softTap();
     setOpen(true);
+  };
+
+  const close = () => {
+    setOpen(false);
+    onClose?.();
   };
 
   return (
@@ -64,7 +69,7 @@ export const GlancePreview = ({ data, packageId }: Props) => {
           ))}
         </View>
       </View>
-      {isOpen && <GlancePreviewModal packageId={packageId} onClose={() => setOpen(false)} />}
+      {isOpen && <GlancePreviewModal packageId={packageId} onClose={close} />}
     </ProductCard>
   );
 };

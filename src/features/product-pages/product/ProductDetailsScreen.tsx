@@ -4,7 +4,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useProduct } from '@/api/packages/useProduct';
 import { useOneSignalTagsOnce } from '@/app/events/productEvents';
 import type { ProductStackParams } from '@/app/routes/params';
-import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
 import { Loader } from '@/elements/Loader';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
@@ -39,18 +38,9 @@ export const ProductDetailsScreen = ({ route }: NativeStackScreenProps<ProductSt
     );
   }
 
-  const shown = data.data;
   return (
     <>
       <ProductPage response={data} />
-      <PostHogScreenShot
-        properties={{
-          screen_name: 'product',
-          screen_type: 'product',
-          product_name: shown.attributes.title,
-          product_id: Number(shown.id),
-        }}
-      />
       <RequestPermissionLocationModal />
     </>
   );

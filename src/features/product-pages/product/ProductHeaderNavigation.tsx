@@ -9,6 +9,7 @@ import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import type { IconName } from '@/elements/iconNames';
 import { moderateScale } from '@/elements/scaling';
 import '@/catalogue/texts';
+import '@/device/capture/texts';
 import '@/elements/texts';
 import '../texts';
 
@@ -39,7 +40,11 @@ export const ProductHeaderNavigation = ({ onPressShare }: { onPressShare?: () =>
   return (
     <HeaderNavigation backVariant="filled" backButtonSize={35} backButtonIconSize={20} onPressBack={goBack}>
       <View style={styles.actions}>
-        <Action label={i18n.t('buttons.search')} icon="search" onPress={() => open('search')} />
+        <Action
+          label={i18n.t('buttons.search')}
+          icon="search"
+          onPress={() => open('search', { screen: 'input', params: { focus: true } })}
+        />
         <Action label={i18n.t('buttons.cart')} icon="cart" onPress={cart.onPress} hasBadge />
         <Action label={i18n.t('buttons.share')} icon="resend" onPress={() => onPressShare?.()} />
       </View>

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ComponentProps, useEffect, useState } from 'react';
+import { type ComponentProps, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { interpolateColor, useAnimatedRef, useAnimatedStyle, useScrollOffset } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -18,10 +18,14 @@ import { useI18n } from '@/app/texts/useI18n';
 import { footerOf } from '@/catalogue/cart/footerOf';
 import { CTA_CONTAINER_HEIGHT, ProductFooter } from '@/catalogue/cart/ProductFooter';
 import { ThemeProvider } from '@/catalogue/product/productTheme';
+import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
+import { ShareableScreen, type ShareableScreenRef } from '@/device/capture/ShareableScreen';
+import '@/device/capture/texts';
 import { transformMediaData } from '@/device/gallery/media';
 import { ProductGallery } from '@/device/gallery/ProductGallery';
 import { haptics } from '@/elements/haptics';
 import { LightTheme } from '@/elements/theme';
+import { useOneAtATime } from '@/elements/useOneAtATime';
 import { SystemBars } from '@/platform/systemBars/SystemBars';
 import '../texts';
 import { AdvantagesSection } from './AdvantagesSection';
@@ -38,7 +42,7 @@ import { shareProduct } from './shareProduct';
 import { useTalkToAdmin } from './useTalkToAdmin';
 
 /** So far the page is scrolled when the header has its full colour. */
-const HEADER_FADE = 160;
+const HEADER_FADE = 50;
 
 const slugOf = (url: string) => url.split('/').filter(Boolean).at(-1);
 
@@ -54,7 +58,10 @@ export const ProductPage = ({ response }: { response: ProductResponse }) => {
   const isSurgery = attributes.visual_type === 'QX care';
   const cardVariant = isSurgery ? 'qx_care' : 'primary';
   const { askAssistant, talkToAdmin } = useTalkToAdmin(product);
-  const [isSharing, setSharing] = useState(false);
+  const sharing = useOneAtATime();
+  const [isSheetSharing, setSheetSharing] = useState(false);
+  const shareable = useRef<ShareableScreenRef>(null);
+  const closeShareSheet = () => shareable.current?.closeSheet();
 
   useViewItemEvent({ response });
   usePostHogProductView({ response });
@@ -67,7 +74,7 @@ export const ProductPage = ({ response }: { response: ProductResponse }) => {
   const offset = useScrollOffset(scroll);
   const ground = isSurgery ? fillNavy : fillLight;
   const headerStyle = useAnimatedStyle(() => ({
-    backgroundColor: interpolateColor(offset.get(), [0, HEADER_FADE], ['rgba(255, 255, 255, 0)', ground]),
+    backgroundColor: interpolateColor(offset.get(), [0, HEADER_FADE], [`${ground}00`, ground]),
   }));
 
   useEffect(() => {
@@ -75,23 +82,32 @@ export const ProductPage = ({ response }: { response: ProductResponse }) => {
   }, [packageId]);
 
   const share = async () => {
-    if (isSharing || !attributes.full_url) return;
-    setSharing(true);
+    if (!attributes.full_url) return;
     haptics.softTap();
     await shareProduct(product);
-    setSharing(false);
   };
 
   const footer: ComponentProps<typeof ProductFooter> = {
     ...footerOf(product),
     onPressTalkToAdmin: talkToAdmin,
+    onCloseCartModal: closeShareSheet,
     handlePressAddToCartCta: (payment_mode) => captureCheckoutClick({ response, payment_mode }),
   };
 
   return (
     <ThemeProvider visualType={attributes.visual_type}>
       {isSurgery && isFocused && <SystemBars style="light" />}
-      <View style={styles.page}>
+      <ShareableScreen
+        ref={shareable}
+        screenName="product"
+        name={attributes.title}
+        code="product"
+        variant="ecommerce"
+        title={i18n.t('texts.share_ecommerce_product_promo_text')}
+        url={attributes.full_url}
+        useImageTrim="none"
+        onSharingChange={setSheetSharing}
+      >
         <Animated.ScrollView
           ref={scroll}
           showsVerticalScrollIndicator={false}
@@ -103,38 +119,49 @@ export const ProductPage = ({ response }: { response: ProductResponse }) => {
             key={packageId}
             images={transformMediaData(media, ['package', 'brand', 'review'])}
             isVuDuzaPackage={isSurgery}
+            onCloseGallery={closeShareSheet}
             footer={(close) => <ProductFooter {...footer} footerVariant="dark" closeOuter={close} />}
           />
-          {freebie && <Freebies key={`freebie ${packageId}`} data={freebie} />}
-          <PriceBlock packageId={packageId} attributes={attributes} />
-          {package_previews && package_previews.length > 0 && (
-            <GlancePreview data={package_previews} packageId={packageId} />
-          )}
-          {location && (
-            <Location data={location.data} locationsQuantity={attributes.locations_quantity} packageId={packageId} />
-          )}
-          {details && details.length > 0 && <Details key={`details ${packageId}`} details={details} />}
-          {similar_packages.data.length > 0 && (
-            <ProductCard style={styles.similar}>
-              <ProductsSection
-                title={i18n.t('texts.products_you_may_like')}
-                data={similar_packages.data}
-                analyticsListId="you_may_like_products_product"
-                analyticsListName="you_may_like_products"
-                cardVariant={cardVariant}
-              />
-            </ProductCard>
-          )}
-          <BrandSection attributes={attributes} cardVariant={cardVariant} />
-          <AdvantagesSection />
+          <View style={styles.cards}>
+            {freebie && <Freebies key={`freebie ${packageId}`} data={freebie} />}
+            <PriceBlock packageId={packageId} attributes={attributes} />
+            {package_previews && package_previews.length > 0 && (
+              <GlancePreview data={package_previews} packageId={packageId} onClose={closeShareSheet} />
+            )}
+            {location && (
+              <Location data={location.data} locationsQuantity={attributes.locations_quantity} packageId={packageId} />
+            )}
+            {details && details.length > 0 && <Details key={`details ${packageId}`} details={details} />}
+            {similar_packages.data.length > 0 && (
+              <ProductCard style={styles.similar}>
+                <ProductsSection
+                  title={i18n.t('texts.products_you_may_like')}
+                  data={similar_packages.data}
+                  analyticsListId="you_may_like_products_product"
+                  analyticsListName="you_may_like_products"
+                  cardVariant={cardVariant}
+                />
+              </ProductCard>
+            )}
+            <BrandSection attributes={attributes} cardVariant={cardVariant} />
+            <AdvantagesSection />
+          </View>
         </Animated.ScrollView>
         <Animated.View style={[styles.header, { paddingTop: top }, headerStyle]}>
-          <ProductHeaderNavigation onPressShare={share} />
+          <ProductHeaderNavigation onPressShare={() => sharing.run(share)} />
         </Animated.View>
         <ProductFooter key={packageId} {...footer} />
         <ChatAiButton offset={CTA_CONTAINER_HEIGHT + bottom} onPress={isSurgery ? talkToAdmin : askAssistant} />
-        {isSharing && <View style={StyleSheet.absoluteFill} />}
-      </View>
+        {(sharing.isBusy || isSheetSharing) && <View style={StyleSheet.absoluteFill} />}
+        <PostHogScreenShot
+          properties={{
+            screen_name: 'product',
+            screen_type: 'product',
+            product_name: attributes.title,
+            product_id: packageId,
+          }}
+        />
+      </ShareableScreen>
     </ThemeProvider>
   );
 };
@@ -142,9 +169,9 @@ export const ProductPage = ({ response }: { response: ProductResponse }) => {
 const { fillLight, fillNavy, fillObsidian } = LightTheme.colors;
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   dark: { backgroundColor: fillObsidian },
   content: { paddingBottom: 24 },
+  cards: { paddingHorizontal: 12 },
   header: { position: 'absolute', top: 0, left: 0, right: 0 },
   similar: { paddingTop: 22, paddingBottom: 10 },
 });

@@ -1,0 +1,93 @@
+import type { RefObject } from 'react';
+import { captureAnalyticsEvent } from '@/app/analytics/captureAnalyticsEvent';
+import { useI18n } from '@/app/texts/useI18n';
+import { haptics } from '@/elements/haptics';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import type { Toasts } from '@/elements/useToast';
+import { savePhoto } from '@/platform/capture/savePhoto';
+import { copyText } from '@/platform/share/copyText';
+import { shareFile } from '@/platform/share/share';
+import { hasAndroidMediaPermission } from '../permissions/hasAndroidMediaPermission';
+import '../texts';
+import { fileNameOf } from './fileNameOf';
+import type { ScreenshotViewRef } from './ScreenshotView';
+import './texts';
+
+type Options = {
+  card: RefObject<ScreenshotViewRef | null>;
+  url?: string;
+  name: string;
+  screenName: string;
+  close: () => void;
+  onSharingChange?: (isSharing: boolean) => void;
+  /** Over the open sheet, and over the app once it has gone. */
+  toasts: { sheet: Toasts; app: Toasts };
+};
+
+/** The sheet fades out before anything else comes up. */
+const FADE = 350;
+
+/** What can be done with a card. Each closes the sheet when it has worked. */
+export const useShareActions = ({ card, url, name, screenName, close, onSharingChange, toasts }: Options) => {
+  const { i18n } = useI18n();
+  const saving = useOneAtATime();
+  const copying = useOneAtATime();
+  const sharing = useOneAtATime();
+
+  const begin = (action: 'save_image' | 'copy_link' | 'more') => {
+    captureAnalyticsEvent(`user_screenshot_modal_${action}`, { screen_name: screenName });
+    haptics.softTap();
+  };
+
+  const leave = () => {
+    close();
+    return new Promise((done) => setTimeout(done, FADE));
+  };
+
+  const takePicture = async () => {
+    const uri = await card.current?.capture();
+    if (!uri) throw new Error('The card could not be drawn');
+    return uri;
+  };
+
+  const save = async () => {
+    begin('save_image');
+    if (!(await hasAndroidMediaPermission())) return;
+    await savePhoto(await takePicture());
+    await leave();
+    toasts.app.show(i18n.t('texts.image_saved_into_album'));
+  };
+
+  const copy = async (link: string) => {
+    begin('copy_link');
+    await copyText(link);
+    await leave();
+    toasts.app.show(i18n.t('texts.successfully_copied_link'));
+  };
+
+  const share = async () => {
+    begin('more');
+    const uri = await takePicture();
+    await leave();
+    await shareFile({ uri, title: name, name: `${fileNameOf(name)}.png`, mimeType: 'image/png' });
+  };
+
+  const ignore = () => {};
+
+  return {
+    isBusy: saving.isBusy || copying.isBusy,
+    save: () =>
+      saving.run(() =>
+        save().catch(() => {
+          toasts.sheet.show(i18n.t('permissions.gallery_blocked'));
+        }),
+      ),
+    copy: url ? () => copying.run(() => copy(url).catch(ignore)) : undefined,
+    share: () =>
+      sharing.run(async () => {
+        onSharingChange?.(true);
+        await share().catch(ignore);
+        onSharingChange?.(false);
+      }),
+  };
+};

@@ -1,0 +1,12 @@
+import { Asset } from 'expo-media-library';
+import { device } from '../device/device';
+import { requestPermission } from '../permissions/permissions';
+
+const ANDROID_10 = 29;
+
+/** Puts a picture among the phone's photos. */
+export const savePhoto = async (uri: string) => {
+  // There the library still writes as on older phones, which takes the permission.
+  if (device.apiLevel === ANDROID_10) await requestPermission('write_storage');
+  await Asset.create(uri);
+};
