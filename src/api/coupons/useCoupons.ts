@@ -42,10 +42,11 @@ const NAMES = { cart: 'carts_coupons', bill: 'offline_coupons', wallet: 'combine
 export const useCoupons = (place: CouponPlace, promocode_id: string | undefined) => {
   const { lang } = useI18n();
   const { data: person } = useAuthSession();
+  const isNowhere = place.kind === 'cart' && !place.cart_id;
   return useQuery({
     queryKey: [NAMES[place.kind], place, lang, promocode_id],
     queryFn: ({ signal }) => readCoupons(place, { lang, promocode_id, signal }),
-    enabled: Boolean(person?.isAuthorized),
+    enabled: Boolean(person?.isAuthorized) && !isNowhere,
     placeholderData: keepPrevious,
     staleTime: 0,
     gcTime: 0,

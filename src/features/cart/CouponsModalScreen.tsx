@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { CouponPlace } from '@/api/coupons/useCoupons';
@@ -13,6 +13,7 @@ import type { RootRoutes } from '@/app/routes/RootRoutes';
 import { useI18n } from '@/app/texts/useI18n';
 import { sheetStyles } from '@/catalogue/sheetStyles';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
+import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { Button } from '@/elements/Button';
 import { SearchForm } from '@/elements/inputs/SearchForm';
@@ -45,7 +46,10 @@ export const CouponsModalScreen = () => {
   const { params = {} } = useRoute<RouteProp<RootRoutes, 'coupons_modal'>>();
   const place = placeOf(params);
   const { isGuest, onPressSignIn } = useDelayedSignInPrompt();
-  const { coupons, addedCouponId, isPending, apply, search } = useWallet(place);
+  const scroll = useRef<ScrollView>(null);
+  const { coupons, addedCouponId, isPending, apply, search } = useWallet(place, () =>
+    scroll.current?.scrollTo({ y: 0, animated: true }),
+  );
   useScreenEvent('coupons');
   useOneSignalPageValueTrigger('coupons');
 
@@ -67,7 +71,7 @@ export const CouponsModalScreen = () => {
             place={place}
             onApply={onApply}
             isPending={isPending}
-            isHighlighted={String(coupon.id) === addedCouponId}
+            isHighlighted={onApply !== undefined && String(coupon.id) === addedCouponId}
           />
         ))}
       </View>
@@ -77,14 +81,15 @@ export const CouponsModalScreen = () => {
     if (isGuest) return <GuestBox onPress={onPressSignIn} />;
     if (coupons.isLoading) return <VerticalFlatListLoader variant="transparent" />;
     // Not read is not the same as none.
-    if (!coupons.data) return <NoContentPlaceholder variant="transparent" onPress={coupons.refetch} />;
+    if (coupons.isError && !coupons.data)
+      return <NoContentPlaceholder variant="transparent" onPress={coupons.refetch} />;
     if (list.length === 0) {
       return (
         <NoContentPlaceholder variant="transparent" useTitle={false} description={i18n.t('texts.not_found_coupons')} />
       );
     }
     return (
-      <ScrollView contentContainerStyle={styles.list}>
+      <ScrollView ref={scroll} contentContainerStyle={styles.list}>
         {section(
           i18n.t('texts.available_coupons'),
           i18n.t('texts.available_coupons_info'),
@@ -101,18 +106,20 @@ export const CouponsModalScreen = () => {
   };
 
   return (
-    <SafeAreaViewFixed edges={['top']} style={styles.page}>
-      <ModalHeader title={i18n.t('texts.coupons')} onPressClose={goBack} />
-      <SearchForm placeholder={i18n.t('inputs.enter_coupon_code')} onSearch={search} style={styles.search} />
-      <View style={sheetStyles.list}>{content()}</View>
-      {coupons.isRefetching && <AbsoluteLoader style={{ top: undefined, bottom: bottom + 90 }} />}
-      <View style={[sheetStyles.footer, { paddingBottom: bottom + 12 }]}>
-        <Button text={i18n.t('buttons.confirm')} size="lg" onPress={goBack} />
-      </View>
-      <PostHogScreenShot
-        properties={{ screen_name: 'coupons', screen_type: 'coupons', cart_id: params.cart_id ?? null }}
-      />
-    </SafeAreaViewFixed>
+    <ShareableScreen screenName="coupons" variant="ecommerce" useImageTrim="half" useFooterTrim="full">
+      <SafeAreaViewFixed edges={['top']} style={styles.page}>
+        <ModalHeader title={i18n.t('texts.coupons')} onPressClose={goBack} />
+        <SearchForm placeholder={i18n.t('inputs.enter_coupon_code')} onSearch={search} style={styles.search} />
+        <View style={sheetStyles.list}>{content()}</View>
+        {isPending && !coupons.isLoading && <AbsoluteLoader style={{ top: undefined, bottom: bottom + 90 }} />}
+        <View style={[sheetStyles.footer, { paddingBottom: bottom + 12 }]}>
+          <Button text={i18n.t('buttons.confirm')} size="lg" onPress={goBack} />
+        </View>
+        <PostHogScreenShot
+          properties={{ screen_name: 'coupons', screen_type: 'coupons', cart_id: params.cart_id ?? null }}
+        />
+      </SafeAreaViewFixed>
+    </ShareableScreen>
   );
 };
 

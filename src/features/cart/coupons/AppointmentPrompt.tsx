@@ -5,7 +5,9 @@ import { useI18n } from '@/app/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { haptics } from '@/elements/haptics';
 import { Modal } from '@/elements/Modal';
+import { AppointmentPicture } from '@/elements/pictures/AppointmentPicture';
 import { Text } from '@/elements/Text';
+import { useOneAtATime } from '@/elements/useOneAtATime';
 import '@/catalogue/cart/texts';
 import '../texts';
 
@@ -20,26 +22,31 @@ type Props = {
 /** A coupon for a clinic is best used with an appointment. */
 export const AppointmentPrompt = ({ couponId, location_id, brand_id, onClose }: Props) => {
   const { i18n } = useI18n();
-  const { mutateAsync: leaveForLater, isPending } = useCreateOfflineAppointmentItem();
+  const { mutateAsync: leaveForLater } = useCreateOfflineAppointmentItem();
+  const { run, isBusy } = useOneAtATime();
 
-  const wait = async () => {
-    haptics.confirm();
-    if (couponId) {
+  /** The person need not wait for the shop to note it down. */
+  const wait = () =>
+    run(async () => {
+      if (!couponId) return;
+      haptics.confirm();
+      onClose();
       await leaveForLater({ queries: { coupon_id: couponId, location_id, brand_id } }).catch(() => {});
-    }
-    onClose();
-  };
+    });
 
   const book = () => {
-    onClose();
     if (!couponId) return;
+    onClose();
     if (canGoBack()) goBack();
     open('offline_reservation', { screen: 'details', params: { coupon_id: couponId, location_id, brand_id } });
   };
 
   return (
-    <Modal visible={couponId !== undefined} closable={false} onRequestClose={wait}>
+    <Modal visible={couponId !== undefined} closable={false} disabled={isBusy} onRequestClose={wait}>
       <View style={styles.content}>
+        <View style={styles.picture}>
+          <AppointmentPicture />
+        </View>
         <Text
           text={i18n.t('texts.would_you_like_to_make_appointment')}
           size="xl"
@@ -52,15 +59,16 @@ export const AppointmentPrompt = ({ couponId, location_id, brand_id, onClose }: 
             text={i18n.t('buttons.not_yet')}
             variant="secondary"
             fullWidth={false}
-            disabled={isPending}
-            loading={isPending}
+            disabled={isBusy}
+            loading={isBusy}
             style={styles.button}
             onPress={wait}
           />
           <Button
             text={i18n.t('buttons.yes')}
             fullWidth={false}
-            disabled={isPending}
+            disabled={isBusy}
+            loading={isBusy}
             style={styles.button}
             onPress={book}
           />
@@ -72,6 +80,7 @@ export const AppointmentPrompt = ({ couponId, location_id, brand_id, onClose }: 
 
 const styles = StyleSheet.create({
   content: { gap: 20, padding: 20, paddingBottom: 32 },
+  picture: { alignItems: 'center' },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1 },
 });

@@ -103,9 +103,13 @@ export const CouponCard = ({ coupon, place, onApply, isPending, isHighlighted }:
         )}
       </CouponInfo>
       <View style={styles.tear}>
-        <View style={[styles.notch, styles.left]} />
+        <View style={styles.notch}>
+          <View style={[styles.hole, styles.left, isSelected && styles.selected]} />
+        </View>
         <View style={styles.dashes} />
-        <View style={[styles.notch, styles.right]} />
+        <View style={styles.notch}>
+          <View style={[styles.hole, isSelected && styles.selected]} />
+        </View>
       </View>
       <Text text={`${i18n.t('texts.validity_period')}: ${validity}`} size="xs" variant="secondary" />
       <Pressable
@@ -134,7 +138,9 @@ export const CouponCard = ({ coupon, place, onApply, isPending, isHighlighted }:
           />
         )}
       </Pressable>
-      {isOpen && <CouponDetailsModal place={place} coupon={coupon} onClose={() => setOpen(false)} />}
+      {isLimited && (
+        <CouponDetailsModal visible={isOpen} place={place} coupon={coupon} onClose={() => setOpen(false)} />
+      )}
     </Animated.View>
   );
 };
@@ -167,9 +173,16 @@ const styles = StyleSheet.create({
     backgroundColor: fillBrand,
   },
   tear: { flexDirection: 'row', alignItems: 'center', height: 16, marginHorizontal: -15 },
-  notch: { width: 8, height: 16, backgroundColor: fillPrimary },
-  left: { borderTopRightRadius: 8, borderBottomRightRadius: 8 },
-  right: { borderTopLeftRadius: 8, borderBottomLeftRadius: 8 },
+  notch: { width: 8, height: 16, overflow: 'hidden' },
+  hole: {
+    width: 16,
+    height: 16,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: fillPrimary,
+    backgroundColor: fillPrimary,
+  },
+  left: { marginLeft: -8 },
   dashes: { flex: 1, marginHorizontal: 6, borderTopWidth: 1, borderStyle: 'dashed', borderColor: borderDefault },
   terms: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
   shrinking: { flexShrink: 1 },

@@ -13,20 +13,21 @@ import '@/catalogue/texts';
 import '../texts';
 import { type Coupon, CouponInfo } from './CouponInfo';
 
-type Props = { place: CouponPlace; coupon: Coupon; onClose: () => void };
+type Props = { visible: boolean; place: CouponPlace; coupon: Coupon; onClose: () => void };
 
 /** What a limited coupon is good for. */
-export const CouponDetailsModal = ({ place, coupon: { id, attributes }, onClose }: Props) => {
+export const CouponDetailsModal = ({ visible, place, coupon: { id, attributes }, onClose }: Props) => {
   const { i18n } = useI18n();
   const { offline, max_discount, validity } = attributes;
   const { data: names = [], isLoading } = useQuery({
     queryKey: ['coupon_details', place, String(id)],
     queryFn: () => readCouponScope(place, { id: Number(id), isOffline: offline }),
+    enabled: visible,
     staleTime: 0,
     gcTime: 0,
   });
   return (
-    <Modal visible title={i18n.t('texts.coupons')} onRequestClose={onClose}>
+    <Modal visible={visible} title={i18n.t('texts.coupons')} onRequestClose={onClose}>
       <ScrollView style={[sheetStyles.body, sheetStyles.gray]} contentContainerStyle={styles.content}>
         <View style={styles.box}>
           <CouponInfo attributes={attributes} />

@@ -27,10 +27,14 @@ const Discount = ({ attributes, tone }: { attributes: Coupon['attributes']; tone
         <>
           <Text text={`${percentage_discount}%`} {...large} style={styles.figure} />
           <Text text={i18n.t('buttons.off')} {...large} />
-          <Text text={`(${i18n.t('texts.up_to')}`} size="sm" variant={tone} />
-          <Price price={max_discount} textVariant={tone} textWeight="regular" priceSize="sm" inlinePriceCurrency>
-            <Text text=")" size="sm" variant={tone} />
-          </Price>
+          <Price
+            price={max_discount}
+            textVariant={tone}
+            textWeight="regular"
+            priceSize="sm"
+            inlinePriceCurrency
+            format={(amount) => `(${i18n.t('texts.up_to')} ${amount})`}
+          />
         </>
       )}
     </View>
@@ -52,6 +56,7 @@ export const CouponInfo = ({ attributes, children }: { attributes: Coupon['attri
             iconVariant="light"
             buttonSize={16}
             iconSize={9}
+            style={styles.kind}
           />
           <Text text={name} size="lg" weight="semibold" variant={tone} style={styles.shrinking} />
         </View>
@@ -75,7 +80,9 @@ export const CouponInfo = ({ attributes, children }: { attributes: Coupon['attri
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10 },
   column: { flex: 1, gap: 4 },
-  name: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  name: { flexDirection: 'row', gap: 6 },
+  // Level with the first line of a long name.
+  kind: { marginTop: 4 },
   shrinking: { flexShrink: 1 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4 },
   figure: { fontSize: moderateScale(24), lineHeight: moderateScale(30) },

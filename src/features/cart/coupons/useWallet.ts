@@ -12,8 +12,11 @@ import { useToast } from '@/elements/useToast';
 import '../texts';
 import type { Coupon } from './CouponInfo';
 
-/** The coupons of a place, and what can be done with them, one thing at a time. */
-export const useWallet = (place: CouponPlace) => {
+/**
+ * The coupons of a place, and what can be done with them, one thing at a time. `onUse` hears when one was put on the cart
+ * or taken off it: the list now begins with others.
+ */
+export const useWallet = (place: CouponPlace, onUse?: () => void) => {
   const { i18n } = useI18n();
   const toast = useToast();
   const [addedCouponId, setAddedCouponId] = useState<string>();
@@ -50,6 +53,8 @@ export const useWallet = (place: CouponPlace) => {
     if (!isDone) return;
     haptics.success();
     await coupons.refetch();
+    if (place.kind !== 'cart' || status === 'collect') return;
+    onUse?.();
     if (status === 'applied') say(i18n.t('texts.removed_the_code'));
   };
 

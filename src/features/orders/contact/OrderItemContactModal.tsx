@@ -1,14 +1,15 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { apiClient } from '@/api/client/apiClient';
 import type {
   OrderItemReservationContactMethodsSchema,
   OrderItemReservationOpeningHoursSchema,
 } from '@/api/orders/appointmentSchemas';
+import { useCreateReservationFeedback } from '@/api/orders/useCreateReservationFeedback';
 import { useI18n } from '@/app/texts/useI18n';
 import { Icon } from '@/elements/Icon';
 import { Modal } from '@/elements/Modal';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useToast } from '@/elements/useToast';
 import '../texts';
 import { type Matter, openOutside, writeToProvider } from './contactLinks';
@@ -32,13 +33,23 @@ const PhoneRow = ({ text }: { text: string }) => {
   );
 };
 
+/** A provider gives one contact of its own: a web address, a phone number or a messenger account. */
 const PartnerRow = ({ contact, matter }: { contact: string; matter: Matter }) => {
   const { i18n } = useI18n();
-  if (!contact.includes('http') && phoneIn(contact)) return <PhoneRow text={contact} />;
+  const [address] = /https?:\/\/\S+/i.exec(contact) ?? [];
+  const phone = address ? undefined : phoneIn(contact);
+  if (phone) {
+    return (
+      <Row
+        text={i18n.t('texts.call_number', { number: phone.international })}
+        onPress={() => openOutside(`tel:${phone.dial}`)}
+      />
+    );
+  }
   return (
     <Row
       text={i18n.t('texts.contact_on_line', { number: '' })}
-      onPress={() => (/^https?:/.test(contact) ? openOutside(contact) : writeToProvider(contact, matter))}
+      onPress={() => (address ? openOutside(address) : writeToProvider(contact, matter))}
     />
   );
 };
@@ -55,17 +66,17 @@ type Props = {
 export const OrderItemContactModal = ({ visible, matter, methods, openingHours, onClose }: Props) => {
   const { i18n } = useI18n();
   const toast = useToast();
+  const { mutateAsync: sendFeedback } = useCreateReservationFeedback();
+  const { run, isBusy } = useOneAtATime();
 
-  const complain = async () => {
-    try {
-      await apiClient.post('/api/v3/order_items/:id/appointment/feedback', undefined, { params: { id: matter.slug } });
+  /** When it fails the dialog stays, to try again. */
+  const complain = () =>
+    run(async () => {
+      await sendFeedback({ params: { id: matter.slug } });
       onClose();
       toast.hideAll();
       toast.show(i18n.t('texts.thanks_for_feedback'));
-    } catch {
-      // The dialog stays, to try again.
-    }
-  };
+    });
 
   return (
     <Modal visible={visible} title={i18n.t('texts.contact_service_provider')} onRequestClose={onClose}>
@@ -88,7 +99,15 @@ export const OrderItemContactModal = ({ visible, matter, methods, openingHours, 
         ))}
         <View style={styles.feedback}>
           <Text text={i18n.t('texts.unable_to_contact')} size="sm" variant="secondary" />
-          <Text text={i18n.t('texts.inaccurate_feedback')} size="sm" variant="brand" role="button" onPress={complain} />
+          <Text
+            text={i18n.t('texts.inaccurate_feedback')}
+            size="sm"
+            variant="brand"
+            role="button"
+            aria-disabled={isBusy}
+            onPress={complain}
+            style={isBusy && styles.busy}
+          />
         </View>
       </ScrollView>
     </Modal>
@@ -107,5 +126,6 @@ const styles = StyleSheet.create({
     backgroundColor: LightTheme.colors.fillPrimary,
   },
   text: { flex: 1 },
-  feedback: { flexDirection: 'row', gap: 6, paddingTop: 8 },
+  feedback: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 6, paddingTop: 8 },
+  busy: { opacity: 0.4 },
 });

@@ -9,10 +9,12 @@ import {
 } from '@/device/permissions/notificationsPermissions';
 import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
 import { Button } from '@/elements/Button';
+import { AppointmentPicture } from '@/elements/pictures/AppointmentPicture';
 import { Text } from '@/elements/Text';
+import { useOneAtATime } from '@/elements/useOneAtATime';
 import { openAppSettings } from '@/platform/links/links';
 import '../texts';
-import { DonePicture } from './DonePicture';
+import { PaidPicture } from './PaidPicture';
 
 export type DoneSheetRef = { open: (withReview: boolean) => void };
 
@@ -31,9 +33,14 @@ const Content = ({ kind, withReview, onClose }: { kind: Kind; withReview: boolea
   const review = useRef<ReviewModalRef>(null);
   const [title, description] = TEXTS[kind];
   const [isHeard, setHeard] = useState(kind === 'payment');
+  const { run } = useOneAtATime();
 
   useEffect(() => {
-    if (kind === 'booking') checkNotificationsPermissions().then(({ status }) => setHeard(status === 'granted'));
+    if (kind === 'payment') return;
+    checkNotificationsPermissions().then(
+      ({ status }) => setHeard(status === 'granted'),
+      () => {},
+    );
   }, [kind]);
 
   useEffect(() => {
@@ -52,13 +59,13 @@ const Content = ({ kind, withReview, onClose }: { kind: Kind; withReview: boolea
 
   return (
     <View style={[styles.content, { paddingBottom: bottom + 24 }]}>
-      <DonePicture />
+      {kind === 'payment' ? <PaidPicture /> : <AppointmentPicture />}
       <Text text={i18n.t(title)} size="xl" weight="semibold" textAlign="center" role="heading" />
       <Text text={i18n.t(description)} textAlign="center" variant="secondary" />
       <Button
         text={i18n.t(isHeard ? 'buttons.view_my_purchase' : 'buttons.turn_on_notifications')}
         size="lg"
-        onPress={() => (isHeard ? onClose() : letHear().catch(() => {}))}
+        onPress={() => (isHeard ? onClose() : run(letHear))}
       />
       <ReviewModal ref={review} />
     </View>
@@ -75,11 +82,16 @@ export const DoneSheet = ({ kind, onDismiss, ref }: { kind: Kind; onDismiss: () 
       sheet.current?.present();
     },
   }));
+  const close = () => {
+    // Whoever is already leaving is not asked to rate the app.
+    setWithReview(false);
+    sheet.current?.close();
+  };
   return (
     <BottomSheet ref={sheet} onDismiss={onDismiss}>
-      <Content kind={kind} withReview={withReview} onClose={() => sheet.current?.close()} />
+      <Content kind={kind} withReview={withReview} onClose={close} />
     </BottomSheet>
   );
 };
 
-const styles = StyleSheet.create({ content: { alignItems: 'center', gap: 14, paddingTop: 12, paddingHorizontal: 20 } });
+const styles = StyleSheet.create({ content: { alignItems: 'center', gap: 14, paddingTop: 24, paddingHorizontal: 20 } });

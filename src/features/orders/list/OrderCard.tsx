@@ -19,10 +19,10 @@ export const OrderCard = ({ order, onReserve }: Props) => {
   const { i18n, lang } = useI18n();
   const [date, time] = writtenTime(order.created_at, lang);
   return (
-    <View style={styles.order}>
+    <View>
       <View style={styles.time}>
         <Text text={date} size="xl" weight="semibold" />
-        <Text text={time} size="xl" variant="secondary" />
+        <Text text={time} size="xl" weight="semibold" />
       </View>
       <View style={styles.card}>
         {order.offline_payment ? (
@@ -45,7 +45,6 @@ export const OrderCard = ({ order, onReserve }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  order: { marginTop: 8 },
   time: { flexDirection: 'row', gap: 8, paddingVertical: 8, paddingHorizontal: 16 },
   card: {
     gap: 20,

@@ -30,6 +30,12 @@ const Step = ({ title, description, icon, look, color }: StepProps) => (
   </ProgressStep>
 );
 
+const NEXT_STEPS = {
+  reserve: 'buttons.reserve',
+  view: 'buttons.view_reservation',
+  review: 'buttons.write_review',
+} as const;
+
 export const writeReview = () => openOutside(REVIEW_LINK ?? '');
 
 /** Whether an item is paid and booked, and the next thing to do with it. */
@@ -55,11 +61,14 @@ export const OrderItemStatus = ({ item, onReserve }: { item: Item; onReserve: (i
     );
   }
 
-  const reserve = () => {
-    if (item.branches?.length) onReserve(item);
-    else open('reservation', { screen: 'details', params: { id, mode: 'create' } });
+  const steps = {
+    reserve: () => {
+      if (item.branches?.length) onReserve(item);
+      else open('reservation', { screen: 'details', params: { id, mode: 'create' } });
+    },
+    view: () => open('reservation', { screen: 'details', params: { id } }),
+    review: writeReview,
   };
-  const view = () => open('reservation', { screen: 'details', params: { id } });
 
   const isOver = look.step === 'default' && look.payment === 'default';
   return (
@@ -72,7 +81,6 @@ export const OrderItemStatus = ({ item, onReserve }: { item: Item; onReserve: (i
           look={look.payment}
           color={isOver ? 'secondary' : 'primary'}
         />
-        <ProgressStepSeparator style={styles.line} />
         <Step
           title={look.title ? i18n.t(look.title) : ' '}
           description={item.reservation_status_description}
@@ -80,6 +88,7 @@ export const OrderItemStatus = ({ item, onReserve }: { item: Item; onReserve: (i
           look={look.step}
           color={look.text}
         />
+        <ProgressStepSeparator style={styles.line} />
       </View>
       <View style={styles.buttons}>
         <Button
@@ -91,35 +100,15 @@ export const OrderItemStatus = ({ item, onReserve }: { item: Item; onReserve: (i
           style={[styles.button, styles.plain]}
           onPress={openItem}
         />
-        {look.action === 'reserve' && (
+        {look.action && (
           <Button
-            text={i18n.t('buttons.reserve')}
-            variant="warning"
+            text={i18n.t(NEXT_STEPS[look.action])}
+            variant={look.action === 'reserve' ? 'warning' : 'brand'}
             size="sm"
             compactHorizontal
             fullWidth={false}
             style={styles.button}
-            onPress={reserve}
-          />
-        )}
-        {look.action === 'view' && (
-          <Button
-            text={i18n.t('buttons.view_reservation')}
-            size="sm"
-            compactHorizontal
-            fullWidth={false}
-            style={styles.button}
-            onPress={view}
-          />
-        )}
-        {look.action === 'review' && (
-          <Button
-            text={i18n.t('buttons.write_review')}
-            size="sm"
-            compactHorizontal
-            fullWidth={false}
-            style={styles.button}
-            onPress={writeReview}
+            onPress={steps[look.action]}
           />
         )}
         {!look.action && !isOver && <View style={styles.button} />}
@@ -132,6 +121,7 @@ const styles = StyleSheet.create({
   card: { gap: 10, padding: 12, borderRadius: 10, backgroundColor: LightTheme.colors.fillPrimary },
   steps: { flexDirection: 'row', justifyContent: 'center' },
   step: { flex: 1 },
+  // Between the circles, over the ground of both steps.
   line: { position: 'absolute', top: 7 },
   buttons: { flexDirection: 'row', gap: 10 },
   button: { flex: 1 },

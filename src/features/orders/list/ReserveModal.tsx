@@ -7,6 +7,8 @@ import { BranchesVerticalFlatList } from '@/catalogue/branches/BranchesVerticalF
 import { sheetStyles } from '@/catalogue/sheetStyles';
 import { Modal } from '@/elements/Modal';
 import { Text } from '@/elements/Text';
+import { ToastProvider } from '@/elements/ToastProvider';
+import { useLastShown } from '@/elements/useLastShown';
 import { askAgents } from '../contact/contactLinks';
 import { OrderItemContactModal } from '../contact/OrderItemContactModal';
 import '../texts';
@@ -22,20 +24,23 @@ type Props = {
 export const ReserveModal = ({ item, phoneNumber, onClose }: Props) => {
   const { i18n } = useI18n();
   const [branch, setBranch] = useState<OrderItemAttributesBranchSchema>();
-  const matter = { slug: item?.slug ?? '', phoneNumber, reservationStatus: item?.reservation_status };
+  const { slug = '', branches = [], reservation_status } = useLastShown(item) ?? {};
+  const { contact_methods, opening_hours } = useLastShown(branch)?.attributes ?? {};
+  const matter = { slug, phoneNumber, reservationStatus: reservation_status };
 
   const choose = ({ id }: { id: number }) => {
-    const chosen = item?.branches?.find((one) => Number(one.id) === id);
+    const chosen = branches?.find((one) => Number(one.id) === id);
     if (chosen?.attributes.contact_methods) setBranch(chosen);
     else askAgents(matter);
   };
 
   return (
-    <>
-      <Modal visible={item !== undefined} title={i18n.t('inputs.select_branch')} onRequestClose={onClose}>
+    <Modal visible={item !== undefined} title={i18n.t('inputs.select_branch')} onRequestClose={onClose}>
+      {/* The app's own toasts would lie under this sheet. */}
+      <ToastProvider>
         <View style={sheetStyles.body}>
           <BranchesVerticalFlatList
-            data={item?.branches ?? []}
+            data={branches ?? []}
             variant="secondary"
             useBranchSelectionVariant
             useBranchSelectionInnActiveCheckboxes={false}
@@ -50,14 +55,14 @@ export const ReserveModal = ({ item, phoneNumber, onClose }: Props) => {
             }
           />
         </View>
-      </Modal>
-      <OrderItemContactModal
-        visible={branch !== undefined}
-        matter={matter}
-        methods={branch?.attributes.contact_methods}
-        openingHours={branch?.attributes.opening_hours}
-        onClose={() => setBranch(undefined)}
-      />
-    </>
+        <OrderItemContactModal
+          visible={branch !== undefined}
+          matter={matter}
+          methods={contact_methods}
+          openingHours={opening_hours}
+          onClose={() => setBranch(undefined)}
+        />
+      </ToastProvider>
+    </Modal>
   );
 };

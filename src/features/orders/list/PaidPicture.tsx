@@ -2,7 +2,7 @@ import Svg, { Circle, Path, Rect } from 'react-native-svg';
 import { moderateScale } from '@/elements/scaling';
 
 /** A receipt with a check mark, and some confetti. */
-export const DonePicture = () => (
+export const PaidPicture = () => (
   <Svg width={moderateScale(146)} height={moderateScale(100)} viewBox="0 0 146 100" fill="none" aria-hidden>
     <Circle cx="73" cy="52" r="44" fill="#EFF6FF" />
     <Path d="M48 14h50v70l-8-5-8.500 5-8.500-5-8.500 5-8.500-5-8 5z" fill="#fff" stroke="#ADD1FF" strokeWidth="2" />

@@ -1,0 +1,23 @@
+import { useQuery } from '@tanstack/react-query';
+import { apiClient } from '../client/apiClient';
+import type { EndpointAnswer, EndpointParams } from '../client/types';
+import { keepPrevious } from '../keepPrevious';
+import type { ReadOptions } from '../ReadOptions';
+
+type Input = {
+  params: EndpointParams<'getOfflineOrderItem'>;
+  queryOptions?: ReadOptions<EndpointAnswer<'getOfflineOrderItem'>>;
+};
+
+const FRESH = 60_000;
+
+/** A bill that was paid at a branch, by its order's slug. */
+export const useOfflineOrderItem = ({ params, queryOptions }: Input) =>
+  useQuery({
+    queryKey: ['offline_order_item', params.id],
+    queryFn: ({ signal }) => apiClient.get('/api/v3/offline_order_items/:id', { params, signal }),
+    placeholderData: keepPrevious,
+    staleTime: FRESH,
+    gcTime: FRESH,
+    ...queryOptions,
+  });
