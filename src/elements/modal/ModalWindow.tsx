@@ -11,6 +11,7 @@ import {
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { interpolateColor, useAnimatedStyle } from 'react-native-reanimated';
 import { useI18n } from '@/app/texts/useI18n';
+import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import { AndroidModalContainer } from '../AndroidModalContainer';
 import '../texts';
 import { LightTheme } from '../theme';
@@ -85,7 +86,7 @@ export const ModalWindow = ({
               onPress={requestClose}
             />
           </Animated.View>
-          <View pointerEvents="box-none" style={[styles.area, pressableContainerStyles]}>
+          <AboveKeyboard pointerEvents="box-none" style={[styles.area, pressableContainerStyles]}>
             <View
               style={[styles.sheet, styles[variant], modalControls?.modalOptionsContainerStyle]}
               onLayout={isIntro ? intro.measureSheet : undefined}
@@ -102,7 +103,7 @@ export const ModalWindow = ({
               )}
               <Animated.View style={[styles.content, intro.styles.content]}>{children}</Animated.View>
             </View>
-          </View>
+          </AboveKeyboard>
         </GestureHandlerRootView>
       </SystemModal>
     </AndroidModalContainer>

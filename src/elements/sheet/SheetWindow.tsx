@@ -4,6 +4,7 @@ import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-g
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { DEVICE_HEIGHT } from '@/app/config';
+import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import { AndroidModalContainer } from '../AndroidModalContainer';
 import { SheetBackdrop, type SheetBackdropProps } from '../SheetBackdrop';
 import { SheetHandle } from '../SheetHandle';
@@ -116,7 +117,9 @@ export const SheetWindow = ({
       >
         <GestureHandlerRootView style={styles.window}>
           <Backdrop openness={openness} opacity={0.6} onPress={dismiss} {...backdropProps} />
-          {enableContentPanningGesture ? <GestureDetector gesture={drag}>{sheet}</GestureDetector> : sheet}
+          <AboveKeyboard pointerEvents="box-none" style={styles.area}>
+            {enableContentPanningGesture ? <GestureDetector gesture={drag}>{sheet}</GestureDetector> : sheet}
+          </AboveKeyboard>
         </GestureHandlerRootView>
       </Modal>
     </AndroidModalContainer>
@@ -124,7 +127,8 @@ export const SheetWindow = ({
 };
 
 const styles = StyleSheet.create({
-  window: { flex: 1, justifyContent: 'flex-end' },
+  window: { flex: 1 },
+  area: { flex: 1, justifyContent: 'flex-end' },
   sheet: {
     maxHeight: '100%',
     overflow: 'hidden',

@@ -1,0 +1,2 @@
+/** A browser makes room for its keyboard itself. */
+export { View as AboveKeyboard } from 'react-native';
