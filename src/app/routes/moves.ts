@@ -37,6 +37,18 @@ export const canGoBack = () => navigationRef.isReady() && navigationRef.canGoBac
 /** Home, with nothing else left open. */
 export const goHome = () => toRoot(CommonActions.reset({ index: 0, routes: [{ name: 'tabs' }] }));
 
+const rootRoutes = () => (navigationRef.isReady() && navigationRef.getRootState()?.routes) || [];
+
+/** Whether the page with this route key is still there: people may leave while it waits for an answer. */
+export const isPageOpen = (key: string) => rootRoutes().some((route) => route.key === key);
+
+/** Closes this very page, wherever it stands by now; home when it was the only one. A second call closes no other. */
+export const closePage = (key: string) => {
+  if (!isPageOpen(key)) return;
+  if (rootRoutes().length > 1) toRoot({ ...StackActions.pop(), source: key });
+  else goHome();
+};
+
 /** One page back; from the first page, home. */
 export const goBack = () => {
   if (canGoBack()) navigationRef.goBack();

@@ -5,10 +5,9 @@ import type { BottomSheetRef } from '@/elements/BottomSheet';
 import { checkGeolocationPermissions, getGeolocation } from '../position/geolocation';
 import { getStoragePermissionLocationModal } from '../position/locationConsent';
 import '../texts';
+import { askLater } from './askLater';
 import { PermissionSheet } from './PermissionSheet';
 import { LocationPicture } from './pictures/LocationPicture';
-
-const DELAY = 5000;
 
 /** Many screens carry this sheet; the first one to open takes the only chance of this launch. */
 let isTaken = false;
@@ -30,8 +29,7 @@ export const RequestPermissionLocationModal = () => {
       if (await getStoragePermissionLocationModal()) return;
       if (await canAsk().catch(() => false)) sheet.current?.present();
     };
-    const timer = setTimeout(offer, DELAY);
-    return () => clearTimeout(timer);
+    return askLater(offer);
   }, []);
 
   const enable = async () => {

@@ -2,11 +2,10 @@ import { useEffect, useRef } from 'react';
 import { useI18n } from '@/app/texts/useI18n';
 import type { BottomSheetRef } from '@/elements/BottomSheet';
 import '../texts';
+import { askLater } from './askLater';
 import { checkNotificationsPermissions, requestNotificationsPermissions } from './notificationsPermissions';
 import { PermissionSheet } from './PermissionSheet';
 import { NotificationsPicture } from './pictures/NotificationsPicture';
-
-const DELAY = 5000;
 
 const canAsk = async () => (await checkNotificationsPermissions()).status === 'denied';
 
@@ -23,8 +22,7 @@ export const RequestPermissionNotificationsModal = () => {
     const offer = async () => {
       if (await canAsk().catch(() => false)) sheet.current?.present();
     };
-    const timer = setTimeout(offer, DELAY);
-    return () => clearTimeout(timer);
+    return askLater(offer);
   }, []);
 
   const enable = async () => {

@@ -11,7 +11,7 @@ import { useAuthSession } from '@/api/session/authSession';
 import { useOneSignalPageValueTrigger } from '@/app/analytics/pageTriggers';
 import { useScreenEvent } from '@/app/analytics/useScreenEvent';
 import { ENV } from '@/app/config';
-import { canGoBack, goBack, returnTo } from '@/app/routes/moves';
+import { canGoBack, closePage, isPageOpen, returnTo } from '@/app/routes/moves';
 import type { RootRoutes } from '@/app/routes/RootRoutes';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
@@ -28,7 +28,7 @@ const PROPERTIES = { screen_name: 'sign_in', screen_type: 'sign_in' };
 
 /** Where a guest becomes a member. */
 export const SignInModalScreen = () => {
-  const { params = {} } = useRoute<RouteProp<RootRoutes, 'sign_in_modal'>>();
+  const { key, params = {} } = useRoute<RouteProp<RootRoutes, 'sign_in_modal'>>();
   const { tab = 'sign_in', source, cart_route_key } = params;
   const navigation = useNavigation<NavigationProp<RootRoutes, 'sign_in_modal'>>();
   const { data: person } = useAuthSession();
@@ -41,29 +41,31 @@ export const SignInModalScreen = () => {
   const mustAnswer = tab === 'obtain_information' && source === 'pharmacy_chat' && Boolean(person?.id);
   usePreventRemove(mustAnswer && !isSaved, () => {});
 
+  const close = () => closePage(key);
   const show = (next: typeof tab) => navigation.setParams({ tab: next });
 
-  const leave = (cart: string | undefined) => {
+  const goOn = (cart: string | undefined) => {
     if (cart && cart_route_key) returnTo('cart', { screen: 'details', params: { id: cart } });
-    else if (canGoBack()) goBack();
+    else if (canGoBack()) close();
     else returnTo('tabs', { screen: 'tab_profile' });
   };
 
   const finish = () => {
     setSaved(true);
     // The way out opens with the next drawing.
-    setTimeout(goBack);
+    setTimeout(close);
   };
 
   return (
     <SafeAreaViewFixed edges={['top']} style={{ flex: 1, backgroundColor: LightTheme.colors.fillLight }}>
       {tab === 'sign_in' && (
         <ScrollView keyboardShouldPersistTaps="handled">
-          <SignInTabHeader />
+          <SignInTabHeader onPressClose={close} />
           <SignInForm
             country={country}
-            onLogin={leave}
-            onCreateUser={() => show('obtain_information')}
+            // Whoever closed the page while the code was checked stays where they are.
+            onLogin={(cart) => isPageOpen(key) && goOn(cart)}
+            onCreateUser={() => isPageOpen(key) && show('obtain_information')}
             onSelectCountryCode={() => show('choose_country')}
           />
         </ScrollView>
@@ -80,7 +82,7 @@ export const SignInModalScreen = () => {
         />
       )}
       {tab === 'obtain_information' && (
-        <ObtainInformationTab onSkip={mustAnswer ? undefined : goBack} onSaved={finish} />
+        <ObtainInformationTab onSkip={mustAnswer ? undefined : close} onSaved={finish} />
       )}
       <PostHogScreenShot properties={PROPERTIES} />
     </SafeAreaViewFixed>

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { goBack } from '@/app/routes/moves';
 import { useI18n } from '@/app/texts/useI18n';
 import { BadgePill } from '@/catalogue/badges/BadgePill';
 import { TicketPicture } from '@/catalogue/badges/badgePictures';
@@ -17,7 +16,7 @@ const PROMISES = [
 ] as const;
 
 /** What signing in is good for. */
-export const SignInTabHeader = () => {
+export const SignInTabHeader = ({ onPressClose }: { onPressClose: () => void }) => {
   const { i18n } = useI18n();
   return (
     <View style={styles.header}>
@@ -29,7 +28,7 @@ export const SignInTabHeader = () => {
         compactVertical
         hitSlop={10}
         style={styles.close}
-        onPress={goBack}
+        onPress={onPressClose}
       >
         <CircleIcon name="close" variant="light" buttonSize={24} iconSize={13} />
       </Button>
