@@ -2,6 +2,7 @@ import { addTexts, type TextsOf } from '@/app/texts/table';
 
 const texts = addTexts({
   'buttons.chat_width_agent': { en: 'Chat with Agent', th: 'แชทกับเจ้าหน้าที่', id: 'Chat dengan agen' },
+  'buttons.clear': { en: 'Clear', th: 'ล้าง', id: 'Hapus' },
   'buttons.clear_all': { en: 'Clear all', th: 'ล้างทั้งหมด', id: 'Hapus semua' },
   'buttons.close_modal': { en: 'close modal', th: 'ปิดหน้าต่างนี้', id: 'tutup jendela ini' },
   'buttons.search': { en: 'Search', th: 'ค้นหา', id: 'Cari' },
@@ -20,6 +21,11 @@ const texts = addTexts({
   'inputs.other': { en: 'LGBTQ+', th: 'LGBTQ+', id: 'LGBTQ+' },
   'inputs.year': { en: 'Year', th: 'ปี', id: 'Tahun' },
   'texts.added_to_cart': { en: 'Added to cart!', th: 'เพิ่มลงตะกร้าแล้ว!', id: 'Masuk keranjang!' },
+  'texts.error_please_try_again': {
+    en: 'An error occurred, please try again.',
+    th: 'เกิดข้อผิดพลาด กรุณาลองอีกครั้ง',
+    id: 'Terjadi kesalahan, silakan coba lagi.',
+  },
   'texts.no_content': { en: 'There is nothing here.', th: 'ยังไม่มีอะไรที่นี่', id: 'Belum ada apa-apa di sini.' },
   'texts.no_options': { en: 'No options available', th: 'ไม่มีตัวเลือก', id: 'Tidak ada pilihan' },
   'texts.not_found_search_text': {

@@ -8,8 +8,10 @@ import {
   useController,
 } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
+import { useI18n } from '@/app/texts/useI18n';
 import { Button } from '../Button';
 import { Icon } from '../Icon';
+import '../texts';
 import { FloatingLabelTextField, type FloatingLabelTextFieldProps } from './FloatingLabelTextField';
 import { FormField } from './FormField';
 import { FormFieldError } from './FormFieldError';
@@ -54,6 +56,7 @@ export const FormTextField = <Values extends FieldValues, Name extends FieldPath
   onClear,
   ...rest
 }: Props<Values, Name>) => {
+  const { i18n } = useI18n();
   const { field, fieldState } = useController<Values, Name>({ name, control, defaultValue, rules });
 
   const change = (typed: string) => {
@@ -81,12 +84,14 @@ export const FormTextField = <Values extends FieldValues, Name extends FieldPath
     },
     iconAfter: clearable && Boolean(field.value) && (
       <Button
+        aria-label={i18n.t('buttons.clear')}
         variant="quinary"
         fullWidth={false}
         rounded={false}
         compactHorizontal
         compactVertical
         hitSlop={14}
+        disabled={rest.disabled || rest.readable}
         style={styles.clear}
         onPress={clear}
       >

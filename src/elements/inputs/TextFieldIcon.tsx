@@ -1,19 +1,18 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 type Props = { children: ReactNode; onPress?: () => void; right?: boolean; disabled?: boolean };
 
 /** Lies over one end of a text field. */
-export const TextFieldIcon = ({ children, onPress, right = false, disabled = false }: Props) => (
-  <TouchableOpacity
-    activeOpacity={0.8}
-    disabled={disabled}
-    style={[styles.icon, right ? styles.right : styles.left]}
-    onPress={onPress}
-  >
-    {children}
-  </TouchableOpacity>
-);
+export const TextFieldIcon = ({ children, onPress, right = false, disabled = false }: Props) => {
+  const style = [styles.icon, right ? styles.right : styles.left];
+  if (!onPress) return <View style={style}>{children}</View>;
+  return (
+    <TouchableOpacity activeOpacity={0.8} disabled={disabled} style={style} onPress={onPress}>
+      {children}
+    </TouchableOpacity>
+  );
+};
 
 const styles = StyleSheet.create({
   icon: {

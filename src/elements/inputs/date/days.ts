@@ -1,5 +1,6 @@
 import { format } from 'date-fns/format';
 import { subYears } from 'date-fns/subYears';
+import { getDateLocale } from '@/app/texts/dateLocale';
 
 const today = new Date();
 
@@ -15,4 +16,6 @@ export const readDay = (text: string | null | undefined) => {
   return parts ? new Date(Number(parts[1]), Number(parts[2]) - 1, Number(parts[3])) : undefined;
 };
 
-export const showBirthday = (date: Date) => format(date, 'd MMM, yyyy');
+/** A birthday as people of that language write it: "14 Aug, 1992", "14 ส.ค. 1992". */
+export const showBirthday = (date: Date, lang: string) =>
+  format(date, lang === 'en' ? 'd MMM, yyyy' : 'd MMM yyyy', { locale: getDateLocale(lang) });

@@ -20,6 +20,7 @@ export const DialCode = ({ country, disabled, onPressChoose }: Props) => {
     <Pressable
       role={isUnlocked ? 'button' : undefined}
       aria-label={isUnlocked ? i18n.t('texts.choose_country') : undefined}
+      tabIndex={isUnlocked ? 0 : -1}
       disabled={disabled}
       hitSlop={12}
       style={styles.row}

@@ -3,6 +3,7 @@ import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { apiClient } from '@/api/client/apiClient';
+import { getAuthSession } from '@/api/session/authSession';
 import { setSessionSecret } from '@/api/session/sessionSecret';
 import { formatPhoneNational } from '@/api/users/formatPhoneNational';
 import { PHONE_COUNTRY_LIST, PHONE_COUNTRY_OPTIONS, toMobile } from '@/api/users/phoneNumbers';
@@ -60,7 +61,8 @@ const ChangePhoneForm = ({ profile, onChanged, onClose }: Props) => {
         { user: { mobile, country_code } },
         { params: { id }, queries: { code: otp } },
       );
-      if (!new_token) return;
+      // Whoever has signed out meanwhile stays signed out.
+      if (!new_token || getAuthSession().id !== profile.id) return;
       await setSessionSecret(profile.id, { sessionSecret: new_token, mobile });
       await onChanged();
       onClose();
@@ -78,6 +80,7 @@ const ChangePhoneForm = ({ profile, onChanged, onClose }: Props) => {
         keyboardType="phone-pad"
         autoComplete="tel"
         clearable
+        spellCheck={false}
         disabled={isSubmitting}
         before={<DialCode country={country} onPressChoose={() => countries.current?.open()} />}
       />
@@ -88,6 +91,7 @@ const ChangePhoneForm = ({ profile, onChanged, onClose }: Props) => {
         keyboardType="number-pad"
         autoComplete="one-time-code"
         clearable
+        spellCheck={false}
         disabled={isSubmitting}
         after={<SignInOtpButton disabled={isSubmitting} onPress={send} />}
       />
@@ -130,10 +134,10 @@ export const ChangePhoneModal = ({ visible, ...form }: Props & { visible: boolea
           textAlign="center"
           style={styles.number}
         />
-        {visible && <ChangePhoneForm {...form} />}
+        <ChangePhoneForm {...form} />
       </ScrollView>
     </Modal>
   );
 };
 
-const styles = StyleSheet.create({ content: { paddingHorizontal: 16 }, number: { marginBottom: 16 } });
+const styles = StyleSheet.create({ content: { paddingTop: 12, paddingHorizontal: 16 }, number: { marginBottom: 16 } });

@@ -10,10 +10,9 @@ import { useI18n } from '@/app/texts/useI18n';
 import { sheetStyles } from '@/catalogue/sheetStyles';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
-import { EARLIEST_BIRTHDAY, LATEST_BIRTHDAY, showBirthday, writeDay } from '@/elements/inputs/date/days';
-import { FormInlineDatePicker } from '@/elements/inputs/date/FormInlineDatePicker';
 import { FormServerError } from '@/elements/inputs/FormServerError';
 import { FormTextField } from '@/elements/inputs/FormTextField';
+import { BirthdayPicker } from '@/elements/inputs/person/BirthdayPicker';
 import { GenderChoice } from '@/elements/inputs/person/GenderChoice';
 import { rulesResolver } from '@/elements/inputs/rulesResolver';
 import { showServerError } from '@/elements/inputs/showServerError';
@@ -39,7 +38,12 @@ const valuesOf = ({ attributes }: User): InformationValues => ({
   },
 });
 
-type Props = { profile: User; onSaved: () => Promise<unknown>; onPressChangePhone: () => void };
+type Props = {
+  profile: User;
+  /** Reads the profile again. */
+  onSaved: () => Promise<{ isSuccess: boolean; data?: UserResponse }>;
+  onPressChangePhone: () => void;
+};
 
 /** Who a member is, as clinics need to know it. */
 export const InformationForm = ({ profile, onSaved, onPressChangePhone }: Props) => {
@@ -54,11 +58,12 @@ export const InformationForm = ({ profile, onSaved, onPressChangePhone }: Props)
   const save = useSubmit(form, async (values) => {
     try {
       await apiClient.put('/api/v3/users/:id', values, { params: { id: Number(profile.id) } });
-      const { gender, birthday_date } = values.user.my_account_attributes;
+      const { isSuccess, data } = await onSaved();
+      const saved = isSuccess && data ? valuesOf(data.data) : values;
+      const { gender, birthday_date } = saved.user.my_account_attributes;
       if (gender) setFirebaseUserProperty({ event: 'user_gender', value: gender });
       tagPerson({ gender, birthday: birthday_date });
-      form.reset(values);
-      await onSaved();
+      form.reset(saved);
     } catch (error) {
       showServerError(form, error, 'updateUserInfo');
     }
@@ -107,16 +112,7 @@ export const InformationForm = ({ profile, onSaved, onPressChangePhone }: Props)
           {field('user.first_name', i18n.t('inputs.first_name_to_id_card'))}
           {field('user.last_name', i18n.t('inputs.last_name_to_id_card'))}
           {field('user.my_account_attributes.national_id', i18n.t('inputs.id_number'))}
-          <FormInlineDatePicker
-            name="user.my_account_attributes.birthday_date"
-            label={i18n.t('inputs.date_of_birth')}
-            modal
-            minimumDate={EARLIEST_BIRTHDAY}
-            maximumDate={LATEST_BIRTHDAY}
-            formatter={writeDay}
-            formatterValue={showBirthday}
-            disabled={isSubmitting}
-          />
+          <BirthdayPicker modal disabled={isSubmitting} />
         </View>
         <GenderChoice disabled={isSubmitting} />
         <FormServerError />

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSignInGuard } from '@/api/session/useSignInGuard';
 import { useOneSignalPageValueTrigger } from '@/app/analytics/pageTriggers';
@@ -20,30 +20,47 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { device } from '@/platform/device/device';
+import { refreshControl } from '@/platform/refresh/refreshControl';
 import '../texts';
 import { LoginLogoutButton } from './LoginLogoutButton';
 import { SettingsRow } from './SettingsRow';
 import './texts';
 import { usePermissionStates } from './usePermissionStates';
 
-const LANGUAGES = IS_DEV ? (['th', 'en', 'id'] as const) : (['th', 'en'] as const);
+const LANGUAGES = [
+  { value: 'th', name: 'texts.thai', english: 'Thai' },
+  { value: 'en', name: 'texts.english', english: 'English' },
+  { value: 'id', name: 'texts.indonesian', english: 'Indonesian' },
+] as const;
 
 const { readableVersion, buildNumber } = device;
-const VERSION = `Version: ${readableVersion}.${buildNumber}-${ENV}-${LOCALE}${IS_STAGING ? '-staging' : ''}`;
+const INSTALLED = `${readableVersion}.${buildNumber}`;
+const VERSION = `Version: ${INSTALLED}.${buildNumber}-${ENV}-${LOCALE}${IS_STAGING ? '-staging' : ''}`;
 
 export const ProfileSettingsScreen = () => {
   useSignInGuard();
   const { i18n, lang, changeLanguage } = useI18n();
   const padding = useBottomPadding();
   const { notifications, location, check } = usePermissionStates();
+  const [isRefreshing, setRefreshing] = useState(false);
   const languages = useRef<DropdownSelectRef>(null);
   const notices = useRef<PermissionNotificationsModalRef>(null);
   const position = useRef<PermissionLocationModalRef>(null);
   useScreenEvent('profile_settings');
   useOneSignalPageValueTrigger('profile_settings');
 
-  const options = LANGUAGES.map((value) => ({ value, label: i18n.t(`languages.${value}`) }));
-  const language = options.find(({ value }) => value === lang)?.label;
+  const language = LANGUAGES.find(({ value }) => value === lang);
+  // Whoever lost their way in a foreign language finds back by the English names.
+  const options = LANGUAGES.filter(({ value }) => IS_DEV || value !== 'id').map(({ value, name, english }) => ({
+    value,
+    label: lang === 'en' ? i18n.t(name) : `${i18n.t(name)} (${english})`,
+  }));
+
+  const refresh = async () => {
+    setRefreshing(true);
+    await check();
+    setRefreshing(false);
+  };
 
   return (
     <SafeAreaViewFixed edges={['top']} style={styles.screen}>
@@ -51,7 +68,10 @@ export const ProfileSettingsScreen = () => {
         text={i18n.t('texts.settings')}
         onPressBack={() => (canGoBack() ? goBack() : returnTo('tabs', { screen: 'tab_profile' }))}
       />
-      <ScrollView contentContainerStyle={[styles.content, padding]}>
+      <ScrollView
+        contentContainerStyle={[styles.content, padding]}
+        refreshControl={refreshControl({ refreshing: isRefreshing, onRefresh: refresh })}
+      >
         <View style={styles.card}>
           <SettingsRow
             text={i18n.t('buttons.personal_information')}
@@ -59,7 +79,11 @@ export const ProfileSettingsScreen = () => {
           />
         </View>
         <View style={styles.card}>
-          <SettingsRow text={i18n.t('buttons.language')} value={language} onPress={() => languages.current?.open()} />
+          <SettingsRow
+            text={i18n.t('buttons.language')}
+            value={language && i18n.t(language.name)}
+            onPress={() => languages.current?.open()}
+          />
           <SettingsRow
             text={i18n.t('buttons.notifications')}
             value={notifications && i18n.t(`permissions.${notifications}`)}

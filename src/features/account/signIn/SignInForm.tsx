@@ -54,9 +54,9 @@ export const SignInForm = ({ country, onLogin, onCreateUser, onSelectCountryCode
     // The number may have been changed since.
     const isNew = sent.isNew && sent.mobile === mobile;
     try {
-      const signedIn = await signIn({ mobile, code: otp, country_code: isDemo ? undefined : country, isNew });
-      if (signedIn && isNew) onCreateUser();
-      else if (signedIn) onLogin(signedIn.cart);
+      const { cart } = await signIn({ mobile, code: otp, country_code: isDemo ? undefined : country, isNew });
+      if (isNew) onCreateUser();
+      else onLogin(cart);
     } catch (error) {
       showServerError(form, error, 'authCheckOtp');
     }
@@ -84,6 +84,7 @@ export const SignInForm = ({ country, onLogin, onCreateUser, onSelectCountryCode
           keyboardType="number-pad"
           autoComplete="one-time-code"
           clearable
+          spellCheck={false}
           disabled={isSubmitting}
           after={<SignInOtpButton disabled={isSubmitting} onPress={send} />}
         />

@@ -100,7 +100,7 @@ test.each([
 
 test('an answer without a token signs nobody in', async () => {
   const { phone, getAuthSession, send } = start({ [CHECK]: () => ({ token: '', user: { id: 8, role: 'user' } }) });
-  expect(await send()).toBeUndefined();
+  await expect(send()).rejects.toThrow('session');
   expect([phone.entry, getAuthSession().isAuthorized]).toEqual([null, false]);
 });
 

@@ -36,9 +36,9 @@ export const signIn = async ({ mobile, code, country_code, isNew }: Entry) => {
     params: { mobile },
     queries: { code, country_code },
   });
-  if (!token) return undefined;
   const userId = String(user.id);
-  if (!(await setSessionSecret(userId, { sessionSecret: token, mobile }))) return undefined;
+  const isKept = Boolean(token) && (await setSessionSecret(userId, { sessionSecret: token, mobile }));
+  if (!isKept) throw new Error('The phone could not keep the session');
 
   const cart = await tryTo(mergeGuestCart);
   // In one go: an open cart page next asks as the member, for the member's cart.
