@@ -6,10 +6,12 @@ import { readCartSession, updateCartSession } from '../session/cartSession';
 import { readDeviceSession } from '../session/deviceSession';
 import { getUserLocation } from '../session/geolocation';
 import { cartKey } from './cartKey';
+import { endHalfway, isHalfway, setHalfway } from './halfwayAdds';
 import { isCartGone } from './isCartGone';
 import { isReselectAddons } from './isReselectAddons';
 import { onCartEdited } from './onCartEdited';
 import type { CartResponse } from './schemas';
+import { takeUpCurrentCart } from './takeUpCurrentCart';
 
 export type AddRequest = {
   packageId: number;
@@ -42,37 +44,37 @@ const putPackage = async (cartId: string, packageId: number) => {
   return cart;
 };
 
-/** Whether the remembered cart is still there. One that waits for a new choice of add-ons takes other packages. */
-const isCartThere = async (id: string) => {
+/** The remembered cart, if it is still there. One that waits for a new choice of add-ons can't be read, but takes others. */
+const findCart = async (id: string) => {
   try {
-    await apiClient.get('/api/v3/carts/:id', { params: { id }, queries: askerOf() });
+    return { id, cart: await apiClient.get('/api/v3/carts/:id', { params: { id }, queries: askerOf() }) };
   } catch (error) {
-    if (isCartGone(error)) return false;
-    if (!isReselectAddons(error)) throw error;
+    if (isCartGone(error)) return undefined;
+    if (isReselectAddons(error)) return { id };
+    throw error;
   }
-  return true;
 };
 
 const isRefused = (error: unknown) =>
   error instanceof ApiRequestError && error.status !== undefined && error.status >= 400 && error.status < 500;
 
 /** After a refusal: the cart that the marketplace now holds for a member, if it is another one. */
-const takeUpCurrentCart = async (refusedId: string) => {
+const findNextCart = async (refusedId: string) => {
   if (!getAuthSession().isAuthorized) return undefined;
-  const { data } = await apiClient.get('/api/v3/current_cart');
-  const { slug } = data.attributes;
-  if (slug === refusedId) return undefined;
-  await updateCartSession({ id: slug });
-  return slug;
+  const current = await takeUpCurrentCart();
+  return current === refusedId ? undefined : current;
 };
 
-const addToExisting = async (cartId: string, packageId: number) => {
+const addToExisting = async ({ id, cart }: { id: string; cart?: CartResponse }, packageId: number) => {
+  if (cart && isHalfway(cart, packageId)) return cart;
   try {
-    return await putPackage(cartId, packageId);
+    return await putPackage(id, packageId);
   } catch (error) {
-    const current = isRefused(error) ? await takeUpCurrentCart(cartId) : undefined;
-    if (!current) throw error;
-    return putPackage(current, packageId);
+    // Perhaps only the answer was lost.
+    if (cart && !isRefused(error)) setHalfway(cart, packageId, 1);
+    const next = isRefused(error) ? await findNextCart(id) : undefined;
+    if (!next) throw error;
+    return putPackage(next, packageId);
   }
 };
 
@@ -84,13 +86,16 @@ const addToNew = async (packageId: number) => {
 
 /**
  * Puts a package into the person's cart. What is in it already is never given up: only a cart that is gone makes room for
- * a new one; every other failure is a failed add, and the cart stays as it was.
+ * a new one; every other failure is a failed add, which the next press brings to its end.
  */
 export const addToCart = async (request: AddRequest): Promise<CartResponse> => {
   // A press may come before the phone has told who this is and which cart they have.
   const [{ id }] = await Promise.all([readCartSession(), readDeviceSession(), readAuthSession()]);
   const { packageId } = request;
-  const cart = id && (await isCartThere(id)) ? await addToExisting(id, packageId) : await addToNew(packageId);
+  const present = id ? await findCart(id) : undefined;
+  const cart = present ? await addToExisting(present, packageId) : await addToNew(packageId);
+  setHalfway(cart, packageId);
   await setLineDetails(cart.data.attributes.slug, request);
+  endHalfway(cart, packageId);
   return cart;
 };

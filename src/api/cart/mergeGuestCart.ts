@@ -5,7 +5,7 @@ import { readDeviceSession } from '../session/deviceSession';
 import { getUserLocation } from '../session/geolocation';
 import { isReselectAddons } from './isReselectAddons';
 
-export type MergedCart = { slug: string; guestSlug: string; isTemporary: boolean };
+type Succession = { slug: string; lastSlug: string; isTemporary?: boolean };
 
 /** A cart that lost add-ons can't be read until they are chosen again, but it is there. */
 const findGuestCart = async (id: string, device_id: string | undefined) => {
@@ -22,7 +22,7 @@ const findGuestCart = async (id: string, device_id: string | undefined) => {
  * Takes what a guest has put into the cart over into the account that they have signed in to since. As long as that
  * fails, the guest's cart stays the one that the app works on.
  */
-export const mergeGuestCart = async (): Promise<MergedCart | undefined> => {
+export const mergeGuestCart = async (): Promise<Succession | undefined> => {
   const { id } = await readCartSession();
   if (!id) return undefined;
   const { id: device_id } = await readDeviceSession();
@@ -35,14 +35,14 @@ export const mergeGuestCart = async (): Promise<MergedCart | undefined> => {
   const { slug } = merged.data.attributes;
   if (!slug) return undefined;
   await updateCartSession({ id: slug });
-  return { slug, guestSlug: id, isTemporary };
+  return { slug, lastSlug: id, isTemporary };
 };
 
 type Params = { id?: string; cart_id?: string };
 
-/** Open pages over the guest's cart go on with the member's. One that an agent made keeps to itself. */
-export const followCart = ({ slug, guestSlug, isTemporary }: MergedCart) => {
+/** Open pages over a cart go on with the one that took its place. One that an agent made keeps to itself. */
+export const followCart = ({ slug, lastSlug, isTemporary }: Succession) => {
   if (isTemporary) return;
-  changeRoutes(({ params }) => (params as Params | undefined)?.id === guestSlug, { id: slug });
-  changeRoutes(({ params }) => (params as Params | undefined)?.cart_id === guestSlug, { cart_id: slug });
+  changeRoutes(({ params }) => (params as Params | undefined)?.id === lastSlug, { id: slug });
+  changeRoutes(({ params }) => (params as Params | undefined)?.cart_id === lastSlug, { cart_id: slug });
 };

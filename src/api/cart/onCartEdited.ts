@@ -12,8 +12,13 @@ export const showCart = (key: ReturnType<typeof cartKey>, cart: Cart) => {
   queryClient.setQueryData<Cart>(key, (shown) => shown && cart);
 };
 
+/** After an edit that may or may not have gone through, too: the answer alone can get lost. */
+export const readCartAgain = () => {
+  for (const name of DEPENDENT) queryClient.invalidateQueries({ queryKey: [name] });
+};
+
 /** The edited cart shows at once; everything that depends on it is read again. */
 export const onCartEdited = (key: ReturnType<typeof cartKey>, cart: Cart) => {
   showCart(key, cart);
-  for (const name of DEPENDENT) queryClient.invalidateQueries({ queryKey: [name] });
+  readCartAgain();
 };

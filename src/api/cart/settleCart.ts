@@ -2,14 +2,16 @@ import { apiClient } from '../client/apiClient';
 import { getCartSession, updateCartSession } from '../session/cartSession';
 import { isCartGone } from './isCartGone';
 import { followCart, mergeGuestCart } from './mergeGuestCart';
+import { takeUpCurrentCart } from './takeUpCurrentCart';
 
-/** Not this member's cart: it may be a guest's that could not be merged when they signed in. Otherwise there is none. */
-const adoptCart = async () => {
+/** Not this member's cart: a guest's that could not be merged when they signed in, or one that was paid since. */
+const replaceCart = async () => {
   try {
     const merged = await mergeGuestCart();
     if (merged) followCart(merged);
   } catch (error) {
-    if (isCartGone(error)) await updateCartSession({ id: undefined });
+    if (!isCartGone(error)) return;
+    await takeUpCurrentCart().catch(() => updateCartSession({ id: undefined }));
   }
 };
 
@@ -17,14 +19,10 @@ const adoptCart = async () => {
 export const settleCart = async () => {
   const { id } = getCartSession();
   try {
-    if (id) {
-      await apiClient.get('/api/v3/carts/:id', { params: { id } });
-    } else {
-      const { data } = await apiClient.get('/api/v3/current_cart');
-      await updateCartSession({ id: data.attributes.slug });
-    }
+    if (id) await apiClient.get('/api/v3/carts/:id', { params: { id } });
+    else await takeUpCurrentCart();
   } catch (error) {
     // After any other failure the cart's own screen offers the retry.
-    if (isCartGone(error) && getCartSession().id === id) await adoptCart();
+    if (isCartGone(error) && getCartSession().id === id) await replaceCart();
   }
 };

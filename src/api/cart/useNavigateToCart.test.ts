@@ -19,6 +19,7 @@ const press = async (entry: typeof MALI | null, cart_session: string | undefined
   const opened: unknown[] = [];
   jest.doMock('@/app/routes/moves', () => ({
     open: (_: string, { params }: { params: { id?: string } }) => opened.push(params.id),
+    navigationRef: { isReady: () => false },
   }));
   const { useNavigateToCart }: typeof import('./useNavigateToCart') = require('./useNavigateToCart');
   const screen = await openScreen(useNavigateToCart);
@@ -43,7 +44,24 @@ type Case = [
 
 test.each<Case>([
   ['a member’s cart that is there', MALI, REMEMBERED, () => cartOf('old'), [CHECK], 'old', REMEMBERED],
-  ['a member’s cart that is gone', MALI, REMEMBERED, () => new Refusal(404), [CHECK, AS_GUEST], undefined, '{}'],
+  [
+    'a member’s cart that was paid since',
+    MALI,
+    REMEMBERED,
+    ({ path }) => (path === '/current_cart' ? cartOf('current') : new Refusal(404)),
+    [CHECK, AS_GUEST, CURRENT],
+    'current',
+    '{"id":"current"}',
+  ],
+  [
+    'a member’s cart that is gone, and no other to be had',
+    MALI,
+    REMEMBERED,
+    () => new Refusal(404),
+    [CHECK, AS_GUEST, CURRENT],
+    undefined,
+    '{}',
+  ],
   [
     'the guest’s cart of a member, left behind at the sign-in',
     MALI,

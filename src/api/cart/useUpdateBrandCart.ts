@@ -2,7 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 import { apiClient } from '../client/apiClient';
 import type { EndpointParams, EndpointQueries } from '../client/types';
 import { cartKey } from './cartKey';
-import { onCartEdited } from './onCartEdited';
+import { onCartEdited, readCartAgain } from './onCartEdited';
 
 type Input = { params: EndpointParams<'updateBrandCart'>; queries?: EndpointQueries<'updateBrandCart'> };
 
@@ -12,4 +12,5 @@ export const useUpdateBrandCart = () =>
     mutationFn: ({ params, queries }: Input) =>
       apiClient.put('/api/v3/carts/:id/brands/:brand_id', undefined, { params, queries }),
     onSuccess: (cart, { params, queries }) => onCartEdited(cartKey(params.id, queries), cart),
+    onError: readCartAgain,
   });

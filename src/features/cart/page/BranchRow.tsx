@@ -12,7 +12,7 @@ type Props = { branch: CartProductsSelectedLocationSchema | null | undefined; on
 /** Where the package will be used; a press changes it. */
 export const BranchRow = ({ branch, onPress }: Props) => {
   const { i18n } = useI18n();
-  const far = branch?.distance ? `${branch.distance} ${i18n.t('texts.km')} · ` : '';
+  const far = branch?.distance ? `${branch.distance}${i18n.t('texts.km')} · ` : '';
   const color = branch ? 'primary' : 'attention';
   return (
     <Pressable role="button" style={[styles.row, !branch && styles.missing]} onPress={onPress}>

@@ -7,9 +7,6 @@ import { isReselectAddons } from '@/api/cart/isReselectAddons';
 import { settleCart } from '@/api/cart/settleCart';
 import { useCart } from '@/api/cart/useCart';
 import type { PaymentMode } from '@/api/orders/orderState';
-import { getAuthSession, useAuthSession } from '@/api/session/authSession';
-import { useDeviceSession } from '@/api/session/deviceSession';
-import { useUserLocation } from '@/api/session/geolocation';
 import { useOneSignalPageValueTrigger } from '@/app/analytics/pageTriggers';
 import {
   useAppsFlyerViewCart,
@@ -27,6 +24,7 @@ import { haptics } from '@/elements/haptics';
 import { Loader } from '@/elements/Loader';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { LightTheme } from '@/elements/theme';
+import { useOneAtATime } from '@/elements/useOneAtATime';
 import { refreshControl } from '@/platform/refresh/refreshControl';
 import '@/catalogue/texts';
 import { PaymentFailedModal, type PaymentFailedModalRef } from '../payment/PaymentFailedModal';
@@ -37,27 +35,20 @@ import type { CartDialog } from './CartDialog';
 import { CartFooter } from './CartFooter';
 import { CartSheet } from './CartSheet';
 import { EmptyCart } from './EmptyCart';
+import { type Cart, linesToPay, linesWithoutBranch } from './linesToPay';
 import { useCartEdits } from './useCartEdits';
-
-/** The cart that the route names. */
-const useShownCart = (id: string) => {
-  const { userLocation: user_location, isFetched } = useUserLocation();
-  const { data: person } = useAuthSession();
-  const { data: device } = useDeviceSession();
-  return useCart({
-    params: { id },
-    queries: { user_location, device_id: person?.isAuthorized ? undefined : device?.id },
-    queryOptions: { enabled: Boolean(id && isFetched && person && device) },
-  });
-};
+import { useCartReader } from './useCartReader';
 
 /** Where a purchase is made ready and paid. */
 export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<CartStackParams, 'details'>) => {
   const { i18n } = useI18n();
   const { top, bottom } = useSafeAreaInsets();
   const { id = '', status } = route.params ?? {};
-  const { data: response, error, isSuccess, isFetching, refetch } = useShownCart(id);
+  const { queries, isKnown, isMember } = useCartReader();
+  const cartQuery = useCart({ params: { id }, queries, queryOptions: { enabled: isKnown && id !== '' } });
+  const { data: response, error, isSuccess, isFetching, refetch } = cartQuery;
   const edits = useCartEdits(id);
+  const answers = useOneAtATime();
   useViewCartEvent({ response });
   usePostHogCartScreen({ response });
   useTikTokViewCart({ response });
@@ -89,6 +80,12 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
     show({ step: 'removed' });
   }, [needsAddons]);
 
+  const isGone = isCartGone(error);
+  useEffect(() => {
+    // Paid since, perhaps, or still a guest's: the member goes on with the cart that took its place.
+    if (isGone && isMember) settleCart();
+  }, [isGone, isMember]);
+
   const cart = response?.data.attributes;
   const isFailed = status === 'failed' && isSuccess && Boolean(cart?.brands.length);
   useEffect(() => {
@@ -107,26 +104,20 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
     );
   }
 
-  const bought = (cart?.brands ?? [])
-    .flatMap(({ packages }) => packages)
-    .filter(({ attributes }) => attributes.selected && attributes.visible);
-  const withoutBranch = bought.filter(({ attributes }) => !attributes.selected_location);
-
-  const pay = (mode: PaymentMode) => {
+  const pay = (mode: PaymentMode, { selected_qr_price }: Cart) => {
     haptics.confirm();
     heldUp.current = mode;
-    payNow(mode === 'qr_code' && Number(cart?.selected_qr_price) > 0 ? 'qr_code' : 'regular');
+    payNow(mode === 'qr_code' && Number(selected_qr_price) > 0 ? 'qr_code' : 'regular');
   };
 
-  const press = (mode: PaymentMode) => {
-    if (withoutBranch.length === 0) return pay(mode);
-    haptics.confirm();
-    show({ step: 'branches', mode });
-  };
-
-  const continuePayment = (mode = heldUp.current) => {
+  const continuePayment = (current: Cart, mode = heldUp.current) => {
     heldUp.current = undefined;
-    if (mode) pay(mode);
+    if (mode && current.selected_price > 0) pay(mode, current);
+  };
+
+  const readCart = async () => {
+    const { data, error } = await refetch();
+    return isReselectAddons(error) ? undefined : data?.data.attributes;
   };
 
   const forgetFailure = () => navigation.setParams({ status: undefined });
@@ -138,13 +129,12 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
     setRefreshing(false);
   };
 
-  /** What a guest chose may not have followed them into their account yet. */
   const retry = async () => {
-    if (getAuthSession().isAuthorized && isCartGone(error)) await settleCart();
+    if (isGone && isMember) await settleCart();
     refetch();
   };
 
-  const isPending = edits.isPending || (isFetching && Boolean(cart));
+  const isPending = edits.isPending || answers.isBusy || (isFetching && Boolean(cart));
 
   const content = () => {
     if (!cart) {
@@ -154,6 +144,11 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
         <Loader size="large" style={styles.loader} />
       );
     }
+    const press = (mode: PaymentMode) => {
+      if (linesWithoutBranch(cart).length === 0) return pay(mode, cart);
+      haptics.confirm();
+      show({ step: 'branches', mode });
+    };
     return (
       <>
         <FlatList
@@ -176,7 +171,7 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
           <View style={[styles.footer, { paddingBottom: bottom + 10 }]}>
             <CartFooter
               cart={cart}
-              canPay={bought.length > 0}
+              canPay={linesToPay(cart).length > 0}
               isPending={isPending}
               isPaying={isPaying}
               onPay={press}
@@ -197,12 +192,13 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
       {content()}
       <CartSheet
         cartId={id}
+        cart={cart}
         isOpen={isDialogOpen}
         dialog={dialog}
-        withoutBranch={withoutBranch}
+        work={answers}
         onShow={show}
         onClose={closeDialog}
-        readCart={refetch}
+        readCart={readCart}
         onContinue={continuePayment}
       />
     </View>

@@ -1,5 +1,4 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import type { CartResponse } from '@/api/cart/schemas';
 import type { PaymentMode } from '@/api/orders/orderState';
 import { open } from '@/app/routes/moves';
 import { useI18n } from '@/app/texts/useI18n';
@@ -13,8 +12,7 @@ import { LightTheme } from '@/elements/theme';
 import '@/catalogue/texts';
 import '../texts';
 import { CartCoupons } from './CartCoupons';
-
-type Cart = CartResponse['data']['attributes'];
+import type { Cart } from './linesToPay';
 
 const formatExactly = createNumberFormatter({ minPrecision: 2 });
 

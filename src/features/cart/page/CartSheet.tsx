@@ -1,27 +1,26 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { setLineDetails } from '@/api/cart/addToCart';
-import type { CartProductsDataSchema } from '@/api/cart/schemas';
+import { type AddRequest, setLineDetails } from '@/api/cart/addToCart';
 import { apiClient } from '@/api/client/apiClient';
 import type { PaymentMode } from '@/api/orders/orderState';
 import { useRemovedProductOptions } from '@/api/packages/cartQueries';
-import { askerOf } from '@/api/session/asker';
-import { getUserLocation } from '@/api/session/geolocation';
 import { useI18n } from '@/app/texts/useI18n';
 import { AddonsForm } from '@/catalogue/addons/AddonsForm';
 import type { Selection } from '@/catalogue/addons/selection';
 import { sheetStyles } from '@/catalogue/sheetStyles';
 import { haptics } from '@/elements/haptics';
 import { Modal } from '@/elements/Modal';
-import { useOneAtATime } from '@/elements/useOneAtATime';
+import type { useOneAtATime } from '@/elements/useOneAtATime';
 import '@/catalogue/addons/texts';
 import '@/catalogue/cart/texts';
 import '../texts';
 import { BranchChoice } from './BranchChoice';
 import type { CartDialog } from './CartDialog';
 import { isSameSelection } from './isSameSelection';
+import { type Cart, linesWithoutBranch } from './linesToPay';
 import { RemovedAddons } from './RemovedAddons';
+import { useCartReader } from './useCartReader';
 
 const TITLES = {
   branch: 'buttons.please_select_branch',
@@ -32,82 +31,104 @@ const TITLES = {
 
 type Props = {
   cartId: string;
+  cart: Cart | undefined;
   isOpen: boolean;
   dialog: CartDialog;
-  /** Those that can't be paid yet, in the cart's order. */
-  withoutBranch: CartProductsDataSchema[];
+  /** One answer at a time, also when the sheet is closed before it has arrived. */
+  work: ReturnType<typeof useOneAtATime>;
   onShow: (dialog: CartDialog) => void;
   onClose: () => void;
-  readCart: () => Promise<unknown>;
+  /** The cart as it is now; none as long as add-ons are missing. */
+  readCart: () => Promise<Cart | undefined>;
   /** The payment that these questions have held up goes on, if one has. */
-  onContinue: (mode?: PaymentMode) => void;
+  onContinue: (cart: Cart, mode?: PaymentMode) => void;
 };
 
 /** The questions that a cart may have to ask. */
-export const CartSheet = ({ cartId, isOpen, dialog, withoutBranch, onShow, onClose, readCart, onContinue }: Props) => {
+export const CartSheet = ({
+  cartId,
+  cart: shownCart,
+  isOpen,
+  dialog,
+  work: { run, isBusy },
+  onShow,
+  onClose,
+  readCart,
+  onContinue,
+}: Props) => {
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();
-  const { run, isBusy } = useOneAtATime();
   const [shakes, setShakes] = useState(0);
-  const isRemovedShown = isOpen && dialog.step === 'removed';
-  const asker = { ...askerOf(), user_location: getUserLocation() };
+  /** Whoever closes the sheet while an answer is on its way wants no payment to follow. */
+  const isWaitedFor = useRef(false);
+  const { queries } = useCartReader();
   const removed = useRemovedProductOptions({
     params: { cart_url: cartId },
-    queries: asker,
-    queryOptions: { enabled: isRemovedShown, staleTime: 0 },
+    queries,
+    queryOptions: { enabled: isOpen && dialog.step === 'removed', staleTime: 0 },
   });
 
   /** Packages that have left the cart with their add-ons: their notices are read now. */
   const acknowledge = async () => {
     const gone = removed.data?.data.filter(({ attributes }) => !attributes.reselect_required) ?? [];
+    if (gone.length === 0) return;
     const deletions = await Promise.allSettled(
       gone.map(({ id }) =>
         apiClient.delete('/api/v3/carts/:cart_url/removed_package_addons/:package_id', undefined, {
           params: { cart_url: cartId, package_id: Number(id) },
-          queries: asker,
+          queries,
         }),
       ),
     );
-    await readCart();
-    onClose();
-    if (gone.length > 0 && deletions.every(({ status }) => status === 'fulfilled')) onContinue();
+    const cart = await readCart();
+    if (cart && deletions.every(({ status }) => status === 'fulfilled')) onContinue(cart);
   };
 
   const close = () => {
+    isWaitedFor.current = false;
+    onClose();
     if (dialog.step === 'removed') run(acknowledge);
-    else if (!isBusy) onClose();
+  };
+
+  /** The cart is read again after a failure too: the answer alone may have got lost. */
+  const store = async (request: AddRequest) => {
+    isWaitedFor.current = true;
+    const isStored = await setLineDetails(cartId, request).then(
+      () => true,
+      () => false,
+    );
+    if (isStored) haptics.success();
+    else haptics.error();
+    return { isStored, cart: await readCart() };
   };
 
   const storeBranch = (packageId: number, branchId: number) =>
     run(async () => {
-      const isUnchanged = dialog.step === 'branch' && dialog.branchId === branchId;
-      if (!isUnchanged) {
-        await setLineDetails(cartId, { packageId, branchId });
-        haptics.success();
-        await readCart();
+      if (dialog.step === 'branch' && dialog.branchId === branchId) return onClose();
+      const { isStored, cart } = await store({ packageId, branchId });
+      if (!isWaitedFor.current) return;
+      if (dialog.step === 'branch' && isStored) onClose();
+      if (dialog.step === 'branches' && cart && linesWithoutBranch(cart).length === 0) {
+        onClose();
+        onContinue(cart, dialog.mode);
       }
-      const isLast = dialog.step === 'branch' || withoutBranch.length === 1;
-      if (isLast) onClose();
-      if (isLast && dialog.step === 'branches') onContinue(dialog.mode);
     });
 
   const storeAddons = (selection: Selection) =>
     run(async () => {
       if (dialog.step !== 'addons') return;
       const { packageId, isForced } = dialog;
-      if (isForced || !isSameSelection(selection, dialog.selection)) {
-        await setLineDetails(cartId, { packageId, selected_package_addon_ids: selection });
-        haptics.success();
-        await readCart();
-      }
+      if (!isForced && isSameSelection(selection, dialog.selection)) return onClose();
+      const { isStored, cart } = await store({ packageId, selected_package_addon_ids: selection });
+      if (!isStored || !isWaitedFor.current) return;
       onClose();
-      if (isForced) onContinue();
+      if (isForced && cart) onContinue(cart);
     });
 
   const common = { isBusy, footerInset: Math.max(bottom, 12), onRefuse: () => setShakes(shakes + 1) };
 
   const content = () => {
-    const [line] = withoutBranch;
+    const [line] = shownCart ? linesWithoutBranch(shownCart) : [];
     switch (dialog.step) {
       case 'branch':
         return (
@@ -140,7 +161,7 @@ export const CartSheet = ({ cartId, isOpen, dialog, withoutBranch, onShow, onClo
             {...common}
             packageId={dialog.packageId}
             initialSelections={[dialog.selection]}
-            isFresh
+            isFresh={dialog.isForced}
             onSubmit={storeAddons}
           />
         );
@@ -166,7 +187,7 @@ export const CartSheet = ({ cartId, isOpen, dialog, withoutBranch, onShow, onClo
     <Modal
       visible={isOpen}
       title={i18n.t(TITLES[dialog.step])}
-      titleNumberOfLines={dialog.step === 'removed' ? 4 : 1}
+      titleNumberOfLines={dialog.step === 'removed' ? 4 : 2}
       description={
         dialog.step === 'addons' || dialog.step === 'removed' ? i18n.t('texts.main_service_and_addons') : undefined
       }

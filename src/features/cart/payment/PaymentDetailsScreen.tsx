@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { readCartAgain } from '@/api/cart/onCartEdited';
 import { orderStateOf } from '@/api/orders/orderState';
 import type { OrderResponse } from '@/api/orders/schemas';
 import { useOrder } from '@/api/orders/useOrder';
@@ -71,13 +72,17 @@ export const PaymentDetailsScreen = ({ route }: Props) => {
       leavePaidOrder(answer, cartRouteKey);
     } else {
       haptics.error();
-      const cartId = answer.data.attributes.cart_slug ?? undefined;
+      const cartId = answer.data.attributes.cart_slug ?? cart?.id;
       returnTo('cart', { screen: 'details', params: { id: cartId, status: 'failed' } });
     }
   };
   useEffect(() => {
-    if (order.data && !order.isPlaceholderData) settle(order.data);
-  }, [order.data, order.isPlaceholderData]);
+    // The last answer may come after another page has opened over this one.
+    if (order.data && !order.isPlaceholderData && isScreenFocused) settle(order.data);
+  }, [order.data, order.isPlaceholderData, isScreenFocused]);
+
+  // Who leaves before the bank has answered finds the cart as it is now.
+  useEffect(() => readCartAgain, []);
 
   const leave = () => {
     if (canGoBack()) return goBack();
@@ -89,6 +94,7 @@ export const PaymentDetailsScreen = ({ route }: Props) => {
     if (!order.data) order.refetch();
   };
 
+  const isWaiting = state === 'paid' || (state === 'open' && hasReturned);
   const isFailed = (profile.isError && !profile.data) || (order.isError && !order.data);
   const content = () => {
     if (isSessionRead && !session?.isAuthorized) return null;
@@ -102,7 +108,7 @@ export const PaymentDetailsScreen = ({ route }: Props) => {
         <PaymentHeaderInfo amount={attributes.amount} />
         <View style={[styles.card, { marginBottom: bottom + 10 }]}>
           <PaymentWebViewContainer url={attributes.payment_link ?? ''} system={attributes.payment_system ?? ''} />
-          {hasReturned && state === 'open' && <Loader size="large" style={[StyleSheet.absoluteFill, styles.veil]} />}
+          {isWaiting && <Loader size="large" style={[StyleSheet.absoluteFill, styles.veil]} />}
         </View>
       </>
     );

@@ -1,4 +1,5 @@
-import { apiClient } from '@/api/client/apiClient';
+import { CommonActions } from '@react-navigation/native';
+import { takeUpCurrentCart } from '@/api/cart/takeUpCurrentCart';
 import type { OrderResponse } from '@/api/orders/schemas';
 import { updateCartSession } from '@/api/session/cartSession';
 import {
@@ -10,18 +11,9 @@ import {
   trackTikTokPurchase,
 } from '@/app/events/purchaseEvents';
 import { changeRoutes } from '@/app/routes/changeRoutes';
-import { canGoBack, goBack, open } from '@/app/routes/moves';
+import { navigationRef } from '@/app/routes/moves';
+import type { OrderStackParams } from '@/app/routes/params';
 import { checkAnalyticsCaptured, handleInAppReviewForPurchase, markAnalyticsCaptured } from './onlinePurchases';
-
-/** What was bought left the cart: the member goes on with the one that the marketplace now holds for them, if any. */
-const takeUpNextCart = async () => {
-  try {
-    const { data } = await apiClient.get('/api/v3/current_cart');
-    return data.attributes.slug;
-  } catch {
-    return undefined;
-  }
-};
 
 /** Tells the services once an order; answers whether to ask how the person likes the app. */
 const tellPurchase = async (response: OrderResponse) => {
@@ -36,12 +28,26 @@ const tellPurchase = async (response: OrderResponse) => {
   return handleInAppReviewForPurchase();
 };
 
-/** From the payment of an order that is paid to the list of orders, with the next cart under it. */
+/**
+ * The orders take the place of the payment page, wherever that stands by now: it may be the only page, lie under another
+ * one, or have been left already.
+ */
+const showOrders = (params: OrderStackParams['list']) => {
+  const root = navigationRef.getRootState();
+  if (!root) return;
+  const others = root.routes.filter(({ name }) => name !== 'payment');
+  const routes = [...others, { name: 'order', params: { screen: 'list', params } }];
+  navigationRef.dispatch({ ...CommonActions.reset({ ...root, routes, index: others.length }), target: root.key });
+};
+
+/**
+ * From the payment of an order that is paid to the list of orders. What was bought left the cart: the member goes on with
+ * the one that the marketplace now holds for them, if any.
+ */
 export const leavePaidOrder = async (order: OrderResponse, cartRouteKey: string | undefined) => {
-  const id = await takeUpNextCart();
-  await updateCartSession({ id });
+  const id = await takeUpCurrentCart().catch(() => undefined);
+  if (!id) await updateCartSession({ id });
   if (cartRouteKey) changeRoutes(({ key }) => key === cartRouteKey, { id });
   const with_review = await tellPurchase(order);
-  if (canGoBack()) goBack();
-  open('order', { screen: 'list', params: { id: order.data.attributes.slug, status: 'success', with_review } });
+  showOrders({ id: order.data.attributes.slug, status: 'success', with_review });
 };

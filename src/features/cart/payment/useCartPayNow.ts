@@ -1,6 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { isReselectAddons } from '@/api/cart/isReselectAddons';
+import { readCartAgain } from '@/api/cart/onCartEdited';
 import { apiClient } from '@/api/client/apiClient';
 import type { PaymentMode } from '@/api/orders/orderState';
 import { getAuthSession } from '@/api/session/authSession';
@@ -13,7 +14,7 @@ import {
   logFacebookInitiatedCheckout,
   trackTikTokCheckout,
 } from '@/app/events/checkoutEvents';
-import { open } from '@/app/routes/moves';
+import { navigationRef, open } from '@/app/routes/moves';
 import { preload } from '@/app/routes/preload';
 import { i18n } from '@/app/texts/i18n';
 import { haptics } from '@/elements/haptics';
@@ -36,7 +37,7 @@ const signInFirst = async (cartId: string, routeKey: string) => {
     return answer.data.attributes.temporary;
   };
   const cart_route_key = cartId && (await isTemporary()) ? undefined : routeKey;
-  open('sign_in_modal', { tab: 'sign_in', cart_route_key });
+  if (isInFront(routeKey)) open('sign_in_modal', { tab: 'sign_in', cart_route_key });
 };
 
 const createOrder = async (cartId: string, paymentMode: PaymentMode) => {
@@ -53,8 +54,11 @@ const createOrder = async (cartId: string, paymentMode: PaymentMode) => {
   return response.data.attributes.slug;
 };
 
-/** One payment at a time, whichever button asks for it: two taps come before a redraw. */
-let isPaying = false;
+/** One payment at a time, whichever button of the page asks for it: two taps come before a redraw. */
+let payingPage: string | undefined;
+
+/** Nobody is taken along who has gone on to another page while the marketplace was thinking. */
+const isInFront = (routeKey: string) => navigationRef.getCurrentRoute()?.key === routeKey;
 
 /** Turns the cart into an order and goes on to its payment. Used on the cart's own page. */
 export const useCartPayNow = ({ cart_id, onOpenRemovedProductOptionsModal }: Input) => {
@@ -62,30 +66,36 @@ export const useCartPayNow = ({ cart_id, onOpenRemovedProductOptionsModal }: Inp
   const navigation = useNavigation();
   const [isLoading, setLoading] = useState(false);
 
+  const refuse = (error: unknown) => {
+    haptics.error();
+    if (!isInFront(key)) return;
+    if (isReselectAddons(error)) return onOpenRemovedProductOptionsModal?.();
+    showAlert(i18n.t('texts.error'), i18n.t('texts.unable_to_create_order'));
+    readCartAgain();
+  };
+
   const payAsMember = async (mode: PaymentMode) => {
+    preload('payment');
     setLoading(true);
     try {
       const id = await createOrder(cart_id, mode);
       const cart_target_key = navigation.getState()?.key;
-      open('payment', { screen: 'details', params: { id, cart_route_key: key, cart_target_key } });
+      if (isInFront(key)) open('payment', { screen: 'details', params: { id, cart_route_key: key, cart_target_key } });
     } catch (error) {
-      haptics.error();
-      if (isReselectAddons(error)) onOpenRemovedProductOptionsModal?.();
-      else showAlert(i18n.t('texts.error'), i18n.t('texts.unable_to_create_order'));
+      refuse(error);
     }
     setLoading(false);
   };
 
+  const payAsGuest = () =>
+    signInFirst(cart_id, key).catch((error) => (isReselectAddons(error) ? refuse(error) : haptics.error()));
+
   const onPress = async (mode: PaymentMode = 'regular') => {
-    if (isPaying) return;
-    isPaying = true;
-    if (getAuthSession().isAuthorized) {
-      preload('payment');
-      if (cart_id) await payAsMember(mode);
-    } else {
-      await signInFirst(cart_id, key).catch(haptics.error);
-    }
-    isPaying = false;
+    if (payingPage === key) return;
+    payingPage = key;
+    if (!getAuthSession().isAuthorized) await payAsGuest();
+    else if (cart_id) await payAsMember(mode);
+    if (payingPage === key) payingPage = undefined;
   };
 
   return { onPress, isLoading };

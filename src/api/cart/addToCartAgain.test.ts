@@ -1,0 +1,77 @@
+import { cartOf } from '../testing/cartOf';
+import { Refusal, startPhone } from '../testing/startPhone';
+
+type Line = { count: number; branch?: string | null };
+
+/** "in vain": it does what it is asked, and the answer never comes. */
+type Trouble = 'refuses' | 'is down' | 'answers in vain';
+
+/** A marketplace with one cart, which has this trouble with the first request of a kind. */
+const open = (start: Record<string, Line>, request: RegExp, trouble: Trouble) => {
+  const lines = new Map(Object.entries(start));
+  let isInTrouble = true;
+
+  const cart = () => {
+    const response = cartOf('mine');
+    const packages = [...lines].map(([id, { count }]) => ({
+      id,
+      type: 'package',
+      attributes: { name: 'Scaling', image: 'https://img.test/1', price: 900, selected: true, count },
+    }));
+    response.data.attributes.brands = [{ id: '1', name: 'Siripha', packages }];
+    return response;
+  };
+
+  startPhone({
+    stored: { device_session: '{"id":"phone"}', ...(lines.size > 0 && { cart_session: '{"id":"mine"}' }) },
+    marketplace: ({ method, path }) => {
+      const isHit = isInTrouble && request.test(`${method} ${path}`);
+      if (isHit) isInTrouble = false;
+      if (isHit && trouble === 'refuses') return new Refusal(422);
+      if (isHit && trouble === 'is down') return new Refusal(500);
+
+      const id = /\/(\d+)/.exec(path)?.[1] ?? '5';
+      const line = lines.get(id) ?? { count: 0 };
+      if (path.includes('/carts_packages/')) lines.set(id, { ...line, branch: /location_id=(\d+)/.exec(path)?.[1] });
+      else if (method !== 'GET') lines.set(id, { ...line, count: line.count + 1 });
+      if (isHit) throw new TypeError('Network request failed');
+      return cart();
+    },
+  });
+  const { addToCart }: typeof import('./addToCart') = require('./addToCart');
+  return {
+    lines,
+    press: (packageId = 5) =>
+      addToCart({ packageId, branchId: 71 }).then(
+        () => 'added',
+        () => 'failed',
+      ),
+  };
+};
+
+const OTHER = { 8: { count: 2, branch: '70' } };
+
+describe.each<Trouble>(['refuses', 'is down', 'answers in vain'])('a marketplace that %s', (trouble) => {
+  test.each<[string, RegExp, Record<string, Line>]>([
+    ['the package', /PUT .*\/packages/, OTHER],
+    ['the branch', /carts_packages/, OTHER],
+    ['the branch of a first package', /carts_packages/, {}],
+    ['the branch of one more', /carts_packages/, { ...OTHER, 5: { count: 3, branch: '70' } }],
+  ])('at %s: two presses bring one', async (_, request, start) => {
+    const { lines, press } = open(start, request, trouble);
+    expect([await press(), await press()]).toEqual(['failed', 'added']);
+    const before = start[5]?.count ?? 0;
+    expect(Object.fromEntries(lines)).toEqual({ ...start, 5: { count: before + 1, branch: '71' } });
+    await press();
+    expect(lines.get('5')?.count).toBe(before + 2);
+  });
+});
+
+test('what was taken out of the cart since is added anew, and other packages don’t get in the way', async () => {
+  const { lines, press } = open(OTHER, /carts_packages/, 'is down');
+  await press();
+  await press(8);
+  lines.delete('5');
+  await press();
+  expect(Object.fromEntries(lines)).toEqual({ 5: { count: 1, branch: '71' }, 8: { count: 3, branch: '71' } });
+});

@@ -1,0 +1,22 @@
+import type { CartResponse } from './schemas';
+
+/**
+ * Packages that went into a cart, or may have, while the rest of the add failed: how many the cart holds with that one.
+ * As long as it does, the next add goes on from there, or one wish would buy two.
+ */
+const counts = new Map<string, number>();
+
+const lineOf = ({ data }: CartResponse, packageId: number) => `${data.attributes.slug} ${packageId}`;
+
+const countOf = ({ data }: CartResponse, packageId: number) =>
+  data.attributes.brands.flatMap(({ packages }) => packages).find(({ id }) => Number(id) === packageId)?.attributes
+    .count ?? 0;
+
+/** `coming`: units that the cart does not show yet. */
+export const setHalfway = (cart: CartResponse, packageId: number, coming = 0) =>
+  counts.set(lineOf(cart, packageId), countOf(cart, packageId) + coming);
+
+export const endHalfway = (cart: CartResponse, packageId: number) => counts.delete(lineOf(cart, packageId));
+
+export const isHalfway = (cart: CartResponse, packageId: number) =>
+  counts.get(lineOf(cart, packageId)) === countOf(cart, packageId);
