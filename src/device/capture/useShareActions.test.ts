@@ -1,0 +1,41 @@
+import { openScreen } from '@/api/testing/openScreen';
+import { recordServices } from '@/app/analytics/testing/recordServices';
+
+const open = async (phone: { apiLevel: number; permission: string }) => {
+  recordServices();
+  const steps: string[] = [];
+  const step = (name: string) => async () => {
+    steps.push(name);
+  };
+  jest.doMock('@/platform/device/device', () => ({ device: { apiLevel: phone.apiLevel } }));
+  jest.doMock('@/platform/permissions/permissions', () => ({ requestPermission: async () => phone.permission }));
+  jest.doMock('@/platform/alerts/showAlert', () => ({ showAlert: step('alert') }));
+  jest.doMock('@/platform/capture/savePhoto', () => ({ savePhoto: step('save') }));
+  jest.doMock('@/platform/haptics/triggerHaptic', () => ({ triggerHaptic: () => {} }));
+  jest.doMock('@/platform/links/links', () => ({}));
+  jest.doMock('@/platform/share/share', () => ({}));
+  jest.doMock('@/platform/share/copyText', () => ({}));
+  const { useShareActions }: typeof import('./useShareActions') = require('./useShareActions');
+
+  const toasts = (name: string) => ({ show: () => `${steps.push(name)}`, hide: () => {}, hideAll: () => {} });
+  const screen = await openScreen(() =>
+    useShareActions({
+      card: { current: { capture: async () => 'file:///card.png' } },
+      name: 'home',
+      screenName: 'home',
+      close: step('close'),
+      toasts: { sheet: toasts('toast on the sheet'), app: toasts('toast') },
+    }),
+  );
+  return { steps, save: screen.last().save };
+};
+
+test.each([
+  ['without a question since Android 10', { apiLevel: 29, permission: 'blocked' }, ['save', 'close', 'toast']],
+  ['with leave before', { apiLevel: 28, permission: 'granted' }, ['save', 'close', 'toast']],
+  ['and when refused, the sheet stays', { apiLevel: 28, permission: 'denied' }, ['alert']],
+])('a card is saved %s', async (_, phone, expected) => {
+  const { steps, save } = await open(phone);
+  await save();
+  expect(steps).toEqual(expected);
+});
