@@ -73,7 +73,7 @@ export const BadgesCarousel = ({
   const [first] = badges;
   if (!first) return null;
 
-  const look: ViewStyle = { height, alignSelf: fullWidth ? 'stretch' : 'flex-start' };
+  const look: ViewStyle = { height, maxWidth: '100%', alignSelf: fullWidth ? 'stretch' : 'flex-start' };
   return (
     <View style={[styles.window, { height, width }, style]}>
       <SlidingView shift={-line * height} duration={line === 0 ? 0 : STEP}>

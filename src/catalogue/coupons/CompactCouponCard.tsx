@@ -11,8 +11,11 @@ import type { PartnerColors } from './PartnerColors';
 const HEIGHT = 71;
 const RADIUS = 16;
 const NOTCH = 7;
-/** Three in a row and more. */
-const NARROW = 120;
+/** Three in a row and more leave little room, least of all for a million rupiah. */
+const valueSize = (value: string, width: number) => {
+  if (width >= 120) return 'xl';
+  return value.length > 10 ? 'xs' : 'base';
+};
 
 /** Round corners, and a notch in the middle of either side; drawn clockwise, inside its line. */
 const outlineOf = (width: number) => {
@@ -47,7 +50,7 @@ export const CompactCouponCard = ({ coupon, width, partner }: Props) => {
           />
         </Svg>
       </View>
-      <Text text={value} size={width < NARROW ? 'base' : 'xl'} weight="bold" numberOfLines={1} style={color} />
+      <Text text={value} size={valueSize(value, width)} weight="bold" numberOfLines={1} style={color} />
       <Text
         text={condition}
         size="xxss"

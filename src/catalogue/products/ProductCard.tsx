@@ -51,6 +51,7 @@ export type ProductListing = {
   autoPlay?: boolean;
   /** The list is a modal: it closes before a page opens. */
   skipNavigation?: boolean;
+  productImageRadius?: number;
 };
 
 /** A package in a list, over the brand that sells it. */
@@ -60,6 +61,7 @@ export const ProductCard = ({
   analyticsListName,
   autoPlay,
   skipNavigation,
+  productImageRadius = 0,
 }: ProductListing & { item: ProductsDataSchema }) => {
   const { name, image, brand_id, brand_name, brand_image, custom_coupon_label } = product;
   const isGone = product.visible === false;
@@ -87,7 +89,7 @@ export const ProductCard = ({
           image={image ? { uri: image } : undefined}
           width={SIDE}
           height={SIDE}
-          radius={0}
+          radius={productImageRadius}
           textSize="xs"
           type={product.visual_type}
           visible={product.visible}

@@ -9,9 +9,10 @@ export const ProductsVerticalFlatList = ({
   analyticsListName,
   autoPlay,
   skipNavigation,
+  productImageRadius,
   ...list
 }: Props) => {
-  const listing = { analyticsListId, analyticsListName, autoPlay, skipNavigation };
+  const listing = { analyticsListId, analyticsListName, autoPlay, skipNavigation, productImageRadius };
   return (
     <VerticalList {...list} keyOf={({ id }) => id} renderItem={(item) => <ProductCard item={item} {...listing} />} />
   );
