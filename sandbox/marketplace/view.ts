@@ -11,6 +11,8 @@ export type View = {
   date: (date: Date) => string;
   /** Kilometres from the person; from the middle of the city when the person's position is not known. */
   distanceTo: (place: Position) => number;
+  /** What a listing says of it: 0, which no card shows, when the person's position is not known. */
+  knownDistanceTo: (place: Position) => number;
   /** The address of a drawn picture: "package/200101". */
   picture: (name: string) => string;
 };
@@ -23,13 +25,14 @@ const LOCALES = { en: 'en-GB', th: 'th-TH-u-ca-gregory', id: 'id-ID' };
 export const viewOf = (world: World, { origin, searchParams }: URL): View => {
   const lang = searchParams.get('lang');
   const language = lang === 'en' || lang === 'th' || lang === 'id' ? lang : world.country;
-  const position = parsePosition(searchParams.get('user_location')) ?? CENTRE;
+  const position = parsePosition(searchParams.get('user_location'));
   return {
     world,
     origin,
     text: (text) => text[language],
     date: (date) => date.toLocaleDateString(LOCALES[language], { dateStyle: 'medium', timeZone: 'Asia/Bangkok' }),
-    distanceTo: (place) => distanceBetween(position, place),
+    distanceTo: (place) => distanceBetween(position ?? CENTRE, place),
+    knownDistanceTo: (place) => (position ? distanceBetween(position, place) : 0),
     picture: (name) => `${origin}/pictures/${language}/${name}.svg`,
   };
 };

@@ -8,12 +8,14 @@ type Wallet = {
   location_id?: number;
   consumption?: number;
   payment_id?: number;
+  /** The side of the whole wallet that opens first. */
+  sort?: 'online' | 'offline';
 };
 
-const openWallet = ({ cart_id, package_id, location_id, consumption, payment_id }: Wallet) => {
+const openWallet = ({ cart_id, package_id, location_id, consumption, payment_id, sort }: Wallet) => {
   if (cart_id) open('coupons_modal', { cart_id, id: package_id });
   else if (location_id && consumption) open('coupons_modal', { location_id, consumption, payment_id });
-  else open('combined_coupons_modal', {});
+  else open('combined_coupons_modal', sort ? { sort } : {});
 };
 
 /**

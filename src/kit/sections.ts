@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { ArticlesSection } from './sections/ArticlesSection';
 import { BannersSection } from './sections/BannersSection';
+import { BranchMapSection } from './sections/BranchMapSection';
 import { BrandsSection } from './sections/BrandsSection';
 import { ButtonsSection } from './sections/ButtonsSection';
 import { CameraSection } from './sections/CameraSection';
@@ -58,6 +59,7 @@ export const sections: Record<string, { Section: ComponentType; fills?: boolean 
   html: { Section: HtmlSection },
   gallery: { Section: GallerySection },
   map: { Section: MapSection, fills: true },
+  'branch map': { Section: BranchMapSection, fills: true },
   camera: { Section: CameraSection, fills: true },
   permissions: { Section: PermissionsSection },
 };

@@ -37,7 +37,7 @@ export const branchCard = (view: View, branch: Branch, shown?: Package): BranchD
       coordinates: [branch.latitude, branch.longitude],
       lat: branch.latitude,
       lng: branch.longitude,
-      distance: view.distanceTo(branch),
+      distance: view.knownDistanceTo(branch),
       location_photo: view.picture(`branch/${branch.id}`),
       price_range: priceRange(packagesAt(view, branch)),
       package: shown && {

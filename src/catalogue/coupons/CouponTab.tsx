@@ -6,16 +6,18 @@ import { LinearGradient } from '@/elements/LinearGradient';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { TicketPicture } from '../badges/badgePictures';
+import { useNavigateToCoupons } from '../useNavigateToCoupons';
 import { softly } from './softly';
 import './texts';
 
 const { gradientMapCouponStart, gradientMapCouponEnd } = LightTheme.colors;
 
 /** Speaks from above a card on the map, which leaves it 17 of room: there are discounts to collect. */
-export const CouponTab = ({ onPress }: { onPress: () => void }) => {
+export const CouponTab = () => {
   const { i18n } = useI18n();
+  const { openCoupons } = useNavigateToCoupons({ sort: 'offline' });
   return (
-    <Pressable role="link" style={styles.tab} onPress={softly(onPress)}>
+    <Pressable role="link" style={styles.tab} onPress={softly(openCoupons)}>
       <LinearGradient
         colors={[gradientMapCouponStart, gradientMapCouponEnd]}
         useAngle
@@ -43,7 +45,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 5,
-    height: 28,
+    height: 25,
     paddingHorizontal: 9,
   },
   bubble: { zIndex: -1, borderRadius: 8, borderBottomLeftRadius: 0 },

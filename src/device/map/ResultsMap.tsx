@@ -1,7 +1,6 @@
 import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { DEVICE_WIDTH } from '@/app/config';
 import { useI18n } from '@/app/texts/useI18n';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { softShadow } from '@/elements/softShadow';
@@ -16,18 +15,23 @@ import type { Place } from './region';
 
 const GAP = 5;
 
-export const MAP_CARD_WIDTH = DEVICE_WIDTH - 24;
-
 /** One result: a card, and a pin at each of its places. */
 export type MapItem<Item> = { id: string; name: string; places: Place[]; prices?: number[]; item: Item };
 
-type Props<Item> = {
-  data: MapItem<Item>[];
+export type ResultsMapProps = {
+  /** The last results may stay on the map meanwhile. */
   isLoading: boolean;
   initialLocation?: Place;
   onChangeMapRegion?: (viewport: string) => void;
-  renderCard: (item: Item) => ReactElement;
   ref?: Ref<SnapStripRef>;
+};
+
+type Props<Item> = ResultsMapProps & {
+  data: MapItem<Item>[];
+  cardWidth: number;
+  renderCard: (item: Item) => ReactElement;
+  /** A swipe that ends at the selected card flies back to its place. */
+  returnsToSelected?: boolean;
 };
 
 /** Results on a map, over their cards: a pin brings its card to the front, a card lights up its pin. */
@@ -36,7 +40,9 @@ export const ResultsMap = <Item,>({
   isLoading,
   initialLocation,
   onChangeMapRegion,
+  cardWidth,
   renderCard,
+  returnsToSelected = false,
   ref,
 }: Props<Item>) => {
   const { i18n } = useI18n();
@@ -52,9 +58,9 @@ export const ResultsMap = <Item,>({
   };
 
   const swipe = (index: number) => {
-    const shown = data[index];
-    const [place] = shown?.places ?? [];
-    if (shown && place && shown.id !== selected?.id) setSelected({ id: shown.id, place });
+    const { id, places: [place] = [] } = data[index] ?? {};
+    if (!id || !place || (id === selected?.id && !returnsToSelected)) return;
+    setSelected({ id, place: { ...place } });
   };
 
   const isSelected = ({ lat, lng }: Place) => selected?.place.lat === lat && selected.place.lng === lng;
@@ -69,18 +75,16 @@ export const ResultsMap = <Item,>({
         styleButton={{ bottom: height, display: isLoading ? 'none' : 'flex' }}
       >
         {data.flatMap(({ id, name, places, prices }, index) =>
-          places
-            .filter(({ lat, lng }) => lat && lng)
-            .map((place) => (
-              <MapMarker
-                key={`${id} ${place.lat} ${place.lng}`}
-                place={place}
-                name={name}
-                prices={prices}
-                isSelected={isSelected(place)}
-                onPress={() => press(index, id, place)}
-              />
-            )),
+          places.map((place) => (
+            <MapMarker
+              key={`${id} ${place.lat} ${place.lng}`}
+              place={place}
+              name={name}
+              prices={prices}
+              isSelected={isSelected(place)}
+              onPress={() => press(index, id, place)}
+            />
+          )),
         )}
       </CardsListMap>
       <View
@@ -92,9 +96,9 @@ export const ResultsMap = <Item,>({
             ref={strip}
             data={data}
             keyOf={({ id }) => id}
-            interval={MAP_CARD_WIDTH + 2 * GAP}
+            interval={cardWidth + 2 * GAP}
             onSwipe={swipe}
-            renderItem={({ item }) => <View style={styles.card}>{renderCard(item)}</View>}
+            renderItem={({ item }) => <View style={[styles.card, { width: cardWidth }]}>{renderCard(item)}</View>}
           />
         ) : (
           <View style={styles.none}>
@@ -109,7 +113,7 @@ export const ResultsMap = <Item,>({
 const styles = StyleSheet.create({
   loader: { top: 40 },
   panel: { position: 'absolute', left: 0, right: 0, bottom: 0 },
-  card: { width: MAP_CARD_WIDTH, marginHorizontal: GAP },
+  card: { marginHorizontal: GAP, paddingBottom: 17 },
   none: {
     marginHorizontal: 19,
     marginBottom: 15,

@@ -1,38 +1,51 @@
+import { View } from 'react-native';
 import type { BranchDataItemSchema } from '@/api/branches/schemas';
+import { DEVICE_WIDTH } from '@/app/config';
 import { BranchCard } from '@/catalogue/branches/BranchCard';
-import { ResultsMap } from './ResultsMap';
+import { CouponTab } from '@/catalogue/coupons/CouponTab';
+import { ResultsMap, type ResultsMapProps } from './ResultsMap';
+import { placesOf } from './region';
 
-type Props = {
+type Props = ResultsMapProps & {
   data: BranchDataItemSchema[];
-  isLoading: boolean;
-  onChangeMapRegion: (viewport: string) => void;
+  /** These branches give discounts on their bills. */
+  hasCoupons?: boolean;
   analyticsListId?: string;
   analyticsListName?: string;
 };
 
-const placesOf = ([lat = 0, lng = 0]: number[] = []) => [{ lat, lng }];
-
 /** Branches on a map. */
-export const SearchResultBranchesMapList = ({ data, analyticsListId, analyticsListName, ...map }: Props) => (
+export const SearchResultBranchesMapList = ({
+  data,
+  hasCoupons,
+  analyticsListId,
+  analyticsListName,
+  ...map
+}: Props) => (
   <ResultsMap
     {...map}
+    returnsToSelected
     data={data.map((item) => ({
       id: item.id,
       name: item.attributes.name,
-      places: placesOf(item.attributes.coordinates),
+      places: placesOf([item.attributes.coordinates ?? []]),
       prices: item.attributes.price_range,
       item,
     }))}
+    cardWidth={DEVICE_WIDTH - 24}
     renderCard={({ id, attributes }) => (
-      <BranchCard
-        id={Number(id)}
-        branch={attributes}
-        maxBrandOptions={3}
-        numberOfTitleLines={1}
-        analyticsListId={analyticsListId}
-        analyticsListName={analyticsListName}
-        style={{ marginHorizontal: 0, marginTop: 17 }}
-      />
+      <View style={{ marginTop: 17 }}>
+        {hasCoupons && <CouponTab />}
+        <BranchCard
+          id={Number(id)}
+          branch={attributes}
+          maxBrandOptions={3}
+          numberOfTitleLines={1}
+          analyticsListId={analyticsListId}
+          analyticsListName={analyticsListName}
+          style={{ marginHorizontal: 0, marginTop: 0 }}
+        />
+      </View>
     )}
   />
 );

@@ -1,4 +1,4 @@
-import { around, DEFAULT_MAP_REGION, viewportOf } from './region';
+import { around, DEFAULT_MAP_REGION, placesOf, viewportOf } from './region';
 
 test('a map names its corners, south-west first; a place of zeros is no place', () => {
   expect(viewportOf({ latitude: 13.5, longitude: 100.5, latitudeDelta: 0.5, longitudeDelta: 0.25 })).toBe(
@@ -6,4 +6,16 @@ test('a map names its corners, south-west first; a place of zeros is no place', 
   );
   expect(around(0, 0)).toEqual(DEFAULT_MAP_REGION);
   expect(around(13.7, 100.6)).toMatchObject({ latitude: 13.7, longitude: 100.6, latitudeDelta: 0.068 });
+});
+
+test('pins stand once at each place that is known', () => {
+  const [siam, ari] = [
+    [13.7449, 100.5332],
+    [13.7801, 100.5432],
+  ];
+  expect(placesOf([siam, ari, siam, [0, 100.5], [13.7, 0], []])).toEqual([
+    { lat: 13.7449, lng: 100.5332 },
+    { lat: 13.7801, lng: 100.5432 },
+  ]);
+  expect(placesOf()).toEqual([]);
 });

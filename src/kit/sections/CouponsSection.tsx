@@ -45,7 +45,7 @@ export const CouponsSection = () => {
       </Sample>
       <Sample name="CouponTab" style={styles.tab}>
         {group && <BrandCardWithProducts item={group} />}
-        <CouponTab onPress={onPress} />
+        <CouponTab />
       </Sample>
     </>
   );

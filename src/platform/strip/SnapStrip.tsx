@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef } from 'react';
-import { FlatList } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import type { SnapStripProps } from './types';
 
 /** Cards side by side, one of them always in its place. */
@@ -25,6 +25,7 @@ export const SnapStrip = <Item,>({ data, keyOf, renderItem, interval, onSwipe, r
       nestedScrollEnabled
       scrollEnabled={data.length > 1}
       showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.cards}
       onScrollBeginDrag={() => {
         isSwiped.current = true;
       }}
@@ -35,3 +36,5 @@ export const SnapStrip = <Item,>({ data, keyOf, renderItem, interval, onSwipe, r
     />
   );
 };
+
+const styles = StyleSheet.create({ cards: { alignItems: 'flex-end' } });

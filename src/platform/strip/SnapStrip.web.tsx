@@ -1,9 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import type { SnapStripProps } from './types';
 
-/** Without a move for so long, the strip rests. */
-const REST = 120;
-
 export const SnapStrip = <Item,>({ data, keyOf, renderItem, interval, onSwipe, ref }: SnapStripProps<Item>) => {
   const strip = useRef<HTMLDivElement>(null);
   const isSwiped = useRef(false);
@@ -15,28 +12,28 @@ export const SnapStrip = <Item,>({ data, keyOf, renderItem, interval, onSwipe, r
   }));
 
   const rest = useEffectEvent(() => {
-    if (isSwiped.current && strip.current) onSwipe(Math.round(strip.current.scrollLeft / interval));
-    isSwiped.current = false;
+    if (strip.current) onSwipe(Math.round(strip.current.scrollLeft / interval));
   });
 
   useEffect(() => {
     const element = strip.current;
     if (!element) return;
-    let timer: ReturnType<typeof setTimeout> | undefined;
     const swipe = () => {
       isSwiped.current = true;
     };
-    const wait = () => {
-      clearTimeout(timer);
-      timer = setTimeout(rest, REST);
+    // Cards may hold strips of their own, which come to rest here too.
+    const end = ({ target }: Event) => {
+      if (isSwiped.current && target === element) rest();
+      isSwiped.current = false;
     };
-    const signs = ['pointerdown', 'touchstart', 'wheel'] as const;
-    for (const sign of signs) element.addEventListener(sign, swipe, { passive: true });
-    element.addEventListener('scroll', wait, { passive: true });
+    // The browser takes a finger away from the page once it scrolls.
+    element.addEventListener('pointercancel', swipe);
+    element.addEventListener('wheel', swipe, { passive: true });
+    element.addEventListener('scrollend', end, true);
     return () => {
-      clearTimeout(timer);
-      for (const sign of signs) element.removeEventListener(sign, swipe);
-      element.removeEventListener('scroll', wait);
+      element.removeEventListener('pointercancel', swipe);
+      element.removeEventListener('wheel', swipe);
+      element.removeEventListener('scrollend', end, true);
     };
   }, []);
 
@@ -45,7 +42,9 @@ export const SnapStrip = <Item,>({ data, keyOf, renderItem, interval, onSwipe, r
       ref={strip}
       style={{
         display: 'flex',
+        alignItems: 'flex-end',
         overflowX: data.length > 1 ? 'auto' : 'hidden',
+        overflowY: 'hidden',
         scrollSnapType: 'x mandatory',
         scrollbarWidth: 'none',
       }}

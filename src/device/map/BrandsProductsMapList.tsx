@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import type { BrandGroupSchema } from '@/api/catalogue/schemas';
+import { DEVICE_WIDTH } from '@/app/config';
+import { BrandCardWithProducts, type BrandListing } from '@/catalogue/brands/BrandCardWithProducts';
+import { CouponTab } from '@/catalogue/coupons/CouponTab';
+import { ResultsMap, type ResultsMapProps } from './ResultsMap';
+import { placesOf } from './region';
+
+type Props = ResultsMapProps & BrandListing & { data: BrandGroupSchema[] };
+
+/** Brands on a map, with those of their packages that fit. */
+export const BrandsProductsMapList = ({
+  data,
+  analyticsListId,
+  analyticsListName,
+  extraProductData,
+  textParam,
+  ...map
+}: Props) => {
+  const listing = { analyticsListId, analyticsListName, extraProductData, textParam };
+  return (
+    <ResultsMap
+      {...map}
+      data={data.map((item) => ({
+        id: item.id,
+        name: item.attributes.name,
+        places: placesOf(item.attributes.location),
+        prices: item.attributes.price_range,
+        item,
+      }))}
+      cardWidth={DEVICE_WIDTH - (data.length === 1 ? 17 : 34)}
+      renderCard={(item) =>
+        item.attributes.exclusive_coupons ? (
+          <View style={styles.underTab}>
+            <CouponTab />
+            <BrandCardWithProducts item={item} {...listing} style={styles.couponCard} />
+          </View>
+        ) : (
+          <BrandCardWithProducts item={item} {...listing} style={styles.card} />
+        )
+      }
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  underTab: { marginTop: 17 },
+  couponCard: { height: 271 },
+  card: { height: 248 },
+});
