@@ -7,7 +7,10 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 
 type Props = {
-  picture: ReactNode;
+  /** Across the top of the sheet. */
+  picture?: ReactNode;
+  /** Above the texts. */
+  image?: ReactNode;
   title: string;
   description: string;
   button: Pick<ButtonProps, 'text' | 'variant'>;
@@ -19,7 +22,7 @@ type Props = {
 };
 
 /** Says in the app's own words what a permission is good for, before the system asks. */
-export const PermissionSheet = ({ picture, title, description, button, textWeight, onPress, ref }: Props) => {
+export const PermissionSheet = ({ picture, image, title, description, button, textWeight, onPress, ref }: Props) => {
   const isBusy = useRef(false);
 
   const press = async () => {
@@ -31,8 +34,9 @@ export const PermissionSheet = ({ picture, title, description, button, textWeigh
 
   return (
     <BottomSheet ref={ref}>
-      <View style={styles.picture}>{picture}</View>
+      {picture ? <View style={styles.picture}>{picture}</View> : <View style={styles.top} />}
       <SafeAreaViewFixed edges={['bottom']} style={styles.content}>
+        {image}
         <Text text={title} size="xl" weight="semibold" textAlign="center" role="heading" style={styles.title} />
         <Text text={description} textAlign="center" style={styles.description} />
         <Button {...button} textWeight={textWeight} size="lg" onPress={press} style={styles.button} />
@@ -43,6 +47,7 @@ export const PermissionSheet = ({ picture, title, description, button, textWeigh
 
 const styles = StyleSheet.create({
   picture: { width: '100%', aspectRatio: 390 / 208, marginBottom: moderateScale(46) },
+  top: { height: moderateScale(46) },
   content: { paddingHorizontal: 16 },
   title: { marginBottom: 16 },
   description: { marginBottom: moderateScale(28) },

@@ -2,13 +2,19 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { PermissionChecker } from '@/device/permissions/PermissionChecker';
 import { PermissionLocationModal, type PermissionLocationModalRef } from '@/device/permissions/PermissionLocationModal';
+import {
+  PermissionNotificationsModal,
+  type PermissionNotificationsModalRef,
+} from '@/device/permissions/PermissionNotificationsModal';
 import { requestCameraPermission } from '@/device/permissions/requestCameraPermission';
 import { Button } from '@/elements/Button';
+import { AppointmentPicture } from '@/elements/pictures/AppointmentPicture';
 import { Text } from '@/elements/Text';
 import { Sample } from '../Sample';
 
 export const PermissionsSection = () => {
   const location = useRef<PermissionLocationModalRef>(null);
+  const notices = useRef<PermissionNotificationsModalRef>(null);
   const [answer, setAnswer] = useState('');
 
   return (
@@ -16,6 +22,25 @@ export const PermissionsSection = () => {
       <Sample name="location sheet">
         <Button text="Location" onPress={() => location.current?.open()} />
         <PermissionLocationModal ref={location} onRefetch={() => setAnswer('asked')} />
+      </Sample>
+      <Sample name="notices sheet, after something that will have news">
+        <Button text="Notices" onPress={() => notices.current?.open()} />
+        <PermissionNotificationsModal
+          ref={notices}
+          modalVariant="primary"
+          image={
+            <View style={{ alignItems: 'center', marginBottom: 16 }}>
+              <AppointmentPicture />
+            </View>
+          }
+          titleGranted="It is booked"
+          titleNotGranted="It is booked"
+          descriptionGranted="You will hear from the clinic."
+          descriptionNotGranted="Let us tell you when the clinic answers."
+          ctaGranted="Go on"
+          onPressCtaGranted={() => setAnswer('went on')}
+          onPressCtaNotGranted={() => setAnswer('asked for notices')}
+        />
       </Sample>
       <Sample name="camera, asked for at a press">
         <Button text="Camera" onPress={async () => setAnswer(String(await requestCameraPermission()))} />
