@@ -1,11 +1,15 @@
 import { type ReactElement, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { type SharedValue, useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
+import { type SharedValue, useAnimatedReaction, useSharedValue, withTiming } from 'react-native-reanimated';
 import {
   type CarouselPanGesture,
   Carousel as Strip,
   type CarouselRef as StripRef,
 } from 'react-native-reanimated-carousel';
+import { scheduleOnRN } from 'react-native-worklets';
+
+/** Points a second below which a finger rests. */
+const SLOW = 100;
 
 /** Only a sideways drag is the carousel's: the page under it scrolls on, in a browser too. */
 const takeSidewaysDrags = (gesture: CarouselPanGesture) => {
@@ -56,7 +60,9 @@ export const Carousel = <Item,>({
 }: Props<Item>) => {
   const strip = useRef<StripRef>(null);
   const travelled = useSharedValue(defaultIndex);
+  const offset = useSharedValue(-defaultIndex * width);
   const count = data.length;
+  const isLoop = loop && count > 1;
 
   useAnimatedReaction(
     () => travelled.get(),
@@ -74,20 +80,41 @@ export const Carousel = <Item,>({
     scrollTo: (index, { animated = true } = {}) => strip.current?.scrollTo({ index, animated }),
   }));
 
+  /** A whole round, which nobody sees, makes the strip notice where it stands. */
+  const takeNotice = () => strip.current?.next({ count, animated: false });
+
+  const takeDrags = (gesture: CarouselPanGesture) => {
+    takeSidewaysDrags(gesture);
+    // Turning by itself, the strip would not begin to do so again.
+    if (!isLoop || autoPlay) return;
+    // By itself the strip goes back when the finger came to rest before it left, however far it had come.
+    gesture.onEnd(({ translationX, velocityX }) => {
+      'worklet';
+      if (Math.abs(velocityX) > SLOW || Math.abs(translationX) < width / 2) return;
+      const nearest = Math.round(offset.get() / width) * width;
+      offset.set(
+        withTiming(nearest, { duration }, (isFinished) => {
+          if (isFinished) scheduleOnRN(takeNotice);
+        }),
+      );
+    });
+  };
+
   return (
     <Strip
       ref={strip}
       data={data}
       renderItem={({ item, index }) => renderItem(item, index)}
       defaultIndex={defaultIndex}
-      loop={loop && count > 1}
+      loop={isLoop}
       autoplay={autoPlay && count > 1}
       autoplayInterval={autoPlayInterval}
       scrollEnabled={count > 1}
       itemSize={width}
       animation={{ type: 'timing', duration }}
       progress={travelled}
-      onConfigurePanGesture={takeSidewaysDrags}
+      scrollOffsetValue={offset}
+      onConfigurePanGesture={takeDrags}
       // The item shown and its neighbours.
       renderWindowSize={2}
       onScrollStart={onMove}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/app/texts/useI18n';
 import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
+import { haptics } from '@/elements/haptics';
 import { GalleryRow } from '@/elements/modal/GalleryRow';
 import { LightTheme } from '@/elements/theme';
 import { SystemBars } from '@/platform/systemBars/SystemBars';
@@ -30,6 +31,11 @@ export const ProductGalleryModal = ({ gallery: { place, move }, images, onClose,
   useEffect(() => {
     if (place.isFullScreen) sheet.current?.present();
   }, [place.isFullScreen]);
+
+  const showTab = (tab: number) => {
+    haptics.selectionChange();
+    move({ type: 'tabChosen', in: 'fullScreen', tab });
+  };
 
   const close = () => sheet.current?.close();
 
@@ -60,12 +66,7 @@ export const ProductGalleryModal = ({ gallery: { place, move }, images, onClose,
       >
         <View style={[styles.column, { paddingTop: Math.max(0, top - 10), paddingBottom: footer ? 0 : bottom }]}>
           <GalleryRow title={i18n.t('texts.media_gallery')} onPressBack={close} />
-          <ProductGalleryModalTabs
-            tabs={images}
-            currentTab={place.tab}
-            page={place.page}
-            onPress={(tab) => move({ type: 'tabChosen', in: 'fullScreen', tab })}
-          />
+          <ProductGalleryModalTabs tabs={images} currentTab={place.tab} page={place.page} onPress={showTab} />
           <MediaGalleryCarousel
             key={place.tab}
             data={images[place.tab]?.data ?? []}

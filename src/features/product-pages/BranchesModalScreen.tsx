@@ -3,12 +3,13 @@ import { type BranchOwner, useAvailableBranches } from '@/api/branches/useAvaila
 import { toOptionalNumber } from '@/api/toOptionalNumber';
 import { useOneSignalPageValueTrigger } from '@/app/analytics/pageTriggers';
 import { useScreenEvent } from '@/app/analytics/useScreenEvent';
-import { canGoBack, goBack } from '@/app/routes/moves';
+import { goBack } from '@/app/routes/moves';
 import type { RootRoutes } from '@/app/routes/RootRoutes';
 import { useI18n } from '@/app/texts/useI18n';
 import { BranchesVerticalFlatList } from '@/catalogue/branches/BranchesVerticalFlatList';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ModalHeader } from '@/elements/ModalHeader';
+import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { LightTheme } from '@/elements/theme';
 import './texts';
@@ -24,28 +25,35 @@ export const BranchesModalScreen = () => {
   const { i18n } = useI18n();
   const brand_id = toOptionalNumber(params?.brand_id);
   const package_id = toOptionalNumber(params?.package_id);
-  const branches = useAvailableBranches(ownerOf(brand_id, package_id));
+  const owner = ownerOf(brand_id, package_id);
+  const branches = useAvailableBranches(owner);
   useScreenEvent('branches');
   useOneSignalPageValueTrigger('branches');
 
-  const { data, isLoading, isRefetching, isFetchingNextPage, hasNextPage, fetchNextPage } = branches;
+  const { data, isPending, isRefetching, isFetchingNextPage, hasNextPage, fetchNextPage, refetch } = branches;
+  const isError = branches.isError && !data;
   const numberOfBranches = data?.pages[0]?.meta?.total_count ?? 0;
 
   return (
-    <SafeAreaViewFixed edges={canGoBack() ? [] : ['top']} style={{ flex: 1, backgroundColor: colors.fillPrimary }}>
+    <SafeAreaViewFixed edges={['top']} style={{ flex: 1, backgroundColor: colors.fillPrimary }}>
       <ModalHeader title={i18n.t('texts.all_branches', { numberOfBranches })} onPressClose={goBack} />
-      <BranchesVerticalFlatList
-        data={data?.pages.flatMap((page) => page.data)}
-        variant="secondary"
-        isLoading={isLoading}
-        isRefetching={isFetchingNextPage || isRefetching}
-        analyticsListId="list_products_branches_modal"
-        analyticsListName="list_products_branches_modal"
-        skipPressNavigation
-        onEndReached={() => {
-          if (hasNextPage && !isFetchingNextPage) fetchNextPage();
-        }}
-      />
+      {isError ? (
+        <NoContentPlaceholder variant="transparent" onPress={refetch} />
+      ) : (
+        <BranchesVerticalFlatList
+          data={data?.pages.flatMap((page) => page.data)}
+          variant="secondary"
+          // Pending too while the position is looked for.
+          isLoading={isPending && owner !== undefined}
+          isRefetching={isFetchingNextPage || isRefetching}
+          analyticsListId="list_products_branches_modal"
+          analyticsListName="list_products_branches_modal"
+          skipPressNavigation
+          onEndReached={() => {
+            if (hasNextPage && !isFetchingNextPage) fetchNextPage();
+          }}
+        />
+      )}
       <PostHogScreenShot
         properties={{
           screen_name: 'branches',

@@ -76,8 +76,8 @@ export const Freebies = ({ data: { name, description, icon, end_at } }: { data: 
 
 const styles = StyleSheet.create({
   card: { marginTop: 0, marginBottom: 8, paddingVertical: 10 },
-  gift: { position: 'absolute', top: -7, left: 2 },
-  content: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingLeft: 34, paddingRight: 12 },
+  gift: { position: 'absolute', top: -7, left: -8 },
+  content: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingLeft: 24, paddingRight: 12 },
   texts: { flex: 1 },
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4 },
   icon: { width: moderateScale(60), height: moderateScale(38) },

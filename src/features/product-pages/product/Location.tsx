@@ -23,14 +23,17 @@ export const Location = ({ data, locationsQuantity, packageId }: Props) => {
         <CardTitle text={`${i18n.t('texts.available_branches')} (${locationsQuantity})`} hasMore />
       </Pressable>
       <View style={styles.row}>
-        <View style={[styles.chip, { backgroundColor: theme.locationNearestBackground }]}>
-          <Text
-            text={`${i18n.t('texts.nearest')} ${distance} ${i18n.t('texts.km')}`}
-            size="xss"
-            weight="semibold"
-            variant={theme.textBrandVariant}
-          />
-        </View>
+        {/* Without a position it is 0, and nobody knows which branch is the nearest. */}
+        {Boolean(distance) && (
+          <View style={[styles.chip, { backgroundColor: theme.locationNearestBackground }]}>
+            <Text
+              text={`${i18n.t('texts.nearest')} ${distance} ${i18n.t('texts.km')}`}
+              size="xss"
+              weight="semibold"
+              variant={theme.textBrandVariant}
+            />
+          </View>
+        )}
         <Text
           text={name}
           size="sm"

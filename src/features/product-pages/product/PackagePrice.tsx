@@ -26,7 +26,7 @@ const Amount = ({ price, color = 'primary', inline = false }: AmountProps) => (
 );
 
 const Percent = ({ value, color = 'error' }: { value: number | null | undefined; color?: string }) =>
-  Boolean(value) && <Text text={`-${value}%`} size="xs" weight="medium" variant={color} />;
+  Boolean(value) && <Text text={`-${value}%`} size="xss" weight="medium" variant={color} />;
 
 const Caption = ({ text, color }: { text: string; color?: string }) => (
   <Text text={text} size="sm" weight="medium" variant={color} />
