@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Addon, AddonGroup } from '../sandbox/world/catalogue/types';
 import { text } from '../sandbox/world/LocalText';
+import { eventually } from './support/eventually';
 import { journey } from './support/journey';
 import { openAt, packageLink } from './support/packagePage';
 import type { Sandbox } from './support/sandbox';
@@ -94,9 +95,18 @@ journey(
 
 journey(
   'several branches: one must be chosen, or is left for later',
-  openAt(THREE_BRANCHES),
+  {
+    ...openAt(THREE_BRANCHES),
+    // The page asks first, then the press, then the sheet.
+    before: async (sandbox) => {
+      for (const answer of [{ status: 500 }, { delay: 1 }, { status: 500 }]) {
+        await sandbox.answerNext('getProductCartBranches', answer);
+      }
+    },
+  },
   async ({ page, sandbox }) => {
     await button(page, 'Add to Cart').click();
+    await button(page, 'Retry').click();
     const branches = page.getByRole('radio');
     await branches.nth(2).waitFor();
     await branches.nth(1).click();
@@ -109,6 +119,7 @@ journey(
     await sandbox.answerNext('getProductCartRelatedProducts', { body: { data: [] } });
     await branches.nth(0).click();
     await sheetButton(page, 'Add to Cart').click();
+    await page.getByText('Added to cart!').waitFor();
     await page.getByRole('dialog').waitFor({ state: 'detached' });
     const [line] = await linesOf(page, sandbox);
     assert.ok(line?.attributes.selected_location);
@@ -225,10 +236,15 @@ journey('a marketplace in trouble costs nobody their cart', openAt(ONE_BRANCH), 
     assert.deepEqual(await countsOf(page, sandbox), { [ONE_BRANCH]: 1 });
   }
 
+  // In the cart, but not at its branch: the next press goes on from there.
+  await sandbox.answerNext('updatePackageOptionsOrBranchCart', { status: 500 });
+  await button(page, 'Add to Cart').click();
+  await eventually('the add has failed', async () => (await errorsFelt(sandbox)) === troubles.length + 1);
   await button(page, 'Add to Cart').click();
   await added(page).waitFor();
   assert.equal(await cartIdOf(page), cartId);
   assert.deepEqual(await countsOf(page, sandbox), { [ONE_BRANCH]: 1, [ANOTHER]: 1 });
+  for (const { attributes } of await linesOf(page, sandbox)) assert.ok(attributes.selected_location);
 });
 
 journey(
