@@ -9,6 +9,8 @@ import { showAlert } from '@/platform/alerts/showAlert';
 import './texts';
 
 type Props = {
+  /** What is counted, for those who hear the buttons. */
+  name?: string;
   count?: number;
   onPressDecrease: () => void;
   onPressIncrease: () => void;
@@ -22,6 +24,7 @@ type Props = {
 
 /** How many of a package are in the cart. The last one leaves it only after a question. */
 export const ButtonCartCounter = ({
+  name,
   count = 0,
   onPressDecrease,
   onPressIncrease,
@@ -34,6 +37,7 @@ export const ButtonCartCounter = ({
 }: Props) => {
   const { i18n } = useI18n();
   const isSmall = size === 'sm';
+  const labelOf = (act: string) => (name ? `${act}: ${name}` : act);
   const face = [styles.face, isSmall && styles.small];
 
   const decrease = () => {
@@ -49,7 +53,7 @@ export const ButtonCartCounter = ({
       {!hideButtons && (
         <Pressable
           role="button"
-          aria-label={i18n.t('buttons.take_one')}
+          aria-label={labelOf(i18n.t('buttons.take_one'))}
           disabled={disabled}
           hitSlop={8}
           style={styles.touch}
@@ -64,7 +68,7 @@ export const ButtonCartCounter = ({
       {!hideButtons && (
         <Pressable
           role="button"
-          aria-label={i18n.t('buttons.add_one')}
+          aria-label={labelOf(i18n.t('buttons.add_one'))}
           disabled={disabled || disablePlusButton}
           hitSlop={8}
           style={[styles.touch, disablePlusButton && styles.faint]}

@@ -76,6 +76,7 @@ export const SimilarProductCard = ({
         </View>
         {count > 0 ? (
           <ButtonCartCounter
+            name={name}
             count={count}
             disabled={isBusy}
             loading={isBusy}

@@ -52,6 +52,6 @@ export const PaymentFailedDialog = ({ visible, backText, isLoading, onTryAgain, 
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 12, padding: 24 },
-  buttons: { flexDirection: 'row', gap: 10, marginTop: 12 },
+  buttons: { flexDirection: 'row', alignSelf: 'stretch', gap: 10, marginTop: 12 },
   button: { flex: 1 },
 });

@@ -15,6 +15,7 @@ import { NameFields } from '@/elements/inputs/person/NameFields';
 import { rulesResolver } from '@/elements/inputs/rulesResolver';
 import { showServerError } from '@/elements/inputs/showServerError';
 import { useSubmit } from '@/elements/inputs/useSubmit';
+import { NewMemberPicture } from '@/elements/pictures/NewMemberPicture';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
@@ -62,7 +63,10 @@ export const PaymentObtainInformationForm = ({ profile, onSaved }: Props) => {
 
   return (
     <FormProvider {...form}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.content, padding]}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={padding}>
+        <View style={styles.picture}>
+          <NewMemberPicture />
+        </View>
         <Text
           text={i18n.t('texts.fill_your_info')}
           size="xl"
@@ -71,10 +75,12 @@ export const PaymentObtainInformationForm = ({ profile, onSaved }: Props) => {
           role="heading"
           style={styles.title}
         />
-        <NameFields disabled={isSubmitting} />
-        <BirthdayField modal disabled={isSubmitting} />
-        <GenderField disabled={isSubmitting} />
-        <FormServerError />
+        <View style={styles.fields}>
+          <NameFields disabled={isSubmitting} />
+          <BirthdayField modal disabled={isSubmitting} />
+          <GenderField disabled={isSubmitting} />
+          <FormServerError />
+        </View>
       </ScrollView>
       <View style={[styles.bar, { paddingBottom: bottom + 16 }]}>
         <Button
@@ -92,7 +98,8 @@ export const PaymentObtainInformationForm = ({ profile, onSaved }: Props) => {
 const { fillLight, shadowHeavy } = LightTheme.colors;
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: 16 },
+  picture: { height: 150 },
+  fields: { paddingHorizontal: 16 },
   title: { marginVertical: 16 },
   bar: {
     padding: 16,

@@ -20,6 +20,7 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import '@/elements/texts';
 import { BankList } from './installments/BankList';
+import { InstallmentsPicture } from './installments/InstallmentsPicture';
 import { PlanList } from './installments/PlanList';
 import './texts';
 
@@ -54,6 +55,18 @@ export const InstallmentsScreen = () => {
     <View style={styles.window}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.shade, shade]} />
       <View style={styles.sheet}>
+        <Button
+          aria-label={i18n.t('buttons.close_modal')}
+          variant="transparent"
+          fullWidth={false}
+          compactHorizontal
+          compactVertical
+          hitSlop={10}
+          style={styles.close}
+          onPress={close}
+        >
+          <CircleIcon name="close" variant="light" buttonSize={26} iconSize={13} />
+        </Button>
         <LinearGradient colors={[gradientBrandStart, gradientBrandEnd]} useAngle angle={90} style={styles.header}>
           <Text
             text={i18n.t('texts.installment_modal_header', { number: '0%' })}
@@ -63,17 +76,7 @@ export const InstallmentsScreen = () => {
             role="heading"
             style={styles.title}
           />
-          <Button
-            aria-label={i18n.t('buttons.close_modal')}
-            variant="transparent"
-            fullWidth={false}
-            compactHorizontal
-            compactVertical
-            hitSlop={10}
-            onPress={close}
-          >
-            <CircleIcon name="close" variant="light" buttonSize={26} iconSize={13} />
-          </Button>
+          <InstallmentsPicture />
         </LinearGradient>
         <ScrollView style={styles.body} contentContainerStyle={[styles.content, { paddingBottom: bottom + 30 }]}>
           {isLoading && <Loader size="large" />}
@@ -109,6 +112,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 16,
   },
   title: { flex: 1 },
+  close: { position: 'absolute', top: -36, right: 12 },
   body: {
     flex: 1,
     marginTop: -20,

@@ -14,11 +14,11 @@ import { NameFields } from '@/elements/inputs/person/NameFields';
 import { rulesResolver } from '@/elements/inputs/rulesResolver';
 import { showServerError } from '@/elements/inputs/showServerError';
 import { useSubmit } from '@/elements/inputs/useSubmit';
+import { NewMemberPicture } from '@/elements/pictures/NewMemberPicture';
 import { Text } from '@/elements/Text';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import '@/elements/texts';
 import '../texts';
-import { NewMemberPicture } from './NewMemberPicture';
 
 const EMPTY: PersonValues = {
   user: { first_name: '', last_name: '', my_account_attributes: { gender: '', birthday_date: '' } },

@@ -4,17 +4,17 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import '../texts';
 
-/** Each with the colour of its cards. */
+/** Each with the letters and the colour that its cards are known by. */
 const BANKS = [
-  { name: 'banks.citi', color: '#0066B2' },
-  { name: 'banks.kbank', color: '#138F2D' },
-  { name: 'banks.bay', color: '#D9A300' },
-  { name: 'banks.bbl', color: '#1E4598' },
-  { name: 'banks.ktc', color: '#C8102E' },
-  { name: 'banks.scb', color: '#4E2E7F' },
-  { name: 'banks.ct1', color: '#B5121B' },
-  { name: 'banks.ttb', color: '#0A5EB0' },
-  { name: 'banks.uob', color: '#0B3979' },
+  { name: 'banks.citi', mark: 'CITI', color: '#0066B2' },
+  { name: 'banks.kbank', mark: 'KBANK', color: '#138F2D' },
+  { name: 'banks.bay', mark: 'BAY', color: '#8A6A00' },
+  { name: 'banks.bbl', mark: 'BBL', color: '#1E4598' },
+  { name: 'banks.ktc', mark: 'KTC', color: '#C8102E' },
+  { name: 'banks.scb', mark: 'SCB', color: '#4E2E7F' },
+  { name: 'banks.ct1', mark: 'T1', color: '#B5121B' },
+  { name: 'banks.ttb', mark: 'TTB', color: '#0A5EB0' },
+  { name: 'banks.uob', mark: 'UOB', color: '#0B3979' },
 ] as const;
 
 /** Whose cards can be paid by the month. */
@@ -23,10 +23,10 @@ export const BankList = () => {
   return (
     <View style={styles.list}>
       <Text text={i18n.t('texts.support_banks')} size="xl" weight="semibold" role="heading" />
-      {BANKS.map(({ name, color }) => (
+      {BANKS.map(({ name, mark, color }) => (
         <View key={name} style={styles.row}>
-          <View style={[styles.mark, { backgroundColor: color }]}>
-            <Text text={i18n.t(name).slice(0, 1)} variant="light" weight="bold" />
+          <View style={[styles.mark, { backgroundColor: color }]} aria-hidden>
+            <Text text={mark} size="xss" variant="light" weight="bold" />
           </View>
           <Text text={i18n.t(name)} size="lg" style={styles.name} />
         </View>
@@ -46,6 +46,6 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: LightTheme.colors.fillPrimary,
   },
-  mark: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center', borderRadius: 8 },
+  mark: { width: 46, height: 30, alignItems: 'center', justifyContent: 'center', borderRadius: 6 },
   name: { flex: 1 },
 });

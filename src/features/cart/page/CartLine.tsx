@@ -99,7 +99,7 @@ export const CartLine = ({ line, isTemporary, isPending, edits, onPressBranch, o
             {addons && (
               <Pressable role="button" disabled={!canChangeAddons} style={styles.addons} onPress={onPressAddons}>
                 <Text text={addons} size="xs" variant="secondary" numberOfLines={2} style={styles.shrinking} />
-                <Icon name="arrowBottom" size={10} variant="secondary" />
+                <Icon name="arrowStrokeBottom" size={12} variant="secondary" />
               </Pressable>
             )}
             <View style={styles.bottom}>
@@ -108,6 +108,7 @@ export const CartLine = ({ line, isTemporary, isPending, edits, onPressBranch, o
                 {unit && <Text text={unit} size="xs" variant="error" numberOfLines={1} />}
               </View>
               <ButtonCartCounter
+                name={name}
                 size="sm"
                 count={count}
                 disabled={isPending || isCounting}
