@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { Dimensions, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
 import { useI18n } from '@/app/texts/useI18n';
 import { Icon } from '@/elements/Icon';
 import type { IconName } from '@/elements/iconNames';
@@ -8,12 +9,13 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { getAppState, onAppStateChange } from '@/platform/appState/appState';
 import { Camera } from '@/platform/camera/Camera';
-import { cropPhoto, pickPhoto, shrinkPhoto } from '@/platform/camera/photos';
+import { hasFlash } from '@/platform/camera/hasFlash';
 import type { CameraRef, Photo } from '@/platform/camera/types';
 import '../texts';
 import { CameraFrame } from './CameraFrame';
 import { CaptureButton } from './CaptureButton';
-import { squareIn } from './squareIn';
+import { usePhotoHandover } from './usePhotoHandover';
+import { usePinchZoom } from './usePinchZoom';
 
 type Props = {
   /** Closes the camera, also after a failure. */
@@ -55,55 +57,43 @@ export const CalorieTrackerCamera = ({ onBack, onCaptureImage, style }: Props) =
   const { i18n } = useI18n();
   const camera = useRef<CameraRef>(null);
   const isInFront = useIsInFront();
+  const { zoom, pinch } = usePinchZoom();
   const [state, setState] = useState<'starting' | 'ready' | 'missing'>('starting');
   const [isFlashOn, setFlashOn] = useState(false);
-  const [isBusy, setBusy] = useState(false);
+  const { isBusy, handTaken, handPicked } = usePhotoHandover({ onBack, onCaptureImage });
 
-  const hand = async (work: () => Promise<Photo | undefined>) => {
-    if (isBusy) return;
-    setBusy(true);
-    try {
-      const image = await work();
-      if (image) onCaptureImage(image);
-    } catch {
-      onBack();
-    }
-    setBusy(false);
-  };
+  // While nobody looks at it the camera is off, and it starts anew.
+  if (!isInFront && state === 'ready') setState('starting');
 
   const capture = async () => {
     const photo = await camera.current?.takePhoto().catch(() => undefined);
-    if (!photo) return;
-    await hand(async () => {
-      const small = await shrinkPhoto(photo.uri, Math.round(0.85 * photo.width), 0.9);
-      return cropPhoto(small.uri, squareIn(small, Dimensions.get('window')));
-    });
+    if (photo) await handTaken(photo);
   };
-
-  const pick = () =>
-    hand(async () => {
-      const photo = await pickPhoto();
-      return photo && shrinkPhoto(photo.uri, Math.round(0.5 * photo.width), 0.7);
-    });
 
   return (
     <View style={[styles.view, style]}>
       {state === 'missing' ? (
         <Text
           text="Your phone does not have a Camera."
-          size="xs"
+          size="xss"
           weight="bold"
           variant="light"
           style={styles.missing}
         />
       ) : (
-        <Camera
-          ref={camera}
-          isActive={isInFront}
-          isFlashOn={isFlashOn}
-          onReady={() => setState('ready')}
-          onMissing={() => setState('missing')}
-        />
+        <GestureDetector gesture={pinch}>
+          <View style={StyleSheet.absoluteFill}>
+            {isInFront && (
+              <Camera
+                ref={camera}
+                isFlashOn={isFlashOn}
+                zoom={zoom}
+                onReady={() => setState((now) => (now === 'missing' ? now : 'ready'))}
+                onMissing={() => setState('missing')}
+              />
+            )}
+          </View>
+        </GestureDetector>
       )}
       <CameraFrame />
       <View style={styles.capture}>
@@ -115,10 +105,10 @@ export const CalorieTrackerCamera = ({ onBack, onCaptureImage, style }: Props) =
         label={i18n.t('buttons.choose_photo')}
         disabled={isBusy}
         style={styles.bottomRight}
-        onPress={pick}
+        onPress={handPicked}
       />
       <RoundButton icon="close" size={16} label={i18n.t('buttons.back')} style={styles.topLeft} onPress={onBack} />
-      {state === 'ready' && (
+      {hasFlash && state !== 'missing' && (
         <RoundButton
           icon={isFlashOn ? 'lighting' : 'lightingOff'}
           size={22}

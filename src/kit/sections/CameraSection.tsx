@@ -17,8 +17,10 @@ export const CameraSection = () => {
     );
   }
   return (
-    <PermissionChecker permission="camera" titleVariant="light">
-      <CalorieTrackerCamera onBack={() => setUri(undefined)} onCaptureImage={(image) => setUri(image.uri)} />
-    </PermissionChecker>
+    <View style={{ flex: 1, backgroundColor: 'black' }}>
+      <PermissionChecker permission="camera" titleVariant="light">
+        <CalorieTrackerCamera onBack={() => setUri(undefined)} onCaptureImage={(image) => setUri(image.uri)} />
+      </PermissionChecker>
+    </View>
   );
 };

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import type { CameraProps } from './types';
 
 /** The back camera's picture. */
-export const Camera = ({ isActive, isFlashOn, onReady, onMissing, ref }: CameraProps) => {
+export const Camera = ({ isFlashOn, zoom, onReady, onMissing, ref }: CameraProps) => {
   const view = useRef<CameraView>(null);
   useImperativeHandle(ref, () => ({
     takePhoto: async () => {
@@ -16,8 +16,8 @@ export const Camera = ({ isActive, isFlashOn, onReady, onMissing, ref }: CameraP
     <CameraView
       ref={view}
       facing="back"
-      active={isActive}
       flash={isFlashOn ? 'on' : 'off'}
+      zoom={zoom}
       onCameraReady={onReady}
       onMountError={onMissing}
       style={StyleSheet.absoluteFill}

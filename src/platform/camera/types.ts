@@ -6,9 +6,9 @@ export type Photo = { uri: string; width: number; height: number };
 export type CameraRef = { takePhoto: () => Promise<Photo | undefined> };
 
 export type CameraProps = {
-  /** Off while nobody looks at it. */
-  isActive: boolean;
   isFlashOn: boolean;
+  /** From 0 to 1, as far as the camera goes. */
+  zoom: number;
   onReady: () => void;
   /** There is none, or it can't be used. */
   onMissing: () => void;

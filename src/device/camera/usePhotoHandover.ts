@@ -1,0 +1,61 @@
+import { useEffect, useRef, useState } from 'react';
+import { Dimensions } from 'react-native';
+import { cropPhoto, pickPhoto, shrinkPhoto } from '@/platform/camera/photos';
+import type { Photo } from '@/platform/camera/types';
+import { squareIn } from './squareIn';
+
+/** Of a photo that doesn't say how wide it is. */
+const USUAL_WIDTH = 3024;
+
+/** The button is seen to go down before the phone's photos cover it. */
+const PAUSE = 500;
+
+type Host = { onBack: () => void; onCaptureImage: (image: Photo) => void };
+
+/** Makes photos small and hands them to the host: one at a time, and none once the host has closed the camera. */
+export const usePhotoHandover = ({ onBack, onCaptureImage }: Host) => {
+  const [isBusy, setBusy] = useState(false);
+  const isWorking = useRef(false);
+  const isOpen = useRef(false);
+
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  const hand = async (work: () => Promise<Photo | undefined>) => {
+    if (isWorking.current) return;
+    isWorking.current = true;
+    setBusy(true);
+    try {
+      const image = await work();
+      if (image && isOpen.current) onCaptureImage(image);
+    } catch {
+      if (isOpen.current) onBack();
+    }
+    isWorking.current = false;
+    setBusy(false);
+  };
+
+  const shrink = ({ uri, width }: Photo, share: number, quality: number) =>
+    shrinkPhoto(uri, Math.round(share * (width || USUAL_WIDTH)), quality);
+
+  return {
+    isBusy,
+    /** The square in the middle of a photo just taken. */
+    handTaken: (photo: Photo) =>
+      hand(async () => {
+        const small = await shrink(photo, 0.85, 0.9);
+        return cropPhoto(small.uri, squareIn(small, Dimensions.get('window')));
+      }),
+    /** One of the phone's own photos, whole. */
+    handPicked: () =>
+      hand(async () => {
+        await new Promise((done) => setTimeout(done, PAUSE));
+        const photo = await pickPhoto();
+        return photo && shrink(photo, 0.5, 0.7);
+      }),
+  };
+};

@@ -1,0 +1,2 @@
+/** A browser lets no page flash. */
+export const hasFlash = false;
