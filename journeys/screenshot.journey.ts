@@ -81,15 +81,19 @@ journey(
   },
 );
 
-journey('a card that can’t be drawn is not said to be saved', { lang: 'en' }, async ({ page, sandbox }) => {
-  await page.getByRole('tab', { name: 'Home' }).waitFor();
-  await page.evaluate(() => {
-    HTMLCanvasElement.prototype.toBlob = (done) => done(null);
-  });
-  await takeScreenshot(sandbox);
-  await button(page, 'Download').click();
-  await page.getByText('Media gallery permission was blocked').waitFor();
-  assert.equal(await button(page, 'Copy link').count(), 0);
-  await button(page, 'Close').click();
-  await page.getByRole('dialog').waitFor({ state: 'detached' });
-});
+journey(
+  'a card that can’t be drawn is not said to be saved',
+  { lang: 'en', context: facts.context },
+  async ({ page, sandbox }) => {
+    await page.getByRole('tab', { name: 'Home' }).waitFor();
+    await page.evaluate(() => {
+      HTMLCanvasElement.prototype.toBlob = (done) => done(null);
+    });
+    await takeScreenshot(sandbox);
+    await button(page, 'Download').click();
+    await page.getByText('Media gallery permission was blocked').waitFor();
+    assert.equal(await button(page, 'Copy link').count(), 0);
+    await button(page, 'Close').click();
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+  },
+);

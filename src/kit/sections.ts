@@ -5,6 +5,7 @@ import { BranchMapSection } from './sections/BranchMapSection';
 import { BrandsSection } from './sections/BrandsSection';
 import { ButtonsSection } from './sections/ButtonsSection';
 import { CameraSection } from './sections/CameraSection';
+import { CaptureSection } from './sections/CaptureSection';
 import { ChoicesSection } from './sections/ChoicesSection';
 import { ColorsSection } from './sections/ColorsSection';
 import { CouponsSection } from './sections/CouponsSection';
@@ -62,4 +63,5 @@ export const sections: Record<string, { Section: ComponentType; fills?: boolean 
   'branch map': { Section: BranchMapSection, fills: true },
   camera: { Section: CameraSection, fills: true },
   permissions: { Section: PermissionsSection },
+  capture: { Section: CaptureSection },
 };

@@ -59,8 +59,8 @@ const texts = addTexts({
   },
   'texts.share_general_promo_text': {
     en: 'Shop healthcare and beauty deals on Tavoro. Try free mini apps: check calories, track period, and more.',
-    th: 'ช้อปดีลสุขภาพและความงามบน Tavoro พร้อมมินิแอปฟรี ทั้งเช็กแคลอรี บันทึกรอบเดือน และอีกมากมาย',
-    id: 'Belanja promo kesehatan dan kecantikan di Tavoro. Coba mini app gratis: cek kalori, catat haid, dan lainnya.',
+    th: 'ช้อปดีลสุขภาพและความงามบน Tavoro ใช้มินิแอปฟรี เช็กแคลอรี บันทึกรอบเดือน และอื่นๆ',
+    id: 'Promo kesehatan dan kecantikan di Tavoro. Coba mini app gratis: cek kalori, catat haid, dll.',
   },
   'texts.share_medical_record_analyzer_promo_text': {
     en: 'Insights for your test results, explained by AI. Free on Tavoro. Download now!',
