@@ -112,5 +112,11 @@ journey(
     await page.waitForTimeout(600);
     await button(page, 'Price').click();
     await page.getByText('12,500 baht+').waitFor();
+
+    // A link may hold a price before the marketplace has told the range.
+    const linked = encodeURIComponent('price_gte=0&price_lte=1200');
+    await page.goto(`${sandbox.url}/kit?section=filters&lang=en&query=${linked}`);
+    await button(page, 'Price').click();
+    await page.getByText('Lower than 1,200 baht').waitFor();
   },
 );

@@ -32,6 +32,10 @@ export const RangeSlider = ({ min, max, low, high, step = 1, disabled = false, o
   const values = high === undefined ? [low] : [low, high];
   const points = (max - min) / Math.max(width - HANDLE, 1);
   const shareOf = (value: number) => Math.min(Math.max((value - min) / (max - min || 1), 0), 1);
+  const roomAround = (value: number) => {
+    const left = HANDLE / 2 + shareOf(value) * (width - HANDLE);
+    return { left, right: width - left };
+  };
 
   const move = (index: number, value: number) => {
     const next = moveHandle(values, index, snap(value, scale));
@@ -97,7 +101,7 @@ export const RangeSlider = ({ min, max, low, high, step = 1, disabled = false, o
             style={[styles.handle, { left: `${shareOf(value) * 100}%` }]}
           >
             <Icon name="rangeArrows" size={12} variant="brand" />
-            {held === index && <SliderLabel price={value} />}
+            {held === index && <SliderLabel price={value} room={roomAround(value)} />}
           </View>
         ))}
       </View>

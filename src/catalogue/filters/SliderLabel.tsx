@@ -1,16 +1,30 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LightTheme } from '@/elements/theme';
 import { Price } from '../Price';
 
+type Props = {
+  price: number;
+  /** From the handle's middle to either end of the track, which the label doesn't leave. */
+  room: { left: number; right: number };
+};
+
 /** The price over the handle that is being moved. */
-export const SliderLabel = ({ price }: { price: number }) => (
-  <View style={styles.place}>
-    <View style={styles.label}>
-      <Price price={price} priceSize="xxss" inlinePriceCurrency variant="light" numberOfLines={1} />
+export const SliderLabel = ({ price, room }: Props) => {
+  const [width, setWidth] = useState(0);
+  const translateX = Math.max(width / 2 - room.left, 0) - Math.max(width / 2 - room.right, 0);
+  return (
+    <View style={styles.place}>
+      <View
+        style={[styles.label, { transform: [{ translateX }] }]}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      >
+        <Price price={price} priceSize="xxss" inlinePriceCurrency variant="light" numberOfLines={1} />
+      </View>
+      <View style={styles.notch} />
     </View>
-    <View style={styles.notch} />
-  </View>
-);
+  );
+};
 
 const { fillBrand } = LightTheme.colors;
 

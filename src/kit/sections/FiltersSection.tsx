@@ -15,11 +15,14 @@ import { Text } from '@/elements/Text';
 
 const FORM_HEIGHT = 60;
 
+/** What a link into a listing would hold: /kit?section=filters&query=price_lte%3D1200 */
+const linked = new URLSearchParams(globalThis.location?.search).get('query') ?? '';
+
 /** The real search, with the names that it finds. */
 const Search = () => {
   const { lang } = useI18n();
   const [q, setSearched] = useState('');
-  const [queryParam, setQueryParam] = useState('');
+  const [queryParam, setQueryParam] = useState(linked);
   const queries = useFiltersQueries({ queryParam, onChangeQueries: setQueryParam });
   const { filtersQueries, filtersQueriesState } = queries;
 
