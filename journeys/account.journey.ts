@@ -11,6 +11,13 @@ const signIn = async (page: Page) => {
   await page.getByText('Hi Mali Srisuk!').waitFor();
 };
 
+const askForCode = async (page: Page, mobile: string) => {
+  await button(page, 'Change').click();
+  await page.getByPlaceholder('Type phone number').fill(mobile);
+  await button(page, 'Send OTP').click();
+  await page.getByText(/Send again/).waitFor();
+};
+
 const facts = { lang: 'en', link: 'korvelle://sign_in' };
 
 journey('a member changes name and number, and the account goes on', facts, async ({ page, sandbox }) => {
@@ -21,10 +28,7 @@ journey('a member changes name and number, and the account goes on', facts, asyn
   await button(page, 'Update Information').click();
   await page.getByText('Hi Malee Srisuk!').waitFor({ state: 'attached' });
 
-  await button(page, 'Change').click();
-  await page.getByPlaceholder('Type phone number').fill('081 234 5678');
-  await button(page, 'Send OTP').click();
-  await page.getByText(/Send again/).waitFor();
+  await askForCode(page, '081 234 5678');
   await page.getByPlaceholder('Please enter OTP code').fill(await sandbox.lastCode('0812345678'));
   const before = (await sandbox.requests('getUser')).at(-1)?.headers.authorization;
   await button(page, 'Submit').click();
@@ -47,4 +51,36 @@ journey('the language changes at once and stays; leaving leaves nothing', facts,
   assert.equal((await sandbox.requests('authLogout')).length, 1);
   await page.getByRole('tab', { name: 'โปรไฟล์' }).click();
   await page.getByPlaceholder('กรอกเบอร์โทรศัพท์').waitFor();
+});
+
+journey('a new number that is confirmed after the sign-out signs nobody in', facts, async ({ page, sandbox }) => {
+  await signIn(page);
+  await button(page, 'Settings').click();
+  await button(page, 'Personal Information').click();
+  await askForCode(page, '081 234 5678');
+  await page.getByPlaceholder('Please enter OTP code').fill(await sandbox.lastCode('0812345678'));
+  // The marketplace changes the number at once; its answer takes its time.
+  let answer = () => {};
+  const isAnswered = new Promise<void>((done) => (answer = done));
+  const isUpdate = (url: URL) => /\/users\/\d+$/.test(url.pathname) && url.searchParams.has('code');
+  await page.route(isUpdate, async (route) => {
+    const response = await route.fetch();
+    assert.ok((await response.json()).new_token);
+    await isAnswered;
+    await route.fulfill({ response });
+  });
+  const answered = page.waitForResponse((response) => isUpdate(new URL(response.url())));
+  await button(page, 'Submit').click();
+  await page.getByText('Change phone number').waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByText('Change phone number').waitFor({ state: 'detached' });
+  await button(page, 'Back').click();
+  await button(page, 'Log out').click();
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  answer();
+  await (await answered).finished();
+  await page.waitForTimeout(500);
+  await page.goto(sandbox.url);
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByPlaceholder('Type phone number').waitFor();
 });

@@ -102,12 +102,30 @@ journey(
     await sandbox.answerNext('updateCart', { status: 500 });
     await sandbox.answerNext('getUser', { isDropped: true });
     await signInAsMali(page);
-    await button(page, 'Retry').click();
     await page.getByText('Total Price').waitFor();
     await pay(page).click();
     await page.getByText('Secure Payment').waitFor();
     const logins = (await sandbox.events('firebase')).filter(({ name }) => name === 'login');
     assert.equal(logins.length, 1);
+  },
+);
+
+journey(
+  'nothing disturbs a sign-in, and whoever closes it early stays where they are',
+  { lang: 'en', link: PACKAGE },
+  async ({ page, sandbox }) => {
+    const sheet = page.getByText('Don’t miss out on exclusive specials!');
+    await page.getByText('Login to get a discount').click();
+    await phoneField(page).waitFor();
+    await page.waitForTimeout(6000);
+    assert.equal(await sheet.count(), 0);
+
+    await sandbox.answerNext('authCheckOtp', { delay: 1500 });
+    await signInAsMali(page);
+    await button(page, 'close modal').click();
+    await page.getByText('Collect coupon with discount').waitFor();
+    await button(page, 'Add to Cart').waitFor();
+    await sheet.waitFor();
   },
 );
 
