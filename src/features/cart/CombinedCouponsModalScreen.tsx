@@ -5,11 +5,11 @@ import type { CouponPlace } from '@/api/coupons/useCoupons';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
 import { useOneSignalPageValueTrigger } from '@/app/analytics/pageTriggers';
 import { useScreenEvent } from '@/app/analytics/useScreenEvent';
-import { goBack } from '@/app/routes/moves';
+import { closePage } from '@/app/routes/moves';
 import type { RootRoutes } from '@/app/routes/RootRoutes';
 import { useI18n } from '@/app/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
-import { ShareableScreen } from '@/device/capture/ShareableScreen';
+import { ShareableScreen, type ShareableScreenRef } from '@/device/capture/ShareableScreen';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { Button } from '@/elements/Button';
 import { haptics } from '@/elements/haptics';
@@ -39,7 +39,7 @@ export const CombinedCouponsModalScreen = () => {
   const { i18n } = useI18n();
   const padding = useBottomPadding();
   const navigation = useNavigation();
-  const { params = {} } = useRoute<RouteProp<RootRoutes, 'combined_coupons_modal'>>();
+  const { key, params = {} } = useRoute<RouteProp<RootRoutes, 'combined_coupons_modal'>>();
   const sort = params.sort || 'online';
   const location_id = toOptionalNumber(params.location_id);
   const brand_id = toOptionalNumber(params.brand_id);
@@ -47,6 +47,8 @@ export const CombinedCouponsModalScreen = () => {
   const { isGuest, onPressSignIn } = useDelayedSignInPrompt();
   const { coupons, addedCouponId, isPending, apply, search } = useWallet(place);
   const [claimed, setClaimed] = useState<number>();
+  const shareable = useRef<ShareableScreenRef>(null);
+  const closeShareSheet = () => shareable.current?.closeSheet();
   const list = useRef<FlatList<Coupon>>(null);
   useScreenEvent('coupons');
   useOneSignalPageValueTrigger('coupons');
@@ -78,6 +80,7 @@ export const CombinedCouponsModalScreen = () => {
             onApply={claim}
             isPending={isPending}
             isHighlighted={String(item.id) === addedCouponId}
+            onCloseDetails={closeShareSheet}
           />
         )}
         ListEmptyComponent={<NoContentPlaceholder variant="transparent" onPress={coupons.refetch} />}
@@ -87,9 +90,9 @@ export const CombinedCouponsModalScreen = () => {
   };
 
   return (
-    <ShareableScreen screenName="coupons" variant="ecommerce" useImageTrim="half" useFooterTrim="full">
+    <ShareableScreen ref={shareable} screenName="coupons" variant="ecommerce" useImageTrim="half" useFooterTrim="full">
       <SafeAreaViewFixed edges={['top']} style={styles.page}>
-        <ModalHeader title={i18n.t('texts.coupons')} onPressClose={goBack} />
+        <ModalHeader title={i18n.t('texts.coupons')} onPressClose={() => closePage(key)} />
         <Text
           text={i18n.t('texts.after_receiving_use_in_shopping_cart')}
           size="sm"
@@ -122,7 +125,10 @@ export const CombinedCouponsModalScreen = () => {
           couponId={claimed}
           location_id={location_id}
           brand_id={brand_id}
-          onClose={() => setClaimed(undefined)}
+          onClose={() => {
+            setClaimed(undefined);
+            closeShareSheet();
+          }}
         />
         <PostHogScreenShot
           properties={{

@@ -7,13 +7,13 @@ import { queryClient } from '@/api/queryClient';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
 import { useOneSignalPageValueTrigger } from '@/app/analytics/pageTriggers';
 import { useScreenEvent } from '@/app/analytics/useScreenEvent';
-import { goBack } from '@/app/routes/moves';
+import { closePage } from '@/app/routes/moves';
 import type { CouponsModalParams } from '@/app/routes/params';
 import type { RootRoutes } from '@/app/routes/RootRoutes';
 import { useI18n } from '@/app/texts/useI18n';
 import { sheetStyles } from '@/catalogue/sheetStyles';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
-import { ShareableScreen } from '@/device/capture/ShareableScreen';
+import { ShareableScreen, type ShareableScreenRef } from '@/device/capture/ShareableScreen';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { Button } from '@/elements/Button';
 import { SearchForm } from '@/elements/inputs/SearchForm';
@@ -43,13 +43,15 @@ const isUsable = ({ attributes }: Coupon) => attributes.active && attributes.ava
 export const CouponsModalScreen = () => {
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();
-  const { params = {} } = useRoute<RouteProp<RootRoutes, 'coupons_modal'>>();
+  const { key, params = {} } = useRoute<RouteProp<RootRoutes, 'coupons_modal'>>();
   const place = placeOf(params);
   const { isGuest, onPressSignIn } = useDelayedSignInPrompt();
+  const shareable = useRef<ShareableScreenRef>(null);
   const scroll = useRef<ScrollView>(null);
   const { coupons, addedCouponId, isPending, apply, search } = useWallet(place, () =>
     scroll.current?.scrollTo({ y: 0, animated: true }),
   );
+  const close = () => closePage(key);
   useScreenEvent('coupons');
   useOneSignalPageValueTrigger('coupons');
 
@@ -72,6 +74,7 @@ export const CouponsModalScreen = () => {
             onApply={onApply}
             isPending={isPending}
             isHighlighted={onApply !== undefined && String(coupon.id) === addedCouponId}
+            onCloseDetails={() => shareable.current?.closeSheet()}
           />
         ))}
       </View>
@@ -106,17 +109,22 @@ export const CouponsModalScreen = () => {
   };
 
   return (
-    <ShareableScreen screenName="coupons" variant="ecommerce" useImageTrim="half" useFooterTrim="full">
+    <ShareableScreen ref={shareable} screenName="coupons" variant="ecommerce" useImageTrim="half" useFooterTrim="full">
       <SafeAreaViewFixed edges={['top']} style={styles.page}>
-        <ModalHeader title={i18n.t('texts.coupons')} onPressClose={goBack} />
+        <ModalHeader title={i18n.t('texts.coupons')} onPressClose={close} />
         <SearchForm placeholder={i18n.t('inputs.enter_coupon_code')} onSearch={search} style={styles.search} />
         <View style={sheetStyles.list}>{content()}</View>
         {isPending && !coupons.isLoading && <AbsoluteLoader style={{ top: undefined, bottom: bottom + 90 }} />}
         <View style={[sheetStyles.footer, { paddingBottom: bottom + 12 }]}>
-          <Button text={i18n.t('buttons.confirm')} size="lg" onPress={goBack} />
+          <Button text={i18n.t('buttons.confirm')} size="lg" onPress={close} />
         </View>
         <PostHogScreenShot
-          properties={{ screen_name: 'coupons', screen_type: 'coupons', cart_id: params.cart_id ?? null }}
+          properties={{
+            screen_name: 'coupons',
+            screen_type: 'coupons',
+            cart_id: params.cart_id ?? null,
+            branch_id: place.kind === 'bill' ? place.location_id : null,
+          }}
         />
       </SafeAreaViewFixed>
     </ShareableScreen>

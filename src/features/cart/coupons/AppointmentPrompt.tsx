@@ -1,6 +1,7 @@
+import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useCreateOfflineAppointmentItem } from '@/api/walkIn/useCreateOfflineAppointmentItem';
-import { canGoBack, goBack, open } from '@/app/routes/moves';
+import { canGoBack, closePage, open } from '@/app/routes/moves';
 import { useI18n } from '@/app/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { haptics } from '@/elements/haptics';
@@ -24,6 +25,7 @@ export const AppointmentPrompt = ({ couponId, location_id, brand_id, onClose }: 
   const { i18n } = useI18n();
   const { mutateAsync: leaveForLater } = useCreateOfflineAppointmentItem();
   const { run, isBusy } = useOneAtATime();
+  const { key } = useRoute();
 
   /** The person need not wait for the shop to note it down. */
   const wait = () =>
@@ -37,7 +39,7 @@ export const AppointmentPrompt = ({ couponId, location_id, brand_id, onClose }: 
   const book = () => {
     if (!couponId) return;
     onClose();
-    if (canGoBack()) goBack();
+    if (canGoBack()) closePage(key);
     open('offline_reservation', { screen: 'details', params: { coupon_id: couponId, location_id, brand_id } });
   };
 

@@ -24,9 +24,10 @@ type Props = {
   isPending: boolean;
   /** Just added: slides in. */
   isHighlighted: boolean;
+  onCloseDetails?: () => void;
 };
 
-const Action = ({ coupon, place, onApply, isPending }: Omit<Props, 'isHighlighted'>) => {
+const Action = ({ coupon, place, onApply, isPending }: Omit<Props, 'isHighlighted' | 'onCloseDetails'>) => {
   const { i18n } = useI18n();
   const { available, active, status } = coupon.attributes;
   const isUsed = status === 'applied' && available && place.kind !== 'wallet';
@@ -75,7 +76,7 @@ const useSlideIn = (isWanted: boolean) => {
 };
 
 /** A ticket. */
-export const CouponCard = ({ coupon, place, onApply, isPending, isHighlighted }: Props) => {
+export const CouponCard = ({ coupon, place, onApply, isPending, isHighlighted, onCloseDetails }: Props) => {
   const { i18n } = useI18n();
   const [isOpen, setOpen] = useState(false);
   const slide = useSlideIn(isHighlighted);
@@ -83,6 +84,10 @@ export const CouponCard = ({ coupon, place, onApply, isPending, isHighlighted }:
   const isSelected = status === 'applied' && available && place.kind !== 'wallet';
   const isLimited = apply_to_all === false;
   const scope = isLimited ? 'texts.limited_to_some_packages' : 'texts.all_products_available';
+  const closeDetails = () => {
+    setOpen(false);
+    onCloseDetails?.();
+  };
   const terms = `${offline ? '' : `${i18n.t(scope)}, `}${i18n.t('texts.terms_and_conditions_apply')}`;
 
   return (
@@ -138,9 +143,7 @@ export const CouponCard = ({ coupon, place, onApply, isPending, isHighlighted }:
           />
         )}
       </Pressable>
-      {isLimited && (
-        <CouponDetailsModal visible={isOpen} place={place} coupon={coupon} onClose={() => setOpen(false)} />
-      )}
+      {isLimited && <CouponDetailsModal visible={isOpen} place={place} coupon={coupon} onClose={closeDetails} />}
     </Animated.View>
   );
 };

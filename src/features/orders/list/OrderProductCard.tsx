@@ -36,7 +36,7 @@ export const OrderProductCard = ({ item }: { item: OrderItemSummarySchema['attri
               </>
             )}
           </View>
-          <View style={styles.row}>
+          <View style={[styles.row, styles.money]}>
             {deposit_fee != null && (
               <Text
                 text={i18n.t(deposit_fee === 0 ? 'texts.free_deposit' : 'texts.deposit_fee')}
@@ -57,4 +57,5 @@ const styles = StyleSheet.create({
   column: { flex: 1, justifyContent: 'space-between', gap: 4 },
   bottom: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 4 },
   row: { flexDirection: 'row', alignItems: 'baseline', gap: 4 },
+  money: { marginLeft: 'auto' },
 });

@@ -1,0 +1,93 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { eventually } from './support/eventually';
+import { journey } from './support/journey';
+import { openAt } from './support/packagePage';
+import type { Sandbox } from './support/sandbox';
+
+/** Its clinic takes bookings itself. */
+const EYE_CHECK = 201002;
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).first();
+
+const signIn = async (page: Page) => {
+  await page.getByPlaceholder('Type phone number').fill('5550123467');
+  await page.getByPlaceholder('Please enter OTP code').fill('1234');
+  await button(page, 'Login').click();
+};
+
+const openedLinks = async (sandbox: Sandbox) =>
+  (await sandbox.events('links')).map(({ payload }) => decodeURIComponent((payload as { url: string }).url));
+
+journey(
+  'an eye check is bought with a coupon and booked with the clinic itself',
+  openAt(EYE_CHECK),
+  async ({ page, sandbox }) => {
+    await button(page, 'Add to Cart').click();
+    await button(page, 'Go to your shopping cart').click();
+    await page.getByText('See available discount coupons').click();
+    await signIn(page);
+    await page.getByText('Collect and apply code').click();
+
+    // A double tap would put the coupon on and take it off again.
+    await button(page, 'Apply').dblclick();
+    await page.getByText('Cancel use').dblclick();
+    await page.getByText('Removed the code').waitFor();
+    await button(page, 'Apply').click();
+    await page.getByText('Cancel use').waitFor();
+    assert.equal((await sandbox.requests('changeCartsCouponStatus')).length, 3);
+    await page.goBack();
+    await page.getByText('790.00 baht').first().waitFor();
+
+    await button(page, /Choose your payment method|Credit\/debit card/).click();
+    await page.frameLocator('iframe').getByRole('button', { name: 'Pay' }).click();
+    await button(page, 'View my orders').click();
+    await page.getByText('790.00', { exact: true }).waitFor();
+
+    await button(page, 'Reserve').click();
+    await page
+      .getByRole('radio', { name: /ศูนย์ตาแก้วตา/ })
+      .first()
+      .click();
+    await page.getByRole('link', { name: 'Contact on LINE' }).click();
+    const item = (await sandbox.orders()).at(-1)?.items[0]?.slug;
+    const message = new RegExp(`@clinic\\d+/\\?I would like to make an appointment.*${item}/`);
+    await eventually('the clinic is written to', async () =>
+      (await openedLinks(sandbox)).some((link) => message.test(link)),
+    );
+
+    await sandbox.answerNext('createReservationFeedback', { delay: 500 });
+    await page.getByText('Inaccurate feedback').dblclick();
+    await page.getByText('Thank you for your feedback').waitFor();
+    assert.equal((await sandbox.requests('createReservationFeedback')).length, 1);
+  },
+);
+
+journey(
+  'a guest signs in to collect coupons, and thinks about the appointment later',
+  { lang: 'en', link: 'korvelle://combined_coupons_modal/offline' },
+  async ({ page, sandbox }) => {
+    await signIn(page);
+    await button(page, 'Claim').dblclick();
+    await button(page, 'Not yet').dblclick();
+    await page.getByText('Would you like to make an appointment?').waitFor({ state: 'detached' });
+    assert.equal((await sandbox.requests('changeCombinedCouponStatus')).length, 1);
+    assert.deepEqual(
+      (await sandbox.visits()).map(({ isDeclined }) => isDeclined),
+      [true],
+    );
+
+    await page.getByRole('tab', { name: 'For in-app packages' }).click();
+    const search = async (code: string) => {
+      await page.getByPlaceholder('Enter coupon code').fill(code);
+      await button(page, 'Search').click();
+    };
+    await search('nothing');
+    await page.getByText('There is no coupon with this code.').or(page.getByText('ไม่พบคูปองสำหรับรหัสนี้')).waitFor();
+    await search('healthy250');
+    await page.getByText('Coupon added successfully').waitFor();
+    await page.getByText('Your code: 250 baht off').waitFor();
+    await search('healthy250');
+    await page.getByText('Coupon has already been added to the list').waitFor();
+  },
+);
