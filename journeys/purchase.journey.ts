@@ -25,7 +25,19 @@ const signIn = async (page: Page) => {
   await button(page, 'Login').click();
 };
 
-journey('a guest signs in at the till, pays, and finds the order', openAt(ONE_BRANCH), async ({ page, sandbox }) => {
+/** The marketplace hears of the next such request, but its answer never arrives. */
+const loseAnswer = (page: Page, path: RegExp) =>
+  page.route(
+    path,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+
+journey('a guest signs in at the till, pays, and finds the order', openAt(ONE_BRANCH), async (tools) => {
+  const { page, sandbox, openLink } = tools;
   await buyAsGuest(page);
   await pay(page).click();
   await signIn(page);
@@ -45,6 +57,15 @@ journey('a guest signs in at the till, pays, and finds the order', openAt(ONE_BR
   assert.equal(purchases.length, 1);
   const reads = (await sandbox.requests('getCart')).slice(-1);
   assert.equal(reads[0]?.query.device_id, undefined);
+
+  // The same payment, opened once more: it is paid, and nobody is told a second time.
+  const [order] = (await sandbox.orders()).slice(-1);
+  await openLink(`korvelle://payment/details/${order?.slug}`);
+  await button(page, 'View my orders').click();
+  await button(page, 'Back').click();
+  await page.getByText(/^Hi /).waitFor();
+  assert.equal(await gateway(page).getByRole('button').count(), 0);
+  assert.equal((await sandbox.events('firebase')).filter(({ name }) => name === 'purchase').length, 1);
 });
 
 journey('a declined payment leaves the cart as it was', openAt(ONE_BRANCH), async ({ page, sandbox }) => {
@@ -58,6 +79,64 @@ journey('a declined payment leaves the cart as it was', openAt(ONE_BRANCH), asyn
   await page.getByText('Total Price').waitFor();
   assert.equal((await sandbox.requests('createOrder')).length, 1);
   await page.getByRole('checkbox').nth(1).waitFor();
+
+  await pay(page).click();
+  await gateway(page).getByRole('button', { name: 'Decline' }).click();
+  await button(page, 'Try again').click();
+  await gateway(page).getByRole('button', { name: 'Decline' }).waitFor();
+  assert.equal((await sandbox.requests('createOrder')).length, 3);
+  await button(page, 'Back').click();
+  await page.getByText('Total Price').waitFor();
+  await button(page, 'Back').click();
+  await button(page, 'Add to Cart').waitFor();
+});
+
+journey('who leaves before the bank has answered goes on with the next cart', openAt(ONE_BRANCH), async (tools) => {
+  const { page, sandbox } = tools;
+  await buyAsGuest(page);
+  await pay(page).click();
+  await signIn(page);
+  await pay(page).click();
+  await gateway(page).getByRole('button', { name: 'Pay' }).waitFor();
+  await button(page, 'Back').click();
+  await page.getByText('Total Price').waitFor();
+  const [order] = (await sandbox.orders()).slice(-1);
+  await sandbox.setOrder(order?.slug ?? '', 'complete');
+  await pay(page).click();
+  await button(page, 'OK').click();
+  await page.getByText('Nothing to see here').waitFor();
+});
+
+journey('what gets lost on the way is seen all the same', openAt(THREE_BRANCHES), async ({ page, sandbox }) => {
+  await button(page, 'Add to Cart').click();
+  await button(page, /select a branch later/).click();
+  await page.getByText('Added to cart!').waitFor();
+  await button(page, 'Cart').click();
+  await page.getByText('900.00 baht').first().waitFor();
+  await loseAnswer(page, /\/packages\/\d+\?/);
+  await button(page, 'One more').click();
+  await page.getByText('1,800.00 baht').first().waitFor();
+
+  // Closed while the branch is on its way: the person has thought better of paying.
+  await pay(page).click();
+  await page.getByRole('radio').first().click();
+  await sandbox.answerNext('updatePackageOptionsOrBranchCart', { delay: 1000 });
+  await button(page, 'Next Step').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Close', exact: true }).click();
+  await page.getByText("Haven't chosen a branch yet").waitFor({ state: 'detached' });
+  assert.equal(await page.getByPlaceholder('Type phone number').count(), 0);
+
+  await pay(page).click();
+  await signIn(page);
+  await page.getByText('Total Price').waitFor();
+  await sandbox.answerNext('createOrder', { delay: 1500 });
+  const created = page.waitForResponse(/\/orders\?/);
+  await pay(page).click();
+  await button(page, 'Back').click();
+  await created;
+  await button(page, 'Add to Cart').click();
+  await page.getByRole('dialog').waitFor();
+  assert.equal(await page.locator('iframe').count(), 0);
 });
 
 journey(

@@ -2,7 +2,17 @@ import { open } from '@/app/routes/moves';
 import { preload } from '@/app/routes/preload';
 import { getAuthSession, useAuthSession } from '../session/authSession';
 import { getCartSession, useCartSession } from '../session/cartSession';
+import { within } from '../within';
 import { settleCart } from './settleCart';
+
+/** A check that takes longer goes on while the cart's own page shows that it loads. */
+const PATIENCE = 2000;
+
+/** There is nothing to open before a member's cart is known. */
+const settleInTime = async () => {
+  const settled = settleCart();
+  await (getCartSession().id ? within(PATIENCE, settled).catch(() => {}) : settled);
+};
 
 let isOpening = false;
 
@@ -10,7 +20,7 @@ const openCart = async () => {
   if (isOpening) return;
   isOpening = true;
   preload('cart');
-  if (getAuthSession().isAuthorized) await settleCart();
+  if (getAuthSession().isAuthorized) await settleInTime();
   isOpening = false;
   open('cart', { screen: 'details', params: { id: getCartSession().id } });
 };

@@ -2,6 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import { takeUpCurrentCart } from '@/api/cart/takeUpCurrentCart';
 import type { OrderResponse } from '@/api/orders/schemas';
 import { updateCartSession } from '@/api/session/cartSession';
+import { within } from '@/api/within';
 import {
   addPurchaseOutcome,
   captureOrderSubmitted,
@@ -36,16 +37,20 @@ const showOrders = (params: OrderStackParams['list']) => {
   const root = navigationRef.getRootState();
   if (!root) return;
   const others = root.routes.filter(({ name }) => name !== 'payment');
-  const routes = [...others, { name: 'order', params: { screen: 'list', params } }];
-  navigationRef.dispatch({ ...CommonActions.reset({ ...root, routes, index: others.length }), target: root.key });
+  const below = others.at(-1)?.name === 'order' ? others.slice(0, -1) : others;
+  const routes = [...below, { name: 'order', params: { screen: 'list', params } }];
+  navigationRef.dispatch({ ...CommonActions.reset({ ...root, routes, index: below.length }), target: root.key });
 };
+
+/** Who has paid is told so, with or without a next cart. */
+const PATIENCE = 10_000;
 
 /**
  * From the payment of an order that is paid to the list of orders. What was bought left the cart: the member goes on with
  * the one that the marketplace now holds for them, if any.
  */
 export const leavePaidOrder = async (order: OrderResponse, cartRouteKey: string | undefined) => {
-  const id = await takeUpCurrentCart().catch(() => undefined);
+  const id = await within(PATIENCE, takeUpCurrentCart()).catch(() => undefined);
   if (!id) await updateCartSession({ id });
   if (cartRouteKey) changeRoutes(({ key }) => key === cartRouteKey, { id });
   const with_review = await tellPurchase(order);
