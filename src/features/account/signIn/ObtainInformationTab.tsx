@@ -63,7 +63,13 @@ export const ObtainInformationTab = ({ onSkip, onSaved }: Props) => {
           )}
         </View>
         <View style={styles.form}>
-          <Text text={i18n.t('texts.sign_in_complete_info')} size="xl" weight="semibold" role="heading" />
+          <Text
+            text={i18n.t('texts.sign_in_complete_info')}
+            size="xl"
+            weight="semibold"
+            role="heading"
+            style={styles.title}
+          />
           <NameFields disabled={isSubmitting} />
           <GenderField disabled={isSubmitting} />
           <BirthdayField disabled={isSubmitting} />
@@ -85,4 +91,5 @@ const styles = StyleSheet.create({
   picture: { height: 176 },
   skip: { position: 'absolute', top: 8, right: 0 },
   form: { padding: 16, gap: 8 },
+  title: { marginBottom: 8 },
 });
