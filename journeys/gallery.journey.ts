@@ -3,14 +3,18 @@ import type { Locator, Page } from 'playwright-core';
 import { journey } from './support/journey';
 import { openAt } from './support/packagePage';
 
-const swipeLeft = async (page: Page, picture: Locator) => {
+/** A slow finger comes to rest before it leaves. */
+const swipeLeft = async (page: Page, picture: Locator, { isSlow = false } = {}) => {
   await picture.hover();
   const box = await picture.boundingBox();
   assert.ok(box);
   const y = box.y + box.height / 2;
   await page.mouse.move(box.x + box.width * 0.8, y);
   await page.mouse.down();
-  await page.mouse.move(box.x + box.width * 0.2, y, { steps: 8 });
+  for (const way of [0.7, 0.6, 0.5, 0.4, 0.3, 0.2, 0.1]) {
+    await page.mouse.move(box.x + box.width * way, y);
+    if (isSlow) await page.waitForTimeout(50);
+  }
   await page.mouse.up();
 };
 
@@ -24,7 +28,7 @@ journey('a package’s pictures and videos, in its page and in full screen', ope
   await counter('1/4').waitFor();
   await swipeLeft(page, picture);
   await counter('2/4').waitFor();
-  await swipeLeft(page, picture);
+  await swipeLeft(page, picture, { isSlow: true });
   await counter('3/4').waitFor();
 
   // Opened and closed without a swipe, nothing moves.

@@ -80,5 +80,9 @@ journey(
     assert.deepEqual(await bought(), [[FIRST]]);
 
     await title(second.data.attributes.title).waitFor();
+    await button('Add to Cart').click();
+    await eventually('then the other one', async () =>
+      (await sandbox.requests('updatePackageCart')).some(({ path }) => path.endsWith(`/${SECOND}`)),
+    );
   },
 );

@@ -28,14 +28,12 @@ const ProductAccordionItem = ({ title, description, isExpanded, onPress }: ItemP
         </Animated.View>
       </Pressable>
       {isExpanded && (
-        <View style={styles.content}>
-          <HtmlText
-            text={description}
-            textPrimaryColor={theme.textPrimaryColor}
-            textSecondaryColor={theme.textSecondaryColor}
-            textLinkColor={theme.textBrandColor}
-          />
-        </View>
+        <HtmlText
+          text={description}
+          textPrimaryColor={theme.textPrimaryColor}
+          textSecondaryColor={theme.textSecondaryColor}
+          textLinkColor={theme.textBrandColor}
+        />
       )}
     </Animated.View>
   );
@@ -69,5 +67,4 @@ const styles = StyleSheet.create({
   item: { overflow: 'hidden' },
   header: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8, paddingHorizontal: 12 },
   title: { flex: 1 },
-  content: { paddingHorizontal: 12 },
 });

@@ -84,6 +84,5 @@ const styles = StyleSheet.create({
   terms: {
     maxHeight: Math.max(160, 0.7 * Dimensions.get('window').height - 320),
     marginBottom: 32,
-    paddingHorizontal: 16,
   },
 });

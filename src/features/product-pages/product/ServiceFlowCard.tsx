@@ -38,7 +38,11 @@ export const ServiceFlowCard = ({ step, onPress }: Props) => {
         ) : (
           <Text text={PAY_AT_SHOP} size={priceSize} weight="semibold" numberOfLines={lines} />
         ))}
-      {!isSmall && description && <HtmlText text={description} />}
+      {!isSmall && description && (
+        <View style={styles.description}>
+          <HtmlText text={description} />
+        </View>
+      )}
     </>
   );
 
@@ -61,4 +65,6 @@ const styles = StyleSheet.create({
   small: { width: moderateScale(180, 1), minHeight: moderateScale(76, 1) },
   wide: { minHeight: moderateScale(94, 1) },
   label: { marginTop: 2, marginBottom: 4 },
+  /** HTML texts keep 16 clear at their sides, which the card does already. */
+  description: { marginHorizontal: -16 },
 });
