@@ -47,6 +47,7 @@ const Action = ({ coupon, place, onApply, isPending }: Omit<Props, 'isHighlighte
         size="sm"
         weight="semibold"
         variant="brand"
+        style={styles.link}
         onPress={isPending ? undefined : press}
       />
     );
@@ -66,7 +67,7 @@ const Action = ({ coupon, place, onApply, isPending }: Omit<Props, 'isHighlighte
 };
 
 const useSlideIn = (isWanted: boolean) => {
-  const shift = useSharedValue(0);
+  const shift = useSharedValue(isWanted ? DEVICE_WIDTH : 0);
   useEffect(() => {
     if (!isWanted) return;
     shift.set(DEVICE_WIDTH);
@@ -190,5 +191,6 @@ const styles = StyleSheet.create({
   terms: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
   shrinking: { flexShrink: 1 },
   button: { minWidth: moderateScale(92) },
+  link: { paddingVertical: 8 },
   faint: { opacity: 0.4 },
 });

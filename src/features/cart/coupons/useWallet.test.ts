@@ -1,0 +1,31 @@
+import { openScreen } from '@/api/testing/openScreen';
+import { Refusal, startPhone } from '@/api/testing/startPhone';
+import type { Coupon } from './CouponInfo';
+
+const MALI = { username: '7', password: JSON.stringify({ sessionSecret: 'token', mobile: '0812345678' }) };
+
+test.each([
+  ['was put on it', { status: 'ok' }],
+  ['was refused', new Refusal(422)],
+])('two taps change a bill’s coupon once, and the bill is reckoned anew, also when it %s', async (_, answer) => {
+  const phone = startPhone({
+    entry: MALI,
+    marketplace: ({ method }) => ({ GET: { data: [] }, POST: answer, PATCH: {} })[method],
+  });
+  jest.doMock('@/platform/haptics/triggerHaptic', () => ({ triggerHaptic: () => {} }));
+  const { useWallet }: typeof import('./useWallet') = require('./useWallet');
+  const wallet = await openScreen(() =>
+    useWallet({ kind: 'bill', location_id: 101, consumption: 2000, payment_id: 8 }),
+  );
+  const coupon = { id: '911', attributes: { status: 'collected' } } as Coupon;
+  const { apply } = wallet.last();
+  await wallet.during(() => {
+    apply(coupon);
+    apply(coupon);
+  });
+  expect(phone.requests.filter(({ method }) => method !== 'GET').map(({ path }) => path)).toEqual([
+    '/offline_payments/locations/101/coupons/911/change_status?consumption=2000&status=apply',
+    '/offline_payments/8?location_id=101',
+  ]);
+  expect(wallet.last().isPending).toBe(false);
+});
