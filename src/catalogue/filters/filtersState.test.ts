@@ -130,6 +130,8 @@ const PRICED = {
   initial_price_lte: 9900,
 };
 
+const NOTHING_LEFT = { ...PRICED, price_gte: 0, price_lte: 0, initial_price_gte: 0, initial_price_lte: 0 };
+
 test.each([
   ['no answer yet', '', undefined, [0, 0, 0, 0]],
   ['no price chosen', 'initial_price_lte=7', OFFERED, [100, 100, 9000, 9000]],
@@ -141,6 +143,7 @@ test.each([
   ],
   ['a price from a link', 'price_lte=700', PRICED, [90, 90, 700, 9900]],
   ['the price was just taken away', '', PRICED, [90, 90, 9900, 9900]],
+  ['a price where nothing is left', 'price_gte=300&price_lte=700', NOTHING_LEFT, [0, 300, 700, 700]],
   ['not a number', 'price_lte=x', OFFERED, [100, 100, 9000, 9000]],
 ])('the price slider with %s', (_, route, offered, [min, low, high, max]) => {
   expect(priceRange(startFilters(route), offered)).toEqual({ min, low, high, max });

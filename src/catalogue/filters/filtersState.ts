@@ -128,7 +128,9 @@ export const priceRange = (state: FiltersState, offered?: OfferedPrices): PriceR
   const end = (chosen: string | undefined, initial?: number | null, now?: number) =>
     (isChosen ? numberOf(chosen) : undefined) ?? (wasChosen ? initial : undefined) ?? now ?? 0;
 
-  const min = end(initial_price_gte, offered?.initial_price_gte, offered?.price_gte);
-  const max = end(initial_price_lte, offered?.initial_price_lte, offered?.price_lte);
-  return { min, max, low: numberOf(price_gte) ?? min, high: numberOf(price_lte) ?? max };
+  const [low, high] = [numberOf(price_gte), numberOf(price_lte)];
+  // The slider reaches to a chosen price even when nothing is offered there: it must be possible to take it away.
+  const min = Math.min(end(initial_price_gte, offered?.initial_price_gte, offered?.price_gte), low ?? Infinity);
+  const max = Math.max(end(initial_price_lte, offered?.initial_price_lte, offered?.price_lte), low ?? 0, high ?? 0);
+  return { min, max, low: low ?? min, high: high ?? max };
 };
