@@ -32,9 +32,11 @@ journey('the feed goes on, and a card leads to its package and into the cart', f
 
 journey(
   'a home that can’t be read offers another try',
-  { ...facts, before: (sandbox) => sandbox.answerNext('getHome', { status: 500, times: 1 }) },
-  async ({ page }) => {
-    await button(page, 'Retry').click({ timeout: 30_000 });
+  { ...facts, before: (sandbox) => sandbox.answerNext('getHome', { status: 500, times: 9 }) },
+  async ({ page, sandbox }) => {
+    await button(page, 'Retry').waitFor({ timeout: 30_000 });
+    await sandbox.reset();
+    await button(page, 'Retry').click();
     await page.getByRole('link', { name: /./ }).first().waitFor();
   },
 );

@@ -1,15 +1,20 @@
-import { useInfiniteQuery } from '@tanstack/react-query';
+import { infiniteQueryOptions, useInfiniteQuery } from '@tanstack/react-query';
 import { apiClient } from '../client/apiClient';
+import { queryClient } from '../queryClient';
 
 const FRESH = 60_000;
 
+const home = infiniteQueryOptions({
+  queryKey: ['home', 'empty_user_location'],
+  queryFn: ({ pageParam: page, signal }) => apiClient.get('/api/v3/home', { queries: { page }, signal }),
+  initialPageParam: 1,
+  getNextPageParam: ({ meta }) => meta.next_page,
+  staleTime: FRESH,
+  gcTime: FRESH,
+});
+
 /** The home: its layout comes with the first page, its feed with every page. */
-export const useHome = () =>
-  useInfiniteQuery({
-    queryKey: ['home', 'empty_user_location'],
-    queryFn: ({ pageParam: page, signal }) => apiClient.get('/api/v3/home', { queries: { page }, signal }),
-    initialPageParam: 1,
-    getNextPageParam: ({ meta }) => meta.next_page,
-    staleTime: FRESH,
-    gcTime: FRESH,
-  });
+export const useHome = () => useInfiniteQuery(home);
+
+/** Asks for the home before there is a screen to show it. */
+export const prefetchHome = () => queryClient.prefetchInfiniteQuery(home);

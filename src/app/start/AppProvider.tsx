@@ -1,4 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
+import { prefetchHome } from '@/api/home/useHome';
+import { IS_ENV_TH } from '@/app/config';
 import { AppContext } from '@/app/flags';
 import { checkVersion, type VersionGate } from './checkVersion';
 import { MaintenanceScreen } from './MaintenanceScreen';
@@ -9,6 +11,8 @@ export const AppProvider = ({ children }: { children: ReactNode }) => {
 
   useEffect(() => {
     checkVersion().then(setGate);
+    // People wait for the two together, not for one after the other.
+    if (IS_ENV_TH) prefetchHome();
   }, []);
 
   if (!gate) return null;
