@@ -192,10 +192,20 @@ journey(
     await page.getByRole('dialog').getByRole('checkbox').last().click();
     await button(page, /Confirm and select/).dblclick();
     await gateway(page).getByRole('button', { name: 'Pay' }).waitFor();
-    const orders = await sandbox.requests('createOrder');
-    assert.deepEqual(
-      orders.map(({ status }) => status),
-      [422, 200],
-    );
+    const answers = async () => (await sandbox.requests('createOrder')).map(({ status }) => status);
+    assert.deepEqual(await answers(), [422, 200]);
+
+    // Asked a second time, the person presses again when they are ready.
+    await button(page, 'Back').click();
+    await page.getByText('Total Price').waitFor();
+    await sandbox.withdrawAddon(WITH_ADDONS, 43);
+    await pay(page).click();
+    await button(page, 'Adjust add-ons').click();
+    await page.getByRole('dialog').getByRole('checkbox').last().click();
+    await button(page, /Confirm and select/).click();
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+    await pay(page).click();
+    await gateway(page).getByRole('button', { name: 'Pay' }).waitFor();
+    assert.deepEqual(await answers(), [422, 200, 422, 200]);
   },
 );

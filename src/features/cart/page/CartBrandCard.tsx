@@ -40,9 +40,7 @@ export const CartBrandCard = ({ brand: { id, name, packages }, isTemporary, isPe
             isPending={isPending}
             edits={edits}
             onPressBranch={() => onShow({ step: 'branch', packageId, branchId: selected_location?.id })}
-            onPressAddons={() =>
-              onShow({ step: 'addons', packageId, selection: selected_package_addon_ids ?? {}, isForced: false })
-            }
+            onPressAddons={() => onShow({ step: 'addons', packageId, selection: selected_package_addon_ids ?? {} })}
           />
         );
       })}

@@ -58,25 +58,29 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
   const [dialog, setDialog] = useState<CartDialog>({ step: 'removed' });
   const [isDialogOpen, setDialogOpen] = useState(false);
   const [isRefreshing, setRefreshing] = useState(false);
-  /** Only the first questions after a press on a pay button may end in a payment. */
-  const heldUp = useRef<PaymentMode | undefined>(undefined);
+  /** Once add-ons were asked for here, a payment that they hold up waits for another press. */
+  const hasAskedAddons = useRef(false);
   const failedDialog = useRef<PaymentFailedModalRef>(null);
 
   const show = (next: CartDialog) => {
     setDialog(next);
     setDialogOpen(true);
   };
-  const closeDialog = () => setDialogOpen(false);
+  const closeDialog = () => {
+    setDialogOpen(false);
+    if (dialog.step === 'addons' || dialog.step === 'removed') hasAskedAddons.current = true;
+  };
 
   const { onPress: payNow, isLoading: isPaying } = useCartPayNow({
     cart_id: id,
-    onOpenRemovedProductOptionsModal: () => show({ step: 'removed' }),
+    onOpenRemovedProductOptionsModal: (mode) =>
+      show({ step: 'removed', mode: hasAskedAddons.current ? undefined : mode }),
   });
 
   const needsAddons = isReselectAddons(error);
   useEffect(() => {
     if (!needsAddons) return;
-    heldUp.current = undefined;
+    hasAskedAddons.current = true;
     show({ step: 'removed' });
   }, [needsAddons]);
 
@@ -104,15 +108,9 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
     );
   }
 
-  const pay = (mode: PaymentMode, { selected_qr_price }: Cart) => {
+  const pay = (mode: PaymentMode, { selected_price, selected_qr_price }: Cart) => {
     haptics.confirm();
-    heldUp.current = mode;
-    payNow(mode === 'qr_code' && Number(selected_qr_price) > 0 ? 'qr_code' : 'regular');
-  };
-
-  const continuePayment = (current: Cart, mode = heldUp.current) => {
-    heldUp.current = undefined;
-    if (mode && current.selected_price > 0) pay(mode, current);
+    if (selected_price > 0) payNow(mode === 'qr_code' && Number(selected_qr_price) > 0 ? 'qr_code' : 'regular');
   };
 
   const readCart = async () => {
@@ -199,7 +197,7 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
         onShow={show}
         onClose={closeDialog}
         readCart={readCart}
-        onContinue={continuePayment}
+        onContinue={pay}
       />
     </View>
   );

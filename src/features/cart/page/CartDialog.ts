@@ -1,11 +1,18 @@
 import type { SelectedPackageAddonIds } from '@/api/cart/schemas';
 import type { PaymentMode } from '@/api/orders/orderState';
 
-/** What the cart asks for on its sheet. */
+/** What the cart asks for on its sheet. A question with a `mode` has held up a payment, which then goes on. */
 export type CartDialog =
   | { step: 'branch'; packageId: number; branchId: number | undefined }
-  /** One package after the other, and then the payment. */
+  /** One package after the other. */
   | { step: 'branches'; mode: PaymentMode }
-  | { step: 'addons'; packageId: number; selection: SelectedPackageAddonIds; isForced: boolean }
+  | {
+      step: 'addons';
+      packageId: number;
+      selection: SelectedPackageAddonIds;
+      /** The marketplace waits for an answer, be it the same as before. */
+      isForced?: boolean;
+      mode?: PaymentMode;
+    }
   /** Add-ons were withdrawn from packages in the cart. */
-  | { step: 'removed' };
+  | { step: 'removed'; mode?: PaymentMode };

@@ -59,6 +59,8 @@ export const CartLine = ({ line, isTemporary, isPending, edits, onPressBranch, o
   const isGone = visible === false;
   const canChangeAddons = !isGone && Boolean(attributes.selected_package_addon_ids);
 
+  const openPage = () => openPackage({ id: Number(id), redirect });
+
   const change = async (act: (id: string) => Promise<unknown>) => {
     setCounting(true);
     await act(id);
@@ -79,12 +81,7 @@ export const CartLine = ({ line, isTemporary, isPending, edits, onPressBranch, o
       )}
       <View style={styles.content}>
         <View style={styles.row}>
-          <Pressable
-            role="link"
-            aria-label={name}
-            disabled={isGone}
-            onPress={() => openPackage({ id: Number(id), redirect })}
-          >
+          <Pressable aria-hidden focusable={false} disabled={isGone} onPress={openPage}>
             <ProductImageCard
               image={image ? { uri: image } : undefined}
               width={SIDE}
@@ -95,7 +92,9 @@ export const CartLine = ({ line, isTemporary, isPending, edits, onPressBranch, o
             />
           </Pressable>
           <View style={styles.column}>
-            <Text text={name} weight="medium" variant={isGone ? 'quinary' : 'primary'} numberOfLines={3} />
+            <Pressable role="link" disabled={isGone} onPress={openPage}>
+              <Text text={name} weight="medium" variant={isGone ? 'quinary' : 'primary'} numberOfLines={3} />
+            </Pressable>
             {addons && (
               <Pressable role="button" disabled={!canChangeAddons} style={styles.addons} onPress={onPressAddons}>
                 <Text text={addons} size="xs" variant="secondary" numberOfLines={2} style={styles.shrinking} />

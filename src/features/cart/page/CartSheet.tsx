@@ -40,8 +40,8 @@ type Props = {
   onClose: () => void;
   /** The cart as it is now; none as long as add-ons are missing. */
   readCart: () => Promise<Cart | undefined>;
-  /** The payment that these questions have held up goes on, if one has. */
-  onContinue: (cart: Cart, mode?: PaymentMode) => void;
+  /** The payment that was held up goes on. */
+  onContinue: (mode: PaymentMode, cart: Cart) => void;
 };
 
 /** The questions that a cart may have to ask. */
@@ -69,7 +69,7 @@ export const CartSheet = ({
   });
 
   /** Packages that have left the cart with their add-ons: their notices are read now. */
-  const acknowledge = async () => {
+  const acknowledge = async (mode: PaymentMode | undefined) => {
     const gone = removed.data?.data.filter(({ attributes }) => !attributes.reselect_required) ?? [];
     if (gone.length === 0) return;
     const deletions = await Promise.allSettled(
@@ -81,13 +81,13 @@ export const CartSheet = ({
       ),
     );
     const cart = await readCart();
-    if (cart && deletions.every(({ status }) => status === 'fulfilled')) onContinue(cart);
+    if (mode && cart && deletions.every(({ status }) => status === 'fulfilled')) onContinue(mode, cart);
   };
 
   const close = () => {
     isWaitedFor.current = false;
     onClose();
-    if (dialog.step === 'removed') run(acknowledge);
+    if (dialog.step === 'removed') run(() => acknowledge(dialog.mode));
   };
 
   /** The cart is read again after a failure too: the answer alone may have got lost. */
@@ -110,19 +110,19 @@ export const CartSheet = ({
       if (dialog.step === 'branch' && isStored) onClose();
       if (dialog.step === 'branches' && cart && linesWithoutBranch(cart).length === 0) {
         onClose();
-        onContinue(cart, dialog.mode);
+        onContinue(dialog.mode, cart);
       }
     });
 
   const storeAddons = (selection: Selection) =>
     run(async () => {
       if (dialog.step !== 'addons') return;
-      const { packageId, isForced } = dialog;
+      const { packageId, isForced, mode } = dialog;
       if (!isForced && isSameSelection(selection, dialog.selection)) return onClose();
       const { isStored, cart } = await store({ packageId, selected_package_addon_ids: selection });
       if (!isStored || !isWaitedFor.current) return;
       onClose();
-      if (isForced && cart) onContinue(cart);
+      if (mode && cart) onContinue(mode, cart);
     });
 
   const common = { isBusy, footerInset: Math.max(bottom, 12), onRefuse: () => setShakes(shakes + 1) };
@@ -176,6 +176,7 @@ export const CartSheet = ({
                 packageId: Number(id),
                 selection: attributes.selected_package_addon_ids,
                 isForced: true,
+                mode: dialog.mode,
               })
             }
           />

@@ -99,7 +99,7 @@ export const PaymentDetailsScreen = ({ route }: Props) => {
   const content = () => {
     if (isSessionRead && !session?.isAuthorized) return null;
     if (isFailed) return <NoContentPlaceholder variant="transparent" onPress={retry} />;
-    if (!profile.data || !attributes) return <Loader style={styles.fill} />;
+    if (!profile.data || !attributes) return <Loader style={styles.loader} />;
     if (!isProfileComplete(profile.data)) {
       return <PaymentObtainInformationForm profile={profile.data} onSaved={profile.refetch} />;
     }
@@ -126,7 +126,8 @@ export const PaymentDetailsScreen = ({ route }: Props) => {
 const { fillLight, shadowHeavy, glassDark } = LightTheme.colors;
 
 const styles = StyleSheet.create({
-  fill: { flex: 1, justifyContent: 'center' },
+  fill: { flex: 1 },
+  loader: { flex: 1, justifyContent: 'center' },
   card: {
     flex: 1,
     marginHorizontal: 16,

@@ -24,7 +24,7 @@ import '../texts';
 type Input = {
   cart_id: string;
   /** Withdrawn add-ons have to be chosen again before the cart can be paid. */
-  onOpenRemovedProductOptionsModal?: () => void;
+  onOpenRemovedProductOptionsModal?: (mode: PaymentMode) => void;
 };
 
 /** After signing in a guest comes back to this cart page; a cart that an agent made keeps to itself. */
@@ -66,10 +66,10 @@ export const useCartPayNow = ({ cart_id, onOpenRemovedProductOptionsModal }: Inp
   const navigation = useNavigation();
   const [isLoading, setLoading] = useState(false);
 
-  const refuse = (error: unknown) => {
+  const refuse = (error: unknown, mode: PaymentMode) => {
     haptics.error();
     if (!isInFront(key)) return;
-    if (isReselectAddons(error)) return onOpenRemovedProductOptionsModal?.();
+    if (isReselectAddons(error)) return onOpenRemovedProductOptionsModal?.(mode);
     showAlert(i18n.t('texts.error'), i18n.t('texts.unable_to_create_order'));
     readCartAgain();
   };
@@ -82,18 +82,18 @@ export const useCartPayNow = ({ cart_id, onOpenRemovedProductOptionsModal }: Inp
       const cart_target_key = navigation.getState()?.key;
       if (isInFront(key)) open('payment', { screen: 'details', params: { id, cart_route_key: key, cart_target_key } });
     } catch (error) {
-      refuse(error);
+      refuse(error, mode);
     }
     setLoading(false);
   };
 
-  const payAsGuest = () =>
-    signInFirst(cart_id, key).catch((error) => (isReselectAddons(error) ? refuse(error) : haptics.error()));
+  const payAsGuest = (mode: PaymentMode) =>
+    signInFirst(cart_id, key).catch((error) => (isReselectAddons(error) ? refuse(error, mode) : haptics.error()));
 
   const onPress = async (mode: PaymentMode = 'regular') => {
     if (payingPage === key) return;
     payingPage = key;
-    if (!getAuthSession().isAuthorized) await payAsGuest();
+    if (!getAuthSession().isAuthorized) await payAsGuest(mode);
     else if (cart_id) await payAsMember(mode);
     if (payingPage === key) payingPage = undefined;
   };
