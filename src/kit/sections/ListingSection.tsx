@@ -1,38 +1,75 @@
 import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
-import { useRef, useState } from 'react';
+import { type RefObject, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { apiClient } from '@/api/client/apiClient';
 import { keepPrevious } from '@/api/keepPrevious';
 import { useUserLocation } from '@/api/session/geolocation';
 import { useI18n } from '@/app/texts/useI18n';
 import { BrandsProductsVerticalFlatList } from '@/catalogue/brands/BrandsProductsVerticalFlatList';
+import { PRODUCTS_FILTERS_LIST_HEIGHT } from '@/catalogue/filters/filterHeights';
+import type { FiltersQueries } from '@/catalogue/filters/filtersQuery';
+import { ProductsFilters } from '@/catalogue/filters/ProductsFilters';
+import { ProductsFiltersDropdown } from '@/catalogue/filters/ProductsFiltersDropdown';
+import { useFiltersQueries } from '@/catalogue/filters/useFiltersQueries';
+import { useProductsFiltersHandlers } from '@/catalogue/filters/useProductsFiltersHandlers';
 import { ProductsVerticalFlatList } from '@/catalogue/products/ProductsVerticalFlatList';
 import type { StickyBarListRef } from '@/catalogue/StickyBarList';
 import { Button } from '@/elements/Button';
 import { SearchForm } from '@/elements/inputs/SearchForm';
+import { PressOutsideProvider } from '@/elements/PressOutside';
 import { LightTheme } from '@/elements/theme';
 
 const BRAND = 2001;
 
-const useSearch = (q: string) => {
+const useSearch = (q: string, filters: FiltersQueries) => {
   const { lang } = useI18n();
   const { userLocation: user_location } = useUserLocation();
   return useInfiniteQuery({
-    queryKey: ['kit', 'listing', lang, q, user_location],
-    queryFn: ({ pageParam: page }) => apiClient.get('/api/v3/search/products', { queries: { q, page, user_location } }),
+    queryKey: ['kit', 'listing', lang, q, filters, user_location],
+    queryFn: ({ pageParam: page }) =>
+      apiClient.get('/api/v3/search/products', { queries: { q, page, user_location, ...filters } }),
     initialPageParam: 1,
     getNextPageParam: ({ meta }) => meta?.next_page,
     placeholderData: keepPrevious,
   });
 };
 
-/** The shop by brand, with a bar that stays, and a brand's packages. */
-export const ListingSection = () => {
+/** How long the page scrolls until the bar is at its top. */
+const SCROLL = 200;
+
+/** Filters as a category's page has them: it scrolls before a group opens, and before it writes its route. */
+const useFilters = (q: string, list: RefObject<StickyBarListRef | null>) => {
+  const { lang } = useI18n();
+  const [queryParam, setQueryParam] = useState('');
+  const queries = useFiltersQueries({
+    queryParam,
+    onChangeQueries: (query) => {
+      list.current?.showFirst();
+      setTimeout(() => setQueryParam(query), SCROLL);
+    },
+  });
+  const { filtersQueriesState } = queries;
+  const searchFilters = useQuery({
+    queryKey: ['kit', 'listing filters', lang, q, filtersQueriesState],
+    queryFn: () => apiClient.get('/api/v3/search/filters', { queries: { q, ...filtersQueriesState } }),
+    placeholderData: keepPrevious,
+  });
+  const filters = useProductsFiltersHandlers({
+    filters: queries,
+    searchFilters,
+    onOpenFilter: () => (list.current?.pinBar() ? new Promise((scrolled) => setTimeout(scrolled, SCROLL)) : undefined),
+  });
+  return { filters, applied: queries.filtersQueries };
+};
+
+/** The shop by brand, under a bar that stays, and the same by package. */
+const Listing = () => {
   const { lang } = useI18n();
   const [q, setSearched] = useState('');
   const [isByBrand, setByBrand] = useState(true);
   const list = useRef<StickyBarListRef>(null);
-  const search = useSearch(q);
+  const { filters, applied } = useFilters(q, list);
+  const search = useSearch(q, applied);
   const { data: banners } = useQuery({
     queryKey: ['kit', 'listing banners', lang],
     queryFn: () =>
@@ -45,49 +82,66 @@ export const ListingSection = () => {
   const state = { isLoading: search.isLoading, isRefetching: search.isFetching, onEndReached: more };
   const analytics = { analyticsListId: 'kit_listing', analyticsListName: 'kit_listing' };
   const bar = (
-    <View style={styles.bar}>
-      <SearchForm onSearch={setSearched} />
-      <View style={styles.buttons}>
-        <Button
-          text={isByBrand ? 'packages' : 'brands'}
-          fullWidth={false}
-          size="sm"
-          variant="light"
-          onPress={() => setByBrand(!isByBrand)}
-        />
-        {isByBrand && (
-          <Button text="pin" fullWidth={false} size="sm" variant="light" onPress={() => list.current?.pinBar()} />
-        )}
+    <View>
+      <View style={styles.tools}>
+        <SearchForm onSearch={setSearched} />
+        <View style={styles.buttons}>
+          <Button
+            text={isByBrand ? 'packages' : 'brands'}
+            fullWidth={false}
+            size="sm"
+            variant="light"
+            onPress={() => setByBrand(!isByBrand)}
+          />
+          {isByBrand && (
+            <Button text="pin" fullWidth={false} size="sm" variant="light" onPress={() => list.current?.pinBar()} />
+          )}
+        </View>
       </View>
+      <ProductsFilters filters={filters} variant="tertiary" rounded={false} />
     </View>
   );
 
-  return isByBrand ? (
-    <BrandsProductsVerticalFlatList
-      {...state}
-      {...analytics}
-      data={groups}
-      textParam={q}
-      HeaderComponent={<View style={styles.header} />}
-      StickyElementComponent={bar}
-      bannersData={banners?.data}
-      scrollListRef={list}
-    />
-  ) : (
-    <ProductsVerticalFlatList
-      {...state}
-      {...analytics}
-      data={groups.flatMap(({ attributes }) => attributes.packages)}
-      HeaderComponent={bar}
-      variant="secondary"
-    />
+  return (
+    <View style={styles.page}>
+      {isByBrand ? (
+        <BrandsProductsVerticalFlatList
+          {...state}
+          {...analytics}
+          data={groups}
+          textParam={q}
+          HeaderComponent={<View style={styles.header} />}
+          StickyElementComponent={bar}
+          bannersData={banners?.data}
+          scrollListRef={list}
+        />
+      ) : (
+        <ProductsVerticalFlatList
+          {...state}
+          {...analytics}
+          data={groups.flatMap(({ attributes }) => attributes.packages)}
+          HeaderComponent={bar}
+          variant="secondary"
+        />
+      )}
+      <ProductsFiltersDropdown filters={filters} style={{ top: TOOLS_HEIGHT + PRODUCTS_FILTERS_LIST_HEIGHT }} />
+    </View>
   );
 };
+
+export const ListingSection = () => (
+  <PressOutsideProvider>
+    <Listing />
+  </PressOutsideProvider>
+);
+
+const TOOLS_HEIGHT = 100;
 
 const { fillLight, fillSecondary } = LightTheme.colors;
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   header: { height: 120, backgroundColor: fillSecondary },
-  bar: { gap: 8, padding: 8, backgroundColor: fillLight },
+  tools: { height: TOOLS_HEIGHT, gap: 8, padding: 8, backgroundColor: fillLight },
   buttons: { flexDirection: 'row', gap: 8 },
 });
