@@ -8,14 +8,15 @@ type Wallet = {
   location_id?: number;
   consumption?: number;
   payment_id?: number;
-  /** The side of the whole wallet that opens first. */
+  /** One side of the whole wallet; with a brand or a branch, what can be used there. */
   sort?: 'online' | 'offline';
+  brand_id?: number;
 };
 
-const openWallet = ({ cart_id, package_id, location_id, consumption, payment_id, sort }: Wallet) => {
+const openWallet = ({ cart_id, package_id, location_id, consumption, payment_id, sort, brand_id }: Wallet) => {
   if (cart_id) open('coupons_modal', { cart_id, id: package_id });
   else if (location_id && consumption) open('coupons_modal', { location_id, consumption, payment_id });
-  else open('combined_coupons_modal', sort ? { sort } : {});
+  else open('combined_coupons_modal', sort ? { sort, brand_id, location_id } : {});
 };
 
 /**
