@@ -115,6 +115,8 @@ export const BranchesVerticalFlatList = ({
           ListHeaderComponent={ListHeaderComponent}
           stickyHeaderIndices={stickyHeaderIndices}
           onEndReached={onEndReached}
+          // Whoever goes up half a page and down again asks anew for what didn't come.
+          onEndReachedThreshold={0.5}
           showsVerticalScrollIndicator={false}
           style={styles.list}
           contentContainerStyle={offset}
