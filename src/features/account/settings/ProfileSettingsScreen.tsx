@@ -96,7 +96,7 @@ export const ProfileSettingsScreen = () => {
           />
         </View>
         <LoginLogoutButton />
-        <Text text={VERSION} size="xxss" variant="secondary" textAlign="center" />
+        <Text text={VERSION} size="xxss" variant="secondary" textAlign="center" style={styles.version} />
       </ScrollView>
       <ThemedDropdownSelect<string>
         ref={languages}
@@ -117,5 +117,6 @@ export const ProfileSettingsScreen = () => {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary },
   content: { gap: 16, padding: 16 },
+  version: { marginTop: 4 },
   card: { gap: 1, borderRadius: 16, overflow: 'hidden' },
 });
