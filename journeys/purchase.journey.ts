@@ -107,6 +107,35 @@ journey('who leaves before the bank has answered goes on with the next cart', op
   await page.getByText('Nothing to see here').waitFor();
 });
 
+journey('a new customer says who they are before they pay', openAt(ONE_BRANCH), async ({ page, sandbox }) => {
+  await buyAsGuest(page);
+  await pay(page).click();
+  await page.getByPlaceholder('Type phone number').fill('0812345678');
+  await button(page, 'Send OTP').click();
+  await page.getByPlaceholder(/^Ref code/).fill(await sandbox.lastCode('0812345678'));
+  await button(page, 'Login').click();
+  await button(page, 'Skip').click();
+  await pay(page).click();
+  await page.getByText('Fill out your basic information').waitFor();
+  await page.getByLabel('First name').fill('Ann');
+  await page.getByLabel('Last name').fill('Lee');
+  await page.getByRole('radio', { name: 'Female' }).click();
+  await button(page, 'Confirm').click();
+  await page.getByText('Date of Birth is required').waitFor();
+  assert.equal((await sandbox.requests('updateUserInfo')).length, 0);
+
+  await button(page, 'Date of Birth').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  const refusal = { status: 422, error: 'refused', description: 'This name can’t be used.' };
+  await sandbox.answerNext('updateUserInfo', { status: 422, body: refusal });
+  await button(page, 'Confirm').click();
+  await page.getByText(refusal.description).waitFor();
+  await button(page, 'Confirm').click();
+  await gateway(page).getByRole('button', { name: 'Pay' }).waitFor();
+  assert.equal((await sandbox.requests('createOrder')).length, 1);
+});
+
 journey('what gets lost on the way is seen all the same', openAt(THREE_BRANCHES), async ({ page, sandbox }) => {
   await button(page, 'Add to Cart').click();
   await button(page, /select a branch later/).click();

@@ -98,7 +98,7 @@ export const CartLine = ({ line, isTemporary, isPending, edits, onPressBranch, o
             {addons && (
               <Pressable role="button" disabled={!canChangeAddons} style={styles.addons} onPress={onPressAddons}>
                 <Text text={addons} size="xs" variant="secondary" numberOfLines={2} style={styles.shrinking} />
-                <Icon name="arrowStrokeBottom" size={12} variant="secondary" />
+                <Icon name="arrowStrokeBottom" size={10} variant="secondary" />
               </Pressable>
             )}
             <View style={styles.bottom}>
