@@ -148,5 +148,5 @@ const styles = StyleSheet.create({
   ground: { backgroundColor: fillPrimary },
   banner: { marginTop: 8, backgroundColor: fillLight },
   rest: { flexGrow: 1 },
-  loader: { top: undefined, bottom: 60 },
+  loader: { bottom: 60 },
 });

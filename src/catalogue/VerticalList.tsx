@@ -82,5 +82,5 @@ export const VerticalList = <Item,>({
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   ground: { backgroundColor: LightTheme.colors.fillPrimary },
-  loader: { top: undefined, bottom: 60 },
+  loader: { bottom: 60 },
 });

@@ -2,19 +2,23 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Loader } from './Loader';
 import { LightTheme } from './theme';
 
-/** Floats at the top of a list that is being fetched again. */
-export const AbsoluteLoader = ({ style }: { style?: StyleProp<ViewStyle> }) => (
-  <View pointerEvents="none" style={[styles.band, style]}>
-    <View style={styles.pill}>
-      <Loader />
+/** Floats over a list that is being fetched again: at its top, unless `style` places it by `bottom`. */
+export const AbsoluteLoader = ({ style }: { style?: StyleProp<ViewStyle> }) => {
+  const isAtTop = StyleSheet.flatten(style)?.bottom === undefined;
+  return (
+    <View pointerEvents="none" style={[styles.band, isAtTop && styles.top, style]}>
+      <View style={styles.pill}>
+        <Loader />
+      </View>
     </View>
-  </View>
-);
+  );
+};
 
 const { fillLight, shadowHeavy } = LightTheme.colors;
 
 const styles = StyleSheet.create({
-  band: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 4, alignItems: 'center', justifyContent: 'center' },
+  top: { top: 0 },
+  band: { position: 'absolute', left: 0, right: 0, zIndex: 4, alignItems: 'center', justifyContent: 'center' },
   pill: {
     paddingHorizontal: 22,
     paddingVertical: 5,
