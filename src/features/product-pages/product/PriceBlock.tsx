@@ -131,7 +131,7 @@ export const PriceBlock = ({ packageId, attributes }: { packageId: number; attri
     return (
       <ProductCard style={styles.first}>
         {money}
-        {about}
+        <View style={styles.about}>{about}</View>
       </ProductCard>
     );
   }
@@ -150,7 +150,8 @@ const styles = StyleSheet.create({
   installments: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingVertical: 10, paddingHorizontal: 14 },
   pressed: { opacity: 0.95 },
   divider: { width: '93%', height: 1, alignSelf: 'center', marginBottom: 6, backgroundColor: borderDefault },
-  title: { marginTop: 10, paddingHorizontal: 14 },
+  about: { marginTop: 10 },
+  title: { paddingHorizontal: 14 },
   labels: { gap: 6, paddingTop: 12, paddingHorizontal: 14 },
   label: { height: 30, justifyContent: 'center', paddingHorizontal: 7, borderRadius: 4 },
   filled: { backgroundColor: fillPrimary },

@@ -122,8 +122,8 @@ export const ProductPage = ({ response }: { response: ProductResponse }) => {
             onCloseGallery={closeShareSheet}
             footer={(close) => <ProductFooter {...footer} footerVariant="dark" closeOuter={close} />}
           />
-          <View style={styles.cards}>
-            {freebie && <Freebies key={`freebie ${packageId}`} data={freebie} />}
+          <View key={`cards ${packageId}`} style={styles.cards}>
+            {freebie && <Freebies data={freebie} />}
             <PriceBlock packageId={packageId} attributes={attributes} />
             {package_previews && package_previews.length > 0 && (
               <GlancePreview data={package_previews} packageId={packageId} onClose={closeShareSheet} />
@@ -131,7 +131,7 @@ export const ProductPage = ({ response }: { response: ProductResponse }) => {
             {location && (
               <Location data={location.data} locationsQuantity={attributes.locations_quantity} packageId={packageId} />
             )}
-            {details && details.length > 0 && <Details key={`details ${packageId}`} details={details} />}
+            {details && details.length > 0 && <Details details={details} />}
             {similar_packages.data.length > 0 && (
               <ProductCard style={styles.similar}>
                 <ProductsSection
