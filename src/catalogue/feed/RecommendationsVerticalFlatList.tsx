@@ -11,6 +11,8 @@ type Props = {
   autoPlay?: boolean;
   isRefetching?: boolean;
   onEndReached?: () => void;
+  /** In lengths of the visible part. */
+  onEndReachedThreshold?: number;
   ListHeaderComponent?: ReactElement;
   refreshControl?: FlatListProps<FeedItem>['refreshControl'];
   scrollEnabled?: boolean;

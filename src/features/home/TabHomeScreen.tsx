@@ -17,7 +17,7 @@ import { useUrlBrowser } from './useUrlBrowser';
 export const TabHomeScreen = ({ route }: BottomTabScreenProps<TabsThParams, 'tab_home'>) => {
   const { top } = useSafeAreaInsets();
   useUrlBrowser(route.params?.url ?? '');
-  const { data, isError, isFetchingNextPage, hasNextPage, fetchNextPage, refetch } = useHome();
+  const { data, isError, isFetchNextPageError, isFetchingNextPage, hasNextPage, fetchNextPage, refetch } = useHome();
 
   const [first] = data?.pages ?? [];
   const screen = first?.meta.app_home_screen?.data.attributes;
@@ -39,6 +39,8 @@ export const TabHomeScreen = ({ route }: BottomTabScreenProps<TabsThParams, 'tab
         scrollEnabled
         isRefetching={isFetchingNextPage}
         onEndReached={loadMore}
+        // A page ahead; one that didn't come is asked for again at the very end.
+        onEndReachedThreshold={isFetchNextPageError ? 0 : 1}
         ListHeaderComponent={<HomeSections screen={screen} />}
         styleColumnWrapper={styles.feedRow}
         styleList={styles.feed}
@@ -51,7 +53,7 @@ export const TabHomeScreen = ({ route }: BottomTabScreenProps<TabsThParams, 'tab
       <View style={styles.screen}>
         <HomeHeaderNavigation style={{ paddingTop: top }} />
         {content()}
-        <HomeScreenOnFocus screenName="home" />
+        {(data || isError) && <HomeScreenOnFocus screenName="home" />}
       </View>
     </ShareableScreen>
   );
