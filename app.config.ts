@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import { type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
+import { type ConfigPlugin, withAndroidManifest, withMainApplication } from 'expo/config-plugins';
 import { version } from './package.json';
 
 /** The phone build of each country. Settings are `EXPO_PUBLIC_*` values, as in `src/platform/buildConfig`. */
@@ -39,6 +39,24 @@ const withAskedFor: ConfigPlugin = (config) =>
       data: [{ $: { 'android:scheme': scheme } }],
     }));
     changed.modResults.manifest.queries.push({ intent });
+    return changed;
+  });
+
+/** Keeps pictures in plain memory: those that the graphics chip holds can't be drawn into the picture of a shared screen. */
+const DRAWABLE_PICTURES = `
+    com.bumptech.glide.Glide.init(
+      this,
+      com.bumptech.glide.GlideBuilder().setDefaultRequestOptions(
+        com.bumptech.glide.request.RequestOptions().disallowHardwareConfig()
+      )
+    )`;
+
+const withDrawablePictures: ConfigPlugin = (config) =>
+  withMainApplication(config, (changed) => {
+    const start = 'super.onCreate()';
+    const { contents } = changed.modResults;
+    if (!contents.includes(start)) throw new Error(`The native project has no "${start}" to go on from.`);
+    changed.modResults.contents = contents.replace(start, start + DRAWABLE_PICTURES);
     return changed;
   });
 
@@ -177,5 +195,5 @@ export default (): ExpoConfig => {
     web: { bundler: 'metro', output: 'single', favicon: './src/assets/images/icon.png' },
     experiments: { reactCompiler: true },
   };
-  return isCountry ? withAskedFor({ ...config, ...android(country) }) : config;
+  return isCountry ? withDrawablePictures(withAskedFor({ ...config, ...android(country) })) : config;
 };
