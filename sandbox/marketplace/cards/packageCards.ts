@@ -71,7 +71,7 @@ export const packageCard = (view: View, sold: Package): ProductsDataSchema => {
       deposit_fee: sold.depositFee ?? null,
       discount_end_date: campaign?.endsAt ? Math.floor(campaign.endsAt.getTime() / 1000) : null,
       remaining_inventory_percentage: campaign?.stockLeft ?? null,
-      distance: nearest && view.distanceTo(nearest),
+      distance: (nearest && view.knownDistanceTo(nearest)) || undefined,
       full_url: `${view.origin}/packages/${sold.id}`,
       labels: sold.labels.map((label) => ({ text: view.text(label) })),
       freebie_name: sold.freebie && view.text(sold.freebie),
