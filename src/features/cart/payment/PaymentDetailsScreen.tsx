@@ -11,7 +11,7 @@ import { useCartSession } from '@/api/session/cartSession';
 import { useProfile } from '@/api/users/useProfile';
 import { useOneSignalPageValueTrigger } from '@/app/analytics/pageTriggers';
 import { useScreenEvent } from '@/app/analytics/useScreenEvent';
-import { canGoBack, goBack, open, returnTo } from '@/app/routes/moves';
+import { canGoBack, goBack, returnTo } from '@/app/routes/moves';
 import type { PaymentStackParams } from '@/app/routes/params';
 import { isProfileComplete } from '@/catalogue/payment/isProfileComplete';
 import { PaymentHeaderInfo } from '@/catalogue/payment/PaymentHeaderInfo';
@@ -85,9 +85,9 @@ export const PaymentDetailsScreen = ({ route }: Props) => {
   useEffect(() => readCartAgain, []);
 
   const leave = () => {
-    if (canGoBack()) return goBack();
     const cartId = state === 'paid' ? cart?.id : attributes?.cart_slug;
-    if (cartId) open('cart', { screen: 'details', params: { id: cartId } });
+    if (canGoBack() || !cartId) goBack();
+    else returnTo('cart', { screen: 'details', params: { id: cartId } });
   };
   const retry = () => {
     if (!profile.data) profile.refetch();
