@@ -4,6 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { OrderItemSummarySchema } from '@/api/orders/schemas';
 import { useOrders } from '@/api/orders/useOrders';
+import { queryClient } from '@/api/queryClient';
 import { useAuthSession } from '@/api/session/authSession';
 import { formatPhoneNational } from '@/api/users/formatPhoneNational';
 import { useProfile } from '@/api/users/useProfile';
@@ -75,6 +76,8 @@ export const OrderListScreen = ({ route, navigation }: NativeStackScreenProps<Or
   const isBooked = isSuccess && status === 'offline_success';
   useEffect(() => {
     if (!isPaid && !isBooked) return;
+    // Lists read before the purchase lack it.
+    queryClient.invalidateQueries({ queryKey: ['orders'], refetchType: 'none' });
     const sheet = isPaid ? paidSheet : bookedSheet;
     const timer = setTimeout(() => sheet.current?.open(with_review), PAUSE);
     return () => clearTimeout(timer);
