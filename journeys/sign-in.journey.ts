@@ -140,6 +140,12 @@ journey(
     await page.reload();
     await profile.click();
     await page.getByText('Hi Mali Srisuk!').waitFor();
+    const answer = { message: JSON.stringify({ streaming_url: 'https://ai.example/5' }), message_id: 5 };
+    await sandbox.tellPage('push', {
+      service: 'firebase',
+      message: { data: { sendbird: JSON.stringify(answer), message: 'Three clinics near you' } },
+    });
+    await button(page, 'Ask the AI assistant, 1 unread').waitFor();
 
     await button(page, 'Settings').click();
     await sandbox.answerNext('authLogout', { status: 500 });
@@ -161,6 +167,7 @@ journey(
     await button(page, 'Skip').click();
     await profile.click();
     await page.getByText(/^Hi\s+!$/).waitFor();
+    await page.getByRole('button', { name: 'Ask the AI assistant', exact: true }).waitFor();
     await openLink('korvelle://order/list');
     await page.waitForTimeout(1500);
     assert.equal(await page.getByText('Mali').count(), 0);

@@ -1,9 +1,15 @@
 import { clearFacebookUser, logoutOneSignal, logoutTikTok, resetPostHog } from '@/app/analytics/resets';
+import { createListeners } from '@/platform/listeners/createListeners';
 import { queryClient } from '../queryClient';
 import { type AuthSessionState, resetAuthSessionState, setAuthSessionState } from './authSession';
 import { clearCartSessionStorage, resetCartSessionState } from './cartSession';
 import { forgetRecords } from './forgetRecords';
 import { clearSessionSecret } from './sessionSecret';
+
+const forgetting = createListeners<void>();
+
+/** For what other rooms keep of a person outside the query cache. */
+export const onForgotten = forgetting.add;
 
 /**
  * Several requests may be refused at once. By the last refusal the person is long signed out and may have begun a
@@ -30,4 +36,5 @@ export const forgetUser = (successor?: string) => {
   if (successor) setAuthSessionState({ id: successor, isAuthorized: true });
   else if (!isSignedOut()) signOut();
   forgetRecords();
+  forgetting.tell();
 };
