@@ -27,7 +27,7 @@ import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { refreshControl } from '@/platform/refresh/refreshControl';
 import '@/catalogue/texts';
-import { PaymentFailedModal, type PaymentFailedModalRef } from '../payment/PaymentFailedModal';
+import { PaymentFailedModal } from '../payment/PaymentFailedModal';
 import { useCartPayNow } from '../payment/useCartPayNow';
 import { CartAgreement } from './CartAgreement';
 import { CartBrandCard } from './CartBrandCard';
@@ -46,7 +46,7 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
   const { id = '', status } = route.params ?? {};
   const { queries, isKnown, isMember } = useCartReader();
   const cartQuery = useCart({ params: { id }, queries, queryOptions: { enabled: isKnown && id !== '' } });
-  const { data: response, error, isSuccess, isFetching, refetch } = cartQuery;
+  const { data: response, error, isFetching, refetch } = cartQuery;
   const edits = useCartEdits(id);
   const answers = useOneAtATime();
   useViewCartEvent({ response });
@@ -60,7 +60,6 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
   const [isRefreshing, setRefreshing] = useState(false);
   /** Once add-ons were asked for here, a payment that they hold up waits for another press. */
   const hasAskedAddons = useRef(false);
-  const failedDialog = useRef<PaymentFailedModalRef>(null);
 
   const show = (next: CartDialog) => {
     setDialog(next);
@@ -91,10 +90,6 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
   }, [isGone, isMember]);
 
   const cart = response?.data.attributes;
-  const isFailed = status === 'failed' && isSuccess && Boolean(cart?.brands.length);
-  useEffect(() => {
-    if (isFailed) failedDialog.current?.open();
-  }, [isFailed]);
 
   const header = <HeaderNavigation text={i18n.t('buttons.cart')} onPressBack={goBack} />;
   const page = [styles.page, { paddingTop: top }];
@@ -177,7 +172,12 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
             <CartAgreement />
           </View>
         )}
-        <PaymentFailedModal ref={failedDialog} cartId={id} onDismiss={forgetFailure} />
+        <PaymentFailedModal
+          visible={status === 'failed'}
+          isPaying={isPaying}
+          onTryAgain={() => payNow('regular')}
+          onDismiss={forgetFailure}
+        />
         <PostHogScreenShot properties={{ screen_name: 'cart', screen_type: 'cart', cart_id: id }} />
         <RequestPermissionLocationModal />
       </>

@@ -1,5 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { isReselectAddons } from '@/api/cart/isReselectAddons';
 import { readCartAgain } from '@/api/cart/onCartEdited';
 import { apiClient } from '@/api/client/apiClient';
@@ -24,7 +24,7 @@ import '../texts';
 type Input = {
   cart_id: string;
   /** Withdrawn add-ons have to be chosen again before the cart can be paid. */
-  onOpenRemovedProductOptionsModal?: (mode: PaymentMode) => void;
+  onOpenRemovedProductOptionsModal: (mode: PaymentMode) => void;
 };
 
 /** After signing in a guest comes back to this cart page; a cart that an agent made keeps to itself. */
@@ -54,9 +54,6 @@ const createOrder = async (cartId: string, paymentMode: PaymentMode) => {
   return response.data.attributes.slug;
 };
 
-/** One payment at a time, whichever button of the page asks for it: two taps come before a redraw. */
-let payingPage: string | undefined;
-
 /** Nobody is taken along who has gone on to another page while the marketplace was thinking. */
 const isInFront = (routeKey: string) => navigationRef.getCurrentRoute()?.key === routeKey;
 
@@ -65,11 +62,13 @@ export const useCartPayNow = ({ cart_id, onOpenRemovedProductOptionsModal }: Inp
   const { key } = useRoute();
   const navigation = useNavigation();
   const [isLoading, setLoading] = useState(false);
+  /** One payment at a time: two taps come before a redraw. */
+  const isPaying = useRef(false);
 
   const refuse = (error: unknown, mode: PaymentMode) => {
     haptics.error();
     if (!isInFront(key)) return;
-    if (isReselectAddons(error)) return onOpenRemovedProductOptionsModal?.(mode);
+    if (isReselectAddons(error)) return onOpenRemovedProductOptionsModal(mode);
     showAlert(i18n.t('texts.error'), i18n.t('texts.unable_to_create_order'));
     readCartAgain();
   };
@@ -90,12 +89,12 @@ export const useCartPayNow = ({ cart_id, onOpenRemovedProductOptionsModal }: Inp
   const payAsGuest = (mode: PaymentMode) =>
     signInFirst(cart_id, key).catch((error) => (isReselectAddons(error) ? refuse(error, mode) : haptics.error()));
 
-  const onPress = async (mode: PaymentMode = 'regular') => {
-    if (payingPage === key) return;
-    payingPage = key;
+  const onPress = async (mode: PaymentMode) => {
+    if (isPaying.current || !isInFront(key)) return;
+    isPaying.current = true;
     if (!getAuthSession().isAuthorized) await payAsGuest(mode);
     else if (cart_id) await payAsMember(mode);
-    if (payingPage === key) payingPage = undefined;
+    isPaying.current = false;
   };
 
   return { onPress, isLoading };
