@@ -21,11 +21,6 @@ const texts = addTexts({
   'inputs.other': { en: 'LGBTQ+', th: 'LGBTQ+', id: 'LGBTQ+' },
   'inputs.year': { en: 'Year', th: 'ปี', id: 'Tahun' },
   'texts.added_to_cart': { en: 'Added to cart!', th: 'เพิ่มลงตะกร้าแล้ว!', id: 'Masuk keranjang!' },
-  'texts.error_please_try_again': {
-    en: 'An error occurred, please try again.',
-    th: 'เกิดข้อผิดพลาด กรุณาลองอีกครั้ง',
-    id: 'Terjadi kesalahan, silakan coba lagi.',
-  },
   'texts.no_content': { en: 'There is nothing here.', th: 'ยังไม่มีอะไรที่นี่', id: 'Belum ada apa-apa di sini.' },
   'texts.no_options': { en: 'No options available', th: 'ไม่มีตัวเลือก', id: 'Tidak ada pilihan' },
   'texts.not_found_search_text': {
