@@ -112,7 +112,9 @@ journey('a new customer says who they are before they pay', openAt(ONE_BRANCH), 
   await pay(page).click();
   await page.getByPlaceholder('Type phone number').fill('0812345678');
   await button(page, 'Send OTP').click();
-  await page.getByPlaceholder(/^Ref code/).fill(await sandbox.lastCode('0812345678'));
+  const code = page.getByPlaceholder(/^Ref code/);
+  await code.waitFor();
+  await code.fill(await sandbox.lastCode('0812345678'));
   await button(page, 'Login').click();
   await button(page, 'Skip').click();
   await pay(page).click();

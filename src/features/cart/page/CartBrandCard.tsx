@@ -29,26 +29,29 @@ export const CartBrandCard = ({ brand: { id, name, packages }, isTemporary, isPe
           onPress={() => edits.tickBrand(id, !isWhole)}
         />
       )}
-      {packages.map((line) => {
-        const packageId = Number(line.id);
-        const { selected_location, selected_package_addon_ids } = line.attributes;
-        return (
-          <CartLine
-            key={line.id}
-            line={line}
-            isTemporary={isTemporary}
-            isPending={isPending}
-            edits={edits}
-            onPressBranch={() => onShow({ step: 'branch', packageId, branchId: selected_location?.id })}
-            onPressAddons={() => onShow({ step: 'addons', packageId, selection: selected_package_addon_ids ?? {} })}
-          />
-        );
-      })}
+      <View style={styles.lines}>
+        {packages.map((line) => {
+          const packageId = Number(line.id);
+          const { selected_location, selected_package_addon_ids } = line.attributes;
+          return (
+            <CartLine
+              key={line.id}
+              line={line}
+              isTemporary={isTemporary}
+              isPending={isPending}
+              edits={edits}
+              onPressBranch={() => onShow({ step: 'branch', packageId, branchId: selected_location?.id })}
+              onPressAddons={() => onShow({ step: 'addons', packageId, selection: selected_package_addon_ids ?? {} })}
+            />
+          );
+        })}
+      </View>
     </View>
   );
 };
 
 const styles = StyleSheet.create({
+  lines: { gap: 28 },
   card: {
     gap: 20,
     marginTop: 8,

@@ -92,7 +92,12 @@ export const CartLine = ({ line, isTemporary, isPending, edits, onPressBranch, o
             />
           </Pressable>
           <View style={styles.column}>
-            <Pressable role="link" disabled={isGone} onPress={openPage}>
+            <Pressable
+              role="link"
+              aria-label={isGone ? `${name}: ${i18n.t('texts.not_for_sale')}` : name}
+              disabled={isGone}
+              onPress={openPage}
+            >
               <Text text={name} weight="medium" variant={isGone ? 'quinary' : 'primary'} numberOfLines={3} />
             </Pressable>
             {addons && (
