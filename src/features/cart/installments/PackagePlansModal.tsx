@@ -9,6 +9,7 @@ import { Modal } from '@/elements/Modal';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import { useBottomPadding } from '@/elements/useBottomPadding';
 import '../texts';
 
 /** The months that each package of the cart allows. */
@@ -16,6 +17,7 @@ export const PackagePlansModal = ({ onClose }: { onClose: () => void }) => {
   const { i18n } = useI18n();
   const { data, isLoading } = useInstallmentsPackages();
   const packages = data?.data ?? [];
+  const padding = useBottomPadding();
 
   const monthsOf = (steps: number[] | null | undefined) => {
     const [only, ...others] = steps ?? [];
@@ -26,7 +28,7 @@ export const PackagePlansModal = ({ onClose }: { onClose: () => void }) => {
 
   return (
     <Modal visible title={i18n.t('texts.product_installment_details')} onRequestClose={onClose}>
-      <ScrollView style={[sheetStyles.body, sheetStyles.gray]} contentContainerStyle={styles.list}>
+      <ScrollView style={[sheetStyles.body, sheetStyles.gray]} contentContainerStyle={[styles.list, padding]}>
         {isLoading && <Loader />}
         {!isLoading && packages.length === 0 && <NoContentPlaceholder variant="transparent" useChatWithAdmin />}
         {packages.map(({ id, attributes: { title = '', image, price = 0, steps } }) => (
