@@ -10,6 +10,8 @@ export const afterLaunch = new Promise<void>((done) => {
 
 export const hideLaunchScreen = async (): Promise<void> => {
   const screen = document.getElementById('launch');
+  // While it fades, the page can be seen, and touched.
+  screen?.style.setProperty('pointer-events', 'none');
   await screen?.animate({ opacity: 0 }, 300).finished;
   screen?.remove();
   endLaunch();
