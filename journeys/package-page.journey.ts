@@ -86,3 +86,28 @@ journey(
     );
   },
 );
+
+journey(
+  'what could not be read is asked for again; a branch leads back to the package',
+  {
+    ...openAt(THREE_BRANCHES),
+    stored: { permission_location: 'true' },
+    before: (sandbox) => sandbox.answerNext('getProduct', { status: 500 }),
+  },
+  async ({ page, sandbox }) => {
+    const retry = page.getByRole('button', { name: 'Retry' });
+    await retry.click();
+    const branches = page.getByRole('link', { name: 'Available Branches (3)' });
+    await sandbox.answerNext('getProductBranches', { status: 500 });
+    await branches.click();
+    await retry.click();
+    await page.getByRole('heading', { name: 'All branches (3)' }).waitFor();
+    const reads = await sandbox.requests('getProductBranches');
+    assert.equal(reads.at(-1)?.query.user_location, '13.7563,100.5018');
+
+    await page.getByRole('link', { name: / - / }).first().click();
+    await page.getByRole('heading', { name: 'All branches (3)' }).waitFor({ state: 'detached' });
+    await page.goBack();
+    await branches.waitFor();
+  },
+);
