@@ -20,16 +20,23 @@ const Point = ({ text, variant }: { text: string; variant: string }) => (
   </View>
 );
 
-const GlancePreviewModal = ({ packageId, onClose }: { packageId: number; onClose: () => void }) => {
+type Line = { id: number | string; description: string };
+
+type ModalProps = { packageId: number; visible: boolean; known: Line[]; onClose: () => void };
+
+/** Reads the whole list at each opening. Where that fails, what the page knows is there. */
+const GlancePreviewModal = ({ packageId, visible, known, onClose }: ModalProps) => {
   const { i18n } = useI18n();
-  const { data, isLoading } = useProductPreviews(packageId, true);
+  const { data, isLoading, isError } = useProductPreviews(packageId, visible);
+  const read = data?.data?.map(({ id, attributes }) => ({ id, ...attributes }));
+  const lines: Line[] = read ?? (isError ? known : []);
   return (
-    <Modal visible title={i18n.t('texts.at_a_glance')} onRequestClose={onClose}>
+    <Modal visible={visible} title={i18n.t('texts.at_a_glance')} onRequestClose={onClose}>
       {isLoading && <Loader style={styles.loader} />}
-      <ScrollView nestedScrollEnabled style={styles.sheet}>
-        {data?.data?.map(({ id, attributes }) => (
+      <ScrollView nestedScrollEnabled style={styles.sheet} contentContainerStyle={styles.lines}>
+        {lines.map(({ id, description }) => (
           <View key={id} style={styles.row}>
-            <Point text={attributes.description} variant="secondary" />
+            <Point text={description} variant="secondary" />
           </View>
         ))}
       </ScrollView>
@@ -37,7 +44,7 @@ const GlancePreviewModal = ({ packageId, onClose }: { packageId: number; onClose
   );
 };
 
-type Props = { data: { id: number; description: string }[]; packageId: number; onClose?: () => void };
+type Props = { data: Line[]; packageId: number; onClose?: () => void };
 
 /** The package in three lines; the rest of them on a sheet. */
 export const GlancePreview = ({ data, packageId, onClose }: Props) => {
@@ -69,7 +76,7 @@ export const GlancePreview = ({ data, packageId, onClose }: Props) => {
           ))}
         </View>
       </View>
-      {isOpen && <GlancePreviewModal packageId={packageId} onClose={close} />}
+      {hasMore && <GlancePreviewModal packageId={packageId} visible={isOpen} known={data} onClose={close} />}
     </ProductCard>
   );
 };
@@ -80,6 +87,7 @@ const styles = StyleSheet.create({
   point: { flexDirection: 'row', gap: 9 },
   text: { flex: 1 },
   sheet: { maxHeight: 0.55 * Dimensions.get('window').height },
+  lines: { paddingTop: 8 },
   row: { marginBottom: 20, paddingHorizontal: 16 },
   loader: { height: 200, justifyContent: 'flex-end' },
 });
