@@ -1,28 +1,137 @@
 import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { eventually } from './support/eventually';
 import { journey } from './support/journey';
+import { packageLink } from './support/packagePage';
+import type { Sandbox } from './support/sandbox';
 
-const facts = {
-  lang: 'en',
-  context: { permissions: ['geolocation'], geolocation: { latitude: 13.7308, longitude: 100.5695 } },
+const SIAM = { latitude: 13.7449, longitude: 100.5332 };
+
+const pinsOf = (page: Page) => page.getByRole('button', { name: /baht$/ });
+const litPin = (page: Page) => page.getByRole('button', { name: /baht$/, disabled: true });
+const nearMe = (page: Page) => page.getByRole('button', { name: 'Near Me' });
+const sheetTitle = (page: Page) => page.getByRole('heading', { name: 'Enable location authorization' });
+
+/** The brand whose card is in front. */
+const cardInFront = (page: Page) =>
+  page.evaluate(() => {
+    const card = document.elementFromPoint(150, 590)?.closest('[role=link]');
+    return card?.getAttribute('aria-label') ?? undefined;
+  });
+
+/** By its head; a finger on the packages moves those. */
+const swipeCard = async (page: Page) => {
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: string, x?: number) =>
+    finger.send('Input.dispatchTouchEvent', {
+      type: type as 'touchMove',
+      touchPoints: x === undefined ? [] : [{ x, y: 590 }],
+    });
+  await touch('touchStart', 320);
+  for (let x = 300; x >= 60; x -= 20) await touch('touchMove', x);
+  await touch('touchEnd');
 };
 
-journey('the map asks for what it shows, and only a hand asks again', facts, async ({ page, sandbox }) => {
-  await page.goto(`${sandbox.url}/kit?section=map`);
-  const pins = page.getByRole('button', { name: /baht/ });
-  await pins.first().waitFor();
-  const reads = () => sandbox.requests('getSearchBranchesQuery');
-  const areas = async () => new Set((await reads()).map(({ query }) => query.viewport_coordinates)).size;
-  assert.equal(await areas(), 1);
-
-  // A pin flies the map there and lights up: no new question.
-  await page.getByRole('button', { name: 'Near Me' }).click();
-  await page.waitForTimeout(2000);
-  assert.equal(await areas(), 1);
-
-  await page.mouse.move(200, 300);
+const pan = async (page: Page, x: number) => {
+  await page.mouse.move(330, 200);
   await page.mouse.down();
-  await page.mouse.move(80, 260, { steps: 8 });
+  await page.mouse.move(330 + x, 200, { steps: 8 });
   await page.mouse.up();
-  await page.waitForTimeout(1800);
-  assert.equal(await areas(), 2);
+};
+
+const searches = async (sandbox: Sandbox) =>
+  (await sandbox.requests('getSearchProductsQuery')).map(({ query }) => query);
+
+/** From the old town, where every map starts, to the clinics. */
+const openCentre = async (page: Page, sandbox: Sandbox) => {
+  await page.goto(`${sandbox.url}/kit?section=map`);
+  await pinsOf(page).first().waitFor();
+  // The launch screen has to fade away first.
+  await nearMe(page).hover();
+  await pan(page, -280);
+  await pinsOf(page).nth(5).waitFor();
+  await nearMe(page).waitFor();
+};
+
+journey('pins and cards select each other; only a hand asks for more', { lang: 'en' }, async ({ page, sandbox }) => {
+  await openCentre(page, sandbox);
+  const [first, second, ...others] = await searches(sandbox);
+  const corners = first?.viewport_coordinates?.split(', ').map((corner) => Number(corner).toFixed(4));
+  assert.deepEqual(corners, ['13.7223', '100.4861', '13.7903', '100.5175']);
+  assert.notEqual(second?.viewport_coordinates, first?.viewport_coordinates);
+  assert.deepEqual(others, []);
+
+  const start = await cardInFront(page);
+  await swipeCard(page);
+  await litPin(page).waitFor();
+  const swiped = await cardInFront(page);
+  assert.ok(swiped && swiped !== start);
+  assert.ok((await litPin(page).getAttribute('aria-label'))?.startsWith(swiped));
+
+  // The pins are far apart now that the map has flown to one of them.
+  await page.waitForTimeout(1500);
+  const next = pinsOf(page).and(page.locator('[aria-disabled=false]')).first();
+  const name = await next.getAttribute('aria-label');
+  await next.dispatchEvent('click');
+  await eventually('the pin’s card is in front', async () =>
+    Boolean(name?.startsWith((await cardInFront(page)) ?? 'none')),
+  );
+  assert.equal(await litPin(page).getAttribute('aria-label'), name);
+
+  await nearMe(page).click();
+  await sheetTitle(page).waitFor();
+  assert.equal((await searches(sandbox)).length, 2);
 });
+
+const FILLINGS = 'อุดฟัน';
+
+journey('a filter changes what is on the map’s cards and pins', { lang: 'en' }, async ({ page, sandbox }) => {
+  await openCentre(page, sandbox);
+  const brand = await cardInFront(page);
+  assert.ok(brand);
+  const [pin] = await page.getByRole('button', { name: brand }).all();
+  assert.equal(await pin?.getAttribute('aria-label'), `${brand} 750 - 35,900 baht`);
+
+  await page.getByRole('button', { name: 'Category' }).click();
+  await page.getByRole('checkbox', { name: FILLINGS }).click();
+  await page.getByRole('button', { name: /^Confirm \(\d+\)$/ }).click();
+  await page
+    .getByRole('button', { name: `${brand} 900 baht` })
+    .first()
+    .waitFor();
+  await eventually('the brand is still in front', async () => (await cardInFront(page)) === brand);
+
+  await swipeCard(page);
+  await litPin(page).waitFor();
+  assert.ok((await litPin(page).getAttribute('aria-label'))?.startsWith((await cardInFront(page)) ?? 'none'));
+});
+
+journey(
+  'the location is refused, and allowed later',
+  { lang: 'en', link: packageLink(200101) },
+  async ({ page, sandbox, openLink }) => {
+    await sheetTitle(page).waitFor();
+    await page.context().grantPermissions([]);
+    await page.getByRole('dialog').getByRole('button', { name: 'Enable Now' }).click();
+    await sheetTitle(page).waitFor({ state: 'detached' });
+
+    await openLink(packageLink(200105));
+    await page.waitForTimeout(5500);
+    assert.equal(await sheetTitle(page).count(), 0);
+    const positions = (await sandbox.requests('getProduct')).map(({ query }) => query.user_location);
+    assert.deepEqual(positions, [undefined, undefined]);
+
+    await page.goto(`${sandbox.url}/kit?section=map`);
+    await pinsOf(page).first().waitFor();
+    assert.equal(await page.getByText(/\d km$/).count(), 0);
+
+    await page.context().grantPermissions(['geolocation']);
+    await page.context().setGeolocation(SIAM);
+    await nearMe(page).click();
+    await page
+      .getByText(/\d km$/)
+      .first()
+      .waitFor();
+    assert.equal((await searches(sandbox)).at(-1)?.user_location, '13.7449,100.5332');
+  },
+);
