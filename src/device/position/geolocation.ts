@@ -21,16 +21,6 @@ export const requestGeolocationPermissions = async () => {
 /** Asks for no permission, and rejects when there is no position in time. */
 export const getUserLocation = () => getPosition({ timeoutMs: 2000, maximumAgeMs: 10_000 });
 
-/** Asks for the permission first. Without one, or without a position, there is none to be had. */
-export const getGeolocation = async () => {
-  try {
-    const { status } = await requestGeolocationPermissions();
-    return status === 'granted' || status === 'limited' ? await getUserLocation() : undefined;
-  } catch {
-    return undefined;
-  }
-};
-
 /** Where the phone is and what the place is called; asks for no permission. */
 export const getUserLocationWithName = async () => {
   try {
@@ -41,3 +31,19 @@ export const getUserLocationWithName = async () => {
     return undefined;
   }
 };
+
+/** Without the permission, or without a position, there is none to be had. */
+const askAndRead = async <Found>(read: () => Promise<Found>) => {
+  try {
+    const { status } = await requestGeolocationPermissions();
+    return status === 'granted' || status === 'limited' ? await read() : undefined;
+  } catch {
+    return undefined;
+  }
+};
+
+/** Asks for the permission first. */
+export const getGeolocation = () => askAndRead(getUserLocation);
+
+/** The same, with the name of the place. */
+export const getGeolocationWithName = () => askAndRead(getUserLocationWithName);

@@ -25,6 +25,7 @@ const load = ({
   jest.doMock('@/platform/position/position', () => ({ getPosition: async () => SIAM }));
   return {
     ...services,
+    ...(require('./geolocation') as typeof import('./geolocation')),
     ...(require('./reverseGeocode') as typeof import('./reverseGeocode')),
     ...(require('./useGeolocationBootstrap') as typeof import('./useGeolocationBootstrap')),
   };
@@ -67,4 +68,14 @@ test('a place goes by the best name that is known of it', async () => {
   expect(await nameOf({})).toBe('Current Location');
   expect(await nameOf({ locality: 'Bangkok' }, '', 'REQUEST_DENIED')).toBe('Current Location');
   expect(await reverseGeocode(0, 100)).toBe('Current Location');
+});
+
+test.each([
+  ['granted', { ...SIAM, locationName: 'Bangkok' }],
+  ['limited', { ...SIAM, locationName: 'Bangkok' }],
+  ['blocked', undefined],
+])('a position with its name, asked for: %s', async (permission, found) => {
+  const { getGeolocationWithName } = load({ permission });
+  answer([{ address_components: [{ types: ['locality'], long_name: 'Bangkok', short_name: 'Bangkok' }] }]);
+  expect(await getGeolocationWithName()).toEqual(found);
 });

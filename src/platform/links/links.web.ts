@@ -1,3 +1,4 @@
+import { showAlert } from '../alerts/showAlert';
 import { onSandboxEvent } from '../browser/onSandboxEvent';
 import { reportCall } from '../browser/reportCall';
 import { incomingLinks, isOwnLink } from './incomingLinks';
@@ -20,7 +21,11 @@ export const openLink = async (url: string): Promise<void> => {
   else if (/^https?:/i.test(url)) window.open(url, '_blank', 'noopener');
 };
 
-export const openAppSettings = async (): Promise<void> => reportCall('links', 'open_settings');
+/** A page can't open the browser's settings, only say where they are. */
+export const openAppSettings = async (): Promise<void> => {
+  reportCall('links', 'open_settings');
+  showAlert('Settings', 'What this app may use is set in your browser, beside the address of the page.');
+};
 
 /** The app's address brings it along: "/?link=korvelle://product/details/42". */
 export const getLaunchLink = async (): Promise<string | null> => new URLSearchParams(location.search).get('link');
