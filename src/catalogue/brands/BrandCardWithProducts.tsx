@@ -42,6 +42,7 @@ export const BrandCardWithProducts = ({ item, style, ...listing }: Props) => {
         horizontal
         nestedScrollEnabled
         showsHorizontalScrollIndicator={false}
+        style={styles.packages}
         contentContainerStyle={styles.strip}
       >
         {packages.map((product) => (
@@ -72,6 +73,7 @@ export const BrandCardWithProducts = ({ item, style, ...listing }: Props) => {
 const styles = StyleSheet.create({
   card: { borderRadius: 12, backgroundColor: LightTheme.colors.fillLight, ...softShadow(8, 1) },
   closed: { paddingBottom: 16 },
+  packages: { flexGrow: 0 },
   strip: { gap: 12, paddingHorizontal: 12 },
   more: { alignSelf: 'center' },
 });

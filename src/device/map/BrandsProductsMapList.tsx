@@ -45,6 +45,6 @@ export const BrandsProductsMapList = ({
 
 const styles = StyleSheet.create({
   underTab: { marginTop: 17 },
-  couponCard: { height: 271 },
-  card: { height: 248 },
+  couponCard: { height: 271, justifyContent: 'space-around' },
+  card: { height: 248, justifyContent: 'space-around' },
 });
