@@ -46,8 +46,6 @@ const searches = async (sandbox: Sandbox) =>
 const openCentre = async (page: Page, sandbox: Sandbox) => {
   await page.goto(`${sandbox.url}/kit?section=map`);
   await pinsOf(page).first().waitFor();
-  // The launch screen has to fade away first.
-  await nearMe(page).hover();
   await pan(page, -280);
   await pinsOf(page).nth(5).waitFor();
   await nearMe(page).waitFor();
