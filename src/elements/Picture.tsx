@@ -2,24 +2,31 @@ import { Image, type ImageProps } from 'expo-image';
 import { useState } from 'react';
 import { noItemImage } from './noItemImage';
 
-type Props = Omit<ImageProps, 'source'> & {
+type Props = Omit<ImageProps, 'source' | 'transition'> & {
   /** An address, or a picture of the app's own. */
   source: string | number | null | undefined;
   /** Drawn when there is no picture, or it doesn't arrive. */
   fallback?: number | null;
 };
 
+/** What was shown since the start. It stands at once when it is drawn again; only a new picture fades in. */
+const seen = new Set<Props['source']>();
+
 /** A picture of the shop, kept on the phone once it was seen. */
-export const Picture = ({ source, fallback = noItemImage, ...rest }: Props) => {
+export const Picture = ({ source, fallback = noItemImage, onLoad, ...rest }: Props) => {
   const [broken, setBroken] = useState<Props['source']>();
   const shown = source && source !== broken ? source : fallback;
   return (
     <Image
       contentFit="cover"
-      transition={150}
+      transition={seen.has(shown) ? null : 150}
       aria-hidden={!rest.alt}
       {...rest}
       source={typeof shown === 'string' ? { uri: shown } : shown}
+      onLoad={(event) => {
+        seen.add(shown);
+        onLoad?.(event);
+      }}
       onError={() => setBroken(source)}
     />
   );

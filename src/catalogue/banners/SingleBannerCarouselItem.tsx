@@ -37,8 +37,6 @@ export const SingleBannerCarouselItem = ({ item, backgroundColor = fillLight, ra
             source={attributes.image}
             fallback={null}
             priority="high"
-            // The carousel takes the place of its first picture, which would fade in a second time.
-            transition={null}
             style={[styles.picture, { borderRadius: radius }]}
           />
         ) : null}
