@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Button } from './Button';
 import { CircleIcon } from './CircleIcon';
 import { Icon } from './Icon';
+import { IconButton } from './IconButton';
 import { moderateScale } from './scaling';
 import { Text } from './Text';
 
@@ -38,15 +38,7 @@ export const HeaderNavigation = ({
     {(onPressBack || text) && (
       <View style={[styles.left, leftStyles]}>
         {onPressBack && (
-          <Button
-            variant="transparent"
-            fullWidth={false}
-            compactHorizontal
-            compactVertical
-            rounded={false}
-            style={styles.back}
-            onPress={() => onPressBack()}
-          >
+          <IconButton style={styles.back} onPress={() => onPressBack()}>
             {backVariant === 'transparent' ? (
               <Icon name="arrowLeft" size={19} />
             ) : (
@@ -59,7 +51,7 @@ export const HeaderNavigation = ({
                 iconStyle={styles.arrow}
               />
             )}
-          </Button>
+          </IconButton>
         )}
         {text ? (
           <Text text={text} size="xl" weight="semibold" numberOfLines={1} ellipsizeMode="tail" style={styles.title} />

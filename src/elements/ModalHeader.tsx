@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from './Button';
-import { CircleIcon } from './CircleIcon';
+import { CloseButton } from './modal/CloseButton';
 import { Text } from './Text';
 
 type Props = {
@@ -22,16 +21,7 @@ export const ModalHeader = ({ title, onPressClose, variant = 'primary' }: Props)
       role="heading"
       style={styles.title}
     />
-    <Button
-      variant="transparent"
-      fullWidth={false}
-      compactHorizontal
-      compactVertical
-      rounded={false}
-      onPress={onPressClose}
-    >
-      <CircleIcon name="close" buttonSize={24} iconSize={13} variant={variant === 'primary' ? 'light' : 'secondary'} />
-    </Button>
+    <CloseButton variant={variant === 'primary' ? 'light' : 'secondary'} onPress={onPressClose} />
   </View>
 );
 

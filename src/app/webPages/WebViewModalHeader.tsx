@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Button } from '@/elements/Button';
 import { CircleIcon } from '@/elements/CircleIcon';
+import { IconButton } from '@/elements/IconButton';
 
 /** The close button that stands on a web page. */
 export const WebViewModalHeader = ({
@@ -10,17 +10,9 @@ export const WebViewModalHeader = ({
   onPressClose: () => void;
   style?: StyleProp<ViewStyle>;
 }) => (
-  <Button
-    variant="transparent"
-    fullWidth={false}
-    rounded={false}
-    compactHorizontal
-    compactVertical
-    style={[styles.place, style]}
-    onPress={onPressClose}
-  >
+  <IconButton style={[styles.place, style]} onPress={onPressClose}>
     <CircleIcon name="close" buttonSize={30} iconSize={15} variant="secondary" />
-  </Button>
+  </IconButton>
 );
 
 const styles = StyleSheet.create({ place: { position: 'absolute', zIndex: 1, top: 18, right: 20 } });

@@ -1,6 +1,6 @@
 import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
-import { Button } from '../Button';
 import { CircleIcon } from '../CircleIcon';
+import { IconButton } from '../IconButton';
 
 type Props = {
   onPress: (event: GestureResponderEvent) => void;
@@ -10,17 +10,7 @@ type Props = {
 };
 
 export const CloseButton = ({ onPress, variant = 'secondary', disabled, style }: Props) => (
-  <Button
-    variant="transparent"
-    fullWidth={false}
-    compactHorizontal
-    compactVertical
-    rounded={false}
-    hitSlop={10}
-    disabled={disabled}
-    style={style}
-    onPress={onPress}
-  >
+  <IconButton hitSlop={10} disabled={disabled} style={style} onPress={onPress}>
     <CircleIcon name="close" variant={variant} buttonSize={24} iconSize={13} />
-  </Button>
+  </IconButton>
 );

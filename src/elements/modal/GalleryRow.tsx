@@ -1,6 +1,6 @@
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
-import { Button } from '../Button';
 import { Icon } from '../Icon';
+import { IconButton } from '../IconButton';
 import { moderateScale } from '../scaling';
 import { Text } from '../Text';
 
@@ -11,17 +11,9 @@ type Props = { title?: string; onPressBack: (event: GestureResponderEvent) => vo
 
 export const GalleryRow = ({ title, onPressBack }: Props) => (
   <View style={styles.row}>
-    <Button
-      variant="transparent"
-      fullWidth={false}
-      compactHorizontal
-      compactVertical
-      rounded={false}
-      style={styles.back}
-      onPress={onPressBack}
-    >
+    <IconButton style={styles.back} onPress={onPressBack}>
       <Icon name="arrowLeft" size={19} variant="light" />
-    </Button>
+    </IconButton>
     {title !== undefined && (
       <Text text={title} size="xl" weight="medium" variant="light" numberOfLines={1} style={styles.title} />
     )}

@@ -18,8 +18,8 @@ import { RecommendationsVerticalFlatList } from '@/catalogue/feed/Recommendation
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import '@/device/capture/texts';
-import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
+import { IconButton } from '@/elements/IconButton';
 import { Loader } from '@/elements/Loader';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { Text } from '@/elements/Text';
@@ -38,18 +38,14 @@ const Header = ({ name }: { name?: string }) => {
   const { i18n } = useI18n();
   return (
     <View style={styles.header}>
-      <Button
+      <IconButton
         aria-label={i18n.t('texts.settings')}
-        variant="transparent"
-        fullWidth={false}
-        compactHorizontal
-        compactVertical
         hitSlop={10}
         style={styles.settings}
         onPress={() => open('profile', { screen: 'settings' })}
       >
         <Icon name="settings" size={26} />
-      </Button>
+      </IconButton>
       {name !== undefined && (
         <>
           <View style={styles.avatar}>

@@ -12,8 +12,8 @@ import { goBack } from '@/app/routes/moves';
 import type { RootRoutes } from '@/app/routes/RootRoutes';
 import { useI18n } from '@/app/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
-import { Button } from '@/elements/Button';
 import { CircleIcon } from '@/elements/CircleIcon';
+import { IconButton } from '@/elements/IconButton';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
@@ -55,18 +55,9 @@ export const InstallmentsScreen = () => {
     <View style={styles.window}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.shade, shade]} />
       <View style={styles.sheet}>
-        <Button
-          aria-label={i18n.t('buttons.close_modal')}
-          variant="transparent"
-          fullWidth={false}
-          compactHorizontal
-          compactVertical
-          hitSlop={10}
-          style={styles.close}
-          onPress={close}
-        >
+        <IconButton aria-label={i18n.t('buttons.close_modal')} hitSlop={10} style={styles.close} onPress={close}>
           <CircleIcon name="close" variant="light" buttonSize={26} iconSize={13} />
-        </Button>
+        </IconButton>
         <LinearGradient colors={[gradientBrandStart, gradientBrandEnd]} useAngle angle={90} style={styles.header}>
           <Text
             text={i18n.t('texts.installment_modal_header', { number: '0%' })}

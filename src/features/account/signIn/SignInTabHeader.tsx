@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/app/texts/useI18n';
 import { BadgePill } from '@/catalogue/badges/BadgePill';
 import { TicketPicture } from '@/catalogue/badges/badgePictures';
-import { Button } from '@/elements/Button';
 import { CircleIcon } from '@/elements/CircleIcon';
+import { IconButton } from '@/elements/IconButton';
 import { Text } from '@/elements/Text';
 import '@/elements/texts';
 import '../texts';
@@ -20,18 +20,9 @@ export const SignInTabHeader = ({ onPressClose }: { onPressClose: () => void }) 
   const { i18n } = useI18n();
   return (
     <View style={styles.header}>
-      <Button
-        aria-label={i18n.t('buttons.close_modal')}
-        variant="transparent"
-        fullWidth={false}
-        compactHorizontal
-        compactVertical
-        hitSlop={10}
-        style={styles.close}
-        onPress={onPressClose}
-      >
+      <IconButton aria-label={i18n.t('buttons.close_modal')} hitSlop={10} style={styles.close} onPress={onPressClose}>
         <CircleIcon name="close" variant="light" buttonSize={24} iconSize={13} />
-      </Button>
+      </IconButton>
       <View style={styles.row}>
         <View style={styles.texts}>
           <Text text={i18n.t('texts.login_for_tavoro')} size="xxl" weight="semibold" role="heading" />

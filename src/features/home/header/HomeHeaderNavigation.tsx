@@ -6,10 +6,10 @@ import { preload } from '@/app/routes/preload';
 import type { RouteName } from '@/app/routes/RootRoutes';
 import { useI18n } from '@/app/texts/useI18n';
 import { useNavigateToCoupons } from '@/catalogue/useNavigateToCoupons';
-import { Button } from '@/elements/Button';
 import { CartBadge } from '@/elements/CartBadge';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
+import { IconButton } from '@/elements/IconButton';
 import type { IconName } from '@/elements/iconNames';
 import { Logo } from '@/elements/pictures/Logo';
 import { moderateScale } from '@/elements/scaling';
@@ -19,19 +19,9 @@ import { CouponsPicture } from './CouponsPicture';
 type EntryProps = { label: string; route: RouteName; onPress: () => void; children: ReactNode };
 
 const Entry = ({ label, route, onPress, children }: EntryProps) => (
-  <Button
-    aria-label={label}
-    variant="transparent"
-    fullWidth={false}
-    compactHorizontal
-    compactVertical
-    rounded={false}
-    hitSlop={7}
-    onPressIn={() => preload(route)}
-    onPress={onPress}
-  >
+  <IconButton aria-label={label} hitSlop={7} onPressIn={() => preload(route)} onPress={onPress}>
     {children}
-  </Button>
+  </IconButton>
 );
 
 const RoundIcon = ({ name }: { name: IconName }) => (

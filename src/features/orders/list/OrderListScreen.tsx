@@ -18,9 +18,9 @@ import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import '@/device/capture/texts';
 import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
-import { Button } from '@/elements/Button';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
+import { IconButton } from '@/elements/IconButton';
 import { Loader } from '@/elements/Loader';
 import { NoContentPicture } from '@/elements/pictures/NoContentPicture';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
@@ -130,17 +130,13 @@ export const OrderListScreen = ({ route, navigation }: NativeStackScreenProps<Or
           onPressBack={() => returnTo('tabs', { screen: 'tab_profile' })}
         >
           {id !== '' && (
-            <Button
+            <IconButton
               aria-label={i18n.t('buttons.chat')}
-              variant="transparent"
-              fullWidth={false}
-              compactHorizontal
-              compactVertical
               style={styles.support}
               onPress={() => askAgents({ slug: id, phoneNumber })}
             >
               <CircleIcon name="support" buttonSize={31} iconSize={24} />
-            </Button>
+            </IconButton>
           )}
         </HeaderNavigation>
         {content()}

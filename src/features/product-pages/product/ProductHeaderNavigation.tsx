@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { useNavigateToCart } from '@/api/cart/useNavigateToCart';
 import { goBack, open } from '@/app/routes/moves';
 import { useI18n } from '@/app/texts/useI18n';
-import { Button } from '@/elements/Button';
 import { CartBadge } from '@/elements/CartBadge';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
+import { IconButton } from '@/elements/IconButton';
 import type { IconName } from '@/elements/iconNames';
 import { moderateScale } from '@/elements/scaling';
 import '@/catalogue/texts';
@@ -16,21 +16,12 @@ import '../texts';
 type ActionProps = { label: string; icon: IconName; onPress: () => void; hasBadge?: boolean };
 
 const Action = ({ label, icon, onPress, hasBadge }: ActionProps) => (
-  <Button
-    aria-label={label}
-    variant="transparent"
-    fullWidth={false}
-    compactHorizontal
-    compactVertical
-    rounded={false}
-    hitSlop={5}
-    onPress={onPress}
-  >
+  <IconButton aria-label={label} hitSlop={5} onPress={onPress}>
     <View>
       <CircleIcon name={icon} variant="glassDark" iconVariant="light" buttonSize={35} iconSize={21} />
       {hasBadge && <CartBadge />}
     </View>
-  </Button>
+  </IconButton>
 );
 
 /** Floats over the package's pictures. */
