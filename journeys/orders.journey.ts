@@ -41,6 +41,7 @@ journey(
 
     await button(page, /Choose your payment method|Credit\/debit card/).click();
     await page.frameLocator('iframe').getByRole('button', { name: 'Pay' }).click();
+    await sandbox.hearFromBank('complete');
     await button(page, 'View my orders').click();
     await page.getByText('790.00', { exact: true }).waitFor();
 

@@ -68,28 +68,46 @@ journey('a guest signs in at the till, pays, and finds the order', openAt(ONE_BR
   assert.equal((await sandbox.events('firebase')).filter(({ name }) => name === 'purchase').length, 1);
 });
 
-journey('a declined payment leaves the cart as it was', openAt(ONE_BRANCH), async ({ page, sandbox }) => {
-  await buyAsGuest(page);
-  await pay(page).click();
-  await signIn(page);
-  await pay(page).click();
-  await gateway(page).getByRole('button', { name: 'Decline' }).click();
-  await page.getByText('Payment failed').waitFor();
-  await button(page, 'Return to cart').click();
-  await page.getByText('Total Price').waitFor();
-  assert.equal((await sandbox.requests('createOrder')).length, 1);
-  await page.getByRole('checkbox').nth(1).waitFor();
+journey(
+  'a declined payment leaves the cart as it was, and is tried again by card',
+  {
+    ...openAt(ONE_BRANCH),
+    before: (sandbox) => sandbox.changePackage(ONE_BRANCH, { buying: 'qr', cashPriceWithRebate: 850 }),
+  },
+  async ({ page, sandbox }) => {
+    const payByQr = button(page, 'PromptPay Payment');
+    const decline = async () => {
+      await gateway(page).getByRole('button', { name: 'Decline' }).click();
+      await sandbox.hearFromBank('failed');
+      await page.getByText('Payment failed').waitFor();
+    };
 
-  await pay(page).click();
-  await gateway(page).getByRole('button', { name: 'Decline' }).click();
-  await button(page, 'Try again').click();
-  await gateway(page).getByRole('button', { name: 'Decline' }).waitFor();
-  assert.equal((await sandbox.requests('createOrder')).length, 3);
-  await button(page, 'Back').click();
-  await page.getByText('Total Price').waitFor();
-  await button(page, 'Back').click();
-  await button(page, 'Add to Cart').waitFor();
-});
+    await buyAsGuest(page);
+    await payByQr.click();
+    await signIn(page);
+    await payByQr.click();
+    await decline();
+    await button(page, 'Return to cart').click();
+    await page.getByRole('checkbox').nth(1).waitFor();
+    await page.getByText('Total Price').waitFor();
+
+    await payByQr.click();
+    await decline();
+    // What keeps the payment's page from showing is asked for again.
+    await sandbox.answerNext('getUser', { status: 500 });
+    await button(page, 'Try again').click();
+    await button(page, 'Retry').click();
+    await gateway(page).getByText('890.00').waitFor();
+    const paid = (await sandbox.orders()).slice(-3).map(({ mode, amount }) => `${mode} ${amount}`);
+    assert.deepEqual(paid, ['qr_code 850', 'qr_code 850', 'regular 890']);
+    assert.equal((await sandbox.requests('createOrder')).length, 3);
+
+    await button(page, 'Back').click();
+    await page.getByText('Total Price').waitFor();
+    await button(page, 'Back').click();
+    await button(page, 'Add to Cart').waitFor();
+  },
+);
 
 journey('who leaves before the bank has answered goes on with the next cart', openAt(ONE_BRANCH), async (tools) => {
   const { page, sandbox } = tools;
@@ -100,8 +118,7 @@ journey('who leaves before the bank has answered goes on with the next cart', op
   await gateway(page).getByRole('button', { name: 'Pay' }).waitFor();
   await button(page, 'Back').click();
   await page.getByText('Total Price').waitFor();
-  const [order] = (await sandbox.orders()).slice(-1);
-  await sandbox.setOrder(order?.slug ?? '', 'complete');
+  await sandbox.hearFromBank('complete');
   await pay(page).click();
   await button(page, 'OK').click();
   await page.getByText('Nothing to see here').waitFor();
@@ -191,8 +208,16 @@ journey(
 
 journey('the cart follows what is ticked and counted', openAt(ONE_BRANCH), async ({ page, sandbox }) => {
   await buyAsGuest(page);
+  const seePlans = async (missing: string) => {
+    await page.getByRole('link', { name: `Add ${missing}.00 baht more for installments` }).click();
+    await page.getByText(`${missing} baht`).first().waitFor();
+    await button(page, 'close modal').click();
+    await button(page, 'close modal').waitFor({ state: 'detached' });
+  };
+  await seePlans('2,110');
   await button(page, 'One more').click();
   await page.getByText('1,780.00 baht').first().waitFor();
+  await seePlans('1,220');
   await sandbox.answerNext('updatePackageCart', { status: 500 });
   await button(page, 'One more').click();
   await button(page, 'One less').click();

@@ -193,7 +193,7 @@ test('one coupon at a time lowers the cart, and is used up with its order', asyn
   await change(905, 'apply');
   const order = (await member.ask('createOrder', { queries: { cart_url: slug } })).data.attributes;
   expect(order).toMatchObject({ amount: 3350, promo_code_discount_value: 250 });
-  await sandbox.setOrder(order.slug, 'complete');
+  await sandbox.hearFromBank('complete');
   const { data } = await member.ask('getCombinedCoupons', { queries: { sort: 'online', brand_id: 2001 } });
   expect(data.map(({ id }) => id)).not.toContain(905);
 
@@ -270,8 +270,8 @@ test('a journey moves on when a visit is agreed and a step is paid at the branch
       platform: 'android',
     },
   });
-  const paid = (await member.ask('createOfflinePaymentOrder', { params: { id: bill.data.id } })).data.attributes;
-  await sandbox.setOrder(paid.slug, 'complete');
+  await member.ask('createOfflinePaymentOrder', { params: { id: bill.data.id } });
+  await sandbox.hearFromBank('complete');
   expect(await statuses()).toEqual(['completed', 'completed', 'pending', 'pending']);
   expect((await read()).attributes.complex_journey?.total_payment?.total_paid).toBe(5000);
 
@@ -319,7 +319,7 @@ test('a bill at a branch is priced with the person’s coupon at the moment of p
   await member.ask('updateOfflinePayment', { params, body: form });
   const order = (await member.ask('createOfflinePaymentOrder', { params })).data.attributes;
   expect(order).toMatchObject({ amount: 1700, offline_payment_id: Number(id), location: { id: '101' } });
-  await sandbox.setOrder(order.slug, 'complete');
+  await sandbox.hearFromBank('complete');
   const paid = (await member.ask('getOfflineOrderItem', { params: { id: order.slug } })).data.attributes;
   expect(paid).toMatchObject({ price: 1700, original_price: 2000, coupon_discount: 300 });
   expect((await member.ask('getOrders')).data[0]?.attributes).toMatchObject({

@@ -58,8 +58,11 @@ export const startSandbox = async ({ country = 'th', appDir }: { country?: Count
     lastCode: async (mobile: string) => (await call<{ code: string }>('GET', `/codes/${mobile}`)).code,
     revokeTokens: () => call('DELETE', '/sessions'),
     orders: () => call<ListedOrder[]>('GET', '/orders'),
-    /** The bank's word on an open order. */
-    setOrder: (slug: string, status: 'complete' | 'failed') => call('PUT', `/orders/${slug}`, { status }),
+    /** The bank's word on the newest order, before it would come by itself. */
+    hearFromBank: async (status: 'complete' | 'failed') => {
+      const newest = (await call<ListedOrder[]>('GET', '/orders')).at(-1);
+      return call('PUT', `/orders/${newest?.slug}`, { status });
+    },
     /** The clinic's word on a bought item, or on one step of its journey. */
     setReservation: (itemSlug: string, reservation: ReservationWord) =>
       call('PUT', `/items/${itemSlug}/reservation`, reservation),
