@@ -24,7 +24,11 @@ const lineCard = (view: View, { line, sold, addons, unit }: CartPricedLine) => {
       price_with_rebate: sold.priceWithRebate === undefined ? null : sold.priceWithRebate + extra,
       count: line.count,
       selected: line.isSelected,
-      selected_location: branch && { id: branch.id, name: branchName(view, branch), distance: view.distanceTo(branch) },
+      selected_location: branch && {
+        id: branch.id,
+        name: branchName(view, branch),
+        distance: view.knownDistanceTo(branch),
+      },
       selected_package_addons: addons.map(({ name }) => view.text(name)).join(', ') || null,
       selected_package_addon_ids: sold.addonGroups.length > 0 ? Object.fromEntries(chosen) : null,
     },
