@@ -99,7 +99,7 @@ export const Calendar = ({
 const styles = StyleSheet.create({
   calendar: { backgroundColor: LightTheme.colors.fillLight },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 10 },
-  title: { fontSize: 16 },
+  title: { fontSize: 16, lineHeight: 22.4 },
   week: { flexDirection: 'row', justifyContent: 'space-around', marginVertical: 2 },
   dayName: { width: 44, flexShrink: 1, fontSize: 14 },
   gap: { width: 44, flexShrink: 1 },

@@ -91,5 +91,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: fillWarning,
+    // As high as the button, or the phone draws it underneath.
+    elevation: 5,
   },
 });

@@ -66,7 +66,8 @@ export const CompactCouponCard = ({ coupon, width, partner }: Props) => {
 const { fillLight, borderDefault } = LightTheme.colors;
 
 const styles = StyleSheet.create({
-  card: { height: HEIGHT, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
+  // On the phone the ticket would lie under the page otherwise.
+  card: { zIndex: 0, height: HEIGHT, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
   ticket: { position: 'absolute', left: 0, top: 0, zIndex: -1 },
   faint: { opacity: 0.6 },
 });

@@ -27,6 +27,8 @@ export const ScoreStarsBadge = ({ score }: { score: number }) => (
 
 const styles = StyleSheet.create({
   badge: {
+    // On the phone the band would lie under the card otherwise.
+    zIndex: 0,
     flexDirection: 'row',
     alignItems: 'center',
     alignSelf: 'flex-start',
