@@ -27,6 +27,7 @@ export const SheetBackdrop = ({ openness, opacity, onPress }: SheetBackdropProps
 };
 
 const styles = StyleSheet.create({
-  pressable: { cursor: 'auto' },
+  // A browser begins a dialog's keyboard round here: its ring would frame the whole screen.
+  pressable: { cursor: 'auto', outlineStyle: 'solid', outlineWidth: 0 },
   shade: { flex: 1, backgroundColor: LightTheme.colors.fillDark },
 });

@@ -114,7 +114,7 @@ const { fillLight, fillNeutral, glassDark } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   window: { flex: 1 },
-  backdrop: { flex: 1, cursor: 'auto' },
+  backdrop: { flex: 1, cursor: 'auto', outlineStyle: 'solid', outlineWidth: 0 },
   area: { flex: 1, justifyContent: 'flex-end' },
   sheet: { width: '100%', borderTopLeftRadius: 16, borderTopRightRadius: 16 },
   primary: { maxHeight: '90%', backgroundColor: fillLight },
