@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import { type ConfigPlugin, withAndroidManifest, withMainApplication } from 'expo/config-plugins';
+import { AndroidConfig, type ConfigPlugin, withAndroidManifest, withMainApplication } from 'expo/config-plugins';
 import { version } from './package.json';
 
 /** The phone build of each country. Settings are `EXPO_PUBLIC_*` values, as in `src/platform/buildConfig`. */
@@ -22,9 +22,11 @@ const PERMISSIONS = [
   'android.permission.VIBRATE',
 ];
 
-/** Packages ask for more than the app makes use of. */
+/** Packages ask for more than the app makes use of: photos are picked in the system's own picker, which needs none. */
 const UNUSED_PERMISSIONS = [
   'android.permission.READ_MEDIA_AUDIO',
+  'android.permission.READ_MEDIA_IMAGES',
+  'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
   'android.permission.READ_MEDIA_VIDEO',
   'android.permission.SYSTEM_ALERT_WINDOW',
 ];
@@ -39,6 +41,15 @@ const withAskedFor: ConfigPlugin = (config) =>
       data: [{ $: { 'android:scheme': scheme } }],
     }));
     changed.modResults.manifest.queries.push({ intent });
+    return changed;
+  });
+
+/** More than one package brings rules for backups, and the build stops when nothing says whose hold: the app's do. */
+const withOwnBackupRules: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (changed) => {
+    AndroidConfig.Manifest.ensureToolsAvailable(changed.modResults);
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(changed.modResults);
+    application.$['tools:replace'] = 'android:allowBackup,android:fullBackupContent,android:dataExtractionRules';
     return changed;
   });
 
@@ -69,6 +80,8 @@ const linkHosts = (country: 'TH' | 'ID') =>
 /** Services whose native part needs a key of its own. Without it they are left out, and the app does without them. */
 const keyedPlugins = (): NonNullable<ExpoConfig['plugins']> => {
   const [facebookId, branchKey] = [setting('FACEBOOK_APP_ID'), process.env.BRANCH_KEY];
+  if (facebookId && !process.env.FACEBOOK_CLIENT_TOKEN)
+    throw new Error('Set FACEBOOK_CLIENT_TOKEN too: with the id alone the app would end as it starts.');
   return [
     ...(process.env.GOOGLE_SERVICES_FILE ? ['@react-native-firebase/app'] : []),
     ...(branchKey ? [['@config-plugins/react-native-branch', { apiKey: branchKey }] as [string, object]] : []),
@@ -147,7 +160,8 @@ const android = (country: keyof typeof COUNTRIES): Partial<ExpoConfig> => {
         backgroundColor: '#FFFFFF',
       },
       googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
-      config: { googleMaps: { apiKey: setting('GOOGLE_MAPS_API_KEY') } },
+      // Without any key the first map would end the app; with a wrong one it stays empty.
+      config: { googleMaps: { apiKey: setting('GOOGLE_MAPS_API_KEY') ?? 'none' } },
       intentFilters:
         hosts.length > 0
           ? [
@@ -195,5 +209,7 @@ export default (): ExpoConfig => {
     web: { bundler: 'metro', output: 'single', favicon: './src/assets/images/icon.png' },
     experiments: { reactCompiler: true },
   };
-  return isCountry ? withDrawablePictures(withAskedFor({ ...config, ...android(country) })) : config;
+  return isCountry
+    ? withDrawablePictures(withOwnBackupRules(withAskedFor({ ...config, ...android(country) })))
+    : config;
 };

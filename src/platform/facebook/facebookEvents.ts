@@ -1,11 +1,12 @@
-import { AppEventsLogger, Settings } from 'react-native-fbsdk-next';
 import { buildConfig } from '../buildConfig/buildConfig';
 import type { FacebookEvents, StandardParameters } from './types';
 
-/** In a build without the app's id at the service each call would end the app. */
-const isThere = Boolean(buildConfig.FACEBOOK_APP_ID);
+type Sdk = typeof import('react-native-fbsdk-next');
 
-const withWireNames = (parameters: StandardParameters) =>
+/** Without the app's id at the service the SDK fails as soon as it is loaded, and the app with it. */
+const sdk: Sdk | undefined = buildConfig.FACEBOOK_APP_ID ? require('react-native-fbsdk-next') : undefined;
+
+const withWireNames = ({ AppEventsLogger }: Sdk, parameters: StandardParameters) =>
   Object.fromEntries(
     Object.entries(parameters).map(([name, value]) => [
       AppEventsLogger.AppEventParams[name as keyof StandardParameters],
@@ -14,21 +15,16 @@ const withWireNames = (parameters: StandardParameters) =>
   );
 
 export const facebookEvents: FacebookEvents = {
-  start: () => {
-    if (isThere) Settings.initializeSDK();
-  },
+  start: () => sdk?.Settings.initializeSDK(),
   logStandardEvent: (event, parameters, valueToSum) => {
-    if (!isThere) return;
-    const name = AppEventsLogger.AppEvents[event];
-    if (valueToSum === undefined) AppEventsLogger.logEvent(name, withWireNames(parameters));
-    else AppEventsLogger.logEvent(name, valueToSum, withWireNames(parameters));
+    if (!sdk) return;
+    const name = sdk.AppEventsLogger.AppEvents[event];
+    if (valueToSum === undefined) sdk.AppEventsLogger.logEvent(name, withWireNames(sdk, parameters));
+    else sdk.AppEventsLogger.logEvent(name, valueToSum, withWireNames(sdk, parameters));
   },
-  logEvent: (name, parameters = {}) => {
-    if (isThere) AppEventsLogger.logEvent(name, parameters);
-  },
-  logProductItem: ({ id, description, imageLink, link, title, price, currency, brand }) => {
-    if (!isThere) return;
-    AppEventsLogger.logProductItem(
+  logEvent: (name, parameters = {}) => sdk?.AppEventsLogger.logEvent(name, parameters),
+  logProductItem: ({ id, description, imageLink, link, title, price, currency, brand }) =>
+    sdk?.AppEventsLogger.logProductItem(
       id,
       'in_stock',
       'new',
@@ -41,9 +37,6 @@ export const facebookEvents: FacebookEvents = {
       undefined,
       undefined,
       brand,
-    );
-  },
-  setUserId: (id) => {
-    if (isThere) AppEventsLogger.setUserID(id);
-  },
+    ),
+  setUserId: (id) => sdk?.AppEventsLogger.setUserID(id),
 };
