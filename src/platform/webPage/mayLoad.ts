@@ -1,4 +1,5 @@
 import { openLink } from '../links/links';
+import { intentLink } from './intentLink';
 import { webAddress } from './webAddress';
 
 /**
@@ -8,6 +9,9 @@ import { webAddress } from './webAddress';
 export const mayLoad = (url: string, onNavigate?: (url: string) => boolean) => {
   if (onNavigate?.(url) === false) return false;
   if (webAddress(url) || url.startsWith('about:')) return true;
-  openLink(url).catch(() => {});
+  const { url: link, fallback } = intentLink(url);
+  openLink(link)
+    .catch(() => (fallback ? openLink(fallback) : undefined))
+    .catch(() => {});
   return false;
 };
