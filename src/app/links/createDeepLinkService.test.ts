@@ -137,6 +137,17 @@ test('AppsFlyer reports the link of the launch once more, and a link several tim
   expect(forwarded.slice(1)).toEqual(['korvelle://sign_in', 'korvelle://tab_deals', 'korvelle://sign_in']);
 });
 
+test('AppsFlyer may report the link of the launch before the phone does', async () => {
+  const { service, appsFlyer, forwarded } = start(launched(`${ONE_LINK}?deep_link_value=sign_in`));
+  const launch = service.getInitialURL();
+  appsFlyer.tell({ data: { deep_link_value: 'sign_in' } });
+  expect(await launch).toBe('korvelle://sign_in');
+  expect(forwarded).toEqual([]);
+
+  appsFlyer.tell({ data: { deep_link_value: 'tab_deals' } });
+  expect(forwarded).toEqual(['korvelle://tab_deals']);
+});
+
 const OPENED = { '+clicked_branch_link': true, $deeplink_path: 'sign_in' };
 
 test.each<[string, BranchEvent, string[], number]>([

@@ -155,7 +155,12 @@ export const createDeepLinkService = (
         if (url) listener(url);
       };
       const subscriptions = [
-        appsFlyer.onDeepLink((event) => forward(fromAppsFlyer(event))),
+        appsFlyer.onDeepLink((event) => {
+          const judge = () => forward(fromAppsFlyer(event));
+          // Whether it is the link of the launch can be told once that one is known.
+          if (initialUrlPromise) initialUrlPromise.then(judge, judge);
+          else judge();
+        }),
         branch.onOpen(({ error, params }) => {
           if (!error && params) forward(fromBranch(params));
         }),

@@ -1,8 +1,13 @@
 import sdk from 'react-native-appsflyer';
-import type { AppsFlyer } from './types';
+import type { AppsFlyer, DeepLinkData } from './types';
+
+/** The link behind the launch, or behind the install, may be reported before the app listens. */
+let early: DeepLinkData[] = [];
+let stopKeeping = () => {};
 
 export const appsFlyer: AppsFlyer = {
   start: async ({ devKey, appId }) => {
+    stopKeeping = sdk.onDeepLink((event) => early.push(event));
     await sdk.initSdk({
       devKey,
       appId,
@@ -15,5 +20,11 @@ export const appsFlyer: AppsFlyer = {
   logEvent: async (name, values) => {
     await sdk.logEvent(name, values);
   },
-  onDeepLink: (listener) => sdk.onDeepLink(listener),
+  onDeepLink: (listener) => {
+    stopKeeping();
+    const stop = sdk.onDeepLink(listener);
+    for (const event of early) listener(event);
+    early = [];
+    return stop;
+  },
 };

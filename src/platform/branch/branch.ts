@@ -3,6 +3,9 @@ import type { Branch } from './types';
 
 export type { BranchParams } from './types';
 
+// Of the link that launched the app the questions below tell; as an event it would open its page a second time.
+sdk.skipCachedEvents();
+
 export const branch: Branch = {
   onOpen: (listener) => sdk.subscribe({ onOpenComplete: ({ error, params }) => listener({ error, params }) }),
   getFirstReferringParams: () => sdk.getFirstReferringParams(),
