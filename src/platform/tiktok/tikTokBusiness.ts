@@ -30,7 +30,9 @@ export const tikTokBusiness: TikTokBusiness = {
     await trackEvent(EVENTS[event], undefined, properties);
   },
   trackContentEvent: async (event, parameters) => {
-    await trackContentEvent(TikTokContentEventName[event], parameters);
+    // An id that is a number is left out on the way, without a word.
+    const contents = parameters.CONTENTS.map((content) => ({ ...content, CONTENT_ID: String(content.CONTENT_ID) }));
+    await trackContentEvent(TikTokContentEventName[event], { ...parameters, CONTENTS: contents });
   },
   trackCustomEvent: async (name) => {
     await trackCustomEvent(name);
