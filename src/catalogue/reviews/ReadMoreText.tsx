@@ -20,7 +20,8 @@ export const ReadMoreText = ({ text, numberOfLines = 1, expanded = false, ...res
 
   if (measured?.text !== text) {
     const measure = textLines((lines) => setMeasured({ text, cut: cutText(text, lines, numberOfLines) }));
-    return <Text {...rest} {...measure} text={text} numberOfLines={isOpen ? undefined : numberOfLines} />;
+    // A phone tells of no line that it doesn't draw: the one after the last says whether there is more.
+    return <Text {...rest} {...measure} text={text} numberOfLines={isOpen ? undefined : numberOfLines + 1} />;
   }
   if (measured.cut === undefined) return <Text {...rest} text={text} />;
   return (
