@@ -27,25 +27,37 @@ type Props = {
   soft?: boolean;
   before?: ReactNode;
   after?: ReactNode;
+  /** Somebody's own words, between marks. */
+  quoted?: boolean;
   /** The text takes the room that is left, so that what comes after it stands at the end. */
   spread?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** One selling point in one line. */
-export const BadgePill = ({ text, look, soft = false, before, after, spread = false, style }: Props) => {
+export const BadgePill = ({
+  text,
+  look,
+  soft = false,
+  before,
+  after,
+  quoted = false,
+  spread = false,
+  style,
+}: Props) => {
   const { gradient, text: textVariant } = LOOKS[look];
+  const mark = (place: ViewStyle) => (
+    <Text text="“" size="xs" variant={textVariant} aria-hidden style={[styles.mark, place]} />
+  );
   return (
     <View style={[badgePillStyles.pill, style]}>
       <LinearGradient colors={gradient} useAngle angle={90} style={[styles.colours, soft && styles.soft]} />
       {before}
-      <Text
-        text={text}
-        size="xs"
-        variant={textVariant}
-        numberOfLines={1}
-        style={[badgePillStyles.text, spread && styles.spread]}
-      />
+      <View style={[badgePillStyles.text, spread && styles.spread]}>
+        {quoted && mark({ left: -6 })}
+        <Text text={text} size="xs" variant={textVariant} numberOfLines={1} />
+        {quoted && mark({ right: -8 })}
+      </View>
       {after}
     </View>
   );
@@ -56,4 +68,5 @@ const styles = StyleSheet.create({
   colours: { ...StyleSheet.absoluteFill, zIndex: -1 },
   soft: { opacity: 0.7 },
   spread: { flexGrow: 1 },
+  mark: { position: 'absolute', top: -2 },
 });

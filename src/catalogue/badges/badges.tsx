@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useI18n } from '@/app/texts/useI18n';
-import { Text } from '@/elements/Text';
 import '../texts';
 import { BadgePill } from './BadgePill';
 import { GiftPicture, MedalPicture, RosettePicture, TicketPicture } from './badgePictures';
@@ -107,16 +106,12 @@ type CommentProps = OneText & { showQuotes?: boolean; variant?: 'primary' | 'sec
 export const BestCommentBadge = ({ text, showQuotes = true, variant = 'primary', style }: CommentProps) => {
   if (!text) return null;
   const isLarge = variant === 'secondary';
-  const quote = (place: ViewStyle) => (
-    <Text text="“" size="xs" variant="attention" aria-hidden style={[styles.quote, place]} />
-  );
   return (
     <BadgePill
       text={text}
       look="comment"
       soft={isLarge}
-      before={showQuotes && quote(isLarge ? { left: 10 } : { left: 7 })}
-      after={showQuotes && quote(isLarge ? { right: 10 } : { right: 7 })}
+      quoted={showQuotes}
       style={[isLarge ? styles.largeComment : styles.wide, style]}
     />
   );
@@ -128,5 +123,4 @@ const styles = StyleSheet.create({
   wide: { paddingLeft: 13, paddingRight: 15 },
   largeComment: { height: 29, paddingLeft: 16, paddingRight: 18, borderRadius: 8 },
   behindText: { width: 37, marginLeft: -17, alignItems: 'flex-end', opacity: 0.4 },
-  quote: { position: 'absolute', top: 2 },
 });
