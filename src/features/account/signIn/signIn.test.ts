@@ -134,6 +134,13 @@ describe('the code is used up, so the sign-in goes on', () => {
   });
 });
 
+test('no service is told of a person whom the marketplace has signed out again', async () => {
+  const { phone, getAuthSession, send, told } = start({ [READ_PROFILE]: () => new Refusal(401) });
+  await expect(send()).rejects.toThrow('ended');
+  expect([phone.entry, getAuthSession().isAuthorized]).toEqual([null, false]);
+  expect(await told()).toEqual(['logged_in,false']);
+});
+
 test('a new member has no profile to read', async () => {
   const { phone, send, told } = start();
   expect(await send({ isNew: true })).toEqual({ cart: 'merged' });
