@@ -1,6 +1,7 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useFocusEffect } from '@react-navigation/native';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DEVICE_WIDTH } from '@/app/config';
 import { returnTo } from '@/app/routes/moves';
 import type { TabsThParams } from '@/app/routes/params';
@@ -29,10 +30,11 @@ const TABS: Record<Tab, { icon: IconName; size: number; label: TextKey }> = {
 
 const TabBar = ({ state, navigation }: BottomTabBarProps) => {
   const { i18n } = useI18n();
+  const { bottom } = useSafeAreaInsets();
   const presses = useTabPresses();
 
   return (
-    <View style={styles.bar} role="tablist">
+    <View style={[styles.bar, { paddingBottom: bottom }]} role="tablist">
       {state.routes.map((route, index) => {
         const tab = route.name as Tab;
         const { icon, size, label } = TABS[tab];

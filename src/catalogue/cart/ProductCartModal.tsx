@@ -31,6 +31,7 @@ export const ProductCartModal = ({ packageId, flow, state, onPressProduct }: Pro
 
   return (
     <Modal
+      fillsBottom
       visible={isOpen}
       title={i18n.t(header.title)}
       description={i18n.t(header.description)}

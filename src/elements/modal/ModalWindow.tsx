@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { interpolateColor, useAnimatedStyle } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/app/texts/useI18n';
 import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import { AndroidModalContainer } from '../AndroidModalContainer';
@@ -29,6 +30,8 @@ export type ModalWindowProps = PrimaryHeaderProps & {
   variant?: 'primary' | 'secondary' | 'gallery';
   /** Ignores every wish to close. */
   disabled?: boolean;
+  /** The content reaches under the phone's bar at the bottom, and leaves it room by itself. */
+  fillsBottom?: boolean;
   pressableContainerStyles?: StyleProp<ViewStyle>;
   modalControls?: { modalProps?: Partial<ModalProps>; modalOptionsContainerStyle?: StyleProp<ViewStyle> };
   /** "products" opens in stages: the title first, large in the middle. */
@@ -42,12 +45,14 @@ export const ModalWindow = ({
   variant = 'primary',
   closable = true,
   disabled = false,
+  fillsBottom = false,
   pressableContainerStyles,
   modalControls,
   introAnimation,
   ...header
 }: ModalWindowProps) => {
   const { i18n } = useI18n();
+  const { bottom } = useSafeAreaInsets();
   const { isShown, darkness, fadeOut } = useModalFade(visible);
   const isIntro = Boolean(
     introAnimation?.enabled && introAnimation.animationKey === 'products' && variant === 'primary',
@@ -101,7 +106,9 @@ export const ModalWindow = ({
                   onClose={requestClose}
                 />
               )}
-              <Animated.View style={[styles.content, intro.styles.content]}>{children}</Animated.View>
+              <Animated.View style={[styles.content, !fillsBottom && { paddingBottom: bottom }, intro.styles.content]}>
+                {children}
+              </Animated.View>
             </View>
           </AboveKeyboard>
         </GestureHandlerRootView>

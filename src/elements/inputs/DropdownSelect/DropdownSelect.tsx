@@ -142,7 +142,7 @@ export const DropdownSelect = <V extends Value>(props: DropdownSelectProps<V>) =
           open();
         }}
       />
-      <Modal visible={isOpen} title={title} modalControls={modalControls} onRequestClose={close}>
+      <Modal fillsBottom visible={isOpen} title={title} modalControls={modalControls} onRequestClose={close}>
         <OptionList
           sections={sections}
           keys={keys}

@@ -120,7 +120,7 @@ export const ChangePhoneModal = ({ visible, ...form }: Props & { visible: boolea
   const { bottom } = useSafeAreaInsets();
   const { mobile, country_code } = form.profile.attributes;
   return (
-    <Modal visible={visible} title={i18n.t('texts.change_phone_number')} onRequestClose={form.onClose}>
+    <Modal fillsBottom visible={visible} title={i18n.t('texts.change_phone_number')} onRequestClose={form.onClose}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"

@@ -9,6 +9,7 @@ import { Loader } from '@/elements/Loader';
 import { Modal } from '@/elements/Modal';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import { useBottomPadding } from '@/elements/useBottomPadding';
 import '@/catalogue/texts';
 import '../texts';
 import { type Coupon, CouponInfo } from './CouponInfo';
@@ -19,6 +20,7 @@ type Props = { visible: boolean; place: CouponPlace; coupon: Coupon; onClose: ()
 export const CouponDetailsModal = ({ visible, place, coupon: { id, attributes }, onClose }: Props) => {
   const { i18n } = useI18n();
   const { offline, max_discount, validity } = attributes;
+  const padding = useBottomPadding();
   const { data: names = [], isLoading } = useQuery({
     queryKey: ['coupon_details', place, String(id)],
     queryFn: () => readCouponScope(place, { id: Number(id), isOffline: offline }),
@@ -27,8 +29,8 @@ export const CouponDetailsModal = ({ visible, place, coupon: { id, attributes },
     gcTime: 0,
   });
   return (
-    <Modal visible={visible} title={i18n.t('texts.coupons')} onRequestClose={onClose}>
-      <ScrollView style={[sheetStyles.body, sheetStyles.gray]} contentContainerStyle={styles.content}>
+    <Modal fillsBottom visible={visible} title={i18n.t('texts.coupons')} onRequestClose={onClose}>
+      <ScrollView style={[sheetStyles.body, sheetStyles.gray]} contentContainerStyle={[styles.content, padding]}>
         <View style={styles.box}>
           <CouponInfo attributes={attributes} />
         </View>

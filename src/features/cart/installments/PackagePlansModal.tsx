@@ -27,7 +27,7 @@ export const PackagePlansModal = ({ onClose }: { onClose: () => void }) => {
   };
 
   return (
-    <Modal visible title={i18n.t('texts.product_installment_details')} onRequestClose={onClose}>
+    <Modal fillsBottom visible title={i18n.t('texts.product_installment_details')} onRequestClose={onClose}>
       <ScrollView style={[sheetStyles.body, sheetStyles.gray]} contentContainerStyle={[styles.list, padding]}>
         {isLoading && <Loader />}
         {!isLoading && packages.length === 0 && <NoContentPlaceholder variant="transparent" useChatWithAdmin />}

@@ -186,6 +186,7 @@ export const CartSheet = ({
 
   return (
     <Modal
+      fillsBottom
       visible={isOpen}
       title={i18n.t(TITLES[dialog.step])}
       titleNumberOfLines={dialog.step === 'removed' ? 4 : 2}

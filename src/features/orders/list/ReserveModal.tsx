@@ -35,7 +35,7 @@ export const ReserveModal = ({ item, phoneNumber, onClose }: Props) => {
   };
 
   return (
-    <Modal visible={item !== undefined} title={i18n.t('inputs.select_branch')} onRequestClose={onClose}>
+    <Modal fillsBottom visible={item !== undefined} title={i18n.t('inputs.select_branch')} onRequestClose={onClose}>
       {/* The app's own toasts would lie under this sheet. */}
       <ToastProvider>
         <View style={sheetStyles.body}>

@@ -35,7 +35,12 @@ export const ServiceFlowSection = ({ data }: { data: ServiceStepSchema[] }) => {
           </Pressable>
         </ScrollView>
       </View>
-      <Modal visible={isOpen} title={i18n.t('texts.service_flow_title')} onRequestClose={() => setOpen(false)}>
+      <Modal
+        fillsBottom
+        visible={isOpen}
+        title={i18n.t('texts.service_flow_title')}
+        onRequestClose={() => setOpen(false)}
+      >
         <FlatList
           data={data}
           keyExtractor={({ id }) => id}
