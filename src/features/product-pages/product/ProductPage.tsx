@@ -170,7 +170,8 @@ const { fillLight, fillNavy, fillObsidian } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   dark: { backgroundColor: fillObsidian },
-  content: { paddingBottom: 24 },
+  // The last lines can be scrolled clear of the chat button.
+  content: { paddingBottom: 84 },
   cards: { paddingHorizontal: 12 },
   header: { position: 'absolute', top: 0, left: 0, right: 0 },
   similar: { paddingTop: 22, paddingBottom: 10 },
