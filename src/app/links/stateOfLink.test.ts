@@ -48,6 +48,20 @@ test.each([
   ['korvelle://tab_articles', 'not_found'],
   ['korvelle://unknown/1', 'not_found'],
   ['korvelle://%E0%A4%A', 'not_found'],
+  // A page that a link names is shown inside the app only if it is ours.
+  ['korvelle://web_view_modal/https%3A%2F%2Fshop.test%2Fc%2Fa', 'web_view_modal {"url":"https://shop.test/c/a"}'],
+  ['korvelle://web_view_modal/https%3A%2F%2Fwww.shop.test', 'web_view_modal {"url":"https://www.shop.test"}'],
+  ['korvelle://web_view_modal/https%3A%2F%2Fspy.test%2Fa', 'tabs > tab_home {"url":"https://spy.test/a"}'],
+  ['korvelle://web_view_full_screen_modal/https%3A%2F%2Fspy.test', 'tabs > tab_home {"url":"https://spy.test"}'],
+  [
+    'korvelle://web_view_modal/HTTPS%3A%2F%2Fshop.test%40spy.test',
+    'tabs > tab_home {"url":"HTTPS://shop.test@spy.test"}',
+  ],
+  [
+    'korvelle://web_view_modal/https%3A%2F%2Fshop.test.spy.test',
+    'tabs > tab_home {"url":"https://shop.test.spy.test"}',
+  ],
+  ['korvelle://web_view_modal/https%3A%2F%2Fspyshop.test', 'tabs > tab_home {"url":"https://spyshop.test"}'],
   // A query string never becomes a parameter of a page.
   ['korvelle://sign_in?source=pharmacy_chat&cart_route_key=x', 'sign_in_modal'],
   ['korvelle://product/details/42?id=7&url=x', 'product > details {"id":"42"}'],

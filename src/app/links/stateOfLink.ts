@@ -1,5 +1,22 @@
 import { getStateFromPath } from '@react-navigation/native';
 import { linkingConfig } from '@/app/routes/linkingConfig';
+import { webAddress } from '@/platform/webPage/webAddress';
+import { isOfSite } from './isOfSite';
+
+const WEB_PAGES = ['web_view_modal', 'web_view_full_screen_modal'];
+
+const stateOfPath = (path: string) => getStateFromPath(path, linkingConfig.config);
+
+/**
+ * Whatever the person has allowed the app, the camera for instance, a page in our own web view may use unasked. Any site
+ * can send people here with a link, so by link only our own pages open there; others get a browser, over the home.
+ */
+const keepStrangersOut = (state: ReturnType<typeof stateOfPath>) => {
+  const { name = '', params } = state?.routes.at(-1) ?? {};
+  const { url }: { url?: string } = params ?? {};
+  const address = WEB_PAGES.includes(name) ? webAddress(url) : undefined;
+  return address && !isOfSite(address) ? stateOfPath(`tab_home/${encodeURIComponent(address)}`) : state;
+};
 
 /**
  * The pages that an app link opens; undefined for any other address. They get only what the link's pattern names, never
@@ -9,5 +26,5 @@ export const stateOfLink = (url: string) => {
   const prefix = linkingConfig.prefixes.find((start) => url.startsWith(start));
   if (prefix === undefined) return undefined;
   const [path = ''] = url.slice(prefix.length).split('?');
-  return getStateFromPath(path.replace(/%(?![0-9a-f]{2})/gi, '%25'), linkingConfig.config);
+  return keepStrangersOut(stateOfPath(path.replace(/%(?![0-9a-f]{2})/gi, '%25')));
 };

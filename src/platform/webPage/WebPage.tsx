@@ -48,6 +48,8 @@ export const WebPage = ({
       onError={onError}
       originWhitelist={EVERYWHERE}
       onShouldStartLoadWithRequest={({ url: next }) => mayLoad(next, onNavigate)}
+      // Unless told so, Android lets every page know where the person is as soon as the app may know.
+      geolocationEnabled={false}
       startInLoadingState
       allowsFullscreenVideo
       mediaPlaybackRequiresUserAction={false}

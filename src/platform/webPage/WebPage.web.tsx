@@ -79,7 +79,7 @@ export const WebPage = ({
         srcDoc={address ? undefined : htmlPage(html ?? '', injectedStyle, injectedScript)}
         sandbox={sandbox}
         title={title}
-        allow="autoplay; fullscreen; geolocation; clipboard-write"
+        allow="autoplay; fullscreen; clipboard-write"
         style={frameStyle}
         onLoad={furnish}
       />
