@@ -1,6 +1,6 @@
 import { ApiRequestError } from '../client/ApiRequestError';
 import { apiClient } from '../client/apiClient';
-import { askerOf } from '../session/asker';
+import { askerOf, whileHere } from '../session/asker';
 import { getAuthSession, readAuthSession } from '../session/authSession';
 import { readCartSession, updateCartSession } from '../session/cartSession';
 import { readDeviceSession } from '../session/deviceSession';
@@ -79,7 +79,7 @@ const addToExisting = async ({ id, cart }: { id: string; cart?: CartResponse }, 
 };
 
 const addToNew = async (packageId: number) => {
-  const cart = await apiClient.post('/api/v3/carts', { ...askerOf(), package_ids: [packageId] });
+  const cart = await whileHere(() => apiClient.post('/api/v3/carts', { ...askerOf(), package_ids: [packageId] }));
   await updateCartSession({ id: cart.data.attributes.slug });
   return cart;
 };

@@ -1,11 +1,12 @@
 import { apiClient } from '../client/apiClient';
+import { whileHere } from '../session/asker';
 import { getCartSession, updateCartSession } from '../session/cartSession';
 import { followCart } from './mergeGuestCart';
 
 /** From now on the app works on the cart that the marketplace holds for a member, and so do open pages over the last one. */
 export const takeUpCurrentCart = async () => {
   const { id: last } = getCartSession();
-  const { data } = await apiClient.get('/api/v3/current_cart');
+  const { data } = await whileHere(() => apiClient.get('/api/v3/current_cart'));
   const { slug } = data.attributes;
   await updateCartSession({ id: slug });
   if (last) followCart({ slug, lastSlug: last });

@@ -3,3 +3,14 @@ import { getDeviceSession } from './deviceSession';
 
 /** Who asks, at this very moment: a sign-out may come between two requests. A member is known by the token. */
 export const askerOf = () => (getAuthSession().isAuthorized ? {} : { device_id: getDeviceSession().id });
+
+/**
+ * What a member asks for, if they are still here when it comes. After a sign-out nothing of theirs, their cart for
+ * instance, may become the next person's.
+ */
+export const whileHere = async <Answer>(ask: () => Promise<Answer>) => {
+  const { id } = getAuthSession();
+  const answer = await ask();
+  if (id && getAuthSession().id !== id) throw new Error('The member has left');
+  return answer;
+};

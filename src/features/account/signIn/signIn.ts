@@ -1,5 +1,6 @@
 import { followCart, mergeGuestCart } from '@/api/cart/mergeGuestCart';
 import { apiClient } from '@/api/client/apiClient';
+import { whileHere } from '@/api/session/asker';
 import { getAuthSession } from '@/api/session/authSession';
 import { forgetUser } from '@/api/session/forgetUser';
 import { setSessionSecret } from '@/api/session/sessionSecret';
@@ -21,12 +22,9 @@ const PATIENCE = 10_000;
 /** What can be done without: its answer, if there is one in time. */
 const tryTo = <T>(work: () => Promise<T>) => within(PATIENCE, work()).catch(() => undefined);
 
-/** People can sign out, or be signed out, while the profile is read. No service may hear of them after that. */
-const isStillHere = (userId: string) => getAuthSession().id === userId;
-
 const tagFromProfile = async (id: number) => {
-  const { data } = await apiClient.get('/api/v3/users/:id', { params: { id } });
-  if (isStillHere(String(id))) tagPerson({ gender: data.attributes.gender, birthday: data.attributes.birthday_date });
+  const { data } = await whileHere(() => apiClient.get('/api/v3/users/:id', { params: { id } }));
+  tagPerson({ gender: data.attributes.gender, birthday: data.attributes.birthday_date });
 };
 
 type Entry = { mobile: string; code: string; country_code?: string; isNew: boolean };
@@ -49,7 +47,8 @@ export const signIn = async ({ mobile, code, country_code, isNew }: Entry) => {
   forgetUser(userId);
   if (cart) followCart(cart);
   if (!isNew) await tryTo(() => tagFromProfile(user.id));
-  if (!isStillHere(userId)) throw new Error('The session has ended already');
+  // People can sign out, or be signed out, while the profile is read. No service may hear of them after that.
+  if (getAuthSession().id !== userId) throw new Error('The session has ended already');
   announceSignIn({ userId, mobile, isNew });
   return { cart: cart?.slug };
 };
