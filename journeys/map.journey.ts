@@ -108,6 +108,11 @@ journey(
   'the location is refused, and allowed later',
   { lang: 'en', link: packageLink(200101) },
   async ({ page, sandbox, openLink }) => {
+    // One question at a time.
+    await page.getByRole('heading', { name: 'Don’t miss out on exclusive specials!' }).waitFor();
+    await page.waitForTimeout(500);
+    assert.equal(await sheetTitle(page).count(), 0);
+    await page.keyboard.press('Escape');
     await sheetTitle(page).waitFor();
     await page.context().grantPermissions([]);
     await page.getByRole('dialog').getByRole('button', { name: 'Enable Now' }).click();

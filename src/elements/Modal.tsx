@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { later } from './later';
 import type { ModalWindowProps } from './modal/ModalWindow';
+import { useCountedWindow } from './openWindows';
 
 const ModalWindow = later(() => import('./modal/ModalWindow').then((module) => module.ModalWindow));
 
@@ -8,5 +9,6 @@ const ModalWindow = later(() => import('./modal/ModalWindow').then((module) => m
 export const Modal = (props: ModalWindowProps) => {
   const [isUsed, setUsed] = useState(props.visible);
   if (props.visible && !isUsed) setUsed(true);
+  useCountedWindow(props.visible);
   return isUsed && <ModalWindow {...props} />;
 };

@@ -5,6 +5,7 @@ import { ANDROID_APP_ID } from '@/app/config';
 import { useI18n } from '@/app/texts/useI18n';
 import { AndroidModalContainer } from '@/elements/AndroidModalContainer';
 import { Button } from '@/elements/Button';
+import { useCountedWindow } from '@/elements/openWindows';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { TavoroLogo } from './drawings/TavoroLogo';
@@ -19,6 +20,7 @@ export const ReviewModal = ({ title, description, ref }: Props) => {
   const { i18n } = useI18n();
   const [isVisible, setVisible] = useState(false);
   const close = () => setVisible(false);
+  useCountedWindow(isVisible);
 
   useImperativeHandle(ref, () => ({ open: () => setVisible(true), close }), []);
   useEffect(() => {

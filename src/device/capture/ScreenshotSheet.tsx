@@ -7,6 +7,7 @@ import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import type { IconName } from '@/elements/iconNames';
 import { CloseButton } from '@/elements/modal/CloseButton';
+import { useCountedWindow } from '@/elements/openWindows';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { ToastProvider } from '@/elements/ToastProvider';
@@ -134,6 +135,7 @@ const Content = ({
 
 export const ScreenshotSheet = ({ isOpen, ...content }: ScreenshotSheetProps) => {
   const appToasts = useToast();
+  useCountedWindow(isOpen);
   return (
     <AndroidModalContainer>
       <Modal

@@ -25,11 +25,8 @@ export const RequestPermissionLocationModal = () => {
   useEffect(() => {
     if (isTaken) return;
     isTaken = true;
-    const offer = async () => {
-      if (await getStoragePermissionLocationModal()) return;
-      if (await canAsk().catch(() => false)) sheet.current?.present();
-    };
-    return askLater(offer);
+    const isOpenQuestion = async () => !(await getStoragePermissionLocationModal()) && canAsk();
+    return askLater(isOpenQuestion, () => sheet.current?.present());
   }, []);
 
   const enable = async () => {

@@ -18,12 +18,7 @@ export const RequestPermissionNotificationsModal = () => {
   const { i18n } = useI18n();
   const sheet = useRef<BottomSheetRef>(null);
 
-  useEffect(() => {
-    const offer = async () => {
-      if (await canAsk().catch(() => false)) sheet.current?.present();
-    };
-    return askLater(offer);
-  }, []);
+  useEffect(() => askLater(canAsk, () => sheet.current?.present()), []);
 
   const enable = async () => {
     await ask().catch(() => {});

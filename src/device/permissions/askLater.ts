@@ -1,15 +1,28 @@
 import { navigationRef } from '@/app/routes/moves';
+import { isWindowOpen } from '@/elements/openWindows';
 
 const DELAY = 5000;
 
 const isSigningIn = () => navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === 'sign_in_modal';
 
-/** Comes with its question a moment later, and does not disturb people who are signing in. Returns what calls it off. */
-export const askLater = (ask: () => void) => {
+/**
+ * Comes with its question a moment later, if there still is one. It does not disturb people who sign in or have a dialog
+ * open, another question included. Returns what calls it off.
+ */
+export const askLater = (canAsk: () => Promise<boolean>, ask: () => void) => {
   let timer: ReturnType<typeof setTimeout>;
+  let isOff = false;
+  const offer = async () => {
+    if (!(await canAsk().catch(() => false)) || isOff) return;
+    if (isSigningIn() || isWindowOpen()) wait();
+    else ask();
+  };
   const wait = () => {
-    timer = setTimeout(() => (isSigningIn() ? wait() : ask()), DELAY);
+    timer = setTimeout(offer, DELAY);
   };
   wait();
-  return () => clearTimeout(timer);
+  return () => {
+    isOff = true;
+    clearTimeout(timer);
+  };
 };
