@@ -66,6 +66,12 @@ journey('a guest signs in at the till, pays, and finds the order', openAt(ONE_BR
   await page.getByText(/^Hi /).waitFor();
   assert.equal(await gateway(page).getByRole('button').count(), 0);
   assert.equal((await sandbox.events('firebase')).filter(({ name }) => name === 'purchase').length, 1);
+
+  // Anybody can send a link that says so.
+  await openLink('korvelle://order/list/1/success');
+  await button(page, 'Reserve').waitFor();
+  await page.waitForTimeout(1000);
+  assert.equal(await page.getByText('Payment successful!').count(), 0);
 });
 
 journey(

@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { orderStateOf } from '@/api/orders/orderState';
 import type { OrderItemSummarySchema } from '@/api/orders/schemas';
 import { useOrders } from '@/api/orders/useOrders';
 import { queryClient } from '@/api/queryClient';
@@ -72,7 +73,10 @@ export const OrderListScreen = ({ route, navigation }: NativeStackScreenProps<Or
   useScreenEvent('orders');
   useOneSignalPageValueTrigger('orders');
 
-  const isPaid = isSuccess && status === 'success' && id !== '';
+  const orders = data?.pages.flatMap((page) => page.data) ?? [];
+  // A link can say that any order was paid; only the order itself knows.
+  const named = orders.find(({ attributes }) => attributes.slug === id);
+  const isPaid = status === 'success' && orderStateOf(named?.attributes.status) === 'paid';
   const isBooked = isSuccess && status === 'offline_success';
   useEffect(() => {
     if (!isPaid && !isBooked) return;
@@ -103,7 +107,7 @@ export const OrderListScreen = ({ route, navigation }: NativeStackScreenProps<Or
     }
     return (
       <FlatList
-        data={data.pages.flatMap((page) => page.data)}
+        data={orders}
         keyExtractor={(order) => order.id}
         renderItem={({ item }) => <OrderCard order={item.attributes} onReserve={setReserved} />}
         ListEmptyComponent={<Empty />}
