@@ -5,13 +5,15 @@ import { followCart, mergeGuestCart } from './mergeGuestCart';
 import { takeUpCurrentCart } from './takeUpCurrentCart';
 
 /** Not this member's cart: a guest's that could not be merged when they signed in, or one that was paid since. */
-const replaceCart = async () => {
+const replaceCart = async (gone: string | undefined) => {
   try {
     const merged = await mergeGuestCart();
     if (merged) followCart(merged);
   } catch (error) {
     if (!isCartGone(error)) return;
-    await takeUpCurrentCart().catch(() => updateCartSession({ id: undefined }));
+    await takeUpCurrentCart().catch(async () => {
+      if (getCartSession().id === gone) await updateCartSession({ id: undefined });
+    });
   }
 };
 
@@ -23,6 +25,6 @@ export const settleCart = async () => {
     else await takeUpCurrentCart();
   } catch (error) {
     // After any other failure the cart's own screen offers the retry.
-    if (isCartGone(error) && getCartSession().id === id) await replaceCart();
+    if (isCartGone(error) && getCartSession().id === id) await replaceCart(id);
   }
 };

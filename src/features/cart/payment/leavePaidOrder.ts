@@ -1,6 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { takeUpCurrentCart } from '@/api/cart/takeUpCurrentCart';
 import type { OrderResponse } from '@/api/orders/schemas';
+import { getAuthSession } from '@/api/session/authSession';
 import { updateCartSession } from '@/api/session/cartSession';
 import { within } from '@/api/within';
 import {
@@ -50,7 +51,10 @@ const PATIENCE = 10_000;
  * the one that the marketplace now holds for them, if any.
  */
 export const leavePaidOrder = async (order: OrderResponse, cartRouteKey: string | undefined) => {
+  const { id: payer } = getAuthSession();
   const id = await within(PATIENCE, takeUpCurrentCart()).catch(() => undefined);
+  // Who has signed out meanwhile takes the purchase along: nothing of it is for the next person.
+  if (getAuthSession().id !== payer) return;
   if (!id) await updateCartSession({ id });
   if (cartRouteKey) changeRoutes(({ key }) => key === cartRouteKey, { id });
   const with_review = await tellPurchase(order);

@@ -1,0 +1,30 @@
+import type { OrderResponse } from '@/api/orders/schemas';
+import { cartOf } from '@/api/testing/cartOf';
+import { startPhone } from '@/api/testing/startPhone';
+
+const order = { data: { id: '5', attributes: { slug: 'paid' } } } as OrderResponse;
+
+test.each([
+  ['stays, and goes on with the next cart', false, ['["5"]', '{"id":"next"}', 'orders']],
+  ['signs out before the next cart has come, and takes it all along', true, [undefined, undefined, undefined]],
+])('a member who has paid %s', async (_, isLeaving, left) => {
+  const phone = startPhone({
+    entry: { username: '7', password: '{"sessionSecret":"token","mobile":"081"}' },
+    marketplace: () => {
+      const { forgetUser }: typeof import('@/api/session/forgetUser') = require('@/api/session/forgetUser');
+      if (isLeaving) forgetUser();
+      return cartOf('next');
+    },
+  });
+  let opened: string | undefined;
+  const getRootState = () => {
+    opened = 'orders';
+  };
+  jest.doMock('@/app/routes/moves', () => ({ navigationRef: { getRootState, isReady: () => false } }));
+  const { readAuthSession }: typeof import('@/api/session/authSession') = require('@/api/session/authSession');
+  const { leavePaidOrder }: typeof import('./leavePaidOrder') = require('./leavePaidOrder');
+  await readAuthSession();
+  await leavePaidOrder(order, undefined);
+  const { stored } = phone;
+  expect([stored.get('ORDER_ANALYTICS_CAPTURED'), stored.get('cart_session'), opened]).toEqual(left);
+});
