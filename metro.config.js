@@ -10,4 +10,13 @@ config.cacheVersion = JSON.stringify(
     .sort(),
 );
 
+/** The part of the error reports that films a browser's page. The phone never runs it. */
+const FILMING = /^@sentry-internal\/replay/;
+
+const { resolveRequest } = config.resolver;
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (platform === 'android' && FILMING.test(name)) return { type: 'empty' };
+  return (resolveRequest ?? context.resolveRequest)(context, name, platform);
+};
+
 module.exports = config;

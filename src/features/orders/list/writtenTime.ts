@@ -1,4 +1,5 @@
-import { format, parse } from 'date-fns';
+import { format } from 'date-fns/format';
+import { parse } from 'date-fns/parse';
 import { getDateLocale } from '@/app/texts/dateLocale';
 
 /** The marketplace's "2026.01.31 18:05" as people write it; another form stays as it is. */
