@@ -9,6 +9,7 @@ import { PressOutsideProvider } from '@/elements/PressOutside';
 import { ToastProvider } from '@/elements/ToastProvider';
 import { LightTheme } from '@/elements/theme';
 import { GestureRoot } from '@/platform/gestures/GestureRoot';
+import { pausePresses } from '@/platform/gestures/pressPause';
 import { KeyboardProvider } from '@/platform/keyboard/KeyboardProvider';
 import { useSystemBack } from '@/platform/systemBack/useSystemBack';
 import { getFullRouteName } from './links/getFullRouteName';
@@ -19,9 +20,21 @@ import { useStartTasks } from './start/useStartTasks';
 
 const logScreen = () => logScreenView({ screen_name: getFullRouteName(navigationRef.getRootState()) });
 
+const pageInFront = () => navigationRef.getRootState()?.routes.at(-1)?.key;
+
+let page: string | undefined;
+
 const ready = () => {
+  page = pageInFront();
   logScreen();
   onNavigationReady();
+};
+
+const followState = () => {
+  logScreen();
+  if (page === pageInFront()) return;
+  page = pageInFront();
+  pausePresses();
 };
 
 /** From the first page the phone's back leaves the app. */
@@ -45,7 +58,7 @@ export const AppNavigation = () => {
           theme={LightTheme}
           initialState={links.initialState}
           onReady={ready}
-          onStateChange={logScreen}
+          onStateChange={followState}
         >
           <PostHogProviderWrapper>
             <SafeAreaProvider>
