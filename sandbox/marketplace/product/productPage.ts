@@ -168,7 +168,7 @@ export const productPage = (view: View, sold: Package): Page => {
     diy_package: sold.addonGroups.length > 0,
 
     details: detailsOf(view, sold),
-    package_previews: previewsOf(view, sold).slice(0, 3),
+    package_previews: previewsOf(view, sold),
     service_flow: stepsOf(view, sold),
     locations_quantity: branches.length,
     location: nearest && { data: nearest },

@@ -111,7 +111,7 @@ export type OfflineReservationDetailsParams = {
 export type OfflineReservationStackParams = { details: OfflineReservationDetailsParams };
 
 /** What the user was looking at when the chat was opened. */
-export type ChatEntryContext = { type: string; data: { id?: Id; name: string; price?: number } };
+export type ChatEntryContext = { type: string; data: { id?: Id; name: string; price?: number | null } };
 export type ChatRouteParams = {
   message?: string;
   context?: ChatEntryContext;

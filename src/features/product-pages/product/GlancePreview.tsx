@@ -89,5 +89,5 @@ const styles = StyleSheet.create({
   sheet: { maxHeight: 0.55 * Dimensions.get('window').height },
   lines: { paddingTop: 8 },
   row: { marginBottom: 20, paddingHorizontal: 16 },
-  loader: { height: 200, justifyContent: 'flex-end' },
+  loader: { height: 200, alignItems: 'flex-end' },
 });

@@ -47,7 +47,7 @@ export const useTalkToAdmin = ({ id, attributes }: Product) => {
       screen: 'details',
       params: {
         message: i18n.t('prompts.ask_for_product', { name: title, price: price ? `(${priceText})` : '', brand }),
-        context: { type: 'product', data: { id, name: title, price: price || undefined } },
+        context: { type: 'product', data: { id, name: title, price: price || null } },
       },
     });
 
