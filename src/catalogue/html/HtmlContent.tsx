@@ -1,6 +1,6 @@
 import RenderHtml, { defaultSystemFonts, type MixedStyleDeclaration } from 'react-native-render-html';
 import { DEVICE_WIDTH, HIDE_ELEMENT_CLASSNAME, SITE_URL } from '@/app/config';
-import { fontStyles } from '@/elements/fontStyles';
+import { fontFamily } from '@/elements/fontStyles';
 import { moderateScale } from '@/elements/scaling';
 import { LightTheme } from '@/elements/theme';
 import { openLink } from '@/platform/links/links';
@@ -27,9 +27,10 @@ export type HtmlTextProps = {
 const isHidden = (node: object) =>
   'attribs' in node && String((node.attribs as Record<string, string>).class ?? '').includes(HIDE_ELEMENT_CLASSNAME);
 
-const medium = fontStyles['font-primary-medium'] as MixedStyleDeclaration;
-const regular = fontStyles['font-primary-regular'] as MixedStyleDeclaration & { fontFamily: string };
-const fonts = [...defaultSystemFonts, regular.fontFamily];
+const regular = { fontFamily: fontFamily('regular') };
+/** A cut of its own: to make it bold as well would thicken it twice. */
+const medium = { fontFamily: fontFamily('medium'), fontWeight: 'normal' } as const;
+const fonts = [...defaultSystemFonts, regular.fontFamily, medium.fontFamily];
 
 const tagStyles = (primary: string, link: string): Styles => {
   const heading = { ...medium, color: primary, fontSize: moderateScale(14), lineHeight: LINE_HEIGHT_BASE };

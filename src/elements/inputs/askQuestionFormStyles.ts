@@ -7,6 +7,8 @@ export const askQuestionFormStyles = StyleSheet.create({
   input: {
     height: 90,
     paddingTop: 12,
+    // The phone would begin in the middle.
+    verticalAlign: 'top',
     borderWidth: 0,
     borderRadius: 0,
     borderTopLeftRadius: 20,
