@@ -1,7 +1,9 @@
+import assert from 'node:assert/strict';
 import { mkdirSync } from 'node:fs';
 import { after, test } from 'node:test';
-import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
 import type { Country } from '../../sandbox/world/world';
+import { findBareTexts } from './bareTexts';
 import { launchChromium } from './chromium';
 import { type Sandbox, startSandbox } from './sandbox';
 
@@ -11,7 +13,8 @@ type Facts = {
   lang?: string;
   /** Other texts that earlier visits left on the phone. */
   stored?: Record<string, string>;
-  context?: BrowserContextOptions;
+  /** What the person lets the app do, so that no question comes up in the middle; null: nobody has asked them yet. */
+  permissions?: string[] | null;
   /** What must be true of the sandbox before the app opens. */
   before?: (sandbox: Sandbox) => Promise<unknown>;
   /** Opened with a link into the app, or an address of the shop. */
@@ -36,10 +39,12 @@ export const journey = (name: string, facts: Facts, play: (tools: Tools) => Prom
       timezoneId: 'Asia/Bangkok',
       locale: 'en-US',
       hasTouch: true,
-      ...facts.context,
+      geolocation: { latitude: 13.7563, longitude: 100.5018 },
+      permissions: facts.permissions === null ? undefined : (facts.permissions ?? ['geolocation', 'notifications']),
     });
     context.setDefaultTimeout(15_000);
     const page = await context.newPage();
+    const bareTexts = await findBareTexts(page);
     try {
       await facts.before?.(sandbox);
       const stored = { ...(facts.lang ? { lang: facts.lang } : {}), ...facts.stored };
@@ -51,6 +56,7 @@ export const journey = (name: string, facts: Facts, play: (tools: Tools) => Prom
       }, stored);
       await page.goto(facts.link ? `${sandbox.url}/?link=${encodeURIComponent(facts.link)}` : sandbox.url);
       await play({ page, sandbox, openLink: (url) => sandbox.tellPage('link', { url }) });
+      assert.deepEqual(bareTexts, [], 'Texts outside of <Text> end the app on a phone');
     } catch (error) {
       mkdirSync(PICTURES, { recursive: true });
       const picture = `${PICTURES}/${name.replace(/\W+/g, '-')}.png`;
