@@ -33,7 +33,7 @@ const readPhoto = async (photo: HTMLElement | SVGElement) => {
   return { width, height, colors };
 };
 
-const facts = { lang: 'en', context: { permissions: ['camera'] } };
+const facts = { lang: 'en', permissions: ['camera'] };
 
 journey('a photo is the square in the middle of what the camera sees', facts, async ({ page, sandbox }) => {
   await page.addInitScript(playCamera);

@@ -6,7 +6,6 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 
 const facts = {
   lang: 'en',
-  context: { permissions: ['geolocation'], geolocation: { latitude: 13.7563, longitude: 100.5018 } },
 };
 
 journey('the feed goes on, and a card leads to its package and into the cart', facts, async ({ page, sandbox }) => {

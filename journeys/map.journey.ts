@@ -51,35 +51,39 @@ const openCentre = async (page: Page, sandbox: Sandbox) => {
   await nearMe(page).waitFor();
 };
 
-journey('pins and cards select each other; only a hand asks for more', { lang: 'en' }, async ({ page, sandbox }) => {
-  await openCentre(page, sandbox);
-  const [first, second, ...others] = await searches(sandbox);
-  const corners = first?.viewport_coordinates?.split(', ').map((corner) => Number(corner).toFixed(4));
-  assert.deepEqual(corners, ['13.7223', '100.4861', '13.7903', '100.5175']);
-  assert.notEqual(second?.viewport_coordinates, first?.viewport_coordinates);
-  assert.deepEqual(others, []);
+journey(
+  'pins and cards select each other; only a hand asks for more',
+  { lang: 'en', permissions: null },
+  async ({ page, sandbox }) => {
+    await openCentre(page, sandbox);
+    const [first, second, ...others] = await searches(sandbox);
+    const corners = first?.viewport_coordinates?.split(', ').map((corner) => Number(corner).toFixed(4));
+    assert.deepEqual(corners, ['13.7223', '100.4861', '13.7903', '100.5175']);
+    assert.notEqual(second?.viewport_coordinates, first?.viewport_coordinates);
+    assert.deepEqual(others, []);
 
-  const start = await cardInFront(page);
-  await swipeCard(page);
-  await litPin(page).waitFor();
-  const swiped = await cardInFront(page);
-  assert.ok(swiped && swiped !== start);
-  assert.ok((await litPin(page).getAttribute('aria-label'))?.startsWith(swiped));
+    const start = await cardInFront(page);
+    await swipeCard(page);
+    await litPin(page).waitFor();
+    const swiped = await cardInFront(page);
+    assert.ok(swiped && swiped !== start);
+    assert.ok((await litPin(page).getAttribute('aria-label'))?.startsWith(swiped));
 
-  // The pins are far apart now that the map has flown to one of them.
-  await page.waitForTimeout(1500);
-  const next = pinsOf(page).and(page.locator('[aria-disabled=false]')).first();
-  const name = await next.getAttribute('aria-label');
-  await next.dispatchEvent('click');
-  await eventually('the pin’s card is in front', async () =>
-    Boolean(name?.startsWith((await cardInFront(page)) ?? 'none')),
-  );
-  assert.equal(await litPin(page).getAttribute('aria-label'), name);
+    // The pins are far apart now that the map has flown to one of them.
+    await page.waitForTimeout(1500);
+    const next = pinsOf(page).and(page.locator('[aria-disabled=false]')).first();
+    const name = await next.getAttribute('aria-label');
+    await next.dispatchEvent('click');
+    await eventually('the pin’s card is in front', async () =>
+      Boolean(name?.startsWith((await cardInFront(page)) ?? 'none')),
+    );
+    assert.equal(await litPin(page).getAttribute('aria-label'), name);
 
-  await nearMe(page).click();
-  await sheetTitle(page).waitFor();
-  assert.equal((await searches(sandbox)).length, 2);
-});
+    await nearMe(page).click();
+    await sheetTitle(page).waitFor();
+    assert.equal((await searches(sandbox)).length, 2);
+  },
+);
 
 const FILLINGS = 'อุดฟัน';
 
@@ -106,7 +110,7 @@ journey('a filter changes what is on the map’s cards and pins', { lang: 'en' }
 
 journey(
   'the location is refused, and allowed later',
-  { lang: 'en', link: packageLink(200101) },
+  { lang: 'en', link: packageLink(200101), permissions: null },
   async ({ page, sandbox, openLink }) => {
     // One question at a time.
     await page.getByRole('heading', { name: 'Don’t miss out on exclusive specials!' }).waitFor();

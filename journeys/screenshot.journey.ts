@@ -42,13 +42,19 @@ journey(
   'a package’s screenshot is saved, its link copied, the card handed on',
   {
     ...facts,
-    context: { ...facts.context, permissions: ['geolocation', 'clipboard-read', 'clipboard-write'] },
+    permissions: ['geolocation', 'clipboard-read', 'clipboard-write'],
     before: (sandbox) => sandbox.changePackage(200101, { name: { en: TITLE, th: TITLE, id: TITLE } }),
   },
   async ({ page, sandbox }) => {
     await page.getByText(TITLE).first().waitFor();
     await page.locator('#launch').waitFor({ state: 'detached' });
-    await page.waitForFunction(() => [...document.images].every(({ complete }) => complete));
+    // Pictures out of sight are not even asked for.
+    await page.waitForFunction(() =>
+      [...document.images].every((image) => {
+        const { left, right, top } = image.getBoundingClientRect();
+        return image.complete || right <= 0 || left >= innerWidth || top >= innerHeight;
+      }),
+    );
     const seen = await page.screenshot();
     await takeScreenshot(sandbox);
     await button(page, 'Download').waitFor();
@@ -81,19 +87,15 @@ journey(
   },
 );
 
-journey(
-  'a card that can’t be drawn is not said to be saved',
-  { lang: 'en', context: facts.context },
-  async ({ page, sandbox }) => {
-    await page.getByRole('tab', { name: 'Home' }).waitFor();
-    await page.evaluate(() => {
-      HTMLCanvasElement.prototype.toBlob = (done) => done(null);
-    });
-    await takeScreenshot(sandbox);
-    await button(page, 'Download').click();
-    await page.getByText('Media gallery permission was blocked').waitFor();
-    assert.equal(await button(page, 'Copy link').count(), 0);
-    await button(page, 'Close').click();
-    await page.getByRole('dialog').waitFor({ state: 'detached' });
-  },
-);
+journey('a card that can’t be drawn is not said to be saved', { lang: 'en' }, async ({ page, sandbox }) => {
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  await page.evaluate(() => {
+    HTMLCanvasElement.prototype.toBlob = (done) => done(null);
+  });
+  await takeScreenshot(sandbox);
+  await button(page, 'Download').click();
+  await page.getByText('Media gallery permission was blocked').waitFor();
+  assert.equal(await button(page, 'Copy link').count(), 0);
+  await button(page, 'Close').click();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+});

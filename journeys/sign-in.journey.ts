@@ -6,12 +6,6 @@ const MOBILE = '0812345678';
 
 const PACKAGE = 'korvelle://product/details/201002';
 
-/** Nobody is asked for permissions in the middle of it. */
-const context = {
-  permissions: ['geolocation', 'notifications'],
-  geolocation: { latitude: 13.7563, longitude: 100.5018 },
-};
-
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
 const pay = (page: Page) => button(page, /Choose your payment method|Credit\/debit card/);
 const phoneField = (page: Page) => page.getByLabel('Phone number');
@@ -42,7 +36,7 @@ const goToTill = async (page: Page) => {
 
 journey(
   'a new customer signs in at the till, says who they are, and is back at the cart',
-  { lang: 'en', link: PACKAGE, context },
+  { lang: 'en', link: PACKAGE },
   async ({ page, sandbox }) => {
     await goToTill(page);
     await button(page, 'Send OTP').click();
@@ -96,7 +90,7 @@ journey(
 
 journey(
   'trouble after the code loses neither the sign-in nor the cart',
-  { lang: 'en', link: PACKAGE, context },
+  { lang: 'en', link: PACKAGE },
   async ({ page, sandbox }) => {
     await goToTill(page);
     await sandbox.answerNext('updateCart', { status: 500 });
@@ -112,7 +106,7 @@ journey(
 
 journey(
   'nothing disturbs a sign-in, and whoever closes it early stays where they are',
-  { lang: 'en', link: PACKAGE },
+  { lang: 'en', link: PACKAGE, permissions: null },
   async ({ page, sandbox }) => {
     const sheet = page.getByText('Don’t miss out on exclusive specials!');
     await page.getByText('Login to get a discount').click();
@@ -131,7 +125,7 @@ journey(
 
 journey(
   'whoever signs out leaves nothing for the next person',
-  { lang: 'en', link: 'korvelle://tab_profile', context },
+  { lang: 'en', link: 'korvelle://tab_profile' },
   async ({ page, sandbox, openLink }) => {
     const profile = page.getByRole('tab', { name: 'Profile' });
     await signInAsMali(page);
@@ -179,7 +173,7 @@ journey(
 
 journey(
   'a new customer of the pharmacist has to answer, as long as they are signed in',
-  { lang: 'en', context },
+  { lang: 'en' },
   async ({ page, sandbox }) => {
     await page.getByRole('link', { name: 'Pharmacy Chat' }).click();
     await askForCode(page);
@@ -203,7 +197,7 @@ journey(
 
 journey(
   'ten taps on the dial code open the choice of another country',
-  { lang: 'en', link: 'korvelle://sign_in', context },
+  { lang: 'en', link: 'korvelle://sign_in' },
   async ({ page, sandbox }) => {
     for (let tap = 0; tap < 10; tap += 1) await page.getByText('+66').click();
     await button(page, 'Select country').click();

@@ -6,13 +6,7 @@ import type { Sandbox } from './support/sandbox';
 
 const PACKAGE = 201002;
 
-/** Nobody is asked for permissions in the middle of it. */
-const context = {
-  permissions: ['geolocation', 'notifications'],
-  geolocation: { latitude: 13.7563, longitude: 100.5018 },
-};
-
-const facts = { lang: 'en', context };
+const facts = { lang: 'en' };
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
 const pageLink = (url: string) => `korvelle://web_view_modal/${encodeURIComponent(url)}`;
