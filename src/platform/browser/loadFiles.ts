@@ -21,5 +21,6 @@ globalThis.__loadBundleAsync = async (names) => {
   const own = shared.pop() ?? '';
   if (shared.length > 0) fetchAhead(own);
   await Promise.all(shared.map(loadFile));
-  await loadFile(own);
+  // A fetch ahead that failed answers once more, also when the line is back.
+  await loadFile(own).catch(() => loadFile(own));
 };
