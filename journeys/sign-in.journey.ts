@@ -175,7 +175,7 @@ journey(
   'a new customer of the pharmacist has to answer, as long as they are signed in',
   { lang: 'en' },
   async ({ page, sandbox }) => {
-    await page.getByRole('link', { name: 'Pharmacy Chat' }).click();
+    await page.getByRole('link', { name: 'แชทกับเภสัชกร' }).click();
     await askForCode(page);
     await typeCode(page, await sandbox.lastCode(MOBILE));
     await question(page).waitFor();

@@ -32,7 +32,7 @@ const greeting = (now: Date) => {
 /** Entries of the category row that are no shopping page. */
 const OTHER_ENTRIES = [
   { id: 16, slug: 'pharmacy_chat', name: text('Pharmacy Chat') },
-  { id: 15, slug: 'prescription', name: text('Prescriptions', 'ยาตามใบสั่งแพทย์', 'Obat resep') },
+  { id: 15, slug: 'prescription', name: text('Prescriptions', 'ยาตามใบสั่ง', 'Obat resep') },
 ];
 
 /** The tags that the home puts forward, each in a look of its own. */

@@ -111,7 +111,7 @@ export const shoppingPages: ShoppingPage[] = [
   {
     id: AESTHETICS,
     slug: 'medical-aesthetics',
-    name: text('Medical aesthetics', 'เสริมความงามโดยแพทย์', 'Estetika medis'),
+    name: text('Medical aesthetics', 'หัตถการความงาม', 'Estetika medis'),
     groups: [
       {
         id: 4,

@@ -21,12 +21,13 @@ type Props = { category: Category; onPress: (category: Category) => void };
 
 export const HomeCategoryCard = ({ category, onPress }: Props) => {
   const { name, slug, icon } = category;
+  const lines = TWO_LINES[name] ?? name;
   const press = () => {
     if (slug) captureAnalyticsEvent(`home_screen_icon_click_main_nav_${slug.replaceAll('-', '_')}`);
     onPress(category);
   };
   return (
-    <Pressable role="link" aria-label={name} style={styles.card} onPress={press}>
+    <Pressable role="link" aria-label={lines.replace('\n', '')} style={styles.card} onPress={press}>
       <View style={styles.picture}>
         {slug && hasCategoryPicture(slug) ? (
           <CategoryPicture slug={slug} />
@@ -34,7 +35,7 @@ export const HomeCategoryCard = ({ category, onPress }: Props) => {
           <Picture source={icon} fallback={null} style={StyleSheet.absoluteFill} />
         )}
       </View>
-      <Text text={TWO_LINES[name] ?? name} size="xs" weight="medium" numberOfLines={2} textAlign="center" />
+      <Text text={lines} size="xs" weight="medium" numberOfLines={2} textAlign="center" />
     </Pressable>
   );
 };
