@@ -141,7 +141,7 @@ export const Button = ({
           style={[StyleSheet.absoluteFill, corners, dims === 'gradient' && styles.dimmed, customBorders]}
         />
       )}
-      <View style={[styles.row, styleContainer]}>
+      <View style={[styles.row, !compactVertical && styles.filling, styleContainer]}>
         <NamedIcons value={isNamedByIcon}>
           {before}
           {children ?? (
@@ -164,7 +164,9 @@ export const Button = ({
 };
 
 const styles = StyleSheet.create({
-  row: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
+  // Only in a button with a height of its own: on the phone it would stretch any other over the page.
+  filling: { flexGrow: 1 },
   label: { flexShrink: 1 },
   rounded: { borderRadius: 50 },
   dimmed: { opacity: DIMMED },
