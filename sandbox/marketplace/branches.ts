@@ -39,7 +39,7 @@ export const branchAnswers: Answers = {
           brand_image: view.picture(`logo/${brand.id}`),
           brand_options: optionsOf(view, brand.optionIds),
           business_hours: branch.hours && view.text(branch.hours),
-          distance: view.distanceTo(branch),
+          distance: view.knownDistanceTo(branch),
           lat: branch.latitude,
           lng: branch.longitude,
           media: {

@@ -66,7 +66,7 @@ export const brandAnswers: Answers = {
           branches: {
             count: branches.length,
             nearest_address: nearest?.address ? view.text(nearest.address) : null,
-            distance: nearest ? view.distanceTo(nearest) : null,
+            distance: nearest ? view.knownDistanceTo(nearest) : null,
           },
           brand_options: optionsOf(view, brand.optionIds),
           online_coupons: openCoupons(world, brand.id, false).map(couponCard),

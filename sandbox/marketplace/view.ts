@@ -9,9 +9,9 @@ export type View = {
   text: (text: LocalText) => string;
   /** "12 Mar 2026", "12 มี.ค. 2569" */
   date: (date: Date) => string;
-  /** Kilometres from the person; from the middle of the city when the person's position is not known. */
+  /** Puts places in order: kilometres from the person, or from the middle of the city while nobody knows the position. */
   distanceTo: (place: Position) => number;
-  /** What a listing says of it: 0, which no card shows, when the person's position is not known. */
+  /** What pages and cards are told: 0, which they don't show, while nobody knows the position. */
   knownDistanceTo: (place: Position) => number;
   /** The address of a drawn picture: "package/200101". */
   picture: (name: string) => string;

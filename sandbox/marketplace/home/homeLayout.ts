@@ -51,7 +51,7 @@ const discountBranch = (view: View, branch: Branch) => {
     id: String(branch.id),
     type: 'location',
     attributes: {
-      distance: view.distanceTo(branch),
+      distance: view.knownDistanceTo(branch),
       ...bestWalkInDiscount(view.world, brand.id),
       brand_logo: view.picture(`logo/${brand.id}`),
       brand_name: view.text(brand.name),

@@ -80,7 +80,7 @@ const place = (view: View, branch: Branch) => ({
   attributes: {
     name: branchName(view, branch),
     address: branch.address && view.text(branch.address),
-    distance: view.distanceTo(branch),
+    distance: view.knownDistanceTo(branch),
     location_photo: view.picture(`branch/${branch.id}`),
   },
 });
