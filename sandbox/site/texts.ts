@@ -60,7 +60,7 @@ export const sitePages: Record<string, SitePage> = {
     text('About Tavoro', 'เกี่ยวกับ Tavoro', 'Tentang Tavoro'),
     text(
       'Finding a good clinic should be as easy as finding a good restaurant. We compare prices, read the small print and visit every clinic before you do.',
-      'การหาคลินิกดี ๆ ควรง่ายเหมือนหาร้านอาหารอร่อย เราเทียบราคา อ่านเงื่อนไข และไปดูคลินิกก่อนคุณ',
+      'การหาคลินิกดีๆ ควรง่ายเหมือนหาร้านอาหารอร่อย เราเทียบราคา อ่านเงื่อนไข และไปดูคลินิกก่อนคุณ',
       'Mencari klinik yang baik seharusnya semudah mencari restoran enak. Kami membandingkan harga dan mengunjungi setiap klinik lebih dulu.',
     ),
   ),

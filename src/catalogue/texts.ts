@@ -12,28 +12,28 @@ const texts = addTexts({
   'texts.total_price': { en: 'Total Price', th: 'ราคารวม', id: 'Total harga' },
   'texts.available_branches': { en: 'Available Branches', th: 'สาขาที่ให้บริการ', id: 'Cabang tersedia' },
   'buttons.cart': { en: 'Cart', th: 'ตะกร้า', id: 'Keranjang' },
-  'texts.brand': { en: 'Brand', th: 'แบรนด์', id: 'Merek' },
+  'texts.brand': { en: 'Brand', th: 'แบรนด์', id: 'Brand' },
   'texts.campaign': { en: 'Special Offer', th: 'ข้อเสนอพิเศษ', id: 'Promo spesial' },
   'texts.coupon': { en: '%{text} coupon', th: 'คูปอง %{text}', id: 'Kupon %{text}' },
   'texts.exclusive': { en: 'Exclusive', th: 'เฉพาะที่นี่', id: 'Eksklusif' },
   'texts.free': { en: 'Free', th: 'ฟรี', id: 'Gratis' },
   'texts.km': { en: 'km', th: 'กม.', id: 'km' },
-  'texts.not_for_sale': { en: 'Not for sale', th: 'ไม่มีจำหน่าย', id: 'Tidak dijual' },
+  'texts.not_for_sale': { en: 'Not for sale', th: 'งดจำหน่าย', id: 'Tidak dijual' },
   'texts.one_price': { en: 'Special Price', th: 'ราคาพิเศษ', id: 'Harga spesial' },
   'texts.top_brand_list': {
     en: 'Top Brand List · No. %{position}',
     th: 'แบรนด์ยอดนิยม · อันดับ %{position}',
-    id: 'Daftar merek teratas · No. %{position}',
+    id: 'Brand terpopuler · No. %{position}',
   },
   'texts.top_product_list': {
     en: 'Top Product List · No. %{position}',
     th: 'แพ็กเกจยอดนิยม · อันดับ %{position}',
-    id: 'Daftar produk teratas · No. %{position}',
+    id: 'Paket terpopuler · No. %{position}',
   },
   'texts.top_product_list_short': {
     en: 'Top Products No. %{position}',
     th: 'ยอดนิยมอันดับ %{position}',
-    id: 'Produk teratas No. %{position}',
+    id: 'Paket populer No. %{position}',
   },
 });
 

@@ -2,10 +2,10 @@ import { addTexts, type TextsOf } from '@/app/texts/table';
 
 const texts = addTexts({
   'buttons.choose_photo': { en: 'Choose a photo', th: 'เลือกรูปภาพ', id: 'Pilih foto' },
-  'buttons.enable_now': { en: 'Enable Now', th: 'เปิดใช้งานเลย', id: 'Aktifkan sekarang' },
+  'buttons.enable_now': { en: 'Enable Now', th: 'เปิดใช้งานเลย', id: 'Aktifkan' },
   'buttons.flash': { en: 'Flash', th: 'แฟลช', id: 'Lampu kilat' },
   'buttons.got_it': { en: 'Got it', th: 'เข้าใจแล้ว', id: 'Mengerti' },
-  'buttons.near_me': { en: 'Near Me', th: 'ใกล้ฉัน', id: 'Di dekat saya' },
+  'buttons.near_me': { en: 'Near Me', th: 'ใกล้ฉัน', id: 'Terdekat' },
   'buttons.open_permission_settings': {
     en: 'Open permission settings',
     th: 'เปิดการตั้งค่าสิทธิ์',
@@ -21,7 +21,7 @@ const texts = addTexts({
   'permissions.allow_location': { en: 'Allow Geolocation', th: 'อนุญาตให้ใช้ตำแหน่ง', id: 'Izinkan lokasi' },
   'permissions.allow_notifications': {
     en: 'Allow Tavoro to access your notifications?',
-    th: 'อนุญาตให้ Tavoro ส่งการแจ้งเตือนถึงคุณไหม?',
+    th: 'อนุญาตให้ Tavoro ส่งการแจ้งเตือนถึงคุณไหม',
     id: 'Izinkan Tavoro mengirimi Anda notifikasi?',
   },
   'permissions.gallery_blocked': {
@@ -41,10 +41,10 @@ const texts = addTexts({
   },
   'permissions.notifications_access': {
     en: 'Tavoro requires access to your notifications',
-    th: 'Tavoro จำเป็นต้องเข้าถึงการแจ้งเตือนของคุณ',
-    id: 'Tavoro memerlukan akses ke notifikasi Anda',
+    th: 'Tavoro ขออนุญาตส่งการแจ้งเตือนถึงคุณ',
+    id: 'Tavoro memerlukan izin untuk mengirimi Anda notifikasi',
   },
-  'permissions.permission_error': { en: 'Permission error', th: 'ไม่ได้รับสิทธิ์', id: 'Izin bermasalah' },
+  'permissions.permission_error': { en: 'Permission error', th: 'ยังไม่ได้รับอนุญาต', id: 'Izin belum diberikan' },
   'permissions.you_do_not_granter_camera_permissions': {
     en: 'You haven’t granted camera permission',
     th: 'คุณยังไม่ได้อนุญาตให้ใช้กล้อง',
@@ -53,28 +53,28 @@ const texts = addTexts({
   'texts.disable_location_authorization': {
     en: 'Do you want to turn off location sharing',
     th: 'ต้องการปิดการแชร์ตำแหน่งไหม',
-    id: 'Matikan berbagi lokasi?',
+    id: 'Berhenti berbagi lokasi?',
   },
   'texts.disable_location_authorization_description': {
     en: 'You won’t be informed of the latest privileges anymore once this is done',
     th: 'หากปิดแล้ว คุณจะไม่ได้รับข่าวสิทธิพิเศษล่าสุดอีก',
     id: 'Setelah ini Anda tidak lagi mendapat kabar tentang keuntungan terbaru',
   },
-  'texts.disable_notification_authorization': { en: 'Are you sure?', th: 'แน่ใจใช่ไหม', id: 'Anda yakin?' },
+  'texts.disable_notification_authorization': { en: 'Are you sure?', th: 'แน่ใจไหม', id: 'Anda yakin?' },
   'texts.disable_notification_authorization_description': {
     en: 'After disabling this, you will not be able to receive promotions or new product notifications',
-    th: 'เมื่อปิดแล้ว คุณจะไม่ได้รับข่าวโปรโมชันหรือสินค้าใหม่',
-    id: 'Setelah dimatikan, Anda tidak menerima kabar promo atau produk baru',
+    th: 'เมื่อปิดแล้ว คุณจะไม่ได้รับข่าวโปรโมชันหรือแพ็กเกจใหม่',
+    id: 'Setelah dimatikan, Anda tidak lagi menerima kabar promo atau paket baru',
   },
   'texts.enable_location_authorization': {
     en: 'Enable location authorization',
-    th: 'เปิดใช้งานตำแหน่งของคุณ',
+    th: 'เปิดการแชร์ตำแหน่ง',
     id: 'Aktifkan izin lokasi',
   },
   'texts.enable_location_authorization_description': {
     en: 'You can only see nearby product recommendations after enabling location sharing',
     th: 'เมื่อแชร์ตำแหน่งแล้ว คุณจึงจะเห็นแพ็กเกจแนะนำใกล้ตัว',
-    id: 'Rekomendasi produk di sekitar hanya terlihat setelah Anda berbagi lokasi',
+    id: 'Rekomendasi paket di sekitar Anda baru terlihat setelah Anda berbagi lokasi',
   },
   'texts.enable_notification_authorization': {
     en: 'Enable notifications permission',
@@ -83,12 +83,12 @@ const texts = addTexts({
   },
   'texts.enable_notification_authorization_description': {
     en: 'After enabling this, you will receive the latest discounts and product information',
-    th: 'เมื่อเปิดแล้ว คุณจะได้รับส่วนลดและข่าวสินค้าล่าสุด',
-    id: 'Setelah diaktifkan, Anda menerima diskon dan info produk terbaru',
+    th: 'เมื่อเปิดแล้ว คุณจะได้รับส่วนลดและข่าวแพ็กเกจล่าสุด',
+    id: 'Setelah diaktifkan, Anda menerima diskon dan info paket terbaru',
   },
   'texts.enable_request_notification_authorization': {
     en: 'Don’t miss out on exclusive specials!',
-    th: 'อย่าพลาดดีลพิเศษเฉพาะคุณ!',
+    th: 'อย่าพลาดข้อเสนอพิเศษ!',
     id: 'Jangan lewatkan penawaran eksklusif!',
   },
   'texts.enable_request_notification_authorization_description': {

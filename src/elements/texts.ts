@@ -1,7 +1,7 @@
 import { addTexts, type TextsOf } from '@/app/texts/table';
 
 const texts = addTexts({
-  'buttons.chat_width_agent': { en: 'Chat with Agent', th: 'แชทกับเจ้าหน้าที่', id: 'Chat dengan agen' },
+  'buttons.chat_width_agent': { en: 'Chat with Agent', th: 'แชทกับเจ้าหน้าที่', id: 'Chat dengan admin' },
   'buttons.clear': { en: 'Clear', th: 'ล้าง', id: 'Hapus' },
   'buttons.clear_all': { en: 'Clear all', th: 'ล้างทั้งหมด', id: 'Hapus semua' },
   'buttons.close_modal': { en: 'close modal', th: 'ปิดหน้าต่างนี้', id: 'tutup jendela ini' },
@@ -10,7 +10,7 @@ const texts = addTexts({
   'buttons.sign_in': { en: 'Login', th: 'เข้าสู่ระบบ', id: 'Masuk' },
   'buttons.confirm': { en: 'Confirm', th: 'ยืนยัน', id: 'Konfirmasi' },
   'inputs.date_of_birth': { en: 'Date of Birth', th: 'วันเกิด', id: 'Tanggal lahir' },
-  'inputs.day': { en: 'Day', th: 'วัน', id: 'Hari' },
+  'inputs.day': { en: 'Day', th: 'วันที่', id: 'Tanggal' },
   'inputs.female': { en: 'Female', th: 'หญิง', id: 'Perempuan' },
   'inputs.first_name': { en: 'First name', th: 'ชื่อ', id: 'Nama depan' },
   'inputs.gender': { en: 'Gender', th: 'เพศ', id: 'Jenis kelamin' },
@@ -20,15 +20,15 @@ const texts = addTexts({
   'inputs.name': { en: 'Name', th: 'ชื่อ', id: 'Nama' },
   'inputs.other': { en: 'LGBTQ+', th: 'LGBTQ+', id: 'LGBTQ+' },
   'inputs.year': { en: 'Year', th: 'ปี', id: 'Tahun' },
-  'texts.added_to_cart': { en: 'Added to cart!', th: 'เพิ่มลงตะกร้าแล้ว!', id: 'Masuk keranjang!' },
-  'texts.no_content': { en: 'There is nothing here.', th: 'ยังไม่มีอะไรที่นี่', id: 'Belum ada apa-apa di sini.' },
+  'texts.added_to_cart': { en: 'Added to cart!', th: 'เพิ่มลงตะกร้าแล้ว!', id: 'Sudah masuk keranjang!' },
+  'texts.no_content': { en: 'There is nothing here.', th: 'ยังไม่มีข้อมูล', id: 'Belum ada apa-apa di sini.' },
   'texts.no_options': { en: 'No options available', th: 'ไม่มีตัวเลือก', id: 'Tidak ada pilihan' },
   'texts.not_found_search_text': {
     en: "We couldn't find what you're looking for, try another search or chat with our agent to get help",
     th: 'ไม่พบสิ่งที่คุณกำลังหา ลองค้นหาด้วยคำอื่น หรือแชทกับเจ้าหน้าที่เพื่อขอความช่วยเหลือ',
-    id: 'Yang Anda cari tidak ditemukan. Coba kata lain, atau chat dengan agen kami untuk dibantu',
+    id: 'Yang Anda cari tidak ditemukan. Coba kata lain, atau chat dengan admin kami untuk dibantu',
   },
-  'texts.oh_oh': { en: 'Uh oh!', th: 'อุ๊ย!', id: 'Aduh!' },
+  'texts.oh_oh': { en: 'Uh oh!', th: 'ขออภัย', id: 'Ups!' },
   'texts.search_not_found_text': {
     en: 'I’m looking for %{text} but can’t find anything. Can you please help?',
     th: 'กำลังหา %{text} แต่ไม่พบเลย ช่วยหน่อยได้ไหม',
@@ -41,7 +41,7 @@ const texts = addTexts({
     th: 'ต้องไม่เกิน %{number} ตัวอักษร',
     id: 'Maksimal %{number} karakter',
   },
-  'validations.required': { en: '%{name} is required', th: 'กรุณากรอก%{name}', id: '%{name} wajib diisi' },
+  'validations.required': { en: '%{name} is required', th: 'กรุณาระบุ%{name}', id: '%{name} wajib diisi' },
 });
 
 declare module '@/app/texts/table' {

@@ -44,7 +44,10 @@ const SECOND_ACTION = {
   agent_or_qr: 'qr_prompt_pay',
 } as const;
 
-const couponText = (amount: number) => text(`${amount} baht off`, `ลด ${amount} บาท`, `diskon ${amount} baht`);
+const couponText = (amount: number) => {
+  const baht = amount.toLocaleString('en');
+  return text(`${baht} baht off`, `ลด ${baht} บาท`, `diskon ${baht} baht`);
+};
 
 export const packageCard = (view: View, sold: Package): ProductsDataSchema => {
   const { world } = view;

@@ -45,8 +45,10 @@ const gifts = {
   breakfast: text('Breakfast after the blood test', 'อาหารเช้าหลังเจาะเลือด', 'Sarapan setelah tes darah'),
 };
 
-const collect = (amount: number): LocalText =>
-  text(`Collect ${amount} baht off`, `เก็บโค้ดลด ${amount} บาท`, `Ambil diskon ${amount} baht`);
+const collect = (amount: number): LocalText => {
+  const baht = amount.toLocaleString('en');
+  return text(`Collect ${baht} baht off`, `เก็บโค้ดลด ${baht} บาท`, `Ambil diskon ${baht} baht`);
+};
 
 const surgery = (treatment: TreatmentKey, from: number, to: number, extras: Extras = {}) =>
   sell(treatment, from, undefined, {

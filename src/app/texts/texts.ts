@@ -16,7 +16,7 @@ const texts = addTexts({
   'buttons.profile': { en: 'Profile', th: 'โปรไฟล์', id: 'Profil' },
   'buttons.rate_tavoro': { en: '🌟 Rate Tavoro', th: '🌟 ให้คะแนน Tavoro', id: '🌟 Beri nilai Tavoro' },
   'buttons.retry_loading': { en: 'Retry', th: 'ลองอีกครั้ง', id: 'Coba lagi' },
-  'buttons.update_now': { en: 'Update now', th: 'อัปเดตเลย', id: 'Perbarui sekarang' },
+  'buttons.update_now': { en: 'Update now', th: 'อัปเดตเลย', id: 'Perbarui' },
   'buttons.use_current_version': {
     en: 'Use current version',
     th: 'ใช้เวอร์ชันปัจจุบันต่อ',
@@ -30,7 +30,7 @@ const texts = addTexts({
   'linking.errors.head_text': { en: 'Can’t open link', th: 'เปิดลิงก์ไม่ได้', id: 'Tautan tidak bisa dibuka' },
   'linking.errors.no_app': {
     en: 'Oops! Please install %{app} first so we can chat.',
-    th: 'อุ๊ย! ติดตั้งแอป LINE ก่อนนะคะ แล้วเราจะได้คุยกัน',
+    th: 'กรุณาติดตั้งแอป LINE ก่อน แล้วมาคุยกันได้เลย',
     id: 'Ups! Pasang %{app} dulu supaya kita bisa mengobrol.',
   },
   'linking.errors.not_supported': {
@@ -45,7 +45,7 @@ const texts = addTexts({
   },
   'permissions.update_app_description': {
     en: 'Updating the version will affect your app experience. Please update your app now',
-    th: 'เวอร์ชันใหม่ช่วยให้คุณใช้แอปได้ดียิ่งขึ้น กรุณาอัปเดตแอปตอนนี้',
+    th: 'เวอร์ชันใหม่ช่วยให้ใช้แอปได้ดียิ่งขึ้น กรุณาอัปเดตแอปตอนนี้',
     id: 'Versi terbaru membuat aplikasi lebih nyaman dipakai. Silakan perbarui sekarang',
   },
   'permissions.update_app_title': {
@@ -65,23 +65,23 @@ const texts = addTexts({
   },
   'prompts.ask_for_article': {
     en: 'I have more questions about this article. Recommend packages related to %{name}.',
-    th: 'มีคำถามเพิ่มเติมเกี่ยวกับบทความนี้ ช่วยแนะนำแพ็กเกจที่เกี่ยวกับ %{name} หน่อย',
+    th: 'มีคำถามเพิ่มเติมเกี่ยวกับบทความนี้ ช่วยแนะนำแพ็กเกจที่เกี่ยวข้องกับ %{name} หน่อย',
     id: 'Saya ingin bertanya lagi tentang artikel ini. Rekomendasikan paket yang terkait dengan %{name}.',
   },
   'prompts.ask_for_help_profile': {
     en: 'I need help, my phone number associated with my account is %{phone}',
     th: 'ต้องการความช่วยเหลือ เบอร์โทรศัพท์ที่ผูกกับบัญชีคือ %{phone}',
-    id: 'Saya butuh bantuan, nomor telepon akun saya adalah %{phone}',
+    id: 'Saya butuh bantuan. Nomor telepon akun saya %{phone}',
   },
   'prompts.ask_for_services': {
     en: 'I’d like to ask about some services',
     th: 'อยากสอบถามเกี่ยวกับบริการ',
     id: 'Saya ingin bertanya tentang beberapa layanan',
   },
-  'texts.coming_soon': { en: 'Coming soon', th: 'เร็ว ๆ นี้', id: 'Segera hadir' },
+  'texts.coming_soon': { en: 'Coming soon', th: 'เร็วๆ นี้', id: 'Segera hadir' },
   'texts.enjoying_tavoro': {
     en: 'Enjoying the Tavoro app?',
-    th: 'ชอบใช้แอป Tavoro ไหม?',
+    th: 'ชอบใช้แอป Tavoro ไหม',
     id: 'Suka memakai aplikasi Tavoro?',
   },
   'texts.enjoying_tavoro_description': {
@@ -97,7 +97,7 @@ const texts = addTexts({
   'texts.maintenance_title': { en: 'Ongoing maintenance', th: 'กำลังปรับปรุงระบบ', id: 'Sedang dalam pemeliharaan' },
   'texts.maintenance_update_description': {
     en: 'A brand new version of the Tavoro app is available in the store. Please update your app to use all of our amazing features.',
-    th: 'แอป Tavoro เวอร์ชันใหม่พร้อมให้ดาวน์โหลดแล้ว อัปเดตเพื่อใช้ฟีเจอร์ดี ๆ ได้ครบทุกอย่าง',
+    th: 'แอป Tavoro เวอร์ชันใหม่พร้อมให้ดาวน์โหลดแล้ว อัปเดตเพื่อใช้ฟีเจอร์ดีๆ ได้ครบทุกอย่าง',
     id: 'Versi baru aplikasi Tavoro sudah ada di toko aplikasi. Perbarui untuk menikmati semua fiturnya.',
   },
   'texts.maintenance_update_title': {
@@ -110,10 +110,10 @@ const texts = addTexts({
     th: 'ต้องการความช่วยเหลือเรื่องการใช้แอป',
     id: 'Saya butuh bantuan dengan aplikasi',
   },
-  'texts.oops': { en: 'Oops!', th: 'อุ๊ย!', id: 'Ups!' },
-  'texts.product_introduction': { en: 'Product introduction', th: 'แนะนำสินค้า', id: 'Perkenalan produk' },
+  'texts.oops': { en: 'Oops!', th: 'ขออภัย', id: 'Ups!' },
+  'texts.product_introduction': { en: 'Product introduction', th: 'แนะนำบริการ', id: 'Tentang layanan ini' },
   'texts.request_information': { en: 'Request information', th: 'ขอข้อมูลเพิ่มเติม', id: 'Minta informasi' },
-  'texts.something_went_wrong': { en: 'Something went wrong.', th: 'เกิดข้อผิดพลาดบางอย่าง', id: 'Terjadi kesalahan.' },
+  'texts.something_went_wrong': { en: 'Something went wrong.', th: 'เกิดข้อผิดพลาด', id: 'Terjadi kesalahan.' },
 });
 
 declare module './table' {

@@ -3,7 +3,7 @@ import { addTexts, type TextsOf } from '@/app/texts/table';
 const texts = addTexts({
   'buttons.confirm_and_select_branch': {
     en: 'Confirm and select the next branch',
-    th: 'ยืนยันและเลือกสาขาต่อไป',
+    th: 'ยืนยันและเลือกสาขา',
     id: 'Konfirmasi dan pilih cabang',
   },
   'buttons.package_with_options_calculated_price': {

@@ -2,17 +2,17 @@ import { addTexts, type TextsOf } from '@/app/texts/table';
 
 const texts = addTexts({
   'buttons.add_to_cart': { en: 'Add to Cart', th: 'เพิ่มลงตะกร้า', id: 'Masukkan keranjang' },
-  'buttons.add_one': { en: 'One more', th: 'เพิ่มหนึ่งชิ้น', id: 'Tambah satu' },
+  'buttons.add_one': { en: 'One more', th: 'เพิ่มจำนวน', id: 'Tambah satu' },
   'buttons.contact_qx_care_team': { en: 'Contact VUduza team', th: 'ติดต่อทีม VUduza', id: 'Hubungi tim VUduza' },
   'buttons.customize_your_package': {
     en: 'Customize your package',
     th: 'ปรับแต่งแพ็กเกจของคุณ',
     id: 'Atur paket Anda',
   },
-  'buttons.go_to_shopping_cart': { en: 'Go to your shopping cart', th: 'ไปที่ตะกร้าของคุณ', id: 'Buka keranjang Anda' },
+  'buttons.go_to_shopping_cart': { en: 'Go to your shopping cart', th: 'ไปที่ตะกร้า', id: 'Buka keranjang Anda' },
   'buttons.no': { en: 'No', th: 'ไม่', id: 'Tidak' },
   'buttons.please_select_branch': { en: 'Please select a branch', th: 'กรุณาเลือกสาขา', id: 'Silakan pilih cabang' },
-  'buttons.take_one': { en: 'One less', th: 'ลดหนึ่งชิ้น', id: 'Kurangi satu' },
+  'buttons.take_one': { en: 'One less', th: 'ลดจำนวน', id: 'Kurangi satu' },
   'buttons.yes': { en: 'Yes', th: 'ใช่', id: 'Ya' },
   'texts.add_to_cart_first_and_select_branch_later': {
     en: 'Add to cart first, select a branch later',

@@ -6,12 +6,12 @@ const texts = addTexts({
   'texts.claim_coupon': {
     en: 'Collect coupon with discount up to',
     th: 'เก็บคูปองส่วนลดสูงสุด',
-    id: 'Ambil kupon diskon hingga',
+    id: 'Klaim kupon diskon hingga',
   },
   'texts.collect_offline_discounts': {
     en: 'Collect coupon for discount at clinic',
     th: 'เก็บคูปองส่วนลดใช้ที่คลินิก',
-    id: 'Ambil kupon diskon di klinik',
+    id: 'Klaim kupon diskon di klinik',
   },
   'texts.conditional_use': { en: 'Conditional Use', th: 'มีเงื่อนไขการใช้', id: 'Syarat berlaku' },
   'texts.log_in_to_get_a_discount': {
@@ -20,7 +20,7 @@ const texts = addTexts({
     id: 'Masuk untuk mendapat diskon',
   },
   'texts.no_minimum': { en: 'No minimum spend', th: 'ไม่มีขั้นต่ำ', id: 'Tanpa minimal belanja' },
-  'texts.valid_for': { en: 'Valid for', th: 'ใช้ได้เมื่อซื้อ', id: 'Berlaku untuk' },
+  'texts.valid_for': { en: 'Valid for', th: 'ใช้ได้เมื่อซื้อ', id: 'Untuk belanja' },
 });
 
 declare module '@/app/texts/table' {

@@ -1,7 +1,7 @@
 import { addTexts, type TextsOf } from '@/app/texts/table';
 
 const texts = addTexts({
-  'buttons.reserve': { en: 'Reserve', th: 'นัดหมาย', id: 'Reservasi' },
+  'buttons.reserve': { en: 'Reserve', th: 'นัดหมาย', id: 'Buat janji' },
   'buttons.try_again': { en: 'Try again', th: 'ลองอีกครั้ง', id: 'Coba lagi' },
   'texts.fill_your_info': {
     en: 'Fill out your basic information',

@@ -35,7 +35,7 @@ const texts = addTexts({
   'texts.share_calorie_tracker_promo_text': {
     en: 'Snap your meal, check calories. Free on Tavoro. Download now!',
     th: 'ถ่ายรูปอาหาร รู้แคลอรีทันที ฟรีบน Tavoro ดาวน์โหลดเลย!',
-    id: 'Foto makananmu, cek kalorinya. Gratis di Tavoro. Unduh sekarang!',
+    id: 'Foto makanan Anda, cek kalorinya. Gratis di Tavoro. Unduh sekarang!',
   },
   'texts.share_drink_water_reminder_promo_text': {
     en: 'Get reminded to drink 8 glasses a day. Free on Tavoro. Download now!',
@@ -44,7 +44,7 @@ const texts = addTexts({
   },
   'texts.share_ecommerce_product_promo_text': {
     en: 'Get 200 THB off first order Download tavoro app now!',
-    th: 'ลด 200 บาทสำหรับออเดอร์แรก ดาวน์โหลดแอป Tavoro เลย!',
+    th: 'ลด 200 บาทเมื่อซื้อครั้งแรก ดาวน์โหลดแอป Tavoro เลย!',
     id: 'Diskon 200 THB untuk pesanan pertama. Unduh aplikasi Tavoro sekarang!',
   },
   'texts.share_ecommerce_products_list_promo_text': {
@@ -55,7 +55,7 @@ const texts = addTexts({
   'texts.share_face_skin_scanner_promo_text': {
     en: 'Check your skin age with a snap. Free on Tavoro. Download now!',
     th: 'รู้อายุผิวได้จากรูปเดียว ฟรีบน Tavoro ดาวน์โหลดเลย!',
-    id: 'Cek usia kulitmu dengan sekali foto. Gratis di Tavoro. Unduh sekarang!',
+    id: 'Cek usia kulit Anda dengan sekali foto. Gratis di Tavoro. Unduh sekarang!',
   },
   'texts.share_general_promo_text': {
     en: 'Shop healthcare and beauty deals on Tavoro. Try free mini apps: check calories, track period, and more.',
@@ -65,12 +65,12 @@ const texts = addTexts({
   'texts.share_medical_record_analyzer_promo_text': {
     en: 'Insights for your test results, explained by AI. Free on Tavoro. Download now!',
     th: 'เข้าใจผลตรวจของคุณด้วยคำอธิบายจาก AI ฟรีบน Tavoro ดาวน์โหลดเลย!',
-    id: 'Pahami hasil tesmu dengan penjelasan AI. Gratis di Tavoro. Unduh sekarang!',
+    id: 'Pahami hasil tes Anda dengan penjelasan AI. Gratis di Tavoro. Unduh sekarang!',
   },
   'texts.share_period_tracker_promo_text': {
     en: 'Track your mood and cycle health. Get it for free on Tavoro. Download now!',
     th: 'ติดตามอารมณ์และสุขภาพรอบเดือน ใช้ฟรีบน Tavoro ดาวน์โหลดเลย!',
-    id: 'Pantau suasana hati dan siklusmu. Gratis di Tavoro. Unduh sekarang!',
+    id: 'Pantau suasana hati dan siklus Anda. Gratis di Tavoro. Unduh sekarang!',
   },
   'texts.share_pharmacy_chat_promo_text': {
     en: 'Chat with a pharmacist anytime. Free on Tavoro. Download now!',

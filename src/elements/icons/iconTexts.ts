@@ -3,7 +3,7 @@ import type { IconName } from '../iconNames';
 
 /** What a button that shows only an icon is called. */
 const texts = {
-  'icons.addCart': { en: 'Add to cart', th: 'เพิ่มลงตะกร้า', id: 'Tambah ke keranjang' },
+  'icons.addCart': { en: 'Add to cart', th: 'เพิ่มลงตะกร้า', id: 'Masukkan keranjang' },
   'icons.addOutline': { en: 'Add', th: 'เพิ่ม', id: 'Tambah' },
   'icons.aiStar': { en: 'AI', th: 'AI', id: 'AI' },
   'icons.aiTools': { en: 'AI tools', th: 'เครื่องมือ AI', id: 'Alat AI' },
@@ -71,7 +71,7 @@ const texts = {
   'icons.minus': { en: 'Less', th: 'ลด', id: 'Kurangi' },
   'icons.more': { en: 'More', th: 'เพิ่มเติม', id: 'Lainnya' },
   'icons.navigationArrow': { en: 'Directions', th: 'เส้นทาง', id: 'Petunjuk arah' },
-  'icons.offlineCoupon': { en: 'Walk-in coupon', th: 'คูปองหน้าร้าน', id: 'Kupon di tempat' },
+  'icons.offlineCoupon': { en: 'Walk-in coupon', th: 'คูปองใช้ที่คลินิก', id: 'Kupon di klinik' },
   'icons.onlineCoupon': { en: 'Online coupon', th: 'คูปองออนไลน์', id: 'Kupon online' },
   'icons.pause': { en: 'Pause', th: 'หยุดชั่วคราว', id: 'Jeda' },
   'icons.pencil': { en: 'Edit', th: 'แก้ไข', id: 'Ubah' },

@@ -6,7 +6,7 @@ const texts = addTexts({
   'buttons.send_again': {
     en: 'Send again (In %{number}s)',
     th: 'ส่งอีกครั้ง (%{number} วิ)',
-    id: 'Kirim lagi (%{number}d)',
+    id: 'Kirim lagi (%{number} dtk)',
   },
   'buttons.send_otp': { en: 'Send OTP', th: 'ส่งรหัส OTP', id: 'Kirim OTP' },
   'buttons.skip': { en: 'Skip', th: 'ข้าม', id: 'Lewati' },
@@ -16,7 +16,7 @@ const texts = addTexts({
   'inputs.ref_code': { en: 'Ref code: %{code}', th: 'รหัสอ้างอิง: %{code}', id: 'Kode ref: %{code}' },
   'texts.convenient_use': {
     en: 'Enjoy interest-free instalments',
-    th: 'ผ่อนชำระ 0% สบาย ๆ',
+    th: 'ผ่อน 0% สบายๆ',
     id: 'Nikmati cicilan tanpa bunga',
   },
   'texts.get_latest_deals': { en: 'Get the latest specials', th: 'รับโปรโมชันล่าสุดก่อนใคร', id: 'Dapatkan promo terbaru' },
@@ -24,7 +24,7 @@ const texts = addTexts({
   'texts.member_only_privileges': {
     en: 'Book services nationwide',
     th: 'จองบริการได้ทั่วประเทศ',
-    id: 'Pesan layanan di seluruh negeri',
+    id: 'Pesan layanan di seluruh Indonesia',
   },
   'texts.settings': { en: 'Settings', th: 'การตั้งค่า', id: 'Pengaturan' },
   'texts.sign_in_complete_info': {

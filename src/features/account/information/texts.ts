@@ -9,17 +9,17 @@ const texts = addTexts({
   'inputs.last_name_to_id_card': { en: 'Legal last name', th: 'นามสกุลตามบัตรประชาชน', id: 'Nama belakang sesuai KTP' },
   'texts.change_phone_number': { en: 'Change phone number', th: 'เปลี่ยนเบอร์โทรศัพท์', id: 'Ubah nomor telepon' },
   'texts.current_phone_number': { en: 'Current phone number', th: 'เบอร์โทรศัพท์ปัจจุบัน', id: 'Nomor telepon sekarang' },
-  'texts.identity_information': { en: 'Identity information', th: 'ข้อมูลระบุตัวตน', id: 'Data identitas' },
-  'texts.otp_verification_passed': { en: 'OTP code verified', th: 'ยืนยันด้วย OTP แล้ว', id: 'Terverifikasi dengan OTP' },
+  'texts.identity_information': { en: 'Identity information', th: 'ข้อมูลยืนยันตัวตน', id: 'Data identitas' },
+  'texts.otp_verification_passed': { en: 'OTP code verified', th: 'ยืนยันรหัส OTP แล้ว', id: 'Terverifikasi dengan OTP' },
   'texts.personal_information_description': {
     en: 'This information will never be released to the public, only the service providers you have made bookings can access this information.',
-    th: 'ข้อมูลนี้จะไม่ถูกเปิดเผยต่อสาธารณะ มีเพียงผู้ให้บริการที่คุณจองไว้เท่านั้นที่เห็นได้',
-    id: 'Data ini tidak pernah dibuka untuk umum. Hanya penyedia layanan yang Anda pesan yang bisa melihatnya.',
+    th: 'ข้อมูลนี้จะไม่ถูกเปิดเผยต่อสาธารณะ มีเพียงผู้ให้บริการที่คุณนัดหมายไว้เท่านั้นที่เห็นได้',
+    id: 'Data ini tidak pernah dibuka untuk umum. Hanya penyedia layanan tempat Anda membuat janji temu yang bisa melihatnya.',
   },
   'texts.personal_purchase_information_description': {
     en: 'We use this information to help facilitate your booking experience with Tavoro',
-    th: 'เราใช้ข้อมูลนี้เพื่อให้การจองกับ Tavoro สะดวกขึ้น',
-    id: 'Data ini kami pakai agar pemesanan Anda di Tavoro lebih mudah',
+    th: 'เราใช้ข้อมูลนี้เพื่อให้คุณนัดหมายผ่าน Tavoro ได้สะดวกขึ้น',
+    id: 'Data ini kami pakai agar Anda lebih mudah membuat janji temu lewat Tavoro',
   },
 });
 
