@@ -1,13 +1,10 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journey } from './support/journey';
+import { button, signIn } from './support/steps';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
-
-const signIn = async (page: Page) => {
-  await page.getByPlaceholder('Type phone number').fill('5550123467');
-  await page.getByPlaceholder('Please enter OTP code').fill('1234');
-  await button(page, 'Login').click();
+const openProfile = async (page: Page) => {
+  await signIn(page);
   await page.getByText('Hi Mali Srisuk!').waitFor();
 };
 
@@ -21,7 +18,7 @@ const askForCode = async (page: Page, mobile: string) => {
 const facts = { lang: 'en', link: 'korvelle://sign_in' };
 
 journey('a member changes name and number, and the account goes on', facts, async ({ page, sandbox }) => {
-  await signIn(page);
+  await openProfile(page);
   await button(page, 'Settings').click();
   await button(page, 'Personal Information').click();
   await page.getByLabel('Legal first name').fill('Malee');
@@ -38,7 +35,7 @@ journey('a member changes name and number, and the account goes on', facts, asyn
 });
 
 journey('the language changes at once and stays; leaving leaves nothing', facts, async ({ page, sandbox }) => {
-  await signIn(page);
+  await openProfile(page);
   await button(page, 'Settings').click();
   await button(page, /^Language/).click();
   await page.getByText('Thai', { exact: true }).last().click();
@@ -54,7 +51,7 @@ journey('the language changes at once and stays; leaving leaves nothing', facts,
 });
 
 journey('a new number that is confirmed after the sign-out signs nobody in', facts, async ({ page, sandbox }) => {
-  await signIn(page);
+  await openProfile(page);
   await button(page, 'Settings').click();
   await button(page, 'Personal Information').click();
   await askForCode(page, '081 234 5678');

@@ -4,17 +4,12 @@ import { eventually } from './support/eventually';
 import { journey } from './support/journey';
 import { openAt } from './support/packagePage';
 import type { Sandbox } from './support/sandbox';
+import { signIn } from './support/steps';
 
 /** Its clinic takes bookings itself. */
 const EYE_CHECK = 201002;
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).first();
-
-const signIn = async (page: Page) => {
-  await page.getByPlaceholder('Type phone number').fill('5550123467');
-  await page.getByPlaceholder('Please enter OTP code').fill('1234');
-  await button(page, 'Login').click();
-};
 
 const openedLinks = async (sandbox: Sandbox) =>
   (await sandbox.events('links')).map(({ payload }) => decodeURIComponent((payload as { url: string }).url));

@@ -1,13 +1,12 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journey } from './support/journey';
+import { button, pay, signIn } from './support/steps';
 
 const MOBILE = '0812345678';
 
 const PACKAGE = 'korvelle://product/details/201002';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
-const pay = (page: Page) => button(page, /Choose your payment method|Credit\/debit card/);
 const phoneField = (page: Page) => page.getByLabel('Phone number');
 const codeField = (page: Page) => page.getByLabel('OTP code');
 const question = (page: Page) => page.getByText('Help us make a better experience for you');
@@ -21,11 +20,6 @@ const askForCode = async (page: Page, typed = '081 234 5678') => {
 const typeCode = async (page: Page, code: string) => {
   await codeField(page).fill(code);
   await button(page, 'Login').click();
-};
-
-const signInAsMali = async (page: Page) => {
-  await phoneField(page).fill('5550123467');
-  await typeCode(page, '1234');
 };
 
 const goToTill = async (page: Page) => {
@@ -95,7 +89,7 @@ journey(
     await goToTill(page);
     await sandbox.answerNext('updateCart', { status: 500 });
     await sandbox.answerNext('getUser', { isDropped: true });
-    await signInAsMali(page);
+    await signIn(page);
     await page.getByText('Total Price').waitFor();
     await pay(page).click();
     await page.getByText('Secure Payment').waitFor();
@@ -115,7 +109,7 @@ journey(
     assert.equal(await sheet.count(), 0);
 
     await sandbox.answerNext('authCheckOtp', { delay: 1500 });
-    await signInAsMali(page);
+    await signIn(page);
     await button(page, 'close modal').click();
     await page.getByText('Collect coupon with discount').waitFor();
     await button(page, 'Add to Cart').waitFor();
@@ -128,7 +122,7 @@ journey(
   { lang: 'en', link: 'korvelle://tab_profile' },
   async ({ page, sandbox, openLink }) => {
     const profile = page.getByRole('tab', { name: 'Profile' });
-    await signInAsMali(page);
+    await signIn(page);
     await profile.click();
     await page.getByText('Hi Mali Srisuk!').waitFor();
     await page.reload();

@@ -1,14 +1,13 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
 import { eventually } from './support/eventually';
 import { journey } from './support/journey';
 import type { Sandbox } from './support/sandbox';
+import { button, signIn } from './support/steps';
 
 const PACKAGE = 201002;
 
 const facts = { lang: 'en' };
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
 const pageLink = (url: string) => `korvelle://web_view_modal/${encodeURIComponent(url)}`;
 
 /** By the names that the services know the pages by. */
@@ -95,9 +94,7 @@ journey('a guest on the way to the pharmacy signs in and goes on', facts, async 
     .getByText(/เภสัชกร/)
     .first()
     .click();
-  await page.getByPlaceholder('Type phone number').fill('5550123467');
-  await page.getByPlaceholder('Please enter OTP code').fill('1234');
-  await button(page, 'Login').click();
+  await signIn(page);
 
   await button(page, 'Accept and Continue').dblclick();
   await button(page, 'Accept and Continue').waitFor({ state: 'detached' });

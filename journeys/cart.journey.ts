@@ -1,0 +1,131 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { journey } from './support/journey';
+import { openAt } from './support/packagePage';
+import { button, buyAsGuest, gateway, pay, signIn } from './support/steps';
+
+const ONE_BRANCH = 201002;
+const THREE_BRANCHES = 200103;
+const WITH_ADDONS = 200901;
+
+/** The marketplace hears of the next such request, but its answer never arrives. */
+const loseAnswer = (page: Page, path: RegExp) =>
+  page.route(
+    path,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+
+journey('what gets lost on the way is seen all the same', openAt(THREE_BRANCHES), async ({ page, sandbox }) => {
+  await button(page, 'Add to Cart').click();
+  await button(page, /select a branch later/).click();
+  await page.getByText('Added to cart!').waitFor();
+  await button(page, 'Cart').click();
+  await page.getByText('900.00 baht').first().waitFor();
+  await loseAnswer(page, /\/packages\/\d+\?/);
+  await button(page, 'One more').click();
+  await page.getByText('1,800.00 baht').first().waitFor();
+
+  // Closed while the branch is on its way: the person has thought better of paying.
+  await pay(page).click();
+  await page.getByRole('radio').first().click();
+  await sandbox.answerNext('updatePackageOptionsOrBranchCart', { delay: 1000 });
+  await button(page, 'Next Step').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Close', exact: true }).click();
+  await page.getByText("Haven't chosen a branch yet").waitFor({ state: 'detached' });
+  assert.equal(await page.getByPlaceholder('Type phone number').count(), 0);
+
+  await pay(page).click();
+  await signIn(page);
+  await page.getByText('Total Price').waitFor();
+  await sandbox.answerNext('createOrder', { delay: 1500 });
+  const created = page.waitForResponse(/\/orders\?/);
+  await pay(page).click();
+  await button(page, 'Back').click();
+  await created;
+  await button(page, 'Add to Cart').click();
+  await page.getByRole('dialog').waitFor();
+  assert.equal(await page.locator('iframe').count(), 0);
+});
+
+journey(
+  'a line without a branch is asked for one before it is paid',
+  openAt(THREE_BRANCHES),
+  async ({ page, sandbox }) => {
+    await button(page, 'Add to Cart').click();
+    await button(page, /select a branch later/).click();
+    await page.getByText('Added to cart!').waitFor();
+    await button(page, 'Cart').click();
+    await page.getByText("Haven't chosen a branch yet").waitFor();
+    await pay(page).click();
+    await button(page, 'Next Step').click();
+    assert.equal((await sandbox.requests('updatePackageOptionsOrBranchCart')).length, 0);
+    await page.getByRole('radio').first().click();
+    await button(page, 'Next Step').click();
+    await page.getByPlaceholder('Type phone number').waitFor();
+    assert.equal((await sandbox.requests('updatePackageOptionsOrBranchCart')).length, 1);
+  },
+);
+
+journey('the cart follows what is ticked and counted', openAt(ONE_BRANCH), async ({ page, sandbox }) => {
+  await buyAsGuest(page);
+  const seePlans = async (missing: string) => {
+    await page.getByRole('link', { name: `Add ${missing}.00 baht more for installments` }).click();
+    await page.getByText(`${missing} baht`).first().waitFor();
+    await button(page, 'close modal').click();
+    await button(page, 'close modal').waitFor({ state: 'detached' });
+  };
+  await seePlans('2,110');
+  await button(page, 'One more').click();
+  await page.getByText('1,780.00 baht').first().waitFor();
+  await seePlans('1,220');
+  await sandbox.answerNext('updatePackageCart', { status: 500 });
+  await button(page, 'One more').click();
+  await button(page, 'One less').click();
+  await page.getByText('890.00 baht').first().waitFor();
+  await page.getByRole('checkbox').nth(1).click();
+  await page.getByText('Total Price').waitFor({ state: 'detached' });
+  await button(page, 'One less').click();
+  await button(page, 'Yes').click();
+  await page.getByText('Nothing to see here').waitFor();
+});
+
+journey(
+  'a withdrawn add-on is chosen anew, and the payment goes on',
+  openAt(WITH_ADDONS),
+  async ({ page, sandbox }) => {
+    await button(page, 'Customize your package').click();
+    await page.getByRole('checkbox').first().click();
+    await button(page, /Confirm and select/).click();
+    await page.getByRole('radio').first().click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Add to Cart', exact: true }).click();
+    await button(page, 'Go to your shopping cart').click();
+    await pay(page).click();
+    await signIn(page);
+    await page.getByText('Total Price').waitFor();
+    await sandbox.withdrawAddon(WITH_ADDONS, 41);
+    await pay(page).click();
+    await button(page, 'Adjust add-ons').click();
+    await page.getByRole('dialog').getByRole('checkbox').last().click();
+    await button(page, /Confirm and select/).dblclick();
+    await gateway(page).getByRole('button', { name: 'Pay' }).waitFor();
+    const answers = async () => (await sandbox.requests('createOrder')).map(({ status }) => status);
+    assert.deepEqual(await answers(), [422, 200]);
+
+    // Asked a second time, the person presses again when they are ready.
+    await button(page, 'Back').click();
+    await page.getByText('Total Price').waitFor();
+    await sandbox.withdrawAddon(WITH_ADDONS, 43);
+    await pay(page).click();
+    await button(page, 'Adjust add-ons').click();
+    await page.getByRole('dialog').getByRole('checkbox').last().click();
+    await button(page, /Confirm and select/).click();
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+    await pay(page).click();
+    await gateway(page).getByRole('button', { name: 'Pay' }).waitFor();
+    assert.deepEqual(await answers(), [422, 200, 422, 200]);
+  },
+);
