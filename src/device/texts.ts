@@ -15,8 +15,8 @@ const texts = addTexts({
   'buttons.take_photo': { en: 'Take a photo', th: 'ถ่ายรูป', id: 'Ambil foto' },
   'buttons.turn_off_notifications': {
     en: 'Turn off notifications',
-    th: 'ปิดการแจ้งเตือน',
-    id: 'Matikan notifikasi',
+    th: 'ปิดการใช้งาน',
+    id: 'Matikan',
   },
   'permissions.allow_location': { en: 'Allow Geolocation', th: 'อนุญาตให้ใช้ตำแหน่ง', id: 'Izinkan lokasi' },
   'permissions.allow_notifications': {

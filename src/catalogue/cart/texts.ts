@@ -6,7 +6,7 @@ const texts = addTexts({
   'buttons.contact_qx_care_team': { en: 'Contact VUduza team', th: 'ติดต่อทีม VUduza', id: 'Hubungi tim VUduza' },
   'buttons.customize_your_package': {
     en: 'Customize your package',
-    th: 'ปรับแต่งแพ็กเกจของคุณ',
+    th: 'ปรับแต่งแพ็กเกจ',
     id: 'Atur paket Anda',
   },
   'buttons.go_to_shopping_cart': { en: 'Go to your shopping cart', th: 'ไปที่ตะกร้า', id: 'Buka keranjang Anda' },

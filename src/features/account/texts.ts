@@ -24,7 +24,7 @@ const texts = addTexts({
   'texts.member_only_privileges': {
     en: 'Book services nationwide',
     th: 'จองบริการได้ทั่วประเทศ',
-    id: 'Pesan layanan di seluruh Indonesia',
+    id: 'Pesan layanan se-Indonesia',
   },
   'texts.settings': { en: 'Settings', th: 'การตั้งค่า', id: 'Pengaturan' },
   'texts.sign_in_complete_info': {
@@ -35,7 +35,7 @@ const texts = addTexts({
   'texts.sign_in_coupon': {
     en: 'Exclusive coupons for app users',
     th: 'คูปองพิเศษสำหรับผู้ใช้แอป',
-    id: 'Kupon khusus pengguna aplikasi',
+    id: 'Kupon khusus aplikasi',
   },
 });
 

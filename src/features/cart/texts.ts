@@ -103,7 +103,7 @@ const texts = addTexts({
     th: 'เป็นไปตามเงื่อนไขที่กำหนด',
     id: 'Syarat dan ketentuan berlaku',
   },
-  'texts.up_to': { en: 'Up to', th: 'สูงสุด', id: 'Hingga' },
+  'texts.up_to': { en: 'Up to', th: 'สูงสุด', id: 'maks.' },
   'texts.validity_period': { en: 'Validity period', th: 'ระยะเวลาที่ใช้ได้', id: 'Masa berlaku' },
   'texts.would_you_like_to_make_appointment': {
     en: 'Would you like to make an appointment?',
@@ -153,7 +153,7 @@ const texts = addTexts({
   'texts.interest': { en: '%{number} interest', th: 'ดอกเบี้ย %{number}', id: 'Bunga %{number}' },
   'texts.interest_left_installment': {
     en: 'Add %{number} baht more for installments',
-    th: 'ซื้อเพิ่มอีก %{number} บาทเพื่อผ่อนชำระ',
+    th: 'ซื้อเพิ่มอีก %{number} บาท เพื่อผ่อนชำระ',
     id: 'Tambah Rp%{number} lagi untuk mencicil',
   },
   'texts.no_addons_available': {
@@ -174,7 +174,7 @@ const texts = addTexts({
   'texts.privacy_policy': { en: 'Privacy Policy', th: 'นโยบายความเป็นส่วนตัว', id: 'Kebijakan Privasi' },
   'texts.qr_code_can_save': {
     en: 'Save %{number} baht by paying with PromptPay',
-    th: 'ประหยัด %{number} บาทเมื่อจ่ายด้วยพร้อมเพย์',
+    th: 'ประหยัด %{number} บาท เมื่อจ่ายด้วยพร้อมเพย์',
     id: 'Hemat Rp%{number} dengan membayar lewat PromptPay',
   },
   'texts.removed_product_options_title': {

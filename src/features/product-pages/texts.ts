@@ -79,7 +79,7 @@ const texts = addTexts({
     th: 'ดูแพ็กเกจนี้ที่ Tavoro',
     id: 'Lihat paket ini di Tavoro',
   },
-  'texts.credit_card_payment': { en: 'Credit or debit card', th: 'บัตรเครดิตหรือเดบิต', id: 'Kartu kredit atau debit' },
+  'texts.credit_card_payment': { en: 'Credit or debit card', th: 'บัตรเครดิตหรือเดบิต', id: 'Kartu kredit/debit' },
   'texts.details': { en: 'Details', th: 'รายละเอียด', id: 'Detail' },
   'texts.estimated_price_for_surgery': {
     en: 'Estimated price for this surgery',

@@ -7,7 +7,7 @@ const texts = addTexts({
   'buttons.pay_offline_order': {
     en: 'Pay at clinic via Tavoro',
     th: 'จ่ายที่คลินิกผ่าน Tavoro',
-    id: 'Bayar di klinik lewat Tavoro',
+    id: 'Bayar di klinik via Tavoro',
   },
   'buttons.privileges_and_rewards': {
     en: 'Privileges and rewards',
