@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { CompactProductsDataSchema, RedirectSchema } from '@/api/catalogue/schemas';
 import { preload } from '@/app/routes/preload';
+import { palePressed } from '@/elements/palePressed';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
@@ -71,7 +72,13 @@ export const CompactProductCard = ({
   };
 
   return (
-    <Pressable role="link" aria-label={name} style={styles.tile} onPressIn={() => preload('product')} onPress={press}>
+    <Pressable
+      role="link"
+      aria-label={name}
+      style={palePressed(styles.tile)}
+      onPressIn={() => preload('product')}
+      onPress={press}
+    >
       <View style={[styles.backdropRight, { backgroundColor: look.backdrop }]} />
       <View style={[styles.backdrop, { backgroundColor: look.backdrop }]} />
       <View>

@@ -3,6 +3,7 @@ import type { ProductArticleDataSchema } from '@/api/brands/schemas';
 import { open } from '@/app/routes/moves';
 import { preload } from '@/app/routes/preload';
 import { Picture } from '@/elements/Picture';
+import { palePressed } from '@/elements/palePressed';
 import { moderateScale } from '@/elements/scaling';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
@@ -25,7 +26,7 @@ export const ArticleCard = ({ item: { title, image, url }, skipNavigation }: Pro
     <Pressable
       role="link"
       aria-label={title}
-      style={styles.card}
+      style={palePressed(styles.card)}
       onPressIn={() => preload('web_view_modal')}
       onPress={press}
     >

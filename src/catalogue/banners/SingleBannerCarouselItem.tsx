@@ -4,6 +4,7 @@ import { captureAnalyticsEvent } from '@/app/analytics/captureAnalyticsEvent';
 import { DEVICE_WIDTH } from '@/app/config';
 import { useI18n } from '@/app/texts/useI18n';
 import { Picture } from '@/elements/Picture';
+import { palePressed } from '@/elements/palePressed';
 import { softShadow } from '@/elements/softShadow';
 import { LightTheme } from '@/elements/theme';
 import { preloadTarget, pushTarget } from '../redirects';
@@ -27,7 +28,7 @@ export const SingleBannerCarouselItem = ({ item, backgroundColor = fillLight, ra
     <Pressable
       role="link"
       aria-label={i18n.t('texts.campaign')}
-      style={[styles.cell, style]}
+      style={palePressed([styles.cell, style])}
       onPressIn={() => preloadTarget(attributes)}
       onPress={press}
     >

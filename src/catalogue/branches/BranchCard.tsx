@@ -2,6 +2,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import type { BranchesAttributesSchema } from '@/api/branches/schemas';
 import { logSelectItem } from '@/app/events/logSelectItem';
 import type { TextSize } from '@/elements/fontStyles';
+import { palePressed } from '@/elements/palePressed';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
@@ -82,7 +83,12 @@ export const BranchCard = ({
 
   return (
     <View style={[styles.card, variant === 'qx_care' && styles.dark, index === 0 && styles.first, style]}>
-      <Pressable role="link" aria-label={name} style={styles.main} onPress={() => openBranch(id, skipNavigation)}>
+      <Pressable
+        role="link"
+        aria-label={name}
+        style={palePressed(styles.main)}
+        onPress={() => openBranch(id, skipNavigation)}
+      >
         <BranchImageCard image={location_photo} width={imageWidth} height={imageHeight} />
         <View style={styles.column}>
           <Text

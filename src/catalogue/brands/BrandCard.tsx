@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import type { BrandGroupSchema } from '@/api/catalogue/schemas';
 import { preload } from '@/app/routes/preload';
 import { useI18n } from '@/app/texts/useI18n';
+import { palePressed } from '@/elements/palePressed';
 import { Text } from '@/elements/Text';
 import { BrandImageCard } from '../BrandImageCard';
 import { BestCommentBadge, TopBrandBadge } from '../badges/badges';
@@ -17,7 +18,7 @@ export const BrandCard = ({ id, attributes: brand }: BrandGroupSchema) => {
     <Pressable
       role="link"
       aria-label={brand.name}
-      style={styles.row}
+      style={palePressed(styles.row)}
       onPressIn={() => preload('brand')}
       onPress={() => openBrand({ id: Number(id), redirect: brand.redirect })}
     >

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { ProductsDataSchema } from '@/api/catalogue/schemas';
 import { preload } from '@/app/routes/preload';
+import { palePressed } from '@/elements/palePressed';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { DiscountBadge } from '../badges/DiscountBadge';
@@ -49,7 +50,13 @@ export const BrandProductCard = ({ item: { id, attributes: product }, analyticsL
   };
 
   return (
-    <Pressable role="link" aria-label={name} style={styles.card} onPressIn={() => preload('product')} onPress={press}>
+    <Pressable
+      role="link"
+      aria-label={name}
+      style={palePressed(styles.card)}
+      onPressIn={() => preload('product')}
+      onPress={press}
+    >
       <ProductImageCard image={image ? { uri: image } : undefined} width={94} height={94} type={product.visual_type} />
       <View style={styles.column}>
         <Text text={name} size="sm" weight="medium" numberOfLines={3} />

@@ -4,6 +4,7 @@ import type { ProductsAttributesSchema } from '@/api/catalogue/schemas';
 import { DEVICE_WIDTH } from '@/app/config';
 import { preload } from '@/app/routes/preload';
 import { Picture } from '@/elements/Picture';
+import { palePressed } from '@/elements/palePressed';
 import { moderateScale } from '@/elements/scaling';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
@@ -62,7 +63,13 @@ export const RecommendationProductCard = ({
 
   return (
     <View style={styles.card}>
-      <Pressable role="link" aria-label={name} onPressIn={() => preload('product')} onPress={press}>
+      <Pressable
+        role="link"
+        aria-label={name}
+        style={palePressed()}
+        onPressIn={() => preload('product')}
+        onPress={press}
+      >
         <Picture source={image} contentFit={image ? 'cover' : 'contain'} style={styles.picture} />
         <Text text={name} weight="medium" numberOfLines={3} lineHeight={moderateScale(22.6)} style={styles.name} />
         <Prices product={product} />

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import type { ProductsAttributesSchema, ProductsDataSchema } from '@/api/catalogue/schemas';
 import { preload } from '@/app/routes/preload';
 import { useI18n } from '@/app/texts/useI18n';
+import { palePressed } from '@/elements/palePressed';
 import { moderateScale } from '@/elements/scaling';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
@@ -81,7 +82,7 @@ export const ProductCard = ({
         role="link"
         aria-label={name}
         disabled={isGone}
-        style={styles.main}
+        style={palePressed(styles.main)}
         onPressIn={() => preload('product')}
         onPress={press}
       >
