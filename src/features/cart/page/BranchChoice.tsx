@@ -95,7 +95,7 @@ export const BranchChoice = ({
 const { fillLight, fillPrimary } = LightTheme.colors;
 
 const styles = StyleSheet.create({
-  header: { gap: 10, paddingHorizontal: 12, paddingBottom: 6, backgroundColor: fillLight },
+  header: { gap: 10, paddingTop: 8, paddingHorizontal: 12, paddingBottom: 6, backgroundColor: fillLight },
   product: {
     flexDirection: 'row',
     alignItems: 'center',
