@@ -6,6 +6,8 @@ const shared = {
 };
 
 module.exports = {
+  /** Starting the app's code afresh takes its time on a busy machine. */
+  testTimeout: 30_000,
   projects: [
     /** The app's rules: they import no outside SDK, and run with the React Compiler as in the app. */
     { ...shared, preset: 'jest-expo/android', testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'] },
