@@ -1,4 +1,5 @@
 import { LOCALE } from '@/app/config';
+import { setSpokenLanguage } from '@/platform/spokenLanguage/spokenLanguage';
 import { createLookup, type Lookup } from './lookup';
 
 let current = createLookup(LOCALE);
@@ -17,4 +18,5 @@ export const i18n: Lookup = {
 
 export const showLanguage = (lookup: Lookup) => {
   current = lookup;
+  setSpokenLanguage(lookup.locale);
 };
