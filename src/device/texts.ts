@@ -5,7 +5,7 @@ const texts = addTexts({
   'buttons.enable_now': { en: 'Enable Now', th: 'เปิดใช้งานเลย', id: 'Aktifkan' },
   'buttons.flash': { en: 'Flash', th: 'แฟลช', id: 'Lampu kilat' },
   'buttons.got_it': { en: 'Got it', th: 'เข้าใจแล้ว', id: 'Mengerti' },
-  'buttons.near_me': { en: 'Near Me', th: 'ใกล้ฉัน', id: 'Terdekat' },
+  'buttons.near_me': { en: 'Near Me', th: 'ใกล้ฉัน', id: 'Dekat saya' },
   'buttons.open_permission_settings': {
     en: 'Open permission settings',
     th: 'เปิดการตั้งค่าสิทธิ์',

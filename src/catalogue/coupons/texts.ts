@@ -19,8 +19,8 @@ const texts = addTexts({
     th: 'เข้าสู่ระบบเพื่อรับส่วนลด',
     id: 'Masuk untuk mendapat diskon',
   },
-  'texts.no_minimum': { en: 'No minimum spend', th: 'ไม่มีขั้นต่ำ', id: 'Tanpa minimal belanja' },
-  'texts.valid_for': { en: 'Valid for', th: 'ใช้ได้เมื่อซื้อ', id: 'Untuk belanja' },
+  'texts.no_minimum': { en: 'No minimum spend', th: 'ไม่มีขั้นต่ำ', id: 'Tanpa minimum' },
+  'texts.valid_for': { en: 'Valid for', th: 'ซื้อ', id: 'Belanja' },
 });
 
 declare module '@/app/texts/table' {
