@@ -6,14 +6,13 @@ import { eventually } from './support/eventually';
 import { journey } from './support/journey';
 import { openAt, packageLink } from './support/packagePage';
 import type { Sandbox } from './support/sandbox';
+import { button } from './support/steps';
 
 const ONE_BRANCH = 201002;
 const ANOTHER = 201001;
 const THREE_BRANCHES = 200103;
 const WITH_ADDONS = 200104;
 const ASK_OR_PAY_BY_QR = 200607;
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
 
 const sheetButton = (page: Page, name: string) =>
   page.getByRole('dialog').getByRole('button', { name, exact: true }).first();
@@ -72,7 +71,7 @@ journey(
     const cartButtons = page.getByRole('button', { name: /^Add to Cart: / });
     const offered = await cartButtons.count();
     await cartButtons.first().click();
-    await page.waitForTimeout(1000);
+    await eventually('the refusal is felt', async () => (await errorsFelt(sandbox)) === 1);
     assert.equal(await cartButtons.count(), offered);
 
     await cartButtons.first().click();
@@ -174,8 +173,7 @@ journey(
     await hint.waitFor();
     const calm = await hintColor();
     await confirm('1,000').click();
-    await page.waitForTimeout(300);
-    assert.notEqual(await hintColor(), calm);
+    await eventually('what is missing turns red', async () => (await hintColor()) !== calm);
     assert.equal((await writes(sandbox)).length, 0);
 
     await button(page, /Option 5/).click();
@@ -229,8 +227,7 @@ journey('a marketplace in trouble costs nobody their cart', openAt(ONE_BRANCH), 
   for (const [round, makeTrouble] of troubles.entries()) {
     await makeTrouble();
     await button(page, 'Add to Cart').click();
-    await page.waitForTimeout(1500);
-    assert.equal(await errorsFelt(sandbox), round + 1);
+    await eventually('the refusal is felt', async () => (await errorsFelt(sandbox)) === round + 1);
     assert.equal(await added(page).count(), 0);
     assert.equal((await sandbox.requests('createCart')).length, 1);
     assert.deepEqual(await countsOf(page, sandbox), { [ONE_BRANCH]: 1 });

@@ -1,37 +1,49 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
 import { journey } from './support/journey';
+import { button } from './support/steps';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
+/** On the feed's second page, sold at one branch. */
+const ALLERGY_TEST = 'ทดสอบภูมิแพ้ผิวหนัง ฝุ่นและเกสร';
 
-const facts = {
-  lang: 'en',
-};
+journey(
+  'the feed goes on, also after a page that didn’t come, and a card leads into the cart',
+  { lang: 'en' },
+  async ({ page, sandbox }) => {
+    const greeting = page.getByRole('heading', { name: /^สวัสดี/ });
+    const card = page.getByRole('link', { name: ALLERGY_TEST });
+    const pages = async () => (await sandbox.requests('getHome')).map(({ query }) => query.page);
+    const scrollUntil = async (isSo: () => Promise<boolean>) => {
+      for (let turn = 0; turn < 20 && !(await isSo()); turn += 1) {
+        await page.mouse.wheel(0, 700);
+        await page.waitForTimeout(150);
+      }
+    };
 
-journey('the feed goes on, and a card leads to its package and into the cart', facts, async ({ page, sandbox }) => {
-  const cards = page.getByRole('link', { name: /./ });
-  await cards.first().waitFor();
-  const pages = async () => (await sandbox.requests('getHome')).map(({ query }) => query.page);
-  assert.deepEqual(await pages(), ['1']);
-  await page.mouse.move(195, 600);
-  for (let turn = 0; turn < 12 && (await pages()).length < 2; turn += 1) {
-    await page.mouse.wheel(0, 900);
-    await page.waitForTimeout(150);
-  }
-  assert.deepEqual((await pages()).slice(0, 2), ['1', '2']);
+    await greeting.waitFor();
+    assert.deepEqual(await pages(), ['1']);
+    await sandbox.answerNext('getHome', { status: 500 });
+    await page.mouse.move(195, 600);
+    await scrollUntil(async () => (await pages()).length > 1);
+    assert.equal(await greeting.count(), 1);
+    await scrollUntil(async () => (await card.count()) > 0);
+    assert.deepEqual((await pages()).slice(0, 3), ['1', '2', '2']);
 
-  // Of every two links the first is the package, the second its brand.
-  const card = cards.nth((await cards.count()) - 2);
-  await card.click();
-  await button(page, /Add to Cart|Customize your package|Contact|Ask/).waitFor();
-  const [chosen] = (await sandbox.events('firebase')).filter(({ name }) => name === 'select_item');
-  assert.match(JSON.stringify(chosen), /"item_list_id":"feed_products_home"/);
-  assert.equal((await sandbox.requests('getProduct')).length, 1);
-});
+    await card.click();
+    await button(page, 'Add to Cart').click();
+    const [chosen] = (await sandbox.events('firebase')).filter(({ name }) => name === 'select_item');
+    assert.match(JSON.stringify(chosen), /"item_list_id":"feed_products_home"/);
+    assert.equal((await sandbox.requests('getProduct')).length, 1);
+
+    // Whoever comes back later finds it in the cart.
+    await button(page, 'Go to your shopping cart').waitFor();
+    await page.goto(sandbox.url);
+    await page.getByRole('button', { name: 'Cart' }).getByText('1', { exact: true }).waitFor();
+  },
+);
 
 journey(
   'a home that can’t be read offers another try',
-  { ...facts, before: (sandbox) => sandbox.answerNext('getHome', { status: 500, times: 9 }) },
+  { lang: 'en', before: (sandbox) => sandbox.answerNext('getHome', { status: 500, times: 9 }) },
   async ({ page, sandbox }) => {
     await button(page, 'Retry').waitFor({ timeout: 30_000 });
     await sandbox.reset();

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { eventually } from './support/eventually';
 import { journey } from './support/journey';
 
 const SCALING = 200101;
@@ -24,11 +25,10 @@ journey('a listing tells what the marketplace says now', {}, async ({ page, sand
 
   // However few there are, the bar comes to the top.
   const bar = page.getByRole('textbox');
-  const before = await bar.boundingBox();
+  const height = async () => (await bar.boundingBox())?.y ?? 0;
+  const before = await height();
   await page.getByRole('button', { name: 'pin' }).click();
-  await page.waitForTimeout(800);
-  const after = await bar.boundingBox();
-  assert.equal((before?.y ?? 0) - (after?.y ?? 0), 120);
+  await eventually('the bar is at the top', async () => before - (await height()) === 120);
 });
 
 journey('a long review opens and closes', {}, async ({ page, sandbox }) => {
