@@ -27,7 +27,7 @@ const texts = addTexts({
     th: 'ถามอะไรก็ได้ที่อยากรู้...',
     id: 'Tanyakan apa saja...',
   },
-  'linking.errors.head_text': { en: 'Can’t open link', th: 'เปิดลิงก์ไม่ได้', id: 'Tautan tidak bisa dibuka' },
+  'linking.errors.head_text': { en: 'Can’t open link', th: 'เปิดลิงก์ไม่ได้', id: 'Link tidak bisa dibuka' },
   'linking.errors.no_app': {
     en: 'Oops! Please install %{app} first so we can chat.',
     th: 'กรุณาติดตั้งแอป LINE ก่อน แล้วมาคุยกันได้เลย',

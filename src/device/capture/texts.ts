@@ -1,7 +1,7 @@
 import { addTexts, type TextsOf } from '@/app/texts/table';
 
 const texts = addTexts({
-  'buttons.copy_link': { en: 'Copy link', th: 'คัดลอกลิงก์', id: 'Salin tautan' },
+  'buttons.copy_link': { en: 'Copy link', th: 'คัดลอกลิงก์', id: 'Salin link' },
   'buttons.download': { en: 'Download', th: 'ดาวน์โหลด', id: 'Unduh' },
   'buttons.share': { en: 'Share', th: 'แชร์', id: 'Bagikan' },
   'texts.image_saved_into_album': {
@@ -13,7 +13,7 @@ const texts = addTexts({
   'texts.successfully_copied_link': {
     en: 'Successfully copied the link',
     th: 'คัดลอกลิงก์เรียบร้อยแล้ว',
-    id: 'Tautan berhasil disalin',
+    id: 'Link berhasil disalin',
   },
 
   // What a shared card says of the app, by the screen that it shows.
@@ -50,7 +50,7 @@ const texts = addTexts({
   'texts.share_ecommerce_products_list_promo_text': {
     en: 'Shop healthcare on Tavoro. New users get 200 THB off. Download now!',
     th: 'ช้อปบริการสุขภาพบน Tavoro ผู้ใช้ใหม่ลด 200 บาท ดาวน์โหลดเลย!',
-    id: 'Belanja layanan kesehatan di Tavoro. Pengguna baru hemat 200 THB. Unduh sekarang!',
+    id: 'Layanan kesehatan di Tavoro. Pengguna baru hemat 200 THB. Unduh sekarang!',
   },
   'texts.share_face_skin_scanner_promo_text': {
     en: 'Check your skin age with a snap. Free on Tavoro. Download now!',

@@ -61,7 +61,7 @@ const texts = {
   'icons.kiosk': { en: 'Shop', th: 'ร้าน', id: 'Toko' },
   'icons.lighting': { en: 'Flash on', th: 'แฟลชเปิด', id: 'Lampu kilat menyala' },
   'icons.lightingOff': { en: 'Flash off', th: 'แฟลชปิด', id: 'Lampu kilat mati' },
-  'icons.link': { en: 'Link', th: 'ลิงก์', id: 'Tautan' },
+  'icons.link': { en: 'Link', th: 'ลิงก์', id: 'Link' },
   'icons.listView': { en: 'List', th: 'รายการ', id: 'Daftar' },
   'icons.location': { en: 'My position', th: 'ตำแหน่งของฉัน', id: 'Posisi saya' },
   'icons.marker': { en: 'Place', th: 'สถานที่', id: 'Tempat' },
