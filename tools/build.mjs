@@ -69,7 +69,7 @@ export const buildBrowserApp = async (folder = '.build/web') => {
 };
 
 /** The phone's bundle of one country, without the native part around it. */
-export const bundleForAndroid = (country, folder) =>
-  run('npx', ['expo', 'export', '-p', 'android', '--output-dir', folder], {
+export const bundleForAndroid = (country, folder, ...options) =>
+  run('npx', ['expo', 'export', '-p', 'android', '--output-dir', folder, ...options], {
     env: { ...QUIET, EXPO_PUBLIC_ENV: country },
   });

@@ -36,6 +36,12 @@ const prebuildAndroid = async (country) => {
   }
 };
 
+/** Runs the phone's own code as far as the first page, without a phone. */
+const startOnPlayedPhone = async () => {
+  await bundleForAndroid('th', '.build/phone', '--no-bytecode', '--no-minify');
+  await run(process.execPath, ['--import', 'tsx', 'tools/playPhone.mjs', '.build/phone', 'th']);
+};
+
 const count = { passed: 0, failed: 0 };
 
 const unitTests = async () => {
@@ -76,6 +82,7 @@ const builds = await Promise.all([
       done.push(await step(`phone bundle "${country}"`, () => bundleForAndroid(country, `.build/android-${country}`)));
       done.push(await step(`native project "${country}"`, () => prebuildAndroid(country)));
     }
+    done.push(await step('start on a played phone', startOnPlayedPhone));
     return done;
   })(),
 ]);
