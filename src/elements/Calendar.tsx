@@ -37,6 +37,8 @@ export const Calendar = ({
   const now = today();
   const [month, setMonth] = useState(() => monthAfter(now, 0));
 
+  const title = `${i18n.t('calendar.month_names')[month.month - 1]} ${month.year}`;
+
   const page = (steps: number) => {
     const next = monthAfter(month, steps);
     setMonth(next);
@@ -55,9 +57,7 @@ export const Calendar = ({
         >
           <CalendarArrow direction="left" disabled={disableArrowLeft} />
         </Pressable>
-        <Text weight="medium" style={styles.title} role="heading">
-          {i18n.t('calendar.month_names')[month.month - 1]} {month.year}
-        </Text>
+        <Text text={title} weight="medium" style={styles.title} role="heading" />
         <Pressable
           role="button"
           aria-label={i18n.t('calendar.next_month')}
@@ -82,6 +82,7 @@ export const Calendar = ({
             return (
               <CalendarDay
                 key={column}
+                name={`${date.day} ${title}`}
                 date={date}
                 isMarked={Boolean(marking?.selected)}
                 isToday={date.dateString === now.dateString}

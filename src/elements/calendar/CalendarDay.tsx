@@ -5,6 +5,8 @@ import { LightTheme } from '../theme';
 import type { DayRecord } from './month';
 
 type Props = {
+  /** As it is read out. */
+  name: string;
   date: DayRecord;
   isMarked: boolean;
   isToday: boolean;
@@ -12,10 +14,10 @@ type Props = {
   onPress: (day: DayRecord) => void;
 };
 
-export const CalendarDay = ({ date, isMarked, isToday, disabled, onPress }: Props) => (
+export const CalendarDay = ({ name, date, isMarked, isToday, disabled, onPress }: Props) => (
   <Pressable
     role="button"
-    aria-label={date.dateString}
+    aria-label={name}
     aria-selected={isMarked}
     disabled={disabled}
     style={[styles.cell, isMarked && styles.marked]}
