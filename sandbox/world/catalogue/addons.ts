@@ -26,7 +26,7 @@ export const addonGroups = {
   wisdomTooth: [
     group(
       1,
-      text('Anaesthetic', 'การระงับความรู้สึก', 'Pembiusan'),
+      text('Anaesthetic', 'ยาชาและยาสลบ', 'Pembiusan'),
       'single',
       true,
       addon(11, text('Local anaesthetic', 'ยาชาเฉพาะที่', 'Bius lokal'), { price: 0 }),

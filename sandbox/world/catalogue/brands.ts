@@ -61,7 +61,7 @@ export const brands: Brand[] = [
     text('Nalinda Skin Clinic', 'นลินดา สกิน คลินิก'),
     text(
       'Dermatologists for acne, scars and sun damage. Nobody sells you a cream at the door.',
-      'แพทย์ผิวหนังดูแลสิว รอยแผล และผิวเสียจากแดด ไม่มีการขายครีมหน้าประตู',
+      'แพทย์ผิวหนังดูแลสิว รอยแผล และผิวเสียจากแดด ไม่มีการตื๊อขายครีม',
       'Dokter kulit untuk jerawat, bekas luka, dan kerusakan matahari.',
     ),
     { topSeller: 2 },

@@ -41,7 +41,7 @@ const everywhere: Words[] = [
     3,
     text(
       'Good work, but the branch is hard to find from the station.',
-      'บริการดี แต่หาสาขายากจากสถานี',
+      'บริการดี แต่ถ้าเดินมาจากสถานี สาขาหายากนิดหน่อย',
       'Hasilnya bagus, tetapi cabangnya sulit ditemukan dari stasiun.',
     ),
   ],

@@ -56,10 +56,10 @@ export const beautyTreatments = {
   ),
   hairLegs: treatment(
     203,
-    text('Lower-leg laser hair removal', 'เลเซอร์กำจัดขนขาส่วนล่าง', 'Laser hilangkan bulu betis'),
+    text('Lower-leg laser hair removal', 'เลเซอร์กำจัดขนหน้าแข้ง', 'Laser hilangkan bulu betis'),
     text(
       'Both lower legs in half an hour, with a cooling head that keeps it comfortable.',
-      'ขาส่วนล่างทั้งสองข้างใน 30 นาที หัวเลเซอร์เย็นสบายผิว',
+      'หน้าแข้งทั้งสองข้างเสร็จใน 30 นาที หัวเลเซอร์เย็นสบายผิว',
       'Kedua betis dalam setengah jam dengan kepala pendingin yang nyaman.',
     ),
     included.consultation,
