@@ -25,10 +25,10 @@ journey('a listing tells what the marketplace says now', {}, async ({ page, sand
 
   // However few there are, the bar comes to the top.
   const bar = page.getByRole('textbox');
-  const height = async () => (await bar.boundingBox())?.y ?? 0;
-  const before = await height();
+  const top = async () => (await bar.boundingBox())?.y ?? 0;
+  const before = await top();
   await page.getByRole('button', { name: 'pin' }).click();
-  await eventually('the bar is at the top', async () => before - (await height()) === 120);
+  await eventually('the bar is at the top', async () => before - (await top()) === 120);
 });
 
 journey('a long review opens and closes', {}, async ({ page, sandbox }) => {
