@@ -9,7 +9,7 @@ import { startSandbox } from '../journeys/support/sandbox.ts';
  * key. Prints the texts of the first page, or fails with what would have ended the app.
  */
 const [folder, country] = process.argv.slice(2);
-const LIMIT = 20_000;
+const LIMIT = 60_000;
 
 const sandbox = await startSandbox({ country });
 
