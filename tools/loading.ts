@@ -7,7 +7,7 @@ import { dirname, join, normalize } from 'node:path';
  */
 
 const NOT_AT_START =
-  /^(src\/(kit|mini-apps|features\/(?!home\/))|zod$|leaflet$|html2canvas|react-native-(reanimated|worklets|gesture-handler|keyboard-controller|render-html|zoom-toolkit))/;
+  /^(src\/(kit|mini-apps|features\/(?!home\/))|zod$|leaflet$|html2canvas|react-native-(reanimated|worklets|gesture-handler|keyboard-controller|render-html))/;
 
 const TYPES = /(?:import|export) type [^;]*;|typeof import\([^)]*\)/g;
 const AT_ONCE = /(?:from\s*|import\s*|require\()['"]([^'"]+)['"]/g;
