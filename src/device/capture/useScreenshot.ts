@@ -30,7 +30,8 @@ export const useScreenshot = ({ screenName, screenshotViewRef, screenshotRef }: 
       isTaken.current = true;
       setImage((await screenshotViewRef.current?.capture()) ?? '');
       await new Promise((done) => setTimeout(done, PAUSE));
-      screenshotRef.current?.open();
+      // Its picture may have been forgotten meanwhile.
+      if (isTaken.current) screenshotRef.current?.open();
     },
     handleScreenShotModalOpen: () => {
       captureAnalyticsEvent('user_screenshot_modal_open', { screen_name: screenName });
