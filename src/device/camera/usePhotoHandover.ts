@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { Dimensions } from 'react-native';
+import { useOneAtATime } from '@/elements/useOneAtATime';
 import { cropPhoto, pickPhoto, shrinkPhoto } from '@/platform/camera/photos';
 import type { Photo } from '@/platform/camera/types';
 import { squareIn } from './squareIn';
@@ -14,8 +15,7 @@ type Host = { onBack: () => void; onCaptureImage: (image: Photo) => void };
 
 /** Makes photos small and hands them to the host: one at a time, and none once the host has closed the camera. */
 export const usePhotoHandover = ({ onBack, onCaptureImage }: Host) => {
-  const [isBusy, setBusy] = useState(false);
-  const isWorking = useRef(false);
+  const { run, isBusy } = useOneAtATime();
   const isOpen = useRef(false);
 
   useEffect(() => {
@@ -25,19 +25,15 @@ export const usePhotoHandover = ({ onBack, onCaptureImage }: Host) => {
     };
   }, []);
 
-  const hand = async (work: () => Promise<Photo | undefined>) => {
-    if (isWorking.current) return;
-    isWorking.current = true;
-    setBusy(true);
-    try {
-      const image = await work();
-      if (image && isOpen.current) onCaptureImage(image);
-    } catch {
-      if (isOpen.current) onBack();
-    }
-    isWorking.current = false;
-    setBusy(false);
-  };
+  const hand = (work: () => Promise<Photo | undefined>) =>
+    run(async () => {
+      try {
+        const image = await work();
+        if (image && isOpen.current) onCaptureImage(image);
+      } catch {
+        if (isOpen.current) onBack();
+      }
+    });
 
   const shrink = ({ uri, width }: Photo, share: number, quality: number) =>
     shrinkPhoto(uri, Math.round(share * (width || USUAL_WIDTH)), quality);

@@ -1,10 +1,11 @@
-import { type ReactNode, type Ref, useRef } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
 import { Button, type ButtonProps } from '@/elements/Button';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
+import { useOneAtATime } from '@/elements/useOneAtATime';
 
 type Props = {
   /** Across the top of the sheet. */
@@ -23,14 +24,8 @@ type Props = {
 
 /** Says in the app's own words what a permission is good for, before the system asks. */
 export const PermissionSheet = ({ picture, image, title, description, button, textWeight, onPress, ref }: Props) => {
-  const isBusy = useRef(false);
-
-  const press = async () => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    await onPress().catch(() => {});
-    isBusy.current = false;
-  };
+  const { run } = useOneAtATime();
+  const press = () => run(() => onPress().catch(() => {}));
 
   return (
     <BottomSheet ref={ref}>
