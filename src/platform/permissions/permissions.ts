@@ -19,7 +19,6 @@ export type { Permission, PermissionResult, Rationale } from './types';
 const ANDROID: Record<Exclude<Permission, 'location' | 'notifications'>, AndroidPermission> = {
   camera: PERMISSIONS.ANDROID.CAMERA,
   microphone: PERMISSIONS.ANDROID.RECORD_AUDIO,
-  photo_library: PERMISSIONS.ANDROID.READ_MEDIA_IMAGES,
   write_storage: PERMISSIONS.ANDROID.WRITE_EXTERNAL_STORAGE,
   calendar: PERMISSIONS.ANDROID.WRITE_CALENDAR,
 };

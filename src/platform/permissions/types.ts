@@ -1,5 +1,4 @@
-export type Permission =
-  'location' | 'notifications' | 'camera' | 'microphone' | 'photo_library' | 'write_storage' | 'calendar';
+export type Permission = 'location' | 'notifications' | 'camera' | 'microphone' | 'write_storage' | 'calendar';
 
 /** "denied" may be asked again, "blocked" only be changed in the system's settings. */
 export type PermissionResult = 'unavailable' | 'denied' | 'limited' | 'granted' | 'blocked';
