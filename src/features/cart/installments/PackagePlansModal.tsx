@@ -12,8 +12,7 @@ import { LightTheme } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import '../texts';
 
-/** The months that each package of the cart allows. */
-export const PackagePlansModal = ({ onClose }: { onClose: () => void }) => {
+const PackagePlans = () => {
   const { i18n } = useI18n();
   const { data, isLoading } = useInstallmentsPackages();
   const packages = data?.data ?? [];
@@ -27,23 +26,31 @@ export const PackagePlansModal = ({ onClose }: { onClose: () => void }) => {
   };
 
   return (
-    <Modal fillsBottom visible title={i18n.t('texts.product_installment_details')} onRequestClose={onClose}>
-      <ScrollView style={[sheetStyles.body, sheetStyles.gray]} contentContainerStyle={[styles.list, padding]}>
-        {isLoading && <Loader />}
-        {!isLoading && packages.length === 0 && <NoContentPlaceholder variant="transparent" useChatWithAdmin />}
-        {packages.map(({ id, attributes: { title = '', image, price = 0, steps } }) => (
-          <View key={id} style={styles.card}>
-            <View style={styles.row}>
-              <Text text={title} size="lg" weight="semibold" numberOfLines={3} style={styles.title} />
-              <ProductImageCard image={image ? { uri: image } : undefined} width={50} height={50} radius={0} />
-            </View>
-            <View style={styles.row}>
-              {price > 0 && <Price price={price} priceSize="lg" textWeight="bold" />}
-              <Text text={monthsOf(steps)} weight="bold" variant="brand" textAlign="right" style={styles.title} />
-            </View>
+    <ScrollView style={[sheetStyles.body, sheetStyles.gray]} contentContainerStyle={[styles.list, padding]}>
+      {isLoading && <Loader />}
+      {!isLoading && packages.length === 0 && <NoContentPlaceholder variant="transparent" useChatWithAdmin />}
+      {packages.map(({ id, attributes: { title = '', image, price = 0, steps } }) => (
+        <View key={id} style={styles.card}>
+          <View style={styles.row}>
+            <Text text={title} size="lg" weight="semibold" numberOfLines={3} style={styles.title} />
+            <ProductImageCard image={image ? { uri: image } : undefined} width={50} height={50} radius={0} />
           </View>
-        ))}
-      </ScrollView>
+          <View style={styles.row}>
+            {price > 0 && <Price price={price} priceSize="lg" textWeight="bold" />}
+            <Text text={monthsOf(steps)} weight="bold" variant="brand" textAlign="right" style={styles.title} />
+          </View>
+        </View>
+      ))}
+    </ScrollView>
+  );
+};
+
+/** The months that each package of the cart allows, read anew at each opening. */
+export const PackagePlansModal = ({ visible, onClose }: { visible: boolean; onClose: () => void }) => {
+  const { i18n } = useI18n();
+  return (
+    <Modal fillsBottom visible={visible} title={i18n.t('texts.product_installment_details')} onRequestClose={onClose}>
+      <PackagePlans />
     </Modal>
   );
 };

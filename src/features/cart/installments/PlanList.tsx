@@ -77,7 +77,7 @@ export const PlanList = ({ plans, isCart }: Props) => {
           </View>
         </LinearGradient>
       ))}
-      {isOpen && <PackagePlansModal onClose={() => setOpen(false)} />}
+      <PackagePlansModal visible={isOpen} onClose={() => setOpen(false)} />
     </View>
   );
 };

@@ -11,6 +11,7 @@ import type { Selection } from '@/catalogue/addons/selection';
 import { sheetStyles } from '@/catalogue/sheetStyles';
 import { haptics } from '@/elements/haptics';
 import { Modal } from '@/elements/Modal';
+import { useLastShown } from '@/elements/useLastShown';
 import type { useOneAtATime } from '@/elements/useOneAtATime';
 import '@/catalogue/addons/texts';
 import '@/catalogue/cart/texts';
@@ -59,6 +60,7 @@ export const CartSheet = ({
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();
   const [shakes, setShakes] = useState(0);
+  const nextWithoutBranch = useLastShown(shownCart && linesWithoutBranch(shownCart)[0]);
   /** Whoever closes the sheet while an answer is on its way wants no payment to follow. */
   const isWaitedFor = useRef(false);
   const { queries } = useCartReader();
@@ -128,7 +130,6 @@ export const CartSheet = ({
   const common = { isBusy, footerInset: Math.max(bottom, 12), onRefuse: () => setShakes(shakes + 1) };
 
   const content = () => {
-    const [line] = shownCart ? linesWithoutBranch(shownCart) : [];
     switch (dialog.step) {
       case 'branch':
         return (
@@ -143,14 +144,14 @@ export const CartSheet = ({
         );
       case 'branches':
         return (
-          line && (
+          nextWithoutBranch && (
             <BranchChoice
-              key={line.id}
+              key={nextWithoutBranch.id}
               {...common}
-              packageId={Number(line.id)}
-              line={line}
+              packageId={Number(nextWithoutBranch.id)}
+              line={nextWithoutBranch}
               confirmText={i18n.t('buttons.next_step')}
-              onConfirm={(branch) => storeBranch(Number(line.id), branch)}
+              onConfirm={(branch) => storeBranch(Number(nextWithoutBranch.id), branch)}
             />
           )
         );
@@ -196,7 +197,7 @@ export const CartSheet = ({
       titleShakeKey={shakes}
       onRequestClose={close}
     >
-      <View style={[sheetStyles.body, sheetStyles.gray]}>{isOpen && content()}</View>
+      <View style={[sheetStyles.body, sheetStyles.gray]}>{content()}</View>
     </Modal>
   );
 };
