@@ -1,4 +1,5 @@
 import { useRoute } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCreateOfflineAppointmentItem } from '@/api/walkIn/useCreateOfflineAppointmentItem';
 import { canGoBack, closePage, open } from '@/app/routes/moves';
@@ -8,7 +9,6 @@ import { haptics } from '@/elements/haptics';
 import { Modal } from '@/elements/Modal';
 import { AppointmentPicture } from '@/elements/pictures/AppointmentPicture';
 import { Text } from '@/elements/Text';
-import { useOneAtATime } from '@/elements/useOneAtATime';
 import '@/catalogue/cart/texts';
 import '../texts';
 
@@ -24,27 +24,35 @@ type Props = {
 export const AppointmentPrompt = ({ couponId, location_id, brand_id, onClose }: Props) => {
   const { i18n } = useI18n();
   const { mutateAsync: leaveForLater } = useCreateOfflineAppointmentItem();
-  const { run, isBusy } = useOneAtATime();
   const { key } = useRoute();
+  /** Two taps come before a redraw. */
+  const isAnswered = useRef(false);
+  useEffect(() => {
+    isAnswered.current = false;
+  }, [couponId]);
+
+  const answer = (act: (coupon_id: number) => void) => {
+    if (!couponId || isAnswered.current) return;
+    isAnswered.current = true;
+    onClose();
+    act(couponId);
+  };
 
   /** The person need not wait for the shop to note it down. */
   const wait = () =>
-    run(async () => {
-      if (!couponId) return;
+    answer((coupon_id) => {
       haptics.confirm();
-      onClose();
-      await leaveForLater({ queries: { coupon_id: couponId, location_id, brand_id } }).catch(() => {});
+      leaveForLater({ queries: { coupon_id, location_id, brand_id } }).catch(() => {});
     });
 
-  const book = () => {
-    if (!couponId) return;
-    onClose();
-    if (canGoBack()) closePage(key);
-    open('offline_reservation', { screen: 'details', params: { coupon_id: couponId, location_id, brand_id } });
-  };
+  const book = () =>
+    answer((coupon_id) => {
+      if (canGoBack()) closePage(key);
+      open('offline_reservation', { screen: 'details', params: { coupon_id, location_id, brand_id } });
+    });
 
   return (
-    <Modal visible={couponId !== undefined} closable={false} disabled={isBusy} onRequestClose={wait}>
+    <Modal visible={couponId !== undefined} closable={false} onRequestClose={wait}>
       <View style={styles.content}>
         <View style={styles.picture}>
           <AppointmentPicture />
@@ -61,19 +69,10 @@ export const AppointmentPrompt = ({ couponId, location_id, brand_id, onClose }: 
             text={i18n.t('buttons.not_yet')}
             variant="secondary"
             fullWidth={false}
-            disabled={isBusy}
-            loading={isBusy}
             style={styles.button}
             onPress={wait}
           />
-          <Button
-            text={i18n.t('buttons.yes')}
-            fullWidth={false}
-            disabled={isBusy}
-            loading={isBusy}
-            style={styles.button}
-            onPress={book}
-          />
+          <Button text={i18n.t('buttons.yes')} fullWidth={false} style={styles.button} onPress={book} />
         </View>
       </View>
     </Modal>
