@@ -1,5 +1,4 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useRef, useState } from 'react';
 import { isReselectAddons } from '@/api/cart/isReselectAddons';
 import { readCartAgain } from '@/api/cart/onCartEdited';
 import { apiClient } from '@/api/client/apiClient';
@@ -18,6 +17,7 @@ import { navigationRef, open } from '@/app/routes/moves';
 import { preload } from '@/app/routes/preload';
 import { i18n } from '@/app/texts/i18n';
 import { haptics } from '@/elements/haptics';
+import { useOneAtATime } from '@/elements/useOneAtATime';
 import { showAlert } from '@/platform/alerts/showAlert';
 import '../texts';
 
@@ -61,9 +61,7 @@ const isInFront = (routeKey: string) => navigationRef.getCurrentRoute()?.key ===
 export const useCartPayNow = ({ cart_id, onOpenRemovedProductOptionsModal }: Input) => {
   const { key } = useRoute();
   const navigation = useNavigation();
-  const [isLoading, setLoading] = useState(false);
-  /** One payment at a time: two taps come before a redraw. */
-  const isPaying = useRef(false);
+  const { run, isBusy } = useOneAtATime();
 
   const refuse = (error: unknown, mode: PaymentMode) => {
     haptics.error();
@@ -75,7 +73,6 @@ export const useCartPayNow = ({ cart_id, onOpenRemovedProductOptionsModal }: Inp
 
   const payAsMember = async (mode: PaymentMode) => {
     preload('payment');
-    setLoading(true);
     try {
       const id = await createOrder(cart_id, mode);
       const cart_target_key = navigation.getState()?.key;
@@ -83,19 +80,17 @@ export const useCartPayNow = ({ cart_id, onOpenRemovedProductOptionsModal }: Inp
     } catch (error) {
       refuse(error, mode);
     }
-    setLoading(false);
   };
 
   const payAsGuest = (mode: PaymentMode) =>
     signInFirst(cart_id, key).catch((error) => (isReselectAddons(error) ? refuse(error, mode) : haptics.error()));
 
-  const onPress = async (mode: PaymentMode) => {
-    if (isPaying.current || !isInFront(key)) return;
-    isPaying.current = true;
-    if (!getAuthSession().isAuthorized) await payAsGuest(mode);
-    else if (cart_id) await payAsMember(mode);
-    isPaying.current = false;
-  };
+  const onPress = (mode: PaymentMode) =>
+    run(async () => {
+      if (!isInFront(key)) return;
+      if (!getAuthSession().isAuthorized) await payAsGuest(mode);
+      else if (cart_id) await payAsMember(mode);
+    });
 
-  return { onPress, isLoading };
+  return { onPress, isLoading: isBusy };
 };
