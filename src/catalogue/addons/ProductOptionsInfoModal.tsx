@@ -28,5 +28,5 @@ export const ProductOptionsInfoModal = ({ packageId, optionId = 0, visible, onCl
 const styles = StyleSheet.create({
   body: { minHeight: 80, paddingHorizontal: 16, paddingBottom: 32 },
   scroll: { maxHeight: Math.max(160, 0.7 * Dimensions.get('window').height - 320) },
-  loader: { top: undefined, bottom: 50 },
+  loader: { bottom: 50 },
 });

@@ -145,6 +145,6 @@ const styles = StyleSheet.create({
   top: { borderTopLeftRadius: 12, borderTopRightRadius: 12 },
   list: { flex: 1 },
   title: { minHeight: moderateScale(51) },
-  loader: { top: undefined, bottom: 60 },
+  loader: { bottom: 60 },
   cover: { zIndex: 5, backgroundColor: glassLight },
 });

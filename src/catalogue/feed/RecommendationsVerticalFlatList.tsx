@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
   feed: { flex: 1 },
   row: { gap: 7, paddingHorizontal: 16 },
   cell: { flex: 1, marginBottom: 8 },
-  loader: { top: undefined, bottom: 40 },
+  loader: { bottom: 40 },
 });

@@ -150,7 +150,7 @@ const styles = StyleSheet.create({
   tabs: { flexDirection: 'row', gap: 10, paddingVertical: 12 },
   tab: { flex: 1 },
   list: { flexGrow: 1 },
-  loader: { top: undefined, bottom: 60 },
+  loader: { bottom: 60 },
 });
 
 export default CombinedCouponsModalScreen;

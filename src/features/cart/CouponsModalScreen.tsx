@@ -114,7 +114,7 @@ export const CouponsModalScreen = () => {
         <ModalHeader title={i18n.t('texts.coupons')} onPressClose={close} />
         <SearchForm placeholder={i18n.t('inputs.enter_coupon_code')} onSearch={search} style={styles.search} />
         <View style={sheetStyles.list}>{content()}</View>
-        {isPending && !coupons.isLoading && <AbsoluteLoader style={{ top: undefined, bottom: bottom + 90 }} />}
+        {isPending && !coupons.isLoading && <AbsoluteLoader style={{ bottom: bottom + 90 }} />}
         <View style={[sheetStyles.footer, { paddingBottom: bottom + 12 }]}>
           <Button text={i18n.t('buttons.confirm')} size="lg" onPress={close} />
         </View>

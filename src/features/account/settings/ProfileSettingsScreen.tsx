@@ -34,8 +34,8 @@ const LANGUAGES = [
 ] as const;
 
 const { readableVersion, buildNumber } = device;
-const INSTALLED = `${readableVersion}.${buildNumber}`;
-const VERSION = `Version: ${INSTALLED}.${buildNumber}-${ENV}-${LOCALE}${IS_STAGING ? '-staging' : ''}`;
+// The build stands there twice: as the end of the version's full name, and by itself.
+const VERSION = `Version: ${readableVersion}.${buildNumber}.${buildNumber}-${ENV}-${LOCALE}${IS_STAGING ? '-staging' : ''}`;
 
 export const ProfileSettingsScreen = () => {
   useSignInGuard();

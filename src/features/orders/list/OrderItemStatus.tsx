@@ -30,7 +30,7 @@ const Step = ({ title, description, icon, look, color }: StepProps) => (
   </ProgressStep>
 );
 
-const NEXT_STEPS = {
+const ACTION_TEXTS = {
   reserve: 'buttons.reserve',
   view: 'buttons.view_reservation',
   review: 'buttons.write_review',
@@ -61,7 +61,7 @@ export const OrderItemStatus = ({ item, onReserve }: { item: Item; onReserve: (i
     );
   }
 
-  const steps = {
+  const actions = {
     reserve: () => {
       if (item.branches?.length) onReserve(item);
       else open('reservation', { screen: 'details', params: { id, mode: 'create' } });
@@ -102,13 +102,13 @@ export const OrderItemStatus = ({ item, onReserve }: { item: Item; onReserve: (i
         />
         {look.action && (
           <Button
-            text={i18n.t(NEXT_STEPS[look.action])}
+            text={i18n.t(ACTION_TEXTS[look.action])}
             variant={look.action === 'reserve' ? 'warning' : 'brand'}
             size="sm"
             compactHorizontal
             fullWidth={false}
             style={styles.button}
-            onPress={steps[look.action]}
+            onPress={actions[look.action]}
           />
         )}
         {!look.action && !isOver && <View style={styles.button} />}

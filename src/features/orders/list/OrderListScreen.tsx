@@ -161,5 +161,5 @@ const styles = StyleSheet.create({
   list: { flexGrow: 1, gap: 8 },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
   support: { alignSelf: 'flex-end' },
-  next: { top: undefined, bottom: 40 },
+  next: { bottom: 40 },
 });

@@ -24,7 +24,7 @@ type Props = {
 export const ReserveModal = ({ item, phoneNumber, onClose }: Props) => {
   const { i18n } = useI18n();
   const [branch, setBranch] = useState<OrderItemAttributesBranchSchema>();
-  const { slug = '', branches = [], reservation_status } = useLastShown(item) ?? {};
+  const { slug = '', branches, reservation_status } = useLastShown(item) ?? {};
   const { contact_methods, opening_hours } = useLastShown(branch)?.attributes ?? {};
   const matter = { slug, phoneNumber, reservationStatus: reservation_status };
 
