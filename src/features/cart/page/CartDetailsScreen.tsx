@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isCartGone } from '@/api/cart/isCartGone';
@@ -31,11 +31,11 @@ import { PaymentFailedModal } from '../payment/PaymentFailedModal';
 import { useCartPayNow } from '../payment/useCartPayNow';
 import { CartAgreement } from './CartAgreement';
 import { CartBrandCard } from './CartBrandCard';
-import type { CartDialog } from './CartDialog';
 import { CartFooter } from './CartFooter';
 import { CartSheet } from './CartSheet';
 import { EmptyCart } from './EmptyCart';
 import { type Cart, linesToPay, linesWithoutBranch } from './linesToPay';
+import { useCartDialog } from './useCartDialog';
 import { useCartEdits } from './useCartEdits';
 import { useCartReader } from './useCartReader';
 
@@ -55,33 +55,12 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
   useAppsFlyerViewCart({ response });
   useOneSignalPageValueTrigger('cart');
 
-  const [dialog, setDialog] = useState<CartDialog>({ step: 'removed' });
-  const [isDialogOpen, setDialogOpen] = useState(false);
   const [isRefreshing, setRefreshing] = useState(false);
-  /** Once add-ons were asked for here, a payment that they hold up waits for another press. */
-  const hasAskedAddons = useRef(false);
-
-  const show = (next: CartDialog) => {
-    setDialog(next);
-    setDialogOpen(true);
-  };
-  const closeDialog = () => {
-    setDialogOpen(false);
-    if (dialog.step === 'addons' || dialog.step === 'removed') hasAskedAddons.current = true;
-  };
-
+  const questions = useCartDialog(isReselectAddons(error));
   const { onPress: payNow, isLoading: isPaying } = useCartPayNow({
     cart_id: id,
-    onOpenRemovedProductOptionsModal: (mode) =>
-      show({ step: 'removed', mode: hasAskedAddons.current ? undefined : mode }),
+    onOpenRemovedProductOptionsModal: questions.showRemovedAddons,
   });
-
-  const needsAddons = isReselectAddons(error);
-  useEffect(() => {
-    if (!needsAddons) return;
-    hasAskedAddons.current = true;
-    show({ step: 'removed' });
-  }, [needsAddons]);
 
   const isGone = isCartGone(error);
   useEffect(() => {
@@ -140,7 +119,7 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
     const press = (mode: PaymentMode) => {
       if (linesWithoutBranch(cart).length === 0) return pay(mode, cart);
       haptics.confirm();
-      show({ step: 'branches', mode });
+      questions.show({ step: 'branches', mode });
     };
     return (
       <>
@@ -153,7 +132,7 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
               isTemporary={cart.temporary}
               isPending={isPending}
               edits={edits}
-              onShow={show}
+              onShow={questions.show}
             />
           )}
           refreshControl={refreshControl({ refreshing: isRefreshing, onRefresh: refresh })}
@@ -191,11 +170,11 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
       <CartSheet
         cartId={id}
         cart={cart}
-        isOpen={isDialogOpen}
-        dialog={dialog}
+        isOpen={questions.isOpen}
+        dialog={questions.dialog}
         work={answers}
-        onShow={show}
-        onClose={closeDialog}
+        onShow={questions.show}
+        onClose={questions.close}
         readCart={readCart}
         onContinue={pay}
       />

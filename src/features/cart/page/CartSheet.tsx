@@ -2,9 +2,7 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type AddRequest, setLineDetails } from '@/api/cart/addToCart';
-import { apiClient } from '@/api/client/apiClient';
 import type { PaymentMode } from '@/api/orders/orderState';
-import { useRemovedProductOptions } from '@/api/packages/cartQueries';
 import { useI18n } from '@/app/texts/useI18n';
 import { AddonsForm } from '@/catalogue/addons/AddonsForm';
 import type { Selection } from '@/catalogue/addons/selection';
@@ -21,7 +19,7 @@ import type { CartDialog } from './CartDialog';
 import { isSameSelection } from './isSameSelection';
 import { type Cart, linesWithoutBranch } from './linesToPay';
 import { RemovedAddons } from './RemovedAddons';
-import { useCartReader } from './useCartReader';
+import { useRemovedAddons } from './useRemovedAddons';
 
 const TITLES = {
   branch: 'buttons.please_select_branch',
@@ -63,27 +61,14 @@ export const CartSheet = ({
   const nextWithoutBranch = useLastShown(shownCart && linesWithoutBranch(shownCart)[0]);
   /** Whoever closes the sheet while an answer is on its way wants no payment to follow. */
   const isWaitedFor = useRef(false);
-  const { queries } = useCartReader();
-  const removed = useRemovedProductOptions({
-    params: { cart_url: cartId },
-    queries,
-    queryOptions: { enabled: isOpen && dialog.step === 'removed', staleTime: 0 },
-  });
+  const removed = useRemovedAddons(cartId, isOpen && dialog.step === 'removed');
 
-  /** Packages that have left the cart with their add-ons: their notices are read now. */
+  /** A payment goes on when nothing but the notices held it up. */
   const acknowledge = async (mode: PaymentMode | undefined) => {
-    const gone = removed.data?.data.filter(({ attributes }) => !attributes.reselect_required) ?? [];
-    if (gone.length === 0) return;
-    const deletions = await Promise.allSettled(
-      gone.map(({ id }) =>
-        apiClient.delete('/api/v3/carts/:cart_url/removed_package_addons/:package_id', undefined, {
-          params: { cart_url: cartId, package_id: Number(id) },
-          queries,
-        }),
-      ),
-    );
+    if (!removed.hasNotices) return;
+    const isDone = await removed.dropNotices();
     const cart = await readCart();
-    if (mode && cart && deletions.every(({ status }) => status === 'fulfilled')) onContinue(mode, cart);
+    if (mode && isDone && cart) onContinue(mode, cart);
   };
 
   const close = () => {
@@ -169,7 +154,7 @@ export const CartSheet = ({
       case 'removed':
         return (
           <RemovedAddons
-            data={removed.data?.data}
+            data={removed.packages}
             isLoading={removed.isLoading}
             onAdjust={({ id, attributes }) =>
               onShow({

@@ -1,0 +1,31 @@
+import { apiClient } from '@/api/client/apiClient';
+import { useRemovedProductOptions } from '@/api/packages/cartQueries';
+import { useCartReader } from './useCartReader';
+
+/**
+ * The packages of a cart that lost add-ons. Some want others chosen in their place. The rest have left the cart with them:
+ * that is a notice, which the marketplace keeps until it was read.
+ */
+export const useRemovedAddons = (cartId: string, isShown: boolean) => {
+  const { queries } = useCartReader();
+  const { data, isLoading } = useRemovedProductOptions({
+    params: { cart_url: cartId },
+    queries,
+    queryOptions: { enabled: isShown, staleTime: 0 },
+  });
+  const notices = data?.data.filter(({ attributes }) => !attributes.reselect_required) ?? [];
+
+  const dropNotices = async () => {
+    const deletions = await Promise.allSettled(
+      notices.map(({ id }) =>
+        apiClient.delete('/api/v3/carts/:cart_url/removed_package_addons/:package_id', undefined, {
+          params: { cart_url: cartId, package_id: Number(id) },
+          queries,
+        }),
+      ),
+    );
+    return deletions.every(({ status }) => status === 'fulfilled');
+  };
+
+  return { packages: data?.data, isLoading, hasNotices: notices.length > 0, dropNotices };
+};
