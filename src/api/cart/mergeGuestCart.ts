@@ -1,11 +1,9 @@
-import { changeRoutes } from '@/app/routes/changeRoutes';
 import { apiClient } from '../client/apiClient';
 import { readCartSession, updateCartSession } from '../session/cartSession';
 import { readDeviceSession } from '../session/deviceSession';
 import { getUserLocation } from '../session/geolocation';
+import type { Succession } from './followCart';
 import { isReselectAddons } from './isReselectAddons';
-
-type Succession = { slug: string; lastSlug: string; isTemporary?: boolean };
 
 /** A cart that lost add-ons can't be read until they are chosen again, but it is there. */
 const findGuestCart = async (id: string, device_id: string | undefined) => {
@@ -36,13 +34,4 @@ export const mergeGuestCart = async (): Promise<Succession | undefined> => {
   if (!slug) return undefined;
   await updateCartSession({ id: slug });
   return { slug, lastSlug: id, isTemporary };
-};
-
-type Params = { id?: string; cart_id?: string };
-
-/** Open pages over a cart go on with the one that took its place. One that an agent made keeps to itself. */
-export const followCart = ({ slug, lastSlug, isTemporary }: Succession) => {
-  if (isTemporary) return;
-  changeRoutes(({ params }) => (params as Params | undefined)?.id === lastSlug, { id: slug });
-  changeRoutes(({ params }) => (params as Params | undefined)?.cart_id === lastSlug, { cart_id: slug });
 };

@@ -1,7 +1,8 @@
 import { apiClient } from '../client/apiClient';
 import { getCartSession, updateCartSession } from '../session/cartSession';
+import { followCart } from './followCart';
 import { isCartGone } from './isCartGone';
-import { followCart, mergeGuestCart } from './mergeGuestCart';
+import { mergeGuestCart } from './mergeGuestCart';
 import { takeUpCurrentCart } from './takeUpCurrentCart';
 
 /** Not this member's cart: a guest's that could not be merged when they signed in, or one that was paid since. */

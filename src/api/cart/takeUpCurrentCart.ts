@@ -1,7 +1,7 @@
 import { apiClient } from '../client/apiClient';
 import { whileHere } from '../session/asker';
 import { getCartSession, updateCartSession } from '../session/cartSession';
-import { followCart } from './mergeGuestCart';
+import { followCart } from './followCart';
 
 /** From now on the app works on the cart that the marketplace holds for a member, and so do open pages over the last one. */
 export const takeUpCurrentCart = async () => {

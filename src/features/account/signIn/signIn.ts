@@ -1,4 +1,5 @@
-import { followCart, mergeGuestCart } from '@/api/cart/mergeGuestCart';
+import { followCart } from '@/api/cart/followCart';
+import { mergeGuestCart } from '@/api/cart/mergeGuestCart';
 import { apiClient } from '@/api/client/apiClient';
 import { whileHere } from '@/api/session/asker';
 import { getAuthSession } from '@/api/session/authSession';
