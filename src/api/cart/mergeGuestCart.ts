@@ -1,4 +1,5 @@
 import { apiClient } from '../client/apiClient';
+import { whileHere } from '../session/asker';
 import { readCartSession, updateCartSession } from '../session/cartSession';
 import { readDeviceSession } from '../session/deviceSession';
 import { getUserLocation } from '../session/geolocation';
@@ -25,11 +26,8 @@ export const mergeGuestCart = async (): Promise<Succession | undefined> => {
   if (!id) return undefined;
   const { id: device_id } = await readDeviceSession();
   const { slug: cart_url, temporary: isTemporary } = await findGuestCart(id, device_id);
-  const merged = await apiClient.put(
-    '/api/v3/current_cart',
-    { cart_url, device_id },
-    { queries: { user_location: getUserLocation() } },
-  );
+  const queries = { user_location: getUserLocation() };
+  const merged = await whileHere(() => apiClient.put('/api/v3/current_cart', { cart_url, device_id }, { queries }));
   const { slug } = merged.data.attributes;
   if (!slug) return undefined;
   await updateCartSession({ id: slug });

@@ -1,21 +1,24 @@
 import { cartOf } from '../testing/cartOf';
-import { startPhone } from '../testing/startPhone';
+import { Refusal, startPhone } from '../testing/startPhone';
 
-/** A member without a cart on the phone signs out while the marketplace answers. */
-const leaveDuring = async (ask: () => Promise<unknown>) => {
+/** A member signs out while the marketplace answers with their cart. */
+const leaveDuring = async (ask: () => Promise<unknown>, cart_session = '{}') => {
   const phone = startPhone({
     entry: { username: '7', password: '{"sessionSecret":"token","mobile":"081"}' },
-    marketplace: () => {
+    stored: { device_session: '{"id":"phone"}', cart_session },
+    marketplace: ({ path }) => {
+      if (path.startsWith('/carts/a-guests')) return path.includes('device_id') ? cartOf('a-guests') : new Refusal(404);
       const { forgetUser }: typeof import('../session/forgetUser') = require('../session/forgetUser');
       forgetUser();
       return cartOf('the-members');
     },
   });
   const { readAuthSession }: typeof import('../session/authSession') = require('../session/authSession');
-  const { getCartSession }: typeof import('../session/cartSession') = require('../session/cartSession');
-  await readAuthSession();
+  const { getCartSession, readCartSession }: typeof import('../session/cartSession') =
+    require('../session/cartSession');
+  await Promise.all([readAuthSession(), readCartSession()]);
   await ask().catch(() => {});
-  expect(phone.requests).toHaveLength(1);
+  expect(phone.requests.at(-1)?.path).toMatch(/^\/(current_cart|carts$)/);
   return [getCartSession().id, phone.stored.get('cart_session')];
 };
 
@@ -23,4 +26,5 @@ test('a cart that arrives after its member has left is not taken up', async () =
   const settle = () => (require('./settleCart') as typeof import('./settleCart')).settleCart();
   const add = () => (require('./addToCart') as typeof import('./addToCart')).addToCart({ packageId: 5 });
   for (const ask of [settle, add]) expect(await leaveDuring(ask)).toEqual([undefined, undefined]);
+  expect(await leaveDuring(settle, '{"id":"a-guests"}')).toEqual([undefined, undefined]);
 });
