@@ -106,7 +106,11 @@ export const ModalWindow = ({
                   onClose={requestClose}
                 />
               )}
-              <Animated.View style={[styles.content, !fillsBottom && { paddingBottom: bottom }, intro.styles.content]}>
+              <Animated.View
+                // What is sliding away can't be pressed any more.
+                pointerEvents={visible ? 'auto' : 'none'}
+                style={[styles.content, !fillsBottom && { paddingBottom: bottom }, intro.styles.content]}
+              >
                 {children}
               </Animated.View>
             </View>
