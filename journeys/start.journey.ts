@@ -48,10 +48,15 @@ journey(
   },
 );
 
-journey('a link that fits no page says so', { lang: 'en', link: 'korvelle://nowhere/1' }, async ({ page }) => {
-  await page.getByText('Oops!').waitFor();
-  await page.goBack();
-});
+journey(
+  'a link that fits no page says so, and back leads home',
+  { lang: 'en', link: 'korvelle://nowhere/1' },
+  async ({ page }) => {
+    await page.getByText('Oops!').waitFor();
+    await page.goBack();
+    await tab(page, 'Home').waitFor();
+  },
+);
 
 journey('the Indonesian app opens without a version check', { country: 'id' }, async ({ page, sandbox }) => {
   await page.getByText('Segera hadir').first().waitFor();

@@ -1,13 +1,20 @@
 import { StyleSheet } from 'react-native';
+import { goBack } from '@/app/routes/moves';
 import { useI18n } from '@/app/texts/useI18n';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import { useSystemBack } from '@/platform/systemBack/useSystemBack';
 
-/** Where a link leads that fits no page; the system's back action leaves it. */
+/** Where a link leads that fits no page; the system's back action leaves it, for the home if the app began here. */
 export const NotFoundScreen = () => {
   const { i18n } = useI18n();
+  useSystemBack(() => {
+    goBack();
+    return true;
+  });
+
   return (
     <SafeAreaViewFixed edges={['top', 'bottom']} style={styles.screen}>
       <Text text={i18n.t('texts.oops')} style={styles.title} role="heading" />
