@@ -2,6 +2,7 @@ import { FormProvider, useForm } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { apiClient } from '@/api/client/apiClient';
+import { whileHere } from '@/api/session/asker';
 import { formatPhoneNational } from '@/api/users/formatPhoneNational';
 import type { UserResponse } from '@/api/users/schemas';
 import { setFirebaseUserProperty } from '@/app/analytics/firebaseEvents';
@@ -57,8 +58,10 @@ export const InformationForm = ({ profile, onSaved, onPressChangePhone }: Props)
 
   const save = useSubmit(form, async (values) => {
     try {
-      await apiClient.put('/api/v3/users/:id', values, { params: { id: Number(profile.id) } });
-      const { isSuccess, data } = await onSaved();
+      const { isSuccess, data } = await whileHere(async () => {
+        await apiClient.put('/api/v3/users/:id', values, { params: { id: Number(profile.id) } });
+        return onSaved();
+      });
       const saved = isSuccess && data ? valuesOf(data.data) : values;
       const { gender, birthday_date } = saved.user.my_account_attributes;
       if (gender) setFirebaseUserProperty({ event: 'user_gender', value: gender });
