@@ -43,7 +43,8 @@ export const CouponDetailsModal = ({ visible, place, coupon: { id, attributes },
           {names.length > 0 && (
             <Text text={i18n.t(offline ? 'texts.available_branches' : 'texts.available_products')} weight="medium" />
           )}
-          {names.map((name) => (
+          {/* Several clinics sell packages of one name. */}
+          {[...new Set(names)].map((name) => (
             <Text key={name} text={`• ${name}`} size="sm" variant="secondary" />
           ))}
         </View>

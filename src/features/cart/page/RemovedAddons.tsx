@@ -28,9 +28,12 @@ export const RemovedAddons = ({ data = [], isLoading, onAdjust }: Props) => {
               <ProductImageCard image={{ uri: image }} width={40} height={40} radius={0} />
               <View style={styles.texts}>
                 <Text text={title} weight="medium" />
-                {names.map((name) => (
-                  <Text key={name} text={`• ${name}`} size="sm" variant="attention" style={styles.struck} />
-                ))}
+                <Text
+                  text={names.map((name) => `• ${name}`).join('\n')}
+                  size="sm"
+                  variant="attention"
+                  style={styles.struck}
+                />
               </View>
             </View>
             {reselect_required ? (

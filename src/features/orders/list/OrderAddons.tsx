@@ -21,7 +21,7 @@ export const OrderAddons = ({ text }: { text: string }) => {
     >
       <View style={styles.text}>
         {isOpen ? (
-          names.map((name) => <Text key={name} text={`• ${name}`} variant="weak" />)
+          <Text text={names.map((name) => `• ${name}`).join('\n')} variant="weak" />
         ) : (
           <Text text={text} variant="weak" numberOfLines={2} />
         )}
