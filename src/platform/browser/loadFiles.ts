@@ -21,6 +21,6 @@ globalThis.__loadBundleAsync = async (names) => {
   const own = shared.pop() ?? '';
   if (shared.length > 0) fetchAhead(own);
   await Promise.all(shared.map(loadFile));
-  // A fetch ahead that failed answers once more, also when the line is back.
+  // The browser hands out a failed fetch ahead once more, even if the line is back by then.
   await loadFile(own).catch(() => loadFile(own));
 };
