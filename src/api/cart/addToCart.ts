@@ -20,13 +20,8 @@ export type AddRequest = {
   total_price?: number;
 };
 
-/** Add-ons bring their own request; without them the branch does. */
-export const setLineDetails = async (
-  cartId: string,
-  { packageId, branchId, selected_package_addon_ids, total_price }: AddRequest,
-) => {
-  if (!selected_package_addon_ids && !branchId) return;
-  await apiClient.put(
+const storeDetails = (cartId: string, { packageId, branchId, selected_package_addon_ids, total_price }: AddRequest) =>
+  apiClient.put(
     '/api/v3/carts/:id/carts_packages/:package_id',
     selected_package_addon_ids && { selected_package_addon_ids },
     {
@@ -34,6 +29,11 @@ export const setLineDetails = async (
       queries: { ...askerOf(), ...(selected_package_addon_ids ? { total_price } : { location_id: branchId }) },
     },
   );
+
+/** Add-ons bring their own request; without them the branch does. With that the add is whole, wherever it was ended. */
+export const setLineDetails = async (cartId: string, request: AddRequest) => {
+  if (request.selected_package_addon_ids || request.branchId) await storeDetails(cartId, request);
+  endHalfway(cartId, request.packageId);
 };
 
 const putPackage = async (cartId: string, packageId: number) => {
@@ -96,6 +96,5 @@ export const addToCart = async (request: AddRequest): Promise<CartResponse> => {
   const cart = present ? await addToExisting(present, packageId) : await addToNew(packageId);
   setHalfway(cart, packageId);
   await setLineDetails(cart.data.attributes.slug, request);
-  endHalfway(cart, packageId);
   return cart;
 };

@@ -38,9 +38,10 @@ const open = (start: Record<string, Line>, request: RegExp, trouble: Trouble) =>
       return cart();
     },
   });
-  const { addToCart }: typeof import('./addToCart') = require('./addToCart');
+  const { addToCart, setLineDetails }: typeof import('./addToCart') = require('./addToCart');
   return {
     lines,
+    chooseInCart: (branchId: number) => setLineDetails('mine', { packageId: 5, branchId }),
     press: (packageId = 5) =>
       addToCart({ packageId, branchId: 71 }).then(
         () => 'added',
@@ -74,4 +75,12 @@ test('what was taken out of the cart since is added anew, and other packages don
   lines.delete('5');
   await press();
   expect(Object.fromEntries(lines)).toEqual({ 5: { count: 1, branch: '71' }, 8: { count: 3, branch: '71' } });
+});
+
+test('an add that was ended in the cart makes room for the next one', async () => {
+  const { lines, press, chooseInCart } = open(OTHER, /carts_packages/, 'is down');
+  await press();
+  await chooseInCart(72);
+  await press();
+  expect(lines.get('5')).toEqual({ count: 2, branch: '71' });
 });

@@ -6,7 +6,7 @@ import type { CartResponse } from './schemas';
  */
 const counts = new Map<string, number>();
 
-const lineOf = ({ data }: CartResponse, packageId: number) => `${data.attributes.slug} ${packageId}`;
+const lineOf = (cartId: string, packageId: number) => `${cartId} ${packageId}`;
 
 const countOf = ({ data }: CartResponse, packageId: number) =>
   data.attributes.brands.flatMap(({ packages }) => packages).find(({ id }) => Number(id) === packageId)?.attributes
@@ -14,9 +14,9 @@ const countOf = ({ data }: CartResponse, packageId: number) =>
 
 /** `coming`: units that the cart does not show yet. */
 export const setHalfway = (cart: CartResponse, packageId: number, coming = 0) =>
-  counts.set(lineOf(cart, packageId), countOf(cart, packageId) + coming);
+  counts.set(lineOf(cart.data.attributes.slug, packageId), countOf(cart, packageId) + coming);
 
-export const endHalfway = (cart: CartResponse, packageId: number) => counts.delete(lineOf(cart, packageId));
+export const endHalfway = (cartId: string, packageId: number) => counts.delete(lineOf(cartId, packageId));
 
 export const isHalfway = (cart: CartResponse, packageId: number) =>
-  counts.get(lineOf(cart, packageId)) === countOf(cart, packageId);
+  counts.get(lineOf(cart.data.attributes.slug, packageId)) === countOf(cart, packageId);
