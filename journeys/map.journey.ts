@@ -91,8 +91,10 @@ journey('a filter changes what is on the map’s cards and pins', { lang: 'en' }
   await openCentre(page, sandbox);
   const brand = await cardInFront(page);
   assert.ok(brand);
-  const [pin] = await page.getByRole('button', { name: brand }).all();
-  assert.equal(await pin?.getAttribute('aria-label'), `${brand} 750 - 35,900 baht`);
+  await page
+    .getByRole('button', { name: `${brand} 750 - 35,900 baht` })
+    .first()
+    .waitFor();
 
   await page.getByRole('button', { name: 'Category' }).click();
   await page.getByRole('checkbox', { name: FILLINGS }).click();

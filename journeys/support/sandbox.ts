@@ -4,6 +4,7 @@ import type { LoggedEvent, LoggedRequest, PlannedAnswer } from '../../sandbox/tr
 import type { Country, World } from '../../sandbox/world/world';
 import type { EndpointAlias } from '../../src/api/paths';
 import type { SandboxEvents } from '../../src/platform/browser/sandboxEvents';
+import { eventually } from './eventually';
 
 /** A marketplace endpoint by its alias, any other by method and path: "GET /api/v3/version". */
 type ServiceName = EndpointAlias | `${'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'} /${string}`;
@@ -55,7 +56,18 @@ export const startSandbox = async ({ country = 'th', appDir }: { country?: Count
       call('PATCH', `/packages/${id}`, fields),
     changeBranch: (id: number, fields: Partial<World['catalogue']['branches'][number]>) =>
       call('PATCH', `/branches/${id}`, fields),
-    lastCode: async (mobile: string) => (await call<{ code: string }>('GET', `/codes/${mobile}`)).code,
+    /** The request for it may still be on its way. */
+    lastCode: async (mobile: string) => {
+      let code = '';
+      await eventually(`${mobile} has a code`, async () => {
+        code = await call<{ code: string }>('GET', `/codes/${mobile}`).then(
+          (sent) => sent.code,
+          () => '',
+        );
+        return code !== '';
+      });
+      return code;
+    },
     revokeTokens: () => call('DELETE', '/sessions'),
     orders: () => call<ListedOrder[]>('GET', '/orders'),
     /** The bank's word on the newest order, before it would come by itself. */
