@@ -31,3 +31,15 @@ journey('nothing is bought on a sheet that slides away', openAt(200103), async (
   const writes = (await sandbox.requests()).filter(({ method, path }) => method !== 'GET' && path.includes('/carts'));
   assert.deepEqual(writes, []);
 });
+
+journey('a page that a link opens comes up over an open sheet', openAt(201002), async ({ page, openLink }) => {
+  await page.getByRole('button', { name: 'Add to Cart' }).click();
+  const goOn = page.getByRole('button', { name: 'Go to your shopping cart' });
+  await goOn.waitFor();
+  await openLink('korvelle://sign_in');
+  await page.getByRole('button', { name: 'Send OTP' }).click();
+  await page.getByText('Phone number is required').waitFor();
+  await page.goBack();
+  await goOn.click();
+  await page.getByText('Total Price').waitFor();
+});

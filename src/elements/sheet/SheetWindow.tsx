@@ -9,6 +9,7 @@ import { AndroidModalContainer } from '../AndroidModalContainer';
 import { SheetBackdrop, type SheetBackdropProps } from '../SheetBackdrop';
 import { SheetHandle } from '../SheetHandle';
 import { LightTheme } from '../theme';
+import { useIsPageInFront } from '../useIsPageInFront';
 
 export type BottomSheetRef = { present: () => void; dismiss: () => void; close: () => void };
 
@@ -47,6 +48,7 @@ export const SheetWindow = ({
   contentContainerStyle,
   ref,
 }: BottomSheetProps) => {
+  const isInFront = useIsPageInFront();
   const [isPresented, setPresented] = useState(false);
   const openness = useSharedValue(0);
   const dragged = useSharedValue(0);
@@ -108,7 +110,7 @@ export const SheetWindow = ({
   return (
     <AndroidModalContainer>
       <Modal
-        visible={isPresented}
+        visible={isPresented && isInFront}
         transparent
         animationType="none"
         statusBarTranslucent
