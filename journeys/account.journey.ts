@@ -11,8 +11,9 @@ const openProfile = async (page: Page) => {
 const askForCode = async (page: Page, mobile: string) => {
   await button(page, 'Change').click();
   await page.getByPlaceholder('Type phone number').fill(mobile);
+  const sent = page.waitForResponse(/\/send_otp/);
   await button(page, 'Send OTP').click();
-  await page.getByText(/Send again/).waitFor();
+  await (await sent).finished();
 };
 
 const facts = { lang: 'en', link: 'korvelle://sign_in' };
