@@ -11,9 +11,8 @@ const openProfile = async (page: Page) => {
 const askForCode = async (page: Page, mobile: string) => {
   await button(page, 'Change').click();
   await page.getByPlaceholder('Type phone number').fill(mobile);
-  const sent = page.waitForResponse(/\/send_otp/);
   await button(page, 'Send OTP').click();
-  await (await sent).finished();
+  await page.getByText(/Send again/).waitFor();
 };
 
 const facts = { lang: 'en', link: 'korvelle://sign_in' };
