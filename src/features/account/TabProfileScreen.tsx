@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useProfileRecommendations } from '@/api/home/useProfileRecommendations';
@@ -24,7 +23,7 @@ import { Loader } from '@/elements/Loader';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { refreshControl } from '@/platform/refresh/refreshControl';
+import { usePullToRefresh } from '@/elements/usePullToRefresh';
 import { ProfileMenu } from './tab/ProfileMenu';
 import { ProfileShortcuts } from './tab/ProfileShortcuts';
 import './tab/texts';
@@ -78,16 +77,10 @@ export const TabProfileScreen = () => {
   });
   const feed = useProfileRecommendations(id);
   const agent = useProfileContactAgent();
-  const [isRefreshing, setRefreshing] = useState(false);
+  const refreshControl = usePullToRefresh(feed.refetch);
   useScreenEvent('profile');
   useOneSignalPageTrigger('profile');
   useProfileListAnalytics({ products: feed.data?.pages[0]?.data });
-
-  const refresh = async () => {
-    setRefreshing(true);
-    await feed.refetch();
-    setRefreshing(false);
-  };
 
   if (!profile.data) {
     return (
@@ -122,7 +115,7 @@ export const TabProfileScreen = () => {
           onEndReached={() => {
             if (feed.hasNextPage && !feed.isFetchingNextPage) feed.fetchNextPage();
           }}
-          refreshControl={refreshControl({ refreshing: isRefreshing, onRefresh: refresh })}
+          refreshControl={refreshControl}
           ListHeaderComponent={
             <View style={styles.top}>
               <Header name={[first_name, last_name].filter(Boolean).join(' ')} />

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSignInGuard } from '@/api/session/useSignInGuard';
 import { useOneSignalPageValueTrigger } from '@/app/analytics/pageTriggers';
@@ -19,8 +19,8 @@ import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
+import { usePullToRefresh } from '@/elements/usePullToRefresh';
 import { device } from '@/platform/device/device';
-import { refreshControl } from '@/platform/refresh/refreshControl';
 import '../texts';
 import { LoginLogoutButton } from './LoginLogoutButton';
 import { SettingsRow } from './SettingsRow';
@@ -42,7 +42,7 @@ export const ProfileSettingsScreen = () => {
   const { i18n, lang, changeLanguage } = useI18n();
   const padding = useBottomPadding();
   const { notifications, location, check } = usePermissionStates();
-  const [isRefreshing, setRefreshing] = useState(false);
+  const refreshControl = usePullToRefresh(check);
   const languages = useRef<DropdownSelectRef>(null);
   const notices = useRef<PermissionNotificationsModalRef>(null);
   const position = useRef<PermissionLocationModalRef>(null);
@@ -56,22 +56,13 @@ export const ProfileSettingsScreen = () => {
     label: lang === 'en' ? i18n.t(name) : `${i18n.t(name)} (${english})`,
   }));
 
-  const refresh = async () => {
-    setRefreshing(true);
-    await check();
-    setRefreshing(false);
-  };
-
   return (
     <SafeAreaViewFixed edges={['top']} style={styles.screen}>
       <HeaderNavigation
         text={i18n.t('texts.settings')}
         onPressBack={() => (canGoBack() ? goBack() : returnTo('tabs', { screen: 'tab_profile' }))}
       />
-      <ScrollView
-        contentContainerStyle={[styles.content, padding]}
-        refreshControl={refreshControl({ refreshing: isRefreshing, onRefresh: refresh })}
-      >
+      <ScrollView contentContainerStyle={[styles.content, padding]} refreshControl={refreshControl}>
         <View style={styles.card}>
           <SettingsRow
             text={i18n.t('buttons.personal_information')}

@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isCartGone } from '@/api/cart/isCartGone';
@@ -25,7 +25,7 @@ import { Loader } from '@/elements/Loader';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { refreshControl } from '@/platform/refresh/refreshControl';
+import { usePullToRefresh } from '@/elements/usePullToRefresh';
 import '@/catalogue/texts';
 import { PaymentFailedModal } from '../payment/PaymentFailedModal';
 import { useCartPayNow } from '../payment/useCartPayNow';
@@ -55,7 +55,11 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
   useAppsFlyerViewCart({ response });
   useOneSignalPageValueTrigger('cart');
 
-  const [isRefreshing, setRefreshing] = useState(false);
+  const forgetFailure = () => navigation.setParams({ status: undefined });
+  const refreshControl = usePullToRefresh(() => {
+    forgetFailure();
+    return refetch();
+  });
   const questions = useCartDialog(isReselectAddons(error));
   const { onPress: payNow, isLoading: isPaying } = useCartPayNow({
     cart_id: id,
@@ -92,15 +96,6 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
     return isReselectAddons(error) ? undefined : data?.data.attributes;
   };
 
-  const forgetFailure = () => navigation.setParams({ status: undefined });
-
-  const refresh = async () => {
-    setRefreshing(true);
-    forgetFailure();
-    await refetch();
-    setRefreshing(false);
-  };
-
   const retry = async () => {
     if (isGone && isMember) await settleCart();
     refetch();
@@ -135,7 +130,7 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
               onShow={questions.show}
             />
           )}
-          refreshControl={refreshControl({ refreshing: isRefreshing, onRefresh: refresh })}
+          refreshControl={refreshControl}
           style={styles.list}
           contentContainerStyle={styles.listContent}
         />

@@ -27,7 +27,7 @@ import { NoContentPicture } from '@/elements/pictures/NoContentPicture';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { refreshControl } from '@/platform/refresh/refreshControl';
+import { usePullToRefresh } from '@/elements/usePullToRefresh';
 import { askAgents } from '../contact/contactLinks';
 import '../texts';
 import { DoneSheet, type DoneSheetRef } from './DoneSheet';
@@ -67,7 +67,6 @@ export const OrderListScreen = ({ route, navigation }: NativeStackScreenProps<Or
   const phoneNumber = useOwnNumber();
   const { data, isError, isSuccess, isFetchingNextPage, hasNextPage, fetchNextPage, refetch } = useOrders(id);
   const [reserved, setReserved] = useState<OrderItemSummarySchema['attributes']>();
-  const [isRefreshing, setRefreshing] = useState(false);
   const paidSheet = useRef<DoneSheetRef>(null);
   const bookedSheet = useRef<DoneSheetRef>(null);
   useScreenEvent('orders');
@@ -89,12 +88,10 @@ export const OrderListScreen = ({ route, navigation }: NativeStackScreenProps<Or
 
   const forgetStatus = () => navigation.setParams({ status: undefined });
 
-  const refresh = async () => {
-    setRefreshing(true);
+  const refreshControl = usePullToRefresh(() => {
     forgetStatus();
-    await refetch();
-    setRefreshing(false);
-  };
+    return refetch();
+  });
 
   const content = () => {
     if (isGuest) return null;
@@ -111,7 +108,7 @@ export const OrderListScreen = ({ route, navigation }: NativeStackScreenProps<Or
         keyExtractor={(order) => order.id}
         renderItem={({ item }) => <OrderCard order={item.attributes} onReserve={setReserved} />}
         ListEmptyComponent={<Empty />}
-        refreshControl={refreshControl({ refreshing: isRefreshing, onRefresh: refresh })}
+        refreshControl={refreshControl}
         onEndReached={() => {
           if (hasNextPage && !isFetchingNextPage) fetchNextPage();
         }}
