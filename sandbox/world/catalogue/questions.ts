@@ -20,7 +20,7 @@ const asked: [question: LocalText, answer: LocalText][] = [
     text(
       'From 3,000 baht with most credit cards. The plans are shown under the price.',
       'ยอดตั้งแต่ 3,000 บาท ผ่อนได้ด้วยบัตรเครดิตส่วนใหญ่ ดูแผนได้ใต้ราคาค่ะ',
-      'Mulai 3.000 baht dengan kebanyakan kartu kredit. Lihat pilihannya di bawah harga.',
+      'Bisa, mulai dari 3.000 baht dengan kebanyakan kartu kredit. Lihat pilihannya di bawah harga.',
     ),
   ],
   [

@@ -1,20 +1,15 @@
-import { FormProvider, useForm } from 'react-hook-form';
+import { FormProvider } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { apiClient } from '@/api/client/apiClient';
-import { getAuthSession } from '@/api/session/authSession';
 import type { UserResponse } from '@/api/users/schemas';
-import { setFirebaseUserProperty } from '@/app/analytics/firebaseEvents';
 import { useI18n } from '@/app/texts/useI18n';
-import { Button } from '@/elements/Button';
-import { createObtainInformationSchema, type PersonValues } from '@/elements/inputs/createObtainInformationSchema';
+import type { PersonValues } from '@/elements/inputs/createObtainInformationSchema';
 import { FormServerError } from '@/elements/inputs/FormServerError';
 import { BirthdayField } from '@/elements/inputs/person/BirthdayField';
 import { GenderField } from '@/elements/inputs/person/GenderField';
 import { NameFields } from '@/elements/inputs/person/NameFields';
-import { rulesResolver } from '@/elements/inputs/rulesResolver';
-import { showServerError } from '@/elements/inputs/showServerError';
-import { useSubmit } from '@/elements/inputs/useSubmit';
+import { usePersonForm } from '@/elements/inputs/person/usePersonForm';
+import { SubmitButton } from '@/elements/inputs/SubmitButton';
 import { NewMemberPicture } from '@/elements/pictures/NewMemberPicture';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
@@ -43,23 +38,8 @@ export const PaymentObtainInformationForm = ({ profile, onSaved }: Props) => {
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();
   const padding = useBottomPadding();
-  const form = useForm({
-    defaultValues: valuesOf(profile),
-    resolver: rulesResolver(createObtainInformationSchema(i18n)),
-  });
+  const { form, save } = usePersonForm({ defaultValues: valuesOf(profile), onSaved });
   const { isSubmitting } = form.formState;
-
-  const save = useSubmit(form, async (values) => {
-    const id = Number(getAuthSession().id);
-    if (!id) return;
-    setFirebaseUserProperty({ event: 'user_gender', value: values.user.my_account_attributes.gender });
-    try {
-      await apiClient.put('/api/v3/users/:id', values, { params: { id } });
-      await onSaved();
-    } catch (error) {
-      showServerError(form, error, 'updateUserInfo');
-    }
-  });
 
   return (
     <FormProvider {...form}>
@@ -83,13 +63,7 @@ export const PaymentObtainInformationForm = ({ profile, onSaved }: Props) => {
         </View>
       </ScrollView>
       <View style={[styles.bar, { paddingBottom: bottom + 16 }]}>
-        <Button
-          text={i18n.t('buttons.confirm')}
-          size="lg"
-          disabled={isSubmitting}
-          loading={isSubmitting}
-          onPress={save}
-        />
+        <SubmitButton text={i18n.t('buttons.confirm')} onPress={save} />
       </View>
     </FormProvider>
   );

@@ -9,19 +9,18 @@ import { formatPhoneNational } from '@/api/users/formatPhoneNational';
 import { PHONE_COUNTRY_LIST, PHONE_COUNTRY_OPTIONS, toMobile } from '@/api/users/phoneNumbers';
 import type { UserResponse } from '@/api/users/schemas';
 import { useI18n } from '@/app/texts/useI18n';
-import { Button } from '@/elements/Button';
 import type { DropdownSelectRef } from '@/elements/inputs/DropdownSelect/DropdownSelect';
 import { FormDropdown } from '@/elements/inputs/FormDropdown';
 import { FormServerError } from '@/elements/inputs/FormServerError';
-import { FormTextField } from '@/elements/inputs/FormTextField';
-import { DialCode } from '@/elements/inputs/phone/DialCode';
 import { rulesResolver } from '@/elements/inputs/rulesResolver';
+import { SubmitButton } from '@/elements/inputs/SubmitButton';
 import { showServerError } from '@/elements/inputs/showServerError';
 import { useSubmit } from '@/elements/inputs/useSubmit';
 import { Modal } from '@/elements/Modal';
 import { Text } from '@/elements/Text';
+import { CodeField } from '../phone/CodeField';
 import { createPhoneOtpSchema, type PhoneOtpValues } from '../phone/createPhoneOtpSchema';
-import { SignInOtpButton } from '../phone/SignInOtpButton';
+import { PhoneField } from '../phone/PhoneField';
 import '../texts';
 import './texts';
 
@@ -73,27 +72,12 @@ const ChangePhoneForm = ({ profile, onChanged, onClose }: Props) => {
 
   return (
     <FormProvider {...form}>
-      <FormTextField
-        name="phone"
-        label={i18n.t('inputs.phone_number')}
-        placeholder={i18n.t('inputs.enter_phone_number')}
-        keyboardType="phone-pad"
-        autoComplete="tel"
-        clearable
-        spellCheck={false}
-        disabled={isSubmitting}
-        before={<DialCode country={country} onPressChoose={() => countries.current?.open()} />}
-      />
-      <FormTextField
-        name="otp"
+      <PhoneField country={country} disabled={isSubmitting} onPressCountry={() => countries.current?.open()} />
+      <CodeField
         label={i18n.t('inputs.otp_code')}
         placeholder={i18n.t('inputs.enter_otp_code')}
-        keyboardType="number-pad"
-        autoComplete="one-time-code"
-        clearable
-        spellCheck={false}
         disabled={isSubmitting}
-        after={<SignInOtpButton disabled={isSubmitting} onPress={send} />}
+        onSend={send}
       />
       <FormDropdown
         ref={countries}
@@ -103,13 +87,7 @@ const ChangePhoneForm = ({ profile, onChanged, onClose }: Props) => {
         disabled={isSubmitting}
       />
       <FormServerError />
-      <Button
-        text={i18n.t('buttons.submit')}
-        size="lg"
-        disabled={isSubmitting}
-        loading={isSubmitting}
-        onPress={submit}
-      />
+      <SubmitButton text={i18n.t('buttons.submit')} onPress={submit} />
     </FormProvider>
   );
 };

@@ -16,6 +16,7 @@ import { FormTextField } from '@/elements/inputs/FormTextField';
 import { BirthdayPicker } from '@/elements/inputs/person/BirthdayPicker';
 import { GenderChoice } from '@/elements/inputs/person/GenderChoice';
 import { rulesResolver } from '@/elements/inputs/rulesResolver';
+import { SubmitButton } from '@/elements/inputs/SubmitButton';
 import { showServerError } from '@/elements/inputs/showServerError';
 import { useSubmit } from '@/elements/inputs/useSubmit';
 import { Text } from '@/elements/Text';
@@ -121,13 +122,7 @@ export const InformationForm = ({ profile, onSaved, onPressChangePhone }: Props)
         <FormServerError />
       </ScrollView>
       <View style={[sheetStyles.footer, { paddingBottom: bottom + 12 }]}>
-        <Button
-          text={i18n.t('buttons.update_personal_information')}
-          size="lg"
-          disabled={isSubmitting || !isDirty}
-          loading={isSubmitting}
-          onPress={save}
-        />
+        <SubmitButton text={i18n.t('buttons.update_personal_information')} disabled={!isDirty} onPress={save} />
       </View>
     </FormProvider>
   );

@@ -1,19 +1,15 @@
-import { FormProvider, useForm } from 'react-hook-form';
+import { FormProvider } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { apiClient } from '@/api/client/apiClient';
-import { getAuthSession } from '@/api/session/authSession';
-import { setFirebaseUserProperty } from '@/app/analytics/firebaseEvents';
 import { tagPerson } from '@/app/analytics/identities';
 import { useI18n } from '@/app/texts/useI18n';
 import { Button } from '@/elements/Button';
-import { createObtainInformationSchema, type PersonValues } from '@/elements/inputs/createObtainInformationSchema';
+import type { PersonValues } from '@/elements/inputs/createObtainInformationSchema';
 import { FormServerError } from '@/elements/inputs/FormServerError';
 import { BirthdayField } from '@/elements/inputs/person/BirthdayField';
 import { GenderField } from '@/elements/inputs/person/GenderField';
 import { NameFields } from '@/elements/inputs/person/NameFields';
-import { rulesResolver } from '@/elements/inputs/rulesResolver';
-import { showServerError } from '@/elements/inputs/showServerError';
-import { useSubmit } from '@/elements/inputs/useSubmit';
+import { usePersonForm } from '@/elements/inputs/person/usePersonForm';
+import { SubmitButton } from '@/elements/inputs/SubmitButton';
 import { NewMemberPicture } from '@/elements/pictures/NewMemberPicture';
 import { Text } from '@/elements/Text';
 import { useBottomPadding } from '@/elements/useBottomPadding';
@@ -34,22 +30,12 @@ type Props = {
 export const ObtainInformationTab = ({ onSkip, onSaved }: Props) => {
   const { i18n } = useI18n();
   const padding = useBottomPadding();
-  const form = useForm({ defaultValues: EMPTY, resolver: rulesResolver(createObtainInformationSchema(i18n)) });
-  const { isSubmitting } = form.formState;
-
-  const save = useSubmit(form, async (values) => {
-    const id = Number(getAuthSession().id);
-    if (!id) return;
-    const { gender, birthday_date } = values.user.my_account_attributes;
-    setFirebaseUserProperty({ event: 'user_gender', value: gender });
-    tagPerson({ gender, birthday: birthday_date });
-    try {
-      await apiClient.put('/api/v3/users/:id', values, { params: { id } });
-      onSaved();
-    } catch (error) {
-      showServerError(form, error, 'updateUserInfo');
-    }
+  const { form, save } = usePersonForm({
+    defaultValues: EMPTY,
+    onSend: ({ gender, birthday_date }) => tagPerson({ gender, birthday: birthday_date }),
+    onSaved,
   });
+  const { isSubmitting } = form.formState;
 
   return (
     <FormProvider {...form}>
@@ -74,13 +60,7 @@ export const ObtainInformationTab = ({ onSkip, onSaved }: Props) => {
           <GenderField disabled={isSubmitting} />
           <BirthdayField disabled={isSubmitting} />
           <FormServerError />
-          <Button
-            text={i18n.t('buttons.confirm')}
-            size="lg"
-            disabled={isSubmitting}
-            loading={isSubmitting}
-            onPress={save}
-          />
+          <SubmitButton text={i18n.t('buttons.confirm')} onPress={save} />
         </View>
       </ScrollView>
     </FormProvider>

@@ -3,15 +3,14 @@ import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { toMobile } from '@/api/users/phoneNumbers';
 import { useI18n } from '@/app/texts/useI18n';
-import { Button } from '@/elements/Button';
 import { FormServerError } from '@/elements/inputs/FormServerError';
-import { FormTextField } from '@/elements/inputs/FormTextField';
-import { DialCode } from '@/elements/inputs/phone/DialCode';
 import { rulesResolver } from '@/elements/inputs/rulesResolver';
+import { SubmitButton } from '@/elements/inputs/SubmitButton';
 import { showServerError } from '@/elements/inputs/showServerError';
 import { useSubmit } from '@/elements/inputs/useSubmit';
+import { CodeField } from '../phone/CodeField';
 import type { PhoneOtpValues } from '../phone/createPhoneOtpSchema';
-import { SignInOtpButton } from '../phone/SignInOtpButton';
+import { PhoneField } from '../phone/PhoneField';
 import '../texts';
 import { createSignInSchema, isDemoPhone } from './createSignInSchema';
 import { sendCode, signIn } from './signIn';
@@ -65,37 +64,20 @@ export const SignInForm = ({ country, onLogin, onCreateUser, onSelectCountryCode
   return (
     <FormProvider {...form}>
       <View style={styles.form}>
-        <FormTextField
-          name="phone"
-          label={i18n.t('inputs.phone_number')}
-          placeholder={i18n.t('inputs.enter_phone_number')}
-          keyboardType="phone-pad"
-          autoComplete="tel"
-          clearable
-          spellCheck={false}
+        <PhoneField
+          country={country}
           disabled={isSubmitting}
+          onPressCountry={onSelectCountryCode}
           onChangeText={() => form.clearErrors('phone')}
-          before={<DialCode country={country} disabled={isSubmitting} onPressChoose={onSelectCountryCode} />}
         />
-        <FormTextField
-          name="otp"
-          placeholder={sent.ref ? i18n.t('inputs.ref_code', { code: sent.ref }) : i18n.t('inputs.enter_otp_code')}
+        <CodeField
           aria-label={i18n.t('inputs.otp_code')}
-          keyboardType="number-pad"
-          autoComplete="one-time-code"
-          clearable
-          spellCheck={false}
+          placeholder={sent.ref ? i18n.t('inputs.ref_code', { code: sent.ref }) : i18n.t('inputs.enter_otp_code')}
           disabled={isSubmitting}
-          after={<SignInOtpButton disabled={isSubmitting} onPress={send} />}
+          onSend={send}
         />
         <FormServerError />
-        <Button
-          text={i18n.t('buttons.login')}
-          size="lg"
-          disabled={isSubmitting}
-          loading={isSubmitting}
-          onPress={submit}
-        />
+        <SubmitButton text={i18n.t('buttons.login')} onPress={submit} />
       </View>
     </FormProvider>
   );

@@ -1,0 +1,38 @@
+import { useForm } from 'react-hook-form';
+import { apiClient } from '@/api/client/apiClient';
+import { getAuthSession } from '@/api/session/authSession';
+import { setFirebaseUserProperty } from '@/app/analytics/firebaseEvents';
+import { useI18n } from '@/app/texts/useI18n';
+import { createObtainInformationSchema, type PersonValues } from '../createObtainInformationSchema';
+import { rulesResolver } from '../rulesResolver';
+import { showServerError } from '../showServerError';
+import { useSubmit } from '../useSubmit';
+
+type Options = {
+  defaultValues: PersonValues;
+  /** Runs as the answers are sent. */
+  onSend?: (answers: PersonValues['user']['my_account_attributes']) => void;
+  onSaved: () => unknown;
+};
+
+/** Who the member is, kept in the account. */
+export const usePersonForm = ({ defaultValues, onSend, onSaved }: Options) => {
+  const { i18n } = useI18n();
+  const form = useForm({ defaultValues, resolver: rulesResolver(createObtainInformationSchema(i18n)) });
+
+  const save = useSubmit(form, async (values) => {
+    const id = Number(getAuthSession().id);
+    if (!id) return;
+    const answers = values.user.my_account_attributes;
+    setFirebaseUserProperty({ event: 'user_gender', value: answers.gender });
+    onSend?.(answers);
+    try {
+      await apiClient.put('/api/v3/users/:id', values, { params: { id } });
+      await onSaved();
+    } catch (error) {
+      showServerError(form, error, 'updateUserInfo');
+    }
+  });
+
+  return { form, save };
+};
