@@ -4,23 +4,27 @@ import { dirname, join, normalize } from 'node:path';
 import { loadingProblems } from './loading';
 
 /**
- * Who may import whom. A file may import from its own line and the lines above it; features and mini-apps never import
- * one another. The first pattern that fits a path decides.
+ * Who may import whom: a file may import from its own room and from the rooms above it in this list, types included.
+ * Features and mini-apps never import one another.
  */
-const LINES: RegExp[][] = [
-  [/^src\/platform\//, /^src\/assets\//],
-  [/^src\/app\/(config|texts|flags|routes|analytics)\b/],
-  [/^src\/api\//],
-  [/^src\/app\/(events|contact)\//],
-  [/^src\/elements\//],
-  [/^src\/app\/entries\//],
-  [/^src\/catalogue\//],
-  [/^src\/device\//],
-  [/^src\/(features|mini-apps)\//],
-  [/^src\/(app|kit)\//, /^index\.ts$/],
+const ROOMS = [
+  ['platform', 'assets'],
+  ['base'],
+  ['api'],
+  ['events', 'contact'],
+  ['elements'],
+  ['entries'],
+  ['catalogue'],
+  ['device'],
+  ['health'],
+  ['features', 'mini-apps'],
+  ['app', 'kit'],
 ];
 
-const lineOf = (path: string) => LINES.findIndex((patterns) => patterns.some((pattern) => pattern.test(path)));
+const FEATURES = ROOMS.findIndex((rooms) => rooms.includes('features'));
+
+const lineOf = (path: string) =>
+  path === 'index.ts' ? ROOMS.length - 1 : ROOMS.findIndex((rooms) => rooms.includes(path.split('/')[1] ?? ''));
 
 const featureOf = (path: string) => /^src\/(features|mini-apps)\/[^/]+/.exec(path)?.[0];
 
@@ -42,7 +46,8 @@ const foreignImports = files.flatMap((file) =>
     if (to < 0) return [`${file}: ${target} is in no room`];
     const foreign = featureOf(target);
     // The shell above opens every feature; a feature only itself.
-    if (from <= 8 && foreign && foreign !== featureOf(file)) return [`${file}: may not import the feature ${target}`];
+    if (from <= FEATURES && foreign && foreign !== featureOf(file))
+      return [`${file}: may not import the feature ${target}`];
     return to > from ? [`${file}: may not import ${target}, a later room`] : [];
   }),
 );

@@ -1,13 +1,13 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { queryClient } from '@/api/queryClient';
-import { IS_DEV } from '@/app/config';
-import { I18nContext } from '@/app/texts/useI18n';
-import { useLocale } from '@/app/texts/useLocale';
+import { IS_DEV } from '@/base/config';
+import { I18nContext } from '@/base/texts/useI18n';
+import { useLocale } from '@/base/texts/useLocale';
 import { wrapWithErrorReports } from '@/platform/errorReports/errorReports';
 import { registerFonts } from '@/platform/fonts/registerFonts';
 import { keepLaunchScreen } from '@/platform/launchScreen/launchScreen';
 import { SystemBars } from '@/platform/systemBars/SystemBars';
-import '@/app/texts/texts';
+import '@/base/texts/texts';
 import { AppNavigation } from './AppNavigation';
 import { AppProvider } from './start/AppProvider';
 import { startServices } from './start/services';

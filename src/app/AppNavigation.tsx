@@ -1,9 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { PostHogProviderWrapper } from '@/app/analytics/PostHogProviderWrapper';
-import { logScreenView } from '@/app/analytics/screenViews';
-import { canGoBack, navigationRef } from '@/app/routes/moves';
+import { PostHogProviderWrapper } from '@/base/analytics/PostHogProviderWrapper';
+import { logScreenView } from '@/base/analytics/screenViews';
+import { canGoBack, navigationRef } from '@/base/routes/moves';
 import { RequestPermissionNotificationsModal } from '@/device/permissions/RequestPermissionNotificationsModal';
 import { PressOutsideProvider } from '@/elements/PressOutside';
 import { ToastProvider } from '@/elements/ToastProvider';

@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Distance, RedirectSchema } from '@/api/catalogue/schemas';
-import { preload } from '@/app/routes/preload';
-import { useI18n } from '@/app/texts/useI18n';
+import { preload } from '@/base/routes/preload';
+import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
 import { BrandImageCard } from './BrandImageCard';
 import { leaveFirst } from './leaveFirst';

@@ -10,8 +10,8 @@ const read = async (build: string, lang: string, props: PriceProps) => {
   jest.resetModules();
   jest.doMock('react', () => React);
   jest.doMock('@/platform/buildConfig/buildConfig', () => ({ buildConfig: { ENV: build } }));
-  const { I18nContext }: typeof import('@/app/texts/useI18n') = require('@/app/texts/useI18n');
-  const { createLookup }: typeof import('@/app/texts/lookup') = require('@/app/texts/lookup');
+  const { I18nContext }: typeof import('@/base/texts/useI18n') = require('@/base/texts/useI18n');
+  const { createLookup }: typeof import('@/base/texts/lookup') = require('@/base/texts/lookup');
   const { Price }: typeof import('./Price') = require('./Price');
   let screen: ReactTestRenderer | undefined;
   await act(async () => {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { IS_ENV_ID } from '@/app/config';
+import { IS_ENV_ID } from '@/base/config';
 import type { TextSize, TextWeight } from '@/elements/fontStyles';
 import { Text } from '@/elements/Text';
 import { createNumberFormatter, formatNumber } from './createNumberFormatter';

@@ -1,7 +1,7 @@
 import { type ReactNode, useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import type { TextSize } from '@/elements/fontStyles';
 import { Picture } from '@/elements/Picture';
 import { softShadow } from '@/elements/softShadow';

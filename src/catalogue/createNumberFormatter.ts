@@ -1,4 +1,4 @@
-import { ENV, IS_ENV_TH } from '@/app/config';
+import { ENV, IS_ENV_TH } from '@/base/config';
 
 type Precision = { maxPrecision?: number; minPrecision?: number };
 

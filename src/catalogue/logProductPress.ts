@@ -1,4 +1,4 @@
-import { logSelectItem } from '@/app/events/logSelectItem';
+import { logSelectItem } from '@/events/logSelectItem';
 
 type Product = {
   name: string;

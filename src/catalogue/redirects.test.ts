@@ -1,7 +1,7 @@
 import { openBrand, openPackage, pushPackage, pushTarget } from './redirects';
 
 const moves: unknown[] = [];
-jest.mock('@/app/routes/moves', () => ({
+jest.mock('@/base/routes/moves', () => ({
   open: (...move: unknown[]) => moves.push(['open', ...move]),
   push: (...move: unknown[]) => moves.push(['push', ...move]),
 }));

@@ -1,6 +1,6 @@
 import type { BannerAttributes, RedirectSchema } from '@/api/catalogue/schemas';
-import { open, push } from '@/app/routes/moves';
-import { preload } from '@/app/routes/preload';
+import { open, push } from '@/base/routes/moves';
+import { preload } from '@/base/routes/preload';
 
 type Move = typeof push;
 

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { DEVICE_HEIGHT } from '@/app/config';
+import { DEVICE_HEIGHT } from '@/base/config';
 import { LightTheme } from '@/elements/theme';
 
 /** A list, and under it what to do with it. */

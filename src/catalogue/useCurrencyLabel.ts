@@ -1,5 +1,5 @@
-import { CURRENCY, IS_ENV_ID } from '@/app/config';
-import { useI18n } from '@/app/texts/useI18n';
+import { CURRENCY, IS_ENV_ID } from '@/base/config';
+import { useI18n } from '@/base/texts/useI18n';
 import { formatNumber } from './createNumberFormatter';
 
 const withCurrency = (amount: string, lang: string) => {

@@ -1,5 +1,5 @@
 import { useAuthSession } from '@/api/session/authSession';
-import { open } from '@/app/routes/moves';
+import { open } from '@/base/routes/moves';
 import { haptics } from '@/elements/haptics';
 
 type Wallet = {

@@ -1,4 +1,4 @@
-import { addTexts, type TextsOf } from '@/app/texts/table';
+import { addTexts, type TextsOf } from '@/base/texts/table';
 
 const texts = addTexts({
   'buttons.choose_photo': { en: 'Choose a photo', th: 'เลือกรูปภาพ', id: 'Pilih foto' },
@@ -103,6 +103,6 @@ const texts = addTexts({
   },
 });
 
-declare module '@/app/texts/table' {
+declare module '@/base/texts/table' {
   interface TextTable extends TextsOf<typeof texts> {}
 }

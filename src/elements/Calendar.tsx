@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { CalendarArrow } from './calendar/CalendarArrow';
 import { CalendarDay } from './calendar/CalendarDay';
 import { type DayRecord, monthAfter, today, weeksOf } from './calendar/month';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withSpring } from 'react-native-reanimated';
-import { IS_ANDROID } from '@/app/config';
+import { IS_ANDROID } from '@/base/config';
 import { Button } from './Button';
 import { haptics } from './haptics';
 import { Icon } from './Icon';

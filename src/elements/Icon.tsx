@@ -1,6 +1,6 @@
 import { type Ref, use } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import type { IconName } from './iconNames';
 import type { Drawing, DrawingProps } from './icons/drawings';
 import { iconDrawings } from './icons/iconDrawings';

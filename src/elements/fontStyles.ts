@@ -1,5 +1,5 @@
 import type { TextStyle } from 'react-native';
-import { IS_ENV_TH } from '@/app/config';
+import { IS_ENV_TH } from '@/base/config';
 import { moderateScale } from './scaling';
 
 const SIZES = {

@@ -1,6 +1,6 @@
 const scalingOn = (width: number, height: number) => {
   jest.resetModules();
-  jest.doMock('@/app/config', () => ({ DEVICE_WIDTH: width, DEVICE_HEIGHT: height }));
+  jest.doMock('@/base/config', () => ({ DEVICE_WIDTH: width, DEVICE_HEIGHT: height }));
   return jest.requireActual<typeof import('./scaling')>('./scaling');
 };
 

@@ -1,4 +1,4 @@
-import { DEVICE_HEIGHT, DEVICE_WIDTH } from '@/app/config';
+import { DEVICE_HEIGHT, DEVICE_WIDTH } from '@/base/config';
 
 const SHORT_SIDE = Math.min(DEVICE_WIDTH, DEVICE_HEIGHT);
 const LONG_SIDE = Math.max(DEVICE_WIDTH, DEVICE_HEIGHT);

@@ -1,4 +1,4 @@
-import { addTexts, type TextsOf } from '@/app/texts/table';
+import { addTexts, type TextsOf } from '@/base/texts/table';
 
 const texts = addTexts({
   'buttons.chat_width_agent': { en: 'Chat with Agent', th: 'แชทกับเจ้าหน้าที่', id: 'Chat dengan admin' },
@@ -44,6 +44,6 @@ const texts = addTexts({
   'validations.required': { en: '%{name} is required', th: 'กรุณาระบุ%{name}', id: '%{name} wajib diisi' },
 });
 
-declare module '@/app/texts/table' {
+declare module '@/base/texts/table' {
   interface TextTable extends TextsOf<typeof texts> {}
 }

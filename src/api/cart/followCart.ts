@@ -1,4 +1,4 @@
-import { changeRoutes } from '@/app/routes/changeRoutes';
+import { changeRoutes } from '@/base/routes/changeRoutes';
 
 /** A cart that took another one's place. */
 export type Succession = { slug: string; lastSlug: string; isTemporary?: boolean };

@@ -17,7 +17,7 @@ const lost = () => {
 const press = async (entry: typeof MALI | null, cart_session: string | undefined, marketplace: Marketplace) => {
   const phone = startPhone({ entry, stored: cart_session ? { cart_session } : {}, marketplace });
   const opened: unknown[] = [];
-  jest.doMock('@/app/routes/moves', () => ({
+  jest.doMock('@/base/routes/moves', () => ({
     open: (_: string, { params }: { params: { id?: string } }) => opened.push(params.id),
     navigationRef: { isReady: () => false },
   }));

@@ -1,5 +1,5 @@
-import { open } from '@/app/routes/moves';
-import { preload } from '@/app/routes/preload';
+import { open } from '@/base/routes/moves';
+import { preload } from '@/base/routes/preload';
 import { getAuthSession, useAuthSession } from '../session/authSession';
 import { getCartSession, useCartSession } from '../session/cartSession';
 import { within } from '../within';

@@ -1,4 +1,4 @@
-import { API_URL } from '@/app/config';
+import { API_URL } from '@/base/config';
 import { device } from '@/platform/device/device';
 import { forgetUser } from '../session/forgetUser';
 import { getSessionSecret } from '../session/sessionSecret';

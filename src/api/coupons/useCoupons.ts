@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { apiClient } from '../client/apiClient';
 import { keepPrevious } from '../keepPrevious';
 import { useAuthSession } from '../session/authSession';

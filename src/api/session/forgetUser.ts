@@ -1,4 +1,4 @@
-import { clearFacebookUser, logoutOneSignal, logoutTikTok, resetPostHog } from '@/app/analytics/resets';
+import { clearFacebookUser, logoutOneSignal, logoutTikTok, resetPostHog } from '@/base/analytics/resets';
 import { createListeners } from '@/platform/listeners/createListeners';
 import { queryClient } from '../queryClient';
 import { type AuthSessionState, resetAuthSessionState, setAuthSessionState } from './authSession';

@@ -1,4 +1,4 @@
-import { GEOCODING_URL } from '@/app/config';
+import { GEOCODING_URL } from '@/base/config';
 
 type Position = { lat: number; lng: number };
 

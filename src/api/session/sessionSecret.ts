@@ -1,4 +1,4 @@
-import { SERVER_SECRET_KEY } from '@/app/config';
+import { SERVER_SECRET_KEY } from '@/base/config';
 import { readCredentials, removeCredentials, writeCredentials } from '@/platform/keychain/keychain';
 
 /** What the keychain holds beside the person's id. */

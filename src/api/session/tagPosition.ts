@@ -1,5 +1,5 @@
-import { addOneSignalTag, addOneSignalTags } from '@/app/analytics/oneSignalTags';
-import { GOOGLE_MAPS_API_KEY } from '@/app/config';
+import { addOneSignalTag, addOneSignalTags } from '@/base/analytics/oneSignalTags';
+import { GOOGLE_MAPS_API_KEY } from '@/base/config';
 import type { Position } from '@/platform/position/types';
 import { fastKeyValueStore } from '@/platform/storage/fastKeyValueStore';
 import { geocodePosition } from './geocodePosition';

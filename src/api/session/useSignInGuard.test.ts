@@ -17,7 +17,7 @@ const openGuarded = async (entry: typeof MALI | null, isFocused = true) => {
     screenState.isFocused = false;
     moves.push(route);
   };
-  jest.doMock('@/app/routes/moves', () => ({ open: leaveFor, returnTo: leaveFor }));
+  jest.doMock('@/base/routes/moves', () => ({ open: leaveFor, returnTo: leaveFor }));
   const guard: typeof import('./useSignInGuard') = require('./useSignInGuard');
   const { forgetUser }: typeof import('./forgetUser') = require('./forgetUser');
   const screen = await openScreen(guard.useSignInGuard);

@@ -1,6 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { open, returnTo } from '@/app/routes/moves';
+import { open, returnTo } from '@/base/routes/moves';
 import { getAuthSession, useAuthSession } from './authSession';
 
 let isHeld = false;

@@ -1,4 +1,4 @@
-import { recordServices } from '@/app/analytics/testing/recordServices';
+import { recordServices } from '@/base/analytics/testing/recordServices';
 
 type Request = { method: string; path: string; token: string | null; body?: unknown };
 

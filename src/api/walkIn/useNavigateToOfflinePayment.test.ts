@@ -12,7 +12,7 @@ const opened = async (
 ) => {
   startPhone({ entry });
   const calls: unknown[] = [];
-  jest.doMock('@/app/routes/moves', () => ({ open: (...call: unknown[]) => calls.push(call) }));
+  jest.doMock('@/base/routes/moves', () => ({ open: (...call: unknown[]) => calls.push(call) }));
   const { useNavigateToOfflinePayment }: { useNavigateToOfflinePayment: UseIt } =
     require('./useNavigateToOfflinePayment');
   const screen = await openScreen(() => useNavigateToOfflinePayment(given));

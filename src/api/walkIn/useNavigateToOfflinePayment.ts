@@ -1,5 +1,5 @@
-import { open } from '@/app/routes/moves';
-import type { CreateOfflinePaymentParams } from '@/app/routes/params';
+import { open } from '@/base/routes/moves';
+import type { CreateOfflinePaymentParams } from '@/base/routes/params';
 import { useAuthSession } from '../session/authSession';
 import { useSignIn } from '../session/useSignIn';
 

@@ -1,4 +1,4 @@
-import type { BranchUTMTags } from '@/app/analytics/utmTags';
+import type { BranchUTMTags } from '@/base/analytics/utmTags';
 import type { BranchParams } from '@/platform/branch/types';
 
 const getBranchParamString = (value: unknown) => {

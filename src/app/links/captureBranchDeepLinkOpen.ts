@@ -1,8 +1,8 @@
 import { getSessionSecret } from '@/api/session/sessionSecret';
-import { posthogClient } from '@/app/analytics/posthogClient';
-import { quietly } from '@/app/analytics/quietly';
-import { setBranchUTMTagsStorage } from '@/app/analytics/utmTags';
-import { IS_POST_HOG_DISABLED } from '@/app/config';
+import { posthogClient } from '@/base/analytics/posthogClient';
+import { quietly } from '@/base/analytics/quietly';
+import { setBranchUTMTagsStorage } from '@/base/analytics/utmTags';
+import { IS_POST_HOG_DISABLED } from '@/base/config';
 import type { BranchParams } from '@/platform/branch/types';
 import { branchTags } from './branchTags';
 

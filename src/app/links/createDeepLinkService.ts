@@ -1,5 +1,5 @@
 import { within } from '@/api/within';
-import type { ShopLinkTarget } from '@/app/routes/mapShopLinkToDeepLink';
+import type { ShopLinkTarget } from '@/base/routes/mapShopLinkToDeepLink';
 import type { AppsFlyer, DeepLinkData } from '@/platform/appsflyer/types';
 import type { Branch, BranchParams } from '@/platform/branch/types';
 

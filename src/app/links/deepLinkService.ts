@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/client/apiClient';
-import { BRANCH_HOSTS, LINKING_PREFIX, ONELINK_HOSTS, SHOP_DOMAIN } from '@/app/config';
-import { mapShopLinkToDeepLink } from '@/app/routes/mapShopLinkToDeepLink';
+import { BRANCH_HOSTS, LINKING_PREFIX, ONELINK_HOSTS, SHOP_DOMAIN } from '@/base/config';
+import { mapShopLinkToDeepLink } from '@/base/routes/mapShopLinkToDeepLink';
 import { appsFlyer } from '@/platform/appsflyer/appsFlyer';
 import { branch } from '@/platform/branch/branch';
 import { getLaunchLink, onLink } from '@/platform/links/links';

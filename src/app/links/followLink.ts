@@ -1,8 +1,8 @@
 import { getActionFromState } from '@react-navigation/native';
-import { SHOP_DOMAIN } from '@/app/config';
-import { linkingConfig } from '@/app/routes/linkingConfig';
-import { navigationRef } from '@/app/routes/moves';
-import { whenReady } from '@/app/routes/whenReady';
+import { SHOP_DOMAIN } from '@/base/config';
+import { linkingConfig } from '@/base/routes/linkingConfig';
+import { navigationRef } from '@/base/routes/moves';
+import { whenReady } from '@/base/routes/whenReady';
 import { stateOfLink } from './stateOfLink';
 
 /** Addresses that some service turns into an app link of its own, or that lead to no page. */

@@ -1,4 +1,4 @@
-import { SHOP_DOMAINS, SITE_URL } from '@/app/config';
+import { SHOP_DOMAINS, SITE_URL } from '@/base/config';
 
 const HOSTS = [SITE_URL, ...Object.values(SHOP_DOMAINS)].flatMap((site) =>
   site && URL.canParse(site) ? [new URL(site).host] : [],

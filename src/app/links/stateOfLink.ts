@@ -1,5 +1,5 @@
 import { getStateFromPath } from '@react-navigation/native';
-import { linkingConfig } from '@/app/routes/linkingConfig';
+import { linkingConfig } from '@/base/routes/linkingConfig';
 import { webAddress } from '@/platform/webPage/webAddress';
 import { isOfSite } from './isOfSite';
 

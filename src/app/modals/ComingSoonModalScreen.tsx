@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { useOneSignalPageValueTrigger } from '@/app/analytics/pageTriggers';
-import { useScreenEvent } from '@/app/analytics/useScreenEvent';
-import { IS_ANDROID_EDGE_TO_EDGE } from '@/app/config';
-import { goBack } from '@/app/routes/moves';
-import { useI18n } from '@/app/texts/useI18n';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
+import { useScreenEvent } from '@/base/analytics/useScreenEvent';
+import { IS_ANDROID_EDGE_TO_EDGE } from '@/base/config';
+import { goBack } from '@/base/routes/moves';
+import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { ModalHeader } from '@/elements/ModalHeader';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';

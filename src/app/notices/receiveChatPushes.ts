@@ -1,4 +1,4 @@
-import { incrementBadge } from '@/app/entries/chatBadge';
+import { incrementBadge } from '@/entries/chatBadge';
 import { firebaseMessaging } from '@/platform/firebase/firebaseMessaging';
 import type { FirebaseMessage } from '@/platform/firebase/types';
 import { showNotice } from '@/platform/localNotices/localNotices';

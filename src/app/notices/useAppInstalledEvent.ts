@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { captureAnalyticsEvent } from '@/app/analytics/captureAnalyticsEvent';
-import { quietly } from '@/app/analytics/quietly';
-import { IS_POST_HOG_DISABLED } from '@/app/config';
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import { quietly } from '@/base/analytics/quietly';
+import { IS_POST_HOG_DISABLED } from '@/base/config';
 import { keyValueStore } from '@/platform/storage/keyValueStore';
 
 const CAPTURED = 'APP_INSTALLED_CAPTURED';

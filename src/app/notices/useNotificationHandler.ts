@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { open } from '@/app/routes/moves';
-import { whenReady } from '@/app/routes/whenReady';
+import { open } from '@/base/routes/moves';
+import { whenReady } from '@/base/routes/whenReady';
 import { declareChannel, onNoticePressed } from '@/platform/localNotices/localNotices';
 import { CHANNEL, isAboutChat } from './streamedAnswerNotice';
 

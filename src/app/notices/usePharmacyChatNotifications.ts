@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { setPharmacyChatUnread } from '@/app/entries/pharmacyChatUnread';
+import { setPharmacyChatUnread } from '@/entries/pharmacyChatUnread';
 import { oneSignal } from '@/platform/onesignal/oneSignal';
 import type { PushNotice } from '@/platform/onesignal/types';
 

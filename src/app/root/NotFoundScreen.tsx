@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { goBack } from '@/app/routes/moves';
-import { useI18n } from '@/app/texts/useI18n';
+import { goBack } from '@/base/routes/moves';
+import { useI18n } from '@/base/texts/useI18n';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';

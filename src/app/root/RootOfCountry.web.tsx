@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { IS_ENV_TH } from '@/app/config';
+import { IS_ENV_TH } from '@/base/config';
 
 /** The browser build serves both countries: their first pages come with the first download, and only one is started. */
 export const RootOfCountry: ComponentType = IS_ENV_TH

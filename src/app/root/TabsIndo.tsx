@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import type { TabsIndoParams } from '@/app/routes/params';
+import type { TabsIndoParams } from '@/base/routes/params';
 import { TabHomeIndoScreen } from '@/features/home/TabHomeIndoScreen';
 import { TabsBackground } from './TabsBackground';
 

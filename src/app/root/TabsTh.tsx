@@ -2,11 +2,11 @@ import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigat
 import { useFocusEffect } from '@react-navigation/native';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { DEVICE_WIDTH } from '@/app/config';
-import { returnTo } from '@/app/routes/moves';
-import type { TabsThParams } from '@/app/routes/params';
-import type { TextKey } from '@/app/texts/table';
-import { useI18n } from '@/app/texts/useI18n';
+import { DEVICE_WIDTH } from '@/base/config';
+import { returnTo } from '@/base/routes/moves';
+import type { TabsThParams } from '@/base/routes/params';
+import type { TextKey } from '@/base/texts/table';
+import { useI18n } from '@/base/texts/useI18n';
 import { haptics } from '@/elements/haptics';
 import { Icon } from '@/elements/Icon';
 import type { IconName } from '@/elements/iconNames';

@@ -1,4 +1,4 @@
-import { open } from '@/app/routes/moves';
+import { open } from '@/base/routes/moves';
 import { haptics } from '@/elements/haptics';
 
 export const useAiToolsTabPress = () => () => {

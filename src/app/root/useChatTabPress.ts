@@ -1,8 +1,8 @@
-import { useRequestInformation } from '@/app/contact/useRequestInformation';
-import { logAppsFlyerInternalChat, logFacebookChat, logTikTokChat } from '@/app/events/chatEvents';
-import { useAppContext } from '@/app/flags';
-import { open } from '@/app/routes/moves';
+import { useAppContext } from '@/base/flags';
+import { open } from '@/base/routes/moves';
+import { useRequestInformation } from '@/contact/useRequestInformation';
 import { haptics } from '@/elements/haptics';
+import { logAppsFlyerInternalChat, logFacebookChat, logTikTokChat } from '@/events/chatEvents';
 
 /** The AI chat, or the shop's messenger while the server has the chat switched off. */
 export const useChatTabPress = () => {

@@ -1,6 +1,6 @@
 import { useAuthSession } from '@/api/session/authSession';
 import { useSignIn } from '@/api/session/useSignIn';
-import { open } from '@/app/routes/moves';
+import { open } from '@/base/routes/moves';
 import { haptics } from '@/elements/haptics';
 
 /** The profile is for members; a guest signs in first. */

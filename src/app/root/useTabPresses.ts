@@ -1,4 +1,4 @@
-import type { TabsThParams } from '@/app/routes/params';
+import type { TabsThParams } from '@/base/routes/params';
 import { useAiToolsTabPress } from './useAiToolsTabPress';
 import { useChatTabPress } from './useChatTabPress';
 import { useProfileTabPress } from './useProfileTabPress';

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { prefetchHome } from '@/api/home/useHome';
-import { IS_ENV_TH } from '@/app/config';
-import { AppContext } from '@/app/flags';
+import { IS_ENV_TH } from '@/base/config';
+import { AppContext } from '@/base/flags';
 import { checkVersion, type VersionGate } from './checkVersion';
 import { MaintenanceScreen } from './MaintenanceScreen';
 

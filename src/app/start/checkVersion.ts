@@ -1,6 +1,6 @@
 import { normalizeAppVersion } from '@/api/client/normalizeAppVersion';
-import { API_URL, IS_ENV_TH, IS_TEST } from '@/app/config';
-import { type AppFlags, INITIAL_FLAGS } from '@/app/flags';
+import { API_URL, IS_ENV_TH, IS_TEST } from '@/base/config';
+import { type AppFlags, INITIAL_FLAGS } from '@/base/flags';
 import { device } from '@/platform/device/device';
 import { isUpdateRequired } from './versions';
 

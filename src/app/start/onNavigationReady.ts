@@ -1,5 +1,5 @@
-import { IS_DEV, IS_ENV_TH } from '@/app/config';
-import { navigationRef } from '@/app/routes/moves';
+import { IS_DEV, IS_ENV_TH } from '@/base/config';
+import { navigationRef } from '@/base/routes/moves';
 import { registerNavigation } from '@/platform/errorReports/errorReports';
 import { hideLaunchScreen } from '@/platform/launchScreen/launchScreen';
 

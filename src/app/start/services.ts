@@ -9,7 +9,7 @@ import {
   SENTRY_DSN,
   TIKTOK_ANDROID_APP_ID,
   TIKTOK_ANDROID_SECRET_KEY,
-} from '@/app/config';
+} from '@/base/config';
 import { appsFlyer } from '@/platform/appsflyer/appsFlyer';
 import { device } from '@/platform/device/device';
 import { startErrorReports } from '@/platform/errorReports/errorReports';

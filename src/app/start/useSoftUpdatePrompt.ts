@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { i18n } from '@/app/texts/i18n';
+import { i18n } from '@/base/texts/i18n';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { lookUpStoreVersion } from '@/platform/storeVersion/storeVersion';
 import { openStorePage } from './openStorePage';

@@ -1,4 +1,4 @@
-import { useOneSignalSessionMetrics, useSessionDurationTracking } from '@/app/analytics/sessionMetrics';
+import { useOneSignalSessionMetrics, useSessionDurationTracking } from '@/base/analytics/sessionMetrics';
 import { useGeolocationBootstrap } from '@/device/position/useGeolocationBootstrap';
 import { usePharmacyChatNotifications } from '../notices/usePharmacyChatNotifications';
 import { useSoftUpdatePrompt } from './useSoftUpdatePrompt';

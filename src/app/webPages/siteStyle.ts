@@ -1,4 +1,4 @@
-import { HIDE_ELEMENT_CLASSNAME } from '@/app/config';
+import { HIDE_ELEMENT_CLASSNAME } from '@/base/config';
 
 /** What the site shows around its pages for visitors who don't have the app. */
 const HIDDEN = [

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useProductOptions } from '@/api/packages/cartQueries';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { haptics } from '@/elements/haptics';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import type { ProductArticleDataSchema } from '@/api/brands/schemas';
-import { open } from '@/app/routes/moves';
-import { preload } from '@/app/routes/preload';
+import { open } from '@/base/routes/moves';
+import { preload } from '@/base/routes/preload';
 import { Picture } from '@/elements/Picture';
 import { palePressed } from '@/elements/palePressed';
 import { moderateScale } from '@/elements/scaling';

@@ -1,8 +1,8 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { BannerSchema } from '@/api/catalogue/schemas';
-import { captureAnalyticsEvent } from '@/app/analytics/captureAnalyticsEvent';
-import { DEVICE_WIDTH } from '@/app/config';
-import { useI18n } from '@/app/texts/useI18n';
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import { DEVICE_WIDTH } from '@/base/config';
+import { useI18n } from '@/base/texts/useI18n';
 import { Picture } from '@/elements/Picture';
 import { palePressed } from '@/elements/palePressed';
 import { softShadow } from '@/elements/softShadow';

@@ -1,11 +1,11 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { BranchesAttributesSchema } from '@/api/branches/schemas';
-import { logSelectItem } from '@/app/events/logSelectItem';
 import type { TextSize } from '@/elements/fontStyles';
 import { palePressed } from '@/elements/palePressed';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import { logSelectItem } from '@/events/logSelectItem';
 import { leaveFirst } from '../leaveFirst';
 import { openPackage } from '../redirects';
 import { BranchImageCard } from './BranchImageCard';

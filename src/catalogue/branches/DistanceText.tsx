@@ -1,5 +1,5 @@
 import type { Distance } from '@/api/catalogue/schemas';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { Text, type TextProps } from '@/elements/Text';
 import '../texts';
 

@@ -1,4 +1,4 @@
-import { open } from '@/app/routes/moves';
+import { open } from '@/base/routes/moves';
 import { leaveFirst } from '../leaveFirst';
 
 export const openBranch = (id: number, isLeaving?: boolean) => {

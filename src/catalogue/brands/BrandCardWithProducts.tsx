@@ -1,9 +1,9 @@
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { BrandGroupSchema } from '@/api/catalogue/schemas';
-import { open } from '@/app/routes/moves';
-import type { PackagesModalParams } from '@/app/routes/params';
-import { preload } from '@/app/routes/preload';
-import { useI18n } from '@/app/texts/useI18n';
+import { open } from '@/base/routes/moves';
+import type { PackagesModalParams } from '@/base/routes/params';
+import { preload } from '@/base/routes/preload';
+import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { softShadow } from '@/elements/softShadow';

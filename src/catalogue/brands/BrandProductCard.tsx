@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { ProductsDataSchema } from '@/api/catalogue/schemas';
-import { preload } from '@/app/routes/preload';
+import { preload } from '@/base/routes/preload';
 import { palePressed } from '@/elements/palePressed';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { Modal } from '@/elements/Modal';
 import { AddonsForm } from '../addons/AddonsForm';
 import { sheetStyles } from '../sheetStyles';

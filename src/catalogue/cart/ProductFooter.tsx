@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { setLineDetails } from '@/api/cart/addToCart';
 import { apiClient } from '@/api/client/apiClient';
 import type { PaymentMode } from '@/api/orders/orderState';
-import { open } from '@/app/routes/moves';
+import { open } from '@/base/routes/moves';
 import { haptics } from '@/elements/haptics';
 import { LightTheme } from '@/elements/theme';
 import { type Toasts, useToast } from '@/elements/useToast';

@@ -1,6 +1,8 @@
 import { type AddRequest, addToCart } from '@/api/cart/addToCart';
 import type { CartResponse } from '@/api/cart/schemas';
 import type { PaymentMode } from '@/api/orders/orderState';
+import { open } from '@/base/routes/moves';
+import { haptics } from '@/elements/haptics';
 import {
   addAddToCartOutcome,
   captureAddToCartClick,
@@ -8,9 +10,7 @@ import {
   logAppsFlyerAddToCart,
   logFacebookAddToCart,
   trackTikTokAddToCart,
-} from '@/app/events/cartEvents';
-import { open } from '@/app/routes/moves';
-import { haptics } from '@/elements/haptics';
+} from '@/events/cartEvents';
 
 /** Tells everyone who counts purchases that a package, or one more of it, is in the cart. */
 export const reportAdded = (response: CartResponse, item_id: number | string) => {

@@ -1,4 +1,4 @@
-import { addTexts, type TextsOf } from '@/app/texts/table';
+import { addTexts, type TextsOf } from '@/base/texts/table';
 
 const texts = addTexts({
   'buttons.add_to_cart': { en: 'Add to Cart', th: 'เพิ่มลงตะกร้า', id: 'Masukkan keranjang' },
@@ -33,6 +33,6 @@ const texts = addTexts({
   },
 });
 
-declare module '@/app/texts/table' {
+declare module '@/base/texts/table' {
   interface TextTable extends TextsOf<typeof texts> {}
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import type { CompactCouponItemSchema } from '@/api/coupons/schemas';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useMoney } from '../useCurrencyLabel';

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import type { CompactCouponItemSchema } from '@/api/coupons/schemas';
-import { DEVICE_WIDTH } from '@/app/config';
+import { DEVICE_WIDTH } from '@/base/config';
 import { CompactCouponCard } from './CompactCouponCard';
 import type { PartnerColors } from './PartnerColors';
 

@@ -1,4 +1,4 @@
-import { createLookup } from '@/app/texts/lookup';
+import { createLookup } from '@/base/texts/lookup';
 import { couponTexts } from './couponTexts';
 
 const money = (amount: number) => `${amount} baht`;

@@ -1,4 +1,4 @@
-import { addTexts, type TextsOf } from '@/app/texts/table';
+import { addTexts, type TextsOf } from '@/base/texts/table';
 
 const texts = addTexts({
   'buttons.all_coupons': { en: 'All coupons', th: 'คูปองทั้งหมด', id: 'Semua kupon' },
@@ -23,6 +23,6 @@ const texts = addTexts({
   'texts.valid_for': { en: 'Valid for', th: 'ซื้อ', id: 'Belanja' },
 });
 
-declare module '@/app/texts/table' {
+declare module '@/base/texts/table' {
   interface TextTable extends TextsOf<typeof texts> {}
 }

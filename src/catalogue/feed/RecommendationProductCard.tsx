@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { ProductsAttributesSchema } from '@/api/catalogue/schemas';
-import { DEVICE_WIDTH } from '@/app/config';
-import { preload } from '@/app/routes/preload';
+import { DEVICE_WIDTH } from '@/base/config';
+import { preload } from '@/base/routes/preload';
 import { Picture } from '@/elements/Picture';
 import { palePressed } from '@/elements/palePressed';
 import { moderateScale } from '@/elements/scaling';

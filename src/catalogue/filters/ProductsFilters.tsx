@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { PressOutside } from '@/elements/PressOutside';
 import { LightTheme } from '@/elements/theme';
 import { FilterBadge } from '../filterBadges/FilterBadge';

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { LightTheme } from '@/elements/theme';
 import { ButtonFilterTab } from './ButtonFilterTab';
 import { FilterOptionsList } from './FilterOptionsList';

@@ -1,4 +1,4 @@
-import { addTexts, type TextsOf } from '@/app/texts/table';
+import { addTexts, type TextsOf } from '@/base/texts/table';
 
 const texts = addTexts({
   'buttons.category': { en: 'Category', th: 'หมวดหมู่', id: 'Kategori' },
@@ -19,6 +19,6 @@ const texts = addTexts({
   'texts.review_scores': { en: 'Rating', th: 'คะแนนรีวิว', id: 'Rating' },
 });
 
-declare module '@/app/texts/table' {
+declare module '@/base/texts/table' {
   interface TextTable extends TextsOf<typeof texts> {}
 }

@@ -1,5 +1,5 @@
 import RenderHtml, { defaultSystemFonts, type MixedStyleDeclaration } from 'react-native-render-html';
-import { DEVICE_WIDTH, HIDE_ELEMENT_CLASSNAME, SITE_URL } from '@/app/config';
+import { DEVICE_WIDTH, HIDE_ELEMENT_CLASSNAME, SITE_URL } from '@/base/config';
 import { fontFamily } from '@/elements/fontStyles';
 import { moderateScale } from '@/elements/scaling';
 import { LightTheme } from '@/elements/theme';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { WebPage } from '@/platform/webPage/WebPage';
 import './texts';
 

@@ -1,4 +1,4 @@
-import { addTexts, type TextsOf } from '@/app/texts/table';
+import { addTexts, type TextsOf } from '@/base/texts/table';
 
 const texts = addTexts({
   'buttons.reserve': { en: 'Reserve', th: 'นัดหมาย', id: 'Buat janji' },
@@ -18,6 +18,6 @@ const texts = addTexts({
   'texts.secure_payment': { en: 'Secure Payment', th: 'ชำระเงินอย่างปลอดภัย', id: 'Pembayaran aman' },
 });
 
-declare module '@/app/texts/table' {
+declare module '@/base/texts/table' {
   interface TextTable extends TextsOf<typeof texts> {}
 }

@@ -1,10 +1,10 @@
-import { addTexts, type TextsOf } from '@/app/texts/table';
+import { addTexts, type TextsOf } from '@/base/texts/table';
 
 const texts = addTexts({
   'texts.days': { en: 'days', th: 'วัน', id: 'hari' },
   'texts.ends_in': { en: 'Ends in', th: 'สิ้นสุดใน', id: 'Berakhir dalam' },
 });
 
-declare module '@/app/texts/table' {
+declare module '@/base/texts/table' {
   interface TextTable extends TextsOf<typeof texts> {}
 }

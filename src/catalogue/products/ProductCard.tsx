@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { ProductsAttributesSchema, ProductsDataSchema } from '@/api/catalogue/schemas';
-import { preload } from '@/app/routes/preload';
-import { useI18n } from '@/app/texts/useI18n';
+import { preload } from '@/base/routes/preload';
+import { useI18n } from '@/base/texts/useI18n';
 import { palePressed } from '@/elements/palePressed';
 import { moderateScale } from '@/elements/scaling';
 import { softShadow } from '@/elements/softShadow';

@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { ReviewsSchema } from '@/api/catalogue/schemas';
-import { logSelectItem } from '@/app/events/logSelectItem';
-import { open } from '@/app/routes/moves';
-import type { ReviewsModalParams } from '@/app/routes/params';
-import { preload } from '@/app/routes/preload';
+import { open } from '@/base/routes/moves';
+import type { ReviewsModalParams } from '@/base/routes/params';
+import { preload } from '@/base/routes/preload';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import { logSelectItem } from '@/events/logSelectItem';
 import { leaveFirst } from '../leaveFirst';
 import { getRateFlags } from '../rates';
 import { openPackage } from '../redirects';

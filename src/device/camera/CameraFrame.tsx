@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { DEVICE_WIDTH } from '@/app/config';
+import { DEVICE_WIDTH } from '@/base/config';
 import { LightTheme } from '@/elements/theme';
 
 const SIDE = 0.85 * DEVICE_WIDTH;

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { use, useEffectEvent } from 'react';
 import { useAuthSession } from '@/api/session/authSession';
 import { useDeviceSession } from '@/api/session/deviceSession';
-import { captureAnalyticsEvent } from '@/app/analytics/captureAnalyticsEvent';
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { haptics } from '@/elements/haptics';
 import type { Properties } from '@/platform/posthog/posthog';
 import { onScreenshot } from '@/platform/screenshots/onScreenshot';

@@ -1,7 +1,7 @@
 import { Image, type ImageLoadEventData } from 'expo-image';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { DEVICE_HEIGHT, DEVICE_WIDTH } from '@/app/config';
+import { DEVICE_HEIGHT, DEVICE_WIDTH } from '@/base/config';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { type ScreenshotShareCode, shareCodePicture } from './shareCodes';

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { AndroidModalContainer } from '@/elements/AndroidModalContainer';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';

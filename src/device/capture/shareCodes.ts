@@ -1,4 +1,4 @@
-import { IS_ENV_TH } from '@/app/config';
+import { IS_ENV_TH } from '@/base/config';
 
 /** Drawn by tools/share-codes.mts. */
 const th = {

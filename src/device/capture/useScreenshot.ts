@@ -1,5 +1,5 @@
 import { type RefObject, useRef, useState } from 'react';
-import { captureAnalyticsEvent } from '@/app/analytics/captureAnalyticsEvent';
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import type { ScreenshotShareModalRef } from './ScreenshotShareModal';
 import type { ScreenshotViewRef } from './ScreenshotView';
 

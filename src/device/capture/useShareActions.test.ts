@@ -1,5 +1,5 @@
 import { openScreen } from '@/api/testing/openScreen';
-import { recordServices } from '@/app/analytics/testing/recordServices';
+import { recordServices } from '@/base/analytics/testing/recordServices';
 
 const open = async (phone: { apiLevel: number; permission: string }) => {
   recordServices();

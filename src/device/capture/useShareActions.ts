@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
-import { captureAnalyticsEvent } from '@/app/analytics/captureAnalyticsEvent';
-import { useI18n } from '@/app/texts/useI18n';
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import { useI18n } from '@/base/texts/useI18n';
 import { haptics } from '@/elements/haptics';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import type { Toasts } from '@/elements/useToast';

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DEVICE_WIDTH } from '@/app/config';
+import { DEVICE_WIDTH } from '@/base/config';
 import { Carousel, type CarouselRef } from '@/elements/Carousel';
 import { MediaGalleryCarouselItem } from './MediaGalleryCarouselItem';
 import { MediaThumbnails } from './MediaThumbnails';

@@ -1,4 +1,4 @@
-import { DEVICE_WIDTH } from '@/app/config';
+import { DEVICE_WIDTH } from '@/base/config';
 import type { MediaItem } from './media';
 import { ProductImage } from './ProductImage';
 import { YouTubePlayer } from './YouTubePlayer';

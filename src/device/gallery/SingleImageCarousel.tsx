@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { DEVICE_WIDTH } from '@/app/config';
-import { useI18n } from '@/app/texts/useI18n';
+import { DEVICE_WIDTH } from '@/base/config';
+import { useI18n } from '@/base/texts/useI18n';
 import { Carousel } from '@/elements/Carousel';
 import { Picture } from '@/elements/Picture';
 import { LightTheme } from '@/elements/theme';

@@ -1,6 +1,6 @@
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { BannerSchema } from '@/api/catalogue/schemas';
-import { DEVICE_WIDTH } from '@/app/config';
+import { DEVICE_WIDTH } from '@/base/config';
 import { SingleBannerCarouselItem } from '@/catalogue/banners/SingleBannerCarouselItem';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';

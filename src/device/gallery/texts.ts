@@ -1,4 +1,4 @@
-import { addTexts, type TextsOf } from '@/app/texts/table';
+import { addTexts, type TextsOf } from '@/base/texts/table';
 
 const texts = addTexts({
   'buttons.play_video': { en: 'Play video', th: 'เล่นวิดีโอ', id: 'Putar video' },
@@ -17,6 +17,6 @@ const texts = addTexts({
   'texts.review': { en: 'Video', th: 'วิดีโอ', id: 'Video' },
 });
 
-declare module '@/app/texts/table' {
+declare module '@/base/texts/table' {
   interface TextTable extends TextsOf<typeof texts> {}
 }

@@ -1,4 +1,4 @@
-import { YOUTUBE_PICTURES_URL } from '@/app/config';
+import { YOUTUBE_PICTURES_URL } from '@/base/config';
 
 export const isValidYouTubeLink = (link: string) => /^(https?:\/\/)?(www\.)?(youtube\.com|youtu\.be)\/.+$/.test(link);
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { BrandGroupSchema } from '@/api/catalogue/schemas';
-import { DEVICE_WIDTH } from '@/app/config';
+import { DEVICE_WIDTH } from '@/base/config';
 import { BrandCardWithProducts, type BrandListing } from '@/catalogue/brands/BrandCardWithProducts';
 import { CouponTab } from '@/catalogue/coupons/CouponTab';
 import { ResultsMap, type ResultsMapProps } from './ResultsMap';

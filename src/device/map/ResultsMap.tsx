@@ -1,7 +1,7 @@
 import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';

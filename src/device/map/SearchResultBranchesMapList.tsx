@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { BranchDataItemSchema } from '@/api/branches/schemas';
-import { DEVICE_WIDTH } from '@/app/config';
+import { DEVICE_WIDTH } from '@/base/config';
 import { BranchCard } from '@/catalogue/branches/BranchCard';
 import { CouponTab } from '@/catalogue/coupons/CouponTab';
 import { ResultsMap, type ResultsMapProps } from './ResultsMap';

@@ -1,4 +1,4 @@
-import { DEVICE_HEIGHT, DEVICE_WIDTH, IS_ENV_TH } from '@/app/config';
+import { DEVICE_HEIGHT, DEVICE_WIDTH, IS_ENV_TH } from '@/base/config';
 import type { Region } from '@/platform/map/types';
 
 export type Place = { lat: number; lng: number };

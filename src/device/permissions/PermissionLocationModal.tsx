@@ -1,6 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { setGeolocationState } from '@/api/session/geolocation';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import type { BottomSheetRef } from '@/elements/BottomSheet';
 import { openAppSettings } from '@/platform/links/links';
 import { checkGeolocationPermissions, getGeolocation, requestGeolocationPermissions } from '../position/geolocation';

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { setGeolocationState } from '@/api/session/geolocation';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import type { BottomSheetRef } from '@/elements/BottomSheet';
 import { checkGeolocationPermissions, getGeolocation } from '../position/geolocation';
 import { getStoragePermissionLocationModal } from '../position/locationConsent';

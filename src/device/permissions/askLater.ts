@@ -1,4 +1,4 @@
-import { navigationRef } from '@/app/routes/moves';
+import { navigationRef } from '@/base/routes/moves';
 import { isWindowOpen } from '@/elements/openWindows';
 
 const DELAY = 5000;

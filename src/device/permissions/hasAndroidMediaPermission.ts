@@ -1,4 +1,4 @@
-import { i18n } from '@/app/texts/i18n';
+import { i18n } from '@/base/texts/i18n';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { device } from '@/platform/device/device';
 import { openAppSettings } from '@/platform/links/links';

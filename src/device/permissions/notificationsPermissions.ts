@@ -1,5 +1,5 @@
-import { capturePushNotificationsEnabled } from '@/app/analytics/capturePushNotificationsEnabled';
-import { i18n } from '@/app/texts/i18n';
+import { capturePushNotificationsEnabled } from '@/base/analytics/capturePushNotificationsEnabled';
+import { i18n } from '@/base/texts/i18n';
 import { oneSignal } from '@/platform/onesignal/oneSignal';
 import { checkPermission, requestPermission } from '@/platform/permissions/permissions';
 import '../texts';

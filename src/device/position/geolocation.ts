@@ -1,4 +1,4 @@
-import { i18n } from '@/app/texts/i18n';
+import { i18n } from '@/base/texts/i18n';
 import { checkPermission, requestPermission } from '@/platform/permissions/permissions';
 import { getPosition } from '@/platform/position/position';
 import { createStatePermissions } from '../permissions/createStatePermissions';

@@ -1,5 +1,5 @@
-import { openScreen } from '@/app/analytics/testing/openScreen';
-import { recordServices } from '@/app/analytics/testing/recordServices';
+import { openScreen } from '@/base/analytics/testing/openScreen';
+import { recordServices } from '@/base/analytics/testing/recordServices';
 
 const SIAM = { latitude: 13.7455, longitude: 100.5341 };
 

@@ -1,5 +1,5 @@
 import { geocodePosition } from '@/api/session/geocodePosition';
-import { GOOGLE_MAPS_API_KEY } from '@/app/config';
+import { GOOGLE_MAPS_API_KEY } from '@/base/config';
 
 const UNKNOWN = 'Current Location';
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { setGeolocationState } from '@/api/session/geolocation';
-import { IS_ENV_ID } from '@/app/config';
+import { IS_ENV_ID } from '@/base/config';
 import { checkGeolocationPermissions, getGeolocation } from './geolocation';
 import { getStoragePermissionLocationModal } from './locationConsent';
 

@@ -1,4 +1,4 @@
-import { addTexts, type TextsOf } from '@/app/texts/table';
+import { addTexts, type TextsOf } from '@/base/texts/table';
 
 const texts = addTexts({
   'calendar.day_names': {
@@ -54,6 +54,6 @@ const texts = addTexts({
   'calendar.previous_month': { en: 'Previous month', th: 'เดือนก่อน', id: 'Bulan sebelumnya' },
 });
 
-declare module '@/app/texts/table' {
+declare module '@/base/texts/table' {
   interface TextTable extends TextsOf<typeof texts> {}
 }

@@ -1,4 +1,4 @@
-import { addTexts, type TextsOf } from '@/app/texts/table';
+import { addTexts, type TextsOf } from '@/base/texts/table';
 import type { IconName } from '../iconNames';
 
 /** What a button that shows only an icon is called. */
@@ -115,6 +115,6 @@ const texts = {
 
 addTexts(texts);
 
-declare module '@/app/texts/table' {
+declare module '@/base/texts/table' {
   interface TextTable extends TextsOf<typeof texts> {}
 }

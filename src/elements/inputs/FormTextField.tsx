@@ -8,7 +8,7 @@ import {
   useController,
 } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '../Button';
 import { Icon } from '../Icon';
 import '../texts';

@@ -1,6 +1,6 @@
 import { FormProvider, useForm } from 'react-hook-form';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '../Button';
 import '../texts';
 import { FormTextField } from './FormTextField';

@@ -1,4 +1,4 @@
-import type { Lookup } from '@/app/texts/lookup';
+import type { Lookup } from '@/base/texts/lookup';
 import '../texts';
 import { filled, type Rules } from './rulesResolver';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { canGoBack, goBack } from '@/app/routes/moves';
-import { useI18n } from '@/app/texts/useI18n';
+import { canGoBack, goBack } from '@/base/routes/moves';
+import { useI18n } from '@/base/texts/useI18n';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { Text } from '@/elements/Text';

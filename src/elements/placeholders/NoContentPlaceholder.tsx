@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useRequestInformation } from '@/app/contact/useRequestInformation';
-import { useAppContext } from '@/app/flags';
-import { open } from '@/app/routes/moves';
-import { useI18n } from '@/app/texts/useI18n';
+import { useAppContext } from '@/base/flags';
+import { open } from '@/base/routes/moves';
+import { useI18n } from '@/base/texts/useI18n';
+import { useRequestInformation } from '@/contact/useRequestInformation';
 import { Button } from '../Button';
 import { haptics } from '../haptics';
 import { LinearGradient } from '../LinearGradient';

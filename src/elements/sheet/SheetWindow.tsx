@@ -3,7 +3,7 @@ import { type DimensionValue, Modal, type StyleProp, StyleSheet, View, type View
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { DEVICE_HEIGHT } from '@/app/config';
+import { DEVICE_HEIGHT } from '@/base/config';
 import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import { AndroidModalContainer } from '../AndroidModalContainer';
 import { SheetBackdrop, type SheetBackdropProps } from '../SheetBackdrop';

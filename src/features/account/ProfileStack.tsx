@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { ProfileStackParams } from '@/app/routes/params';
+import type { ProfileStackParams } from '@/base/routes/params';
 import { ProfileInformationScreen } from './information/ProfileInformationScreen';
 import { ProfileSettingsScreen } from './settings/ProfileSettingsScreen';
 

@@ -8,11 +8,11 @@ import {
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useAuthSession } from '@/api/session/authSession';
-import { useOneSignalPageValueTrigger } from '@/app/analytics/pageTriggers';
-import { useScreenEvent } from '@/app/analytics/useScreenEvent';
-import { ENV } from '@/app/config';
-import { canGoBack, closePage, isPageOpen, returnTo } from '@/app/routes/moves';
-import type { RootRoutes } from '@/app/routes/RootRoutes';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
+import { useScreenEvent } from '@/base/analytics/useScreenEvent';
+import { ENV } from '@/base/config';
+import { canGoBack, closePage, isPageOpen, returnTo } from '@/base/routes/moves';
+import type { RootRoutes } from '@/base/routes/RootRoutes';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { LightTheme } from '@/elements/theme';

@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { CartStackParams } from '@/app/routes/params';
+import type { CartStackParams } from '@/base/routes/params';
 import { CartDetailsScreen } from './page/CartDetailsScreen';
 
 const Stack = createNativeStackNavigator<CartStackParams>();

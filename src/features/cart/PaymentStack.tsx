@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { PaymentStackParams } from '@/app/routes/params';
+import type { PaymentStackParams } from '@/base/routes/params';
 import { PaymentDetailsScreen } from './payment/PaymentDetailsScreen';
 
 const Stack = createNativeStackNavigator<PaymentStackParams>();

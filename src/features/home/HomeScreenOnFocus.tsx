@@ -1,8 +1,8 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
-import { capturePostHogScreen } from '@/app/analytics/capturePostHogScreen';
-import { enterPage } from '@/app/analytics/pageTrigger';
-import { incrementListViewCount } from '@/app/analytics/viewCounter';
+import { capturePostHogScreen } from '@/base/analytics/capturePostHogScreen';
+import { enterPage } from '@/base/analytics/pageTrigger';
+import { incrementListViewCount } from '@/base/analytics/viewCounter';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 
 const PAUSE = 1000;

@@ -1,5 +1,5 @@
 import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
-import type { TabsIndoParams } from '@/app/routes/params';
+import type { TabsIndoParams } from '@/base/routes/params';
 import { ComingSoonScreen } from '@/elements/placeholders/ComingSoonScreen';
 import { useUrlBrowser } from './useUrlBrowser';
 

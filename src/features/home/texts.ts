@@ -1,4 +1,4 @@
-import { addTexts, type TextsOf } from '@/app/texts/table';
+import { addTexts, type TextsOf } from '@/base/texts/table';
 
 const texts = addTexts({
   'buttons.walk_in_payment': { en: 'Pay at a branch', th: 'จ่ายที่สาขา', id: 'Bayar di cabang' },
@@ -6,6 +6,6 @@ const texts = addTexts({
   'salon.homepage_category_name': { en: 'เสริมสวยตามงบ', th: 'เสริมสวยตามงบ', id: 'เสริมสวยตามงบ' },
 });
 
-declare module '@/app/texts/table' {
+declare module '@/base/texts/table' {
   interface TextTable extends TextsOf<typeof texts> {}
 }

@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { OrderStackParams } from '@/app/routes/params';
+import type { OrderStackParams } from '@/base/routes/params';
 import { ComingSoonScreen } from '@/elements/placeholders/ComingSoonScreen';
 import { OrderListScreen } from './list/OrderListScreen';
 

@@ -1,4 +1,4 @@
-import { addTexts, type TextsOf } from '@/app/texts/table';
+import { addTexts, type TextsOf } from '@/base/texts/table';
 
 const texts = addTexts({
   'buttons.item_details': { en: 'Item details', th: 'รายละเอียด', id: 'Detail item' },
@@ -103,6 +103,6 @@ const texts = addTexts({
   'texts.unable_to_contact': { en: 'Unable to contact?', th: 'ติดต่อไม่ได้ใช่ไหม', id: 'Tidak bisa menghubungi?' },
 });
 
-declare module '@/app/texts/table' {
+declare module '@/base/texts/table' {
   interface TextTable extends TextsOf<typeof texts> {}
 }

@@ -1,11 +1,11 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { type BranchOwner, useAvailableBranches } from '@/api/branches/useAvailableBranches';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
-import { useOneSignalPageValueTrigger } from '@/app/analytics/pageTriggers';
-import { useScreenEvent } from '@/app/analytics/useScreenEvent';
-import { goBack } from '@/app/routes/moves';
-import type { RootRoutes } from '@/app/routes/RootRoutes';
-import { useI18n } from '@/app/texts/useI18n';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
+import { useScreenEvent } from '@/base/analytics/useScreenEvent';
+import { goBack } from '@/base/routes/moves';
+import type { RootRoutes } from '@/base/routes/RootRoutes';
+import { useI18n } from '@/base/texts/useI18n';
 import { BranchesVerticalFlatList } from '@/catalogue/branches/BranchesVerticalFlatList';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ModalHeader } from '@/elements/ModalHeader';

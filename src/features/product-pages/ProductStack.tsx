@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { ProductStackParams } from '@/app/routes/params';
+import type { ProductStackParams } from '@/base/routes/params';
 import { ProductDetailsScreen } from './product/ProductDetailsScreen';
 
 const Stack = createNativeStackNavigator<ProductStackParams>();

@@ -1,4 +1,4 @@
-import { addTexts, type TextsOf } from '@/app/texts/table';
+import { addTexts, type TextsOf } from '@/base/texts/table';
 
 const texts = addTexts({
   'advantages.first_point.paragraph': {
@@ -105,6 +105,6 @@ const texts = addTexts({
   'texts.step': { en: 'Step', th: 'ขั้นตอนที่', id: 'Langkah' },
 });
 
-declare module '@/app/texts/table' {
+declare module '@/base/texts/table' {
   interface TextTable extends TextsOf<typeof texts> {}
 }

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { apiClient } from '@/api/client/apiClient';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { ArticlesVerticalFlatList } from '@/catalogue/articles/ArticlesVerticalFlatList';
 
 /** What the shop's site writes about a brand's field. */

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { apiClient } from '@/api/client/apiClient';
 import { keepPrevious } from '@/api/keepPrevious';
 import { useUserLocation } from '@/api/session/geolocation';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { MapContainer } from '@/device/map/MapContainer';
 import { SearchResultBranchesMapList } from '@/device/map/SearchResultBranchesMapList';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { type ButtonVariant, buttonLooks } from '@/elements/buttonLooks';
 import { CircleIcon } from '@/elements/CircleIcon';

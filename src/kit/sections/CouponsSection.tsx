@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 import { apiClient } from '@/api/client/apiClient';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { BrandCardWithProducts } from '@/catalogue/brands/BrandCardWithProducts';
 import { CouponBlock } from '@/catalogue/coupons/CouponBlock';
 import { CouponRow } from '@/catalogue/coupons/CouponRow';

@@ -1,13 +1,13 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ChatAiButton } from '@/app/entries/ChatAiButton';
+import { AppContext } from '@/base/flags';
+import { Button } from '@/elements/Button';
+import { ChatAiButton } from '@/entries/ChatAiButton';
 import {
   PharmacyChatDisclaimerSheet,
   type PharmacyChatDisclaimerSheetRef,
-} from '@/app/entries/PharmacyChatDisclaimerSheet';
-import { ReviewModal, type ReviewModalRef } from '@/app/entries/ReviewModal';
-import { AppContext } from '@/app/flags';
-import { Button } from '@/elements/Button';
+} from '@/entries/PharmacyChatDisclaimerSheet';
+import { ReviewModal, type ReviewModalRef } from '@/entries/ReviewModal';
 import { Sample } from '../Sample';
 
 const WITH_CHAT = { ai_chat_enabled: true };

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { apiClient } from '@/api/client/apiClient';
 import { keepPrevious } from '@/api/keepPrevious';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { PRODUCTS_FILTERS_LIST_HEIGHT } from '@/catalogue/filters/filterHeights';
 import { ProductsFilters } from '@/catalogue/filters/ProductsFilters';
 import { ProductsFiltersDropdown } from '@/catalogue/filters/ProductsFiltersDropdown';

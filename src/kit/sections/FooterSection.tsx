@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet } from 'react-native';
 import { apiClient } from '@/api/client/apiClient';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { footerOf } from '@/catalogue/cart/footerOf';
 import { ProductFooter } from '@/catalogue/cart/ProductFooter';
 import { Sample } from '../Sample';

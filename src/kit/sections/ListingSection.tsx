@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { apiClient } from '@/api/client/apiClient';
 import { keepPrevious } from '@/api/keepPrevious';
 import { useUserLocation } from '@/api/session/geolocation';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { BrandsProductsVerticalFlatList } from '@/catalogue/brands/BrandsProductsVerticalFlatList';
 import { PRODUCTS_FILTERS_LIST_HEIGHT } from '@/catalogue/filters/filterHeights';
 import type { FiltersQueries } from '@/catalogue/filters/filtersQuery';

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { apiClient } from '@/api/client/apiClient';
 import { keepPrevious } from '@/api/keepPrevious';
 import { useUserLocation } from '@/api/session/geolocation';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { PRODUCTS_FILTERS_MAP_HEIGHT } from '@/catalogue/filters/filterHeights';
 import { ProductsFilters } from '@/catalogue/filters/ProductsFilters';
 import { ProductsFiltersDropdown } from '@/catalogue/filters/ProductsFiltersDropdown';

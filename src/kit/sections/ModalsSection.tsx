@@ -1,6 +1,6 @@
 import { type ComponentProps, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { Modal } from '@/elements/Modal';

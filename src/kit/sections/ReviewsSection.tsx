@@ -1,7 +1,7 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 import { apiClient } from '@/api/client/apiClient';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { AllRateButton } from '@/catalogue/reviews/AllRateButton';
 import { ReviewsVerticalFlatList } from '@/catalogue/reviews/ReviewsVerticalFlatList';
 import { ScoreStarsBadge } from '@/catalogue/reviews/ScoreStarsBadge';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import { PHONE_COUNTRY_OPTIONS } from '@/api/users/phoneNumbers';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { DropdownSelect, type DropdownSelectRef } from '@/elements/inputs/DropdownSelect/DropdownSelect';
 import { ThemedDropdownSelect } from '@/elements/inputs/DropdownSelect/ThemedDropdownSelect';
 import { FormDropdown } from '@/elements/inputs/FormDropdown';

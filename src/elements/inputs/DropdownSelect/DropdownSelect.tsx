@@ -8,7 +8,7 @@ import {
   useState,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { Modal } from '../../Modal';
 import '../../texts';
 import { CheckBox } from './CheckBox';

@@ -1,7 +1,7 @@
 import { format } from 'date-fns/format';
 import { StyleSheet, View } from 'react-native';
-import { getDateLocale } from '@/app/texts/dateLocale';
-import { useI18n } from '@/app/texts/useI18n';
+import { getDateLocale } from '@/base/texts/dateLocale';
+import { useI18n } from '@/base/texts/useI18n';
 import { LightTheme } from '../../theme';
 import '../../texts';
 import { WHEEL_ROW, WHEEL_SIDES, WheelColumn } from './WheelColumn';

@@ -1,6 +1,6 @@
 import { format } from 'date-fns/format';
 import { subYears } from 'date-fns/subYears';
-import { getDateLocale } from '@/app/texts/dateLocale';
+import { getDateLocale } from '@/base/texts/dateLocale';
 
 const today = new Date();
 

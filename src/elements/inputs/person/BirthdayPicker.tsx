@@ -1,4 +1,4 @@
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { EARLIEST_BIRTHDAY, LATEST_BIRTHDAY, showBirthday, writeDay } from '../date/days';
 import { FormInlineDatePicker } from '../date/FormInlineDatePicker';
 import '../../texts';

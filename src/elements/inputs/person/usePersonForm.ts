@@ -1,8 +1,8 @@
 import { useForm } from 'react-hook-form';
 import { apiClient } from '@/api/client/apiClient';
 import { getAuthSession } from '@/api/session/authSession';
-import { setFirebaseUserProperty } from '@/app/analytics/firebaseEvents';
-import { useI18n } from '@/app/texts/useI18n';
+import { setFirebaseUserProperty } from '@/base/analytics/firebaseEvents';
+import { useI18n } from '@/base/texts/useI18n';
 import { createObtainInformationSchema, type PersonValues } from '../createObtainInformationSchema';
 import { rulesResolver } from '../rulesResolver';
 import { showServerError } from '../showServerError';

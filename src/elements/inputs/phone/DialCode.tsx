@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { dialCodeOf } from '@/api/users/phoneNumbers';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { CircleIcon } from '../../CircleIcon';
 import { Text } from '../../Text';
 import './texts';

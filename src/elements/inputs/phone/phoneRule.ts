@@ -1,5 +1,5 @@
 import { parseValidPhoneNumber } from '@/api/users/phoneNumbers';
-import type { Lookup } from '@/app/texts/lookup';
+import type { Lookup } from '@/base/texts/lookup';
 import '../../texts';
 import './texts';
 

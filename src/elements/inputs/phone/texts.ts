@@ -1,4 +1,4 @@
-import { addTexts, type TextsOf } from '@/app/texts/table';
+import { addTexts, type TextsOf } from '@/base/texts/table';
 
 const texts = addTexts({
   'inputs.phone': { en: 'Phone number', th: 'เบอร์โทรศัพท์', id: 'Nomor telepon' },
@@ -6,6 +6,6 @@ const texts = addTexts({
   'texts.choose_country': { en: 'Select country', th: 'เลือกประเทศ', id: 'Pilih negara' },
 });
 
-declare module '@/app/texts/table' {
+declare module '@/base/texts/table' {
   interface TextTable extends TextsOf<typeof texts> {}
 }

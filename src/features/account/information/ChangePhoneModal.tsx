@@ -8,7 +8,7 @@ import { setSessionSecret } from '@/api/session/sessionSecret';
 import { formatPhoneNational } from '@/api/users/formatPhoneNational';
 import { PHONE_COUNTRY_LIST, PHONE_COUNTRY_OPTIONS, toMobile } from '@/api/users/phoneNumbers';
 import type { UserResponse } from '@/api/users/schemas';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import type { DropdownSelectRef } from '@/elements/inputs/DropdownSelect/DropdownSelect';
 import { FormDropdown } from '@/elements/inputs/FormDropdown';
 import { FormServerError } from '@/elements/inputs/FormServerError';

@@ -1,4 +1,4 @@
-import type { Lookup } from '@/app/texts/lookup';
+import type { Lookup } from '@/base/texts/lookup';
 import { createObtainInformationSchema, type PersonValues } from '@/elements/inputs/createObtainInformationSchema';
 import type { Rule, Rules } from '@/elements/inputs/rulesResolver';
 import '@/elements/texts';

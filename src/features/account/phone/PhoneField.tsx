@@ -1,4 +1,4 @@
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { FormTextField } from '@/elements/inputs/FormTextField';
 import { DialCode } from '@/elements/inputs/phone/DialCode';
 import '../texts';

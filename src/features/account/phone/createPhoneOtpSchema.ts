@@ -1,4 +1,4 @@
-import type { Lookup } from '@/app/texts/lookup';
+import type { Lookup } from '@/base/texts/lookup';
 import { phoneRule } from '@/elements/inputs/phone/phoneRule';
 import { filled, type Rules } from '@/elements/inputs/rulesResolver';
 import '@/elements/texts';

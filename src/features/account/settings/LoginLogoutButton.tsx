@@ -1,6 +1,6 @@
 import { useAuthSession } from '@/api/session/authSession';
 import { useSignIn } from '@/api/session/useSignIn';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import '@/elements/texts';
 import '../texts';

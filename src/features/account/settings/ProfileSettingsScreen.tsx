@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSignInGuard } from '@/api/session/useSignInGuard';
-import { useOneSignalPageValueTrigger } from '@/app/analytics/pageTriggers';
-import { useScreenEvent } from '@/app/analytics/useScreenEvent';
-import { ENV, IS_DEV, IS_STAGING, LOCALE } from '@/app/config';
-import { canGoBack, goBack, open, returnTo } from '@/app/routes/moves';
-import { useI18n } from '@/app/texts/useI18n';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
+import { useScreenEvent } from '@/base/analytics/useScreenEvent';
+import { ENV, IS_DEV, IS_STAGING, LOCALE } from '@/base/config';
+import { canGoBack, goBack, open, returnTo } from '@/base/routes/moves';
+import { useI18n } from '@/base/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { PermissionLocationModal, type PermissionLocationModalRef } from '@/device/permissions/PermissionLocationModal';
 import {

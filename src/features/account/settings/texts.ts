@@ -1,4 +1,4 @@
-import { addTexts, type TextsOf } from '@/app/texts/table';
+import { addTexts, type TextsOf } from '@/base/texts/table';
 
 const texts = addTexts({
   'buttons.language': { en: 'Language', th: 'ภาษา', id: 'Bahasa' },
@@ -15,6 +15,6 @@ const texts = addTexts({
   'permissions.unavailable': { en: 'Unavailable', th: 'ใช้ไม่ได้', id: 'Tidak tersedia' },
 });
 
-declare module '@/app/texts/table' {
+declare module '@/base/texts/table' {
   interface TextTable extends TextsOf<typeof texts> {}
 }

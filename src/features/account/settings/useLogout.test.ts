@@ -15,7 +15,7 @@ const leave = async (marketplace: Marketplace, secret: Partial<typeof SECRET> = 
     marketplace,
   });
   const moves: string[] = [];
-  jest.doMock('@/app/routes/moves', () => ({ goHome: () => moves.push('home') }));
+  jest.doMock('@/base/routes/moves', () => ({ goHome: () => moves.push('home') }));
   const { useAuthSession }: typeof import('@/api/session/authSession') = require('@/api/session/authSession');
   const { useLogout }: typeof import('./useLogout') = require('./useLogout');
   const screen = await openScreen(() => ({ person: useAuthSession().data, ...useLogout() }));

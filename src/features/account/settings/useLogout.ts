@@ -4,7 +4,7 @@ import { forgetUser } from '@/api/session/forgetUser';
 import { getSessionSecret } from '@/api/session/sessionSecret';
 import { holdSignInGuard } from '@/api/session/useSignInGuard';
 import { within } from '@/api/within';
-import { goHome } from '@/app/routes/moves';
+import { goHome } from '@/base/routes/moves';
 
 const PATIENCE = 5000;
 

@@ -1,6 +1,6 @@
 import { FlatList, Keyboard } from 'react-native';
 import { PHONE_COUNTRY_OPTIONS } from '@/api/users/phoneNumbers';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { ButtonFilterCheckbox } from '@/elements/ButtonFilterCheckbox';
 import { ModalHeader } from '@/elements/ModalHeader';
 import { useBottomPadding } from '@/elements/useBottomPadding';

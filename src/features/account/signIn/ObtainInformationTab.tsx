@@ -1,7 +1,7 @@
 import { FormProvider } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { tagPerson } from '@/app/analytics/identities';
-import { useI18n } from '@/app/texts/useI18n';
+import { tagPerson } from '@/base/analytics/identities';
+import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import type { PersonValues } from '@/elements/inputs/createObtainInformationSchema';
 import { FormServerError } from '@/elements/inputs/FormServerError';

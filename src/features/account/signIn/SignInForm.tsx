@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { toMobile } from '@/api/users/phoneNumbers';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { FormServerError } from '@/elements/inputs/FormServerError';
 import { rulesResolver } from '@/elements/inputs/rulesResolver';
 import { SubmitButton } from '@/elements/inputs/SubmitButton';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { BadgePill } from '@/catalogue/badges/BadgePill';
 import { TicketPicture } from '@/catalogue/badges/badgePictures';
 import { CircleIcon } from '@/elements/CircleIcon';

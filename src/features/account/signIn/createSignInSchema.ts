@@ -1,5 +1,5 @@
-import { DEMO_PHONE } from '@/app/config';
-import type { Lookup } from '@/app/texts/lookup';
+import { DEMO_PHONE } from '@/base/config';
+import type { Lookup } from '@/base/texts/lookup';
 import type { Rules } from '@/elements/inputs/rulesResolver';
 import { createPhoneOtpSchema, type PhoneOtpValues } from '../phone/createPhoneOtpSchema';
 

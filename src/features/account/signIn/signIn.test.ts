@@ -46,7 +46,7 @@ const start = (trouble: Trouble = {}) => {
     },
   });
   const movedPages: object[] = [];
-  jest.doMock('@/app/routes/changeRoutes', () => ({
+  jest.doMock('@/base/routes/changeRoutes', () => ({
     changeRoutes: (_: unknown, params: object) => movedPages.push(params),
   }));
   const { signIn }: typeof import('./signIn') = require('./signIn');

@@ -6,7 +6,7 @@ import { getAuthSession } from '@/api/session/authSession';
 import { forgetUser } from '@/api/session/forgetUser';
 import { setSessionSecret } from '@/api/session/sessionSecret';
 import { within } from '@/api/within';
-import { announceSignIn, tagPerson } from '@/app/analytics/identities';
+import { announceSignIn, tagPerson } from '@/base/analytics/identities';
 
 /** Sends a code by text message. A number without an account gets one on the way. */
 export const sendCode = async (mobile: string, country_code: string) => {

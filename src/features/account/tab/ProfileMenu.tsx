@@ -1,17 +1,17 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useNavigateToOfflinePayment } from '@/api/walkIn/useNavigateToOfflinePayment';
-import { ABOUT_US_LINK, APP_LINK, POLICIES_LINK, REWARDS_LINK } from '@/app/config';
-import { linking } from '@/app/contact/linking';
-import { useProfileContactAgent } from '@/app/contact/useProfileContactAgent';
-import { PharmacyChatDisclaimerSheet } from '@/app/entries/PharmacyChatDisclaimerSheet';
-import { useNavigateToPharmacyChat } from '@/app/entries/useNavigateToPharmacyChat';
-import { open } from '@/app/routes/moves';
-import { useI18n } from '@/app/texts/useI18n';
+import { ABOUT_US_LINK, APP_LINK, POLICIES_LINK, REWARDS_LINK } from '@/base/config';
+import { open } from '@/base/routes/moves';
+import { useI18n } from '@/base/texts/useI18n';
+import { linking } from '@/contact/linking';
+import { useProfileContactAgent } from '@/contact/useProfileContactAgent';
 import { Icon } from '@/elements/Icon';
 import type { IconName } from '@/elements/iconNames';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import { PharmacyChatDisclaimerSheet } from '@/entries/PharmacyChatDisclaimerSheet';
+import { useNavigateToPharmacyChat } from '@/entries/useNavigateToPharmacyChat';
 import '@/catalogue/texts';
 import './texts';
 

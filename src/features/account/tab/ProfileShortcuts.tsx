@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useNavigateToCart } from '@/api/cart/useNavigateToCart';
-import { open } from '@/app/routes/moves';
-import { useI18n } from '@/app/texts/useI18n';
+import { open } from '@/base/routes/moves';
+import { useI18n } from '@/base/texts/useI18n';
 import { useNavigateToCoupons } from '@/catalogue/useNavigateToCoupons';
 import { CartBadge } from '@/elements/CartBadge';
 import { CircleIcon } from '@/elements/CircleIcon';

@@ -1,4 +1,4 @@
-import { addTexts, type TextsOf } from '@/app/texts/table';
+import { addTexts, type TextsOf } from '@/base/texts/table';
 
 const texts = addTexts({
   'buttons.about_tavoro': { en: 'About Tavoro', th: 'เกี่ยวกับ Tavoro', id: 'Tentang Tavoro' },
@@ -21,6 +21,6 @@ const texts = addTexts({
   'texts.recommendation': { en: 'Service Spotlight', th: 'บริการแนะนำ', id: 'Layanan pilihan' },
 });
 
-declare module '@/app/texts/table' {
+declare module '@/base/texts/table' {
   interface TextTable extends TextsOf<typeof texts> {}
 }

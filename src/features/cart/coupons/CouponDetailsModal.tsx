@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { readCouponScope } from '@/api/coupons/readCouponScope';
 import type { CouponPlace } from '@/api/coupons/useCoupons';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { Price } from '@/catalogue/Price';
 import { sheetStyles } from '@/catalogue/sheetStyles';
 import { Loader } from '@/elements/Loader';

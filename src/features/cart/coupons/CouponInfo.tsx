@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CouponsSchema } from '@/api/coupons/schemas';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import '@/catalogue/coupons/texts';
 import { Price } from '@/catalogue/Price';
 import { CircleIcon } from '@/elements/CircleIcon';

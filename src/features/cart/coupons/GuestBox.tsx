@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { DEVICE_HEIGHT } from '@/app/config';
-import { useI18n } from '@/app/texts/useI18n';
+import { DEVICE_HEIGHT } from '@/base/config';
+import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import '../texts';
 

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useAuthSession } from '@/api/session/authSession';
-import { open } from '@/app/routes/moves';
+import { open } from '@/base/routes/moves';
 
 const PAUSE = 350;
 

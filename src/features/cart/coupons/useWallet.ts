@@ -5,7 +5,7 @@ import { addByPromoCode, changeCoupon } from '@/api/coupons/changeCoupon';
 import { type CouponPlace, useCoupons } from '@/api/coupons/useCoupons';
 import { invalidateOfflinePayment } from '@/api/walkIn/invalidateOfflinePayment';
 import { useUpdateOfflinePayment } from '@/api/walkIn/useUpdateOfflinePayment';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { haptics } from '@/elements/haptics';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useToast } from '@/elements/useToast';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CartProductsDataSchema } from '@/api/cart/schemas';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { PackageBranches } from '@/catalogue/cart/PackageBranches';
 import { ProductImageCard } from '@/catalogue/ProductImageCard';
 import { sheetStyles } from '@/catalogue/sheetStyles';

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import type { CartProductsSelectedLocationSchema } from '@/api/cart/schemas';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';

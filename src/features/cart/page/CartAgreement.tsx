@@ -1,6 +1,6 @@
-import { PRIVACY_LINK, TERMS_LINK } from '@/app/config';
-import { open } from '@/app/routes/moves';
-import { useI18n } from '@/app/texts/useI18n';
+import { PRIVACY_LINK, TERMS_LINK } from '@/base/config';
+import { open } from '@/base/routes/moves';
+import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
 import '@/catalogue/texts';
 import '../texts';

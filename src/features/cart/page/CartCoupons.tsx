@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { SuggestedCouponSchema } from '@/api/cart/schemas';
 import { useAuthSession } from '@/api/session/authSession';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { TicketPicture } from '@/catalogue/badges/badgePictures';
 import { useMoney } from '@/catalogue/useCurrencyLabel';
 import { useNavigateToCoupons } from '@/catalogue/useNavigateToCoupons';

@@ -7,16 +7,10 @@ import { isReselectAddons } from '@/api/cart/isReselectAddons';
 import { settleCart } from '@/api/cart/settleCart';
 import { useCart } from '@/api/cart/useCart';
 import type { PaymentMode } from '@/api/orders/orderState';
-import { useOneSignalPageValueTrigger } from '@/app/analytics/pageTriggers';
-import {
-  useAppsFlyerViewCart,
-  usePostHogCartScreen,
-  useTikTokViewCart,
-  useViewCartEvent,
-} from '@/app/events/cartEvents';
-import { goBack } from '@/app/routes/moves';
-import type { CartStackParams } from '@/app/routes/params';
-import { useI18n } from '@/app/texts/useI18n';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
+import { goBack } from '@/base/routes/moves';
+import type { CartStackParams } from '@/base/routes/params';
+import { useI18n } from '@/base/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
@@ -26,6 +20,7 @@ import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlacehold
 import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';
+import { useAppsFlyerViewCart, usePostHogCartScreen, useTikTokViewCart, useViewCartEvent } from '@/events/cartEvents';
 import '@/catalogue/texts';
 import { PaymentFailedModal } from '../payment/PaymentFailedModal';
 import { useCartPayNow } from '../payment/useCartPayNow';

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { PaymentMode } from '@/api/orders/orderState';
-import { open } from '@/app/routes/moves';
-import { useI18n } from '@/app/texts/useI18n';
+import { open } from '@/base/routes/moves';
+import { useI18n } from '@/base/texts/useI18n';
 import { createNumberFormatter } from '@/catalogue/createNumberFormatter';
 import { Price } from '@/catalogue/Price';
 import { Button } from '@/elements/Button';

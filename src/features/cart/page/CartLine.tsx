@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { CartProductsDataSchema } from '@/api/cart/schemas';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { ButtonCartCounter } from '@/catalogue/cart/ButtonCartCounter';
 import { formatNumber } from '@/catalogue/createNumberFormatter';
 import { Deposit } from '@/catalogue/Deposit';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type AddRequest, setLineDetails } from '@/api/cart/addToCart';
 import type { PaymentMode } from '@/api/orders/orderState';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { AddonsForm } from '@/catalogue/addons/AddonsForm';
 import type { Selection } from '@/catalogue/addons/selection';
 import { sheetStyles } from '@/catalogue/sheetStyles';

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { RemovedProductOptionsResponseSchema } from '@/api/packages/addonSchemas';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { ProductImageCard } from '@/catalogue/ProductImageCard';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';

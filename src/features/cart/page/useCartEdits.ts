@@ -3,10 +3,10 @@ import { useUpdateBrandCart } from '@/api/cart/useUpdateBrandCart';
 import { useUpdatePackageCart } from '@/api/cart/useUpdatePackageCart';
 import { askerOf } from '@/api/session/asker';
 import { getUserLocation } from '@/api/session/geolocation';
-import { logAddToCartEvent } from '@/app/events/cartEvents';
 import { reportAdded } from '@/catalogue/cart/addPackage';
 import { haptics } from '@/elements/haptics';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { logAddToCartEvent } from '@/events/cartEvents';
 
 /** What the lines of a cart do, one thing at a time: a double tap on "minus" must not take out the last one unasked. */
 export const useCartEdits = (cartId: string) => {

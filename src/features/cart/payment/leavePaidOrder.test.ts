@@ -20,7 +20,7 @@ test.each([
   const getRootState = () => {
     opened = 'orders';
   };
-  jest.doMock('@/app/routes/moves', () => ({ navigationRef: { getRootState, isReady: () => false } }));
+  jest.doMock('@/base/routes/moves', () => ({ navigationRef: { getRootState, isReady: () => false } }));
   const { readAuthSession }: typeof import('@/api/session/authSession') = require('@/api/session/authSession');
   const { leavePaidOrder }: typeof import('./leavePaidOrder') = require('./leavePaidOrder');
   await readAuthSession();

@@ -4,6 +4,9 @@ import type { OrderResponse } from '@/api/orders/schemas';
 import { getAuthSession } from '@/api/session/authSession';
 import { updateCartSession } from '@/api/session/cartSession';
 import { within } from '@/api/within';
+import { changeRoutes } from '@/base/routes/changeRoutes';
+import { navigationRef } from '@/base/routes/moves';
+import type { OrderStackParams } from '@/base/routes/params';
 import {
   addPurchaseOutcome,
   captureOrderSubmitted,
@@ -11,10 +14,7 @@ import {
   logFacebookPurchase,
   logPurchaseEvent,
   trackTikTokPurchase,
-} from '@/app/events/purchaseEvents';
-import { changeRoutes } from '@/app/routes/changeRoutes';
-import { navigationRef } from '@/app/routes/moves';
-import type { OrderStackParams } from '@/app/routes/params';
+} from '@/events/purchaseEvents';
 import { checkAnalyticsCaptured, handleInAppReviewForPurchase, markAnalyticsCaptured } from './onlinePurchases';
 
 /** Tells the services once an order; answers whether to ask how the person likes the app. */

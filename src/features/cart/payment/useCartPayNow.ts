@@ -5,19 +5,19 @@ import { apiClient } from '@/api/client/apiClient';
 import type { PaymentMode } from '@/api/orders/orderState';
 import { getAuthSession } from '@/api/session/authSession';
 import { getDeviceSession } from '@/api/session/deviceSession';
-import { addOneSignalOutcomeByName } from '@/app/analytics/oneSignalOutcomes';
+import { addOneSignalOutcomeByName } from '@/base/analytics/oneSignalOutcomes';
+import { navigationRef, open } from '@/base/routes/moves';
+import { preload } from '@/base/routes/preload';
+import { i18n } from '@/base/texts/i18n';
+import { haptics } from '@/elements/haptics';
+import { useOneAtATime } from '@/elements/useOneAtATime';
 import {
   captureCheckoutStarted,
   logAppsFlyerInitiatedCheckout,
   logBeginCheckout,
   logFacebookInitiatedCheckout,
   trackTikTokCheckout,
-} from '@/app/events/checkoutEvents';
-import { navigationRef, open } from '@/app/routes/moves';
-import { preload } from '@/app/routes/preload';
-import { i18n } from '@/app/texts/i18n';
-import { haptics } from '@/elements/haptics';
-import { useOneAtATime } from '@/elements/useOneAtATime';
+} from '@/events/checkoutEvents';
 import { showAlert } from '@/platform/alerts/showAlert';
 import '../texts';
 

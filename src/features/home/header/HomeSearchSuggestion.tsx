@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 import type { SearchSuggestionDiscovery } from '@/api/search/schemas';
-import { open } from '@/app/routes/moves';
-import { preload } from '@/app/routes/preload';
-import { useI18n } from '@/app/texts/useI18n';
+import { open } from '@/base/routes/moves';
+import { preload } from '@/base/routes/preload';
+import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { moderateScale } from '@/elements/scaling';

@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { HomeShoppingPageSchema } from '@/api/home/schemas';
-import { PharmacyChatDisclaimerSheet } from '@/app/entries/PharmacyChatDisclaimerSheet';
-import { useNavigateToPharmacyChat } from '@/app/entries/useNavigateToPharmacyChat';
-import { open } from '@/app/routes/moves';
-import { useI18n } from '@/app/texts/useI18n';
+import { open } from '@/base/routes/moves';
+import { useI18n } from '@/base/texts/useI18n';
+import { PharmacyChatDisclaimerSheet } from '@/entries/PharmacyChatDisclaimerSheet';
+import { useNavigateToPharmacyChat } from '@/entries/useNavigateToPharmacyChat';
 import '../texts';
 import { type Category, HomeCategoryCard } from './HomeCategoryCard';
 

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { captureAnalyticsEvent } from '@/app/analytics/captureAnalyticsEvent';
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { Picture } from '@/elements/Picture';
 import { palePressed } from '@/elements/palePressed';
 import { moderateScale } from '@/elements/scaling';

@@ -4,7 +4,7 @@ import type {
   OrderItemReservationOpeningHoursSchema,
 } from '@/api/orders/appointmentSchemas';
 import { useCreateReservationFeedback } from '@/api/orders/useCreateReservationFeedback';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
 import { Modal } from '@/elements/Modal';
 import { Text } from '@/elements/Text';

@@ -1,12 +1,12 @@
-import { getChatLink } from '@/app/config';
-import { showLinkingAlert } from '@/app/contact/showLinkingAlert';
+import { getChatLink } from '@/base/config';
+import { i18n } from '@/base/texts/i18n';
+import { showLinkingAlert } from '@/contact/showLinkingAlert';
 import {
   incrementExternalChatCount,
   logAppsFlyerExternalChat,
   logFacebookChat,
   logTikTokChat,
-} from '@/app/events/chatEvents';
-import { i18n } from '@/app/texts/i18n';
+} from '@/events/chatEvents';
 import { canOpenLink, openLink } from '@/platform/links/links';
 import '../texts';
 

@@ -1,5 +1,5 @@
 import { type CountryCode, parsePhoneNumberFromString } from 'libphonenumber-js/max';
-import { COUNTRY } from '@/app/config';
+import { COUNTRY } from '@/base/config';
 
 export type Phone = { national: string; international: string; dial: string };
 

@@ -1,8 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ReviewModal, type ReviewModalRef } from '@/app/entries/ReviewModal';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import {
   checkNotificationsPermissions,
   requestNotificationsPermissions,
@@ -12,6 +11,7 @@ import { Button } from '@/elements/Button';
 import { AppointmentPicture } from '@/elements/pictures/AppointmentPicture';
 import { Text } from '@/elements/Text';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { ReviewModal, type ReviewModalRef } from '@/entries/ReviewModal';
 import { openAppSettings } from '@/platform/links/links';
 import '../texts';
 import { PaidPicture } from './PaidPicture';

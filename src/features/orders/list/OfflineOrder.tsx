@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { OrdersResponse } from '@/api/orders/schemas';
-import { open } from '@/app/routes/moves';
-import { useI18n } from '@/app/texts/useI18n';
+import { open } from '@/base/routes/moves';
+import { useI18n } from '@/base/texts/useI18n';
 import { BranchImageCard } from '@/catalogue/branches/BranchImageCard';
 import { Price } from '@/catalogue/Price';
 import { Button } from '@/elements/Button';

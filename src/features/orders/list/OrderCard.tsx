@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { OrderItemSummarySchema, OrdersResponse } from '@/api/orders/schemas';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';

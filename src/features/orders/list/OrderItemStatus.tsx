@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { OrderItemSummarySchema } from '@/api/orders/schemas';
-import { REVIEW_LINK } from '@/app/config';
-import { open } from '@/app/routes/moves';
-import { useI18n } from '@/app/texts/useI18n';
+import { REVIEW_LINK } from '@/base/config';
+import { open } from '@/base/routes/moves';
+import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { ProgressStep } from '@/elements/ProgressStep';
 import { ProgressStepSeparator } from '@/elements/ProgressStepSeparator';

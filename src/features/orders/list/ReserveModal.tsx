@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { OrderItemAttributesBranchSchema } from '@/api/orders/appointmentSchemas';
 import type { OrderItemSummarySchema } from '@/api/orders/schemas';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { BranchesVerticalFlatList } from '@/catalogue/branches/BranchesVerticalFlatList';
 import { sheetStyles } from '@/catalogue/sheetStyles';
 import { Modal } from '@/elements/Modal';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { useProductThemeVariant } from '@/catalogue/product/productTheme';
 import { Icon } from '@/elements/Icon';
 import { moderateScale } from '@/elements/scaling';

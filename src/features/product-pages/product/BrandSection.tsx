@@ -1,8 +1,8 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import type { ProductResponse } from '@/api/packages/schemas';
-import { DEVICE_WIDTH } from '@/app/config';
-import { open } from '@/app/routes/moves';
-import { useI18n } from '@/app/texts/useI18n';
+import { DEVICE_WIDTH } from '@/base/config';
+import { open } from '@/base/routes/moves';
+import { useI18n } from '@/base/texts/useI18n';
 import { BrandImage } from '@/catalogue/BrandImage';
 import { BranchCard } from '@/catalogue/branches/BranchCard';
 import type { CompactProductVariant } from '@/catalogue/CompactProductCard';

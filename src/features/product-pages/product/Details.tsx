@@ -1,4 +1,4 @@
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { ProductAccordion } from '@/catalogue/product/ProductAccordion';
 import '../texts';
 import { View } from 'react-native';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Dimensions, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import type { ProductResponse } from '@/api/packages/schemas';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { GiftPicture } from '@/catalogue/badges/badgePictures';
 import { HtmlText } from '@/catalogue/HtmlText';
 import { useProductThemeVariant } from '@/catalogue/product/productTheme';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ProductPriceSchema } from '@/api/packages/schemas';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { Price } from '@/catalogue/Price';
 import { Text } from '@/elements/Text';
 import { PaymentPanel } from './PaymentPanel';

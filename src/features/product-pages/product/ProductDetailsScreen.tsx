@@ -2,14 +2,14 @@ import { useIsFocused } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useProduct } from '@/api/packages/useProduct';
-import { useOneSignalTagsOnce } from '@/app/events/productEvents';
-import type { ProductStackParams } from '@/app/routes/params';
+import type { ProductStackParams } from '@/base/routes/params';
 import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
 import { Loader } from '@/elements/Loader';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { LightTheme } from '@/elements/theme';
 import { useToast } from '@/elements/useToast';
+import { useOneSignalTagsOnce } from '@/events/productEvents';
 import { ProductHeaderNavigation } from './ProductHeaderNavigation';
 import { ProductPage } from './ProductPage';
 

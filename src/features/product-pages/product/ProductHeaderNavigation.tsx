@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useNavigateToCart } from '@/api/cart/useNavigateToCart';
-import { goBack, open } from '@/app/routes/moves';
-import { useI18n } from '@/app/texts/useI18n';
+import { goBack, open } from '@/base/routes/moves';
+import { useI18n } from '@/base/texts/useI18n';
 import { CartBadge } from '@/elements/CartBadge';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';

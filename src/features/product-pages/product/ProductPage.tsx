@@ -4,8 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { interpolateColor, useAnimatedRef, useAnimatedStyle, useScrollOffset } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ProductResponse } from '@/api/packages/schemas';
-import { useOneSignalPageValueTrigger } from '@/app/analytics/pageTriggers';
-import { ChatAiButton } from '@/app/entries/ChatAiButton';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
+import { useI18n } from '@/base/texts/useI18n';
+import { footerOf } from '@/catalogue/cart/footerOf';
+import { CTA_CONTAINER_HEIGHT, ProductFooter } from '@/catalogue/cart/ProductFooter';
+import { ThemeProvider } from '@/catalogue/product/productTheme';
+import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
+import { ShareableScreen, type ShareableScreenRef } from '@/device/capture/ShareableScreen';
+import { ChatAiButton } from '@/entries/ChatAiButton';
 import {
   captureCheckoutClick,
   useAppsFlyerContentView,
@@ -13,13 +19,7 @@ import {
   usePostHogProductView,
   useTikTokViewContent,
   useViewItemEvent,
-} from '@/app/events/productEvents';
-import { useI18n } from '@/app/texts/useI18n';
-import { footerOf } from '@/catalogue/cart/footerOf';
-import { CTA_CONTAINER_HEIGHT, ProductFooter } from '@/catalogue/cart/ProductFooter';
-import { ThemeProvider } from '@/catalogue/product/productTheme';
-import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
-import { ShareableScreen, type ShareableScreenRef } from '@/device/capture/ShareableScreen';
+} from '@/events/productEvents';
 import '@/device/capture/texts';
 import { transformMediaData } from '@/device/gallery/media';
 import { ProductGallery } from '@/device/gallery/ProductGallery';

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { ServiceStepSchema } from '@/api/packages/schemas';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { HtmlText } from '@/catalogue/HtmlText';
 import { Price } from '@/catalogue/Price';
 import { moderateScale } from '@/elements/scaling';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { ProductCampaignSchema } from '@/api/packages/schemas';
-import { useI18n } from '@/app/texts/useI18n';
+import { useI18n } from '@/base/texts/useI18n';
 import { Countdown } from '@/catalogue/product/Countdown';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';

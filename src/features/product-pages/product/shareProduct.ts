@@ -1,4 +1,5 @@
 import type { ProductResponse } from '@/api/packages/schemas';
+import { i18n } from '@/base/texts/i18n';
 import {
   captureShareEvent,
   logAppsFlyerShare,
@@ -6,8 +7,7 @@ import {
   logShareEvent,
   type ShareStatus,
   setShareTags,
-} from '@/app/events/shareEvents';
-import { i18n } from '@/app/texts/i18n';
+} from '@/events/shareEvents';
 import { shareText } from '@/platform/share/share';
 import '../texts';
 

@@ -1,6 +1,12 @@
 import type { ProductResponse } from '@/api/packages/schemas';
-import { type ChatLinkKind, getChatLink } from '@/app/config';
-import { showLinkingAlert } from '@/app/contact/showLinkingAlert';
+import { type ChatLinkKind, getChatLink } from '@/base/config';
+import { useAppContext } from '@/base/flags';
+import { open } from '@/base/routes/moves';
+import { useI18n } from '@/base/texts/useI18n';
+import { formatNumber } from '@/catalogue/createNumberFormatter';
+import { useCurrencyLabel } from '@/catalogue/useCurrencyLabel';
+import { showLinkingAlert } from '@/contact/showLinkingAlert';
+import { haptics } from '@/elements/haptics';
 import {
   captureLineChatCheckout,
   incrementExternalChatCount,
@@ -8,13 +14,7 @@ import {
   logAppsFlyerInternalChat,
   logFacebookChat,
   logTikTokChat,
-} from '@/app/events/chatEvents';
-import { useAppContext } from '@/app/flags';
-import { open } from '@/app/routes/moves';
-import { useI18n } from '@/app/texts/useI18n';
-import { formatNumber } from '@/catalogue/createNumberFormatter';
-import { useCurrencyLabel } from '@/catalogue/useCurrencyLabel';
-import { haptics } from '@/elements/haptics';
+} from '@/events/chatEvents';
 import { canOpenLink, openLink } from '@/platform/links/links';
 import '../texts';
 

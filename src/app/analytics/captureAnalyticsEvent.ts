@@ -1,9 +1,0 @@
-import { IS_POST_HOG_DISABLED } from '@/app/config';
-import { posthogClient } from './posthogClient';
-import { quietly } from './quietly';
-import { type EventProperties, withLinkTags } from './withLinkTags';
-
-export const captureAnalyticsEvent = async (event: string, properties?: EventProperties) => {
-  if (!event || IS_POST_HOG_DISABLED) return;
-  await quietly(async () => posthogClient.capture(event, await withLinkTags(properties)));
-};

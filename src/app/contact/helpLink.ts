@@ -1,5 +1,0 @@
-import { type ChatLinkKind, getChatLink } from '@/app/config';
-
-/** A link into the shop's messenger chat with the message written already. */
-export const helpLink = (message: string, kind?: ChatLinkKind) =>
-  `${getChatLink(kind) ?? ''}${encodeURIComponent(`${message}\n\nSent via Android`)}`;

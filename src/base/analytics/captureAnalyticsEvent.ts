@@ -1,0 +1,9 @@
+import { IS_POST_HOG_DISABLED } from '@/base/config';
+import { posthogClient } from './posthogClient';
+import { quietly } from './quietly';
+import { type EventProperties, withLinkTags } from './withLinkTags';
+
+export const captureAnalyticsEvent = async (event: string, properties?: EventProperties) => {
+  if (!event || IS_POST_HOG_DISABLED) return;
+  await quietly(async () => posthogClient.capture(event, await withLinkTags(properties)));
+};

@@ -1,0 +1,11 @@
+import { IS_STAGING } from '@/base/config';
+import { firebaseAnalytics } from '@/platform/firebase/firebaseAnalytics';
+import { quietly } from './quietly';
+
+export const logFirebaseEvent = ({ event, value }: { event: string; value?: Record<string, unknown> }) => {
+  if (event && !IS_STAGING) quietly(() => firebaseAnalytics.logEvent(event, value));
+};
+
+export const setFirebaseUserProperty = ({ event, value }: { event: string; value: string | null }) => {
+  if (event && !IS_STAGING) quietly(() => firebaseAnalytics.setUserProperty(event, value));
+};

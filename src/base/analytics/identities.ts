@@ -1,0 +1,103 @@
+import { differenceInYears } from 'date-fns/differenceInYears';
+import { format } from 'date-fns/format';
+import { parseISO } from 'date-fns/parseISO';
+import {
+  CURRENCY,
+  IS_APPSFLYER_ANALYTICS_DISABLED,
+  IS_FACEBOOK_ANALYTICS_DISABLED,
+  IS_POST_HOG_DISABLED,
+  IS_STAGING,
+  IS_TIKTOK_ANALYTICS_DISABLED,
+} from '@/base/config';
+import { appsFlyer } from '@/platform/appsflyer/appsFlyer';
+import { facebookEvents } from '@/platform/facebook/facebookEvents';
+import { firebaseAnalytics } from '@/platform/firebase/firebaseAnalytics';
+import { oneSignal } from '@/platform/onesignal/oneSignal';
+import { tikTokBusiness } from '@/platform/tiktok/tikTokBusiness';
+import { logFirebaseEvent } from './firebaseEvents';
+import { addOneSignalOutcomeByName } from './oneSignalOutcomes';
+import { addOneSignalTag } from './oneSignalTags';
+import { posthogClient } from './posthogClient';
+import { quietly } from './quietly';
+import {
+  getBranchUTMTagsFirstSetupStorage,
+  getBranchUTMTagsStorage,
+  setBranchUTMTagsFirstSetupStorage,
+} from './utmTags';
+
+type Person = { userId: string; mobile: string; isNew: boolean };
+
+const tellPostHog = async ({ userId, mobile, isNew }: Person) => {
+  const isKnown = await getBranchUTMTagsFirstSetupStorage();
+  const tags = await getBranchUTMTagsStorage();
+  const own = {
+    mobile,
+    user_id: userId,
+    ...(isNew && { signup_date: format(new Date(), 'yyyy-MM-dd') }),
+    agent_id: tags?.agent_id || null,
+    ai_id: tags?.ai_id || null,
+  };
+  const latest = {
+    ...own,
+    latest_utm_source: tags?.latest_utm_source || null,
+    latest_utm_medium: tags?.latest_utm_medium || null,
+    latest_utm_campaign: tags?.latest_utm_campaign || null,
+    latest_utm_term: tags?.latest_utm_term || null,
+    latest_utm_content: tags?.latest_utm_content || null,
+  };
+  const first = {
+    ...own,
+    first_utm_source: latest.latest_utm_source,
+    first_utm_medium: latest.latest_utm_medium,
+    first_utm_campaign: latest.latest_utm_campaign,
+    first_utm_term: latest.latest_utm_term,
+    first_utm_content: latest.latest_utm_content,
+  };
+  posthogClient.identify(mobile, isKnown && !isNew ? { $set: latest } : { $set: latest, $set_once: first });
+  posthogClient.capture(isNew ? 'user_signed_up' : 'user_logged_in', latest);
+  setBranchUTMTagsFirstSetupStorage(true);
+};
+
+const tellOneSignal = async ({ userId }: Person) => {
+  await oneSignal.login(userId);
+  addOneSignalTag({ key: 'logged_in', value: 'true' });
+};
+
+const tellFacebook = ({ userId, isNew }: Person) => {
+  facebookEvents.setUserId(userId);
+  if (!isNew) return;
+  facebookEvents.logStandardEvent('CompletedRegistration', { RegistrationMethod: 'phone', Currency: CURRENCY });
+};
+
+const tellTikTok = async ({ userId, mobile, isNew }: Person) => {
+  await tikTokBusiness.trackEvent(isNew ? 'Registration' : 'Login');
+  await tikTokBusiness.identify(userId, '', mobile, '');
+};
+
+const tellAppsFlyer = ({ userId, mobile, isNew }: Person) => {
+  const kind = isNew ? 'registration' : 'login';
+  return appsFlyer.logEvent(isNew ? 'af_complete_registration' : 'af_login', {
+    [`af_${kind}_method`]: 'phone',
+    [`af_${kind}_mobile`]: mobile,
+    [`af_${kind}_user_id`]: userId,
+  });
+};
+
+/** Tells every service who uses the app from now on. */
+export const announceSignIn = (person: Person) => {
+  const { userId, isNew } = person;
+  logFirebaseEvent({ event: isNew ? 'sign_up' : 'login', value: { method: 'OTP' } });
+  if (!IS_STAGING) quietly(() => firebaseAnalytics.setUserId(userId));
+  quietly(() => tellOneSignal(person));
+  if (!IS_POST_HOG_DISABLED) quietly(() => tellPostHog(person));
+  if (!IS_FACEBOOK_ANALYTICS_DISABLED) quietly(() => tellFacebook(person));
+  if (!IS_TIKTOK_ANALYTICS_DISABLED) quietly(() => tellTikTok(person));
+  if (!IS_APPSFLYER_ANALYTICS_DISABLED) quietly(() => tellAppsFlyer(person));
+  addOneSignalOutcomeByName({ name: isNew ? 'complete_registration' : 'login' });
+};
+
+/** What pushes are chosen by. */
+export const tagPerson = ({ gender, birthday }: { gender?: string | null; birthday?: string | null }) => {
+  addOneSignalTag({ key: 'gender', value: gender || 'not_specified' });
+  if (birthday) addOneSignalTag({ key: 'age', value: String(differenceInYears(new Date(), parseISO(birthday))) });
+};

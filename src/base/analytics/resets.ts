@@ -1,0 +1,26 @@
+import { IS_FACEBOOK_ANALYTICS_DISABLED, IS_POST_HOG_DISABLED, IS_TIKTOK_ANALYTICS_DISABLED } from '@/base/config';
+import { facebookEvents } from '@/platform/facebook/facebookEvents';
+import { oneSignal } from '@/platform/onesignal/oneSignal';
+import { tikTokBusiness } from '@/platform/tiktok/tikTokBusiness';
+import { addOneSignalTag } from './oneSignalTags';
+import { posthogClient } from './posthogClient';
+import { quietly } from './quietly';
+
+/** After a sign-out no service may take the next person for the last one. */
+
+export const logoutOneSignal = async () => {
+  await quietly(() => oneSignal.logout());
+  addOneSignalTag({ key: 'logged_in', value: 'false' });
+};
+
+export const resetPostHog = () => {
+  if (!IS_POST_HOG_DISABLED) quietly(() => posthogClient.reset());
+};
+
+export const clearFacebookUser = () => {
+  if (!IS_FACEBOOK_ANALYTICS_DISABLED) quietly(() => facebookEvents.setUserId(null));
+};
+
+export const logoutTikTok = () => {
+  if (!IS_TIKTOK_ANALYTICS_DISABLED) quietly(() => tikTokBusiness.logout());
+};

@@ -1,0 +1,33 @@
+import { LINKING_PREFIX, SHOP_DOMAIN } from '@/base/config';
+
+/** What the marketplace knows about an address of the shop site. */
+export type ShopLinkTarget = { id: number | string; type?: string | null };
+
+/** Types that have another name in the app; every other type is the name of its route. */
+const PATHS: Record<string, (id: ShopLinkTarget['id']) => string> = {
+  package: (id) => `product/details/${id}`,
+  shopping_page: (id) => `category/details/${id}`,
+  category_tag: (id) => `category/details/${id}/true`,
+};
+
+const encoded = (address: string) => {
+  try {
+    return encodeURIComponent(address);
+  } catch {
+    return '';
+  }
+};
+
+const pathOf = (target?: ShopLinkTarget, address = '') => {
+  if (address.includes(`${SHOP_DOMAIN}/blog`)) return `tab_home/${encoded(address)}`;
+  if (address.includes(`${SHOP_DOMAIN}/brands`)) return 'tab_categories';
+  if (!target?.type || target.id === 'not_found') return 'tab_home';
+  const { id, type } = target;
+  // The campaign page takes over what the address asks for in its query.
+  if (type === 'highlight') return [`highlight/details/${id}`, encoded(address)].filter(Boolean).join('/');
+  return PATHS[type]?.(id) ?? `${type}/details/${id}`;
+};
+
+/** The app link for an address of the shop site. */
+export const mapShopLinkToDeepLink = (target?: ShopLinkTarget, address?: string) =>
+  `${LINKING_PREFIX}${pathOf(target, address)}`;

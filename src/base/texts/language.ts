@@ -1,0 +1,20 @@
+import { LOCALE } from '@/base/config';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
+
+const KEY = 'lang';
+
+export const getStorageLocale = async () => {
+  try {
+    return (await keyValueStore.getItem(KEY)) || LOCALE;
+  } catch {
+    return LOCALE;
+  }
+};
+
+export const setStorageLocale = async (lang: string) => {
+  try {
+    await keyValueStore.setItem(KEY, lang);
+  } catch {
+    // The running app changes its language all the same.
+  }
+};

@@ -1,0 +1,47 @@
+import { LOCALE } from '@/base/config';
+import { findText, type Language, type Plural, type TextKey, type TextTable } from './table';
+
+export type TextOptions = Record<string, string | number | null | undefined>;
+
+type Looked<K extends TextKey> = TextTable[K] extends { en: readonly string[] } ? readonly string[] : string;
+
+export type Lookup = {
+  /** The language code that was chosen; it may have no table of its own. */
+  locale: string;
+  t: <K extends TextKey>(key: K, options?: TextOptions) => Looked<K>;
+  /** For keys that are built from data: undefined when there is no such text. */
+  find: (key: string, options?: TextOptions) => string | undefined;
+};
+
+const isLanguage = (code: string): code is Language => code === 'en' || code === 'th' || code === 'id';
+
+const fallback: Language = isLanguage(LOCALE) ? LOCALE : 'en';
+
+const PLACEHOLDER = /%\{(\w+)\}|\{\{(\w+)\}\}/g;
+
+const fill = (text: string, options: TextOptions) =>
+  text.replace(PLACEHOLDER, (_, name: string | undefined, braced: string) => String(options[name ?? braced] ?? ''));
+
+const isPlural = (value: string | Plural | readonly string[]): value is Plural =>
+  typeof value === 'object' && 'other' in value;
+
+/** One lookup object a language: a component that reads it redraws when the language changes. */
+export const createLookup = (locale: string): Lookup => {
+  const language = isLanguage(locale) ? locale : fallback;
+
+  const look = (key: string, options: TextOptions = {}) => {
+    const value = findText(key)?.[language];
+    if (value === undefined) return undefined;
+    if (typeof value === 'string') return fill(value, options);
+    return isPlural(value) ? fill(options.count === 1 ? value.one : value.other, options) : value;
+  };
+
+  return {
+    locale,
+    t: (key, options) => (look(key, options) ?? key) as Looked<typeof key>,
+    find: (key, options) => {
+      const text = look(key, options);
+      return typeof text === 'string' ? text : undefined;
+    },
+  };
+};

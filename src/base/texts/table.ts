@@ -1,0 +1,41 @@
+/**
+ * Every visible text, by dotted key, its three languages side by side. A room's texts stand in a `texts.ts` of its
+ * own, which adds them here when the room's code loads and adds their types to `TextTable`.
+ */
+
+export type Language = 'en' | 'th' | 'id';
+
+/** A text that counts: "one" for 1, "other" for every other `count`. */
+export type Plural = { one: string; other: string };
+
+export type TextEntry = Record<Language, string> | Record<Language, Plural> | Record<Language, readonly string[]>;
+
+export type Texts = Record<string, TextEntry>;
+
+/** Filled by every `texts.ts` through declaration merging. */
+// biome-ignore lint/suspicious/noEmptyInterface: the rooms' texts extend it
+export interface TextTable {}
+
+/**
+ * In a room's `texts.ts`:
+ *
+ *     const texts = addTexts({ 'buttons.buy': { en: 'Buy', th: 'ซื้อ', id: 'Beli' } });
+ *     declare module '@/base/texts/table' {
+ *       interface TextTable extends TextsOf<typeof texts> {}
+ *     }
+ */
+export type TextsOf<T extends Texts> = { [K in keyof T]: T[K] };
+
+export type TextKey = keyof TextTable & string;
+
+const table = new Map<string, TextEntry>();
+
+export const addTexts = <T extends Texts>(texts: T): T => {
+  for (const [key, entry] of Object.entries(texts)) {
+    if (__DEV__ && table.has(key) && table.get(key) !== entry) throw new Error(`The text "${key}" is written twice`);
+    table.set(key, entry);
+  }
+  return texts;
+};
+
+export const findText = (key: string) => table.get(key);

@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react';
+import { LOCALE } from '@/base/config';
+import { showLanguage } from './i18n';
+import { getStorageLocale, setStorageLocale } from './language';
+import { createLookup } from './lookup';
+import type { I18n } from './useI18n';
+
+/** The language state of the app: the stored language, else the build's. */
+export const useLocale = (): I18n & { isLoading: boolean } => {
+  const [i18n, setI18n] = useState(() => createLookup(LOCALE));
+  const [isLoading, setLoading] = useState(true);
+
+  const show = (lang: string) => {
+    const lookup = createLookup(lang);
+    showLanguage(lookup);
+    setI18n(lookup);
+  };
+
+  useEffect(() => {
+    getStorageLocale().then((lang) => {
+      show(lang);
+      setLoading(false);
+    });
+  }, []);
+
+  const changeLanguage = async (lang: string) => {
+    await setStorageLocale(lang);
+    show(lang);
+  };
+
+  return { currentLang: i18n.locale, i18n, changeLanguage, isLoading };
+};

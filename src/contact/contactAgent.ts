@@ -1,0 +1,34 @@
+import type { ChatLinkKind } from '@/base/config';
+import { open } from '@/base/routes/moves';
+import { i18n } from '@/base/texts/i18n';
+import {
+  incrementExternalChatCount,
+  logAppsFlyerExternalChat,
+  logAppsFlyerInternalChat,
+  logFacebookChat,
+  logTikTokChat,
+} from '@/events/chatEvents';
+import { canOpenLink, openLink } from '@/platform/links/links';
+import { helpLink } from './helpLink';
+import { showLinkingAlert } from './showLinkingAlert';
+
+type Contact = { isAiChat: boolean; prompt: string; kind?: ChatLinkKind };
+
+/** Help from the AI assistant, or from a person in the messenger. A phone without the messenger stays silent. */
+export const contactAgent = async ({ isAiChat, prompt, kind }: Contact) => {
+  logFacebookChat();
+  logTikTokChat();
+  if (isAiChat) {
+    logAppsFlyerInternalChat();
+    open('chat', { screen: 'details', params: { message: prompt } });
+    return;
+  }
+  logAppsFlyerExternalChat();
+  incrementExternalChatCount();
+  const url = helpLink(i18n.t('texts.need_help_with_app'), kind);
+  try {
+    if (await canOpenLink(url)) await openLink(url);
+  } catch {
+    showLinkingAlert('while_open');
+  }
+};

@@ -1,0 +1,23 @@
+import { useI18n } from '@/base/texts/useI18n';
+import {
+  incrementExternalChatCount,
+  logAppsFlyerExternalChat,
+  logFacebookChat,
+  logTikTokChat,
+} from '@/events/chatEvents';
+import { helpLink } from './helpLink';
+import { linking } from './linking';
+
+/** Asks the shop for information in the messenger. */
+export const useRequestInformation = () => {
+  const { i18n } = useI18n();
+  return {
+    onPress: () => {
+      logFacebookChat();
+      logTikTokChat();
+      logAppsFlyerExternalChat();
+      incrementExternalChatCount();
+      return linking(helpLink(i18n.t('texts.request_information')), 'app');
+    },
+  };
+};

@@ -1,0 +1,97 @@
+import { useEffect } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withDelay, withSpring } from 'react-native-reanimated';
+import { useAppContext } from '@/base/flags';
+import { useI18n } from '@/base/texts/useI18n';
+import { haptics } from '@/elements/haptics';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { logAppsFlyerInternalChat, logFacebookChat, logTikTokChat } from '@/events/chatEvents';
+import { ChatInvitation } from './ChatInvitation';
+import { useChatBadge } from './chatBadge';
+import { AssistantFace } from './drawings/AssistantFace';
+import './texts';
+import { useDailyInvitation } from './useDailyInvitation';
+
+type Props = {
+  onPress: () => void;
+  /** How much higher than usual it stands. */
+  offset?: number;
+};
+
+const Entry = ({ onPress, offset = 0 }: Props) => {
+  const { i18n } = useI18n();
+  const { badgeCount, clearBadge } = useChatBadge();
+  const { isInviting, stopInviting } = useDailyInvitation();
+  const shift = useSharedValue(100);
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateX: shift.get() }] }));
+
+  useEffect(() => {
+    shift.set(withDelay(750, withSpring(0, { damping: 100, stiffness: 300 })));
+  }, [shift]);
+
+  const press = () => {
+    haptics.buttonPress();
+    logFacebookChat();
+    logTikTokChat();
+    logAppsFlyerInternalChat();
+    clearBadge();
+    stopInviting();
+    onPress();
+  };
+
+  const name = badgeCount > 0 ? i18n.t('buttons.ask_ai_unread', { count: badgeCount }) : i18n.t('buttons.ask_ai');
+  return (
+    <>
+      {isInviting && <ChatInvitation offset={offset} onPress={press} />}
+      <Animated.View style={[styles.place, { bottom: 8 + offset }, slide]}>
+        <Pressable role="button" aria-label={name} style={styles.button} onPress={press}>
+          <AssistantFace size={SIZE} />
+        </Pressable>
+        {badgeCount > 0 && (
+          <View style={styles.badge} pointerEvents="none" aria-hidden>
+            <Text text={badgeCount > 99 ? '99+' : String(badgeCount)} variant="light" weight="extra-bold" size="xxss" />
+          </View>
+        )}
+      </Animated.View>
+    </>
+  );
+};
+
+/** The way into the AI assistant's chat from the shop's screens, at their lower right. */
+export const ChatAiButton = (props: Props) => {
+  const { ai_chat_enabled } = useAppContext();
+  return ai_chat_enabled ? <Entry {...props} /> : null;
+};
+
+const SIZE = moderateScale(64, 1);
+const { fillLight, fillWarning, shadowDefault } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', right: 12, zIndex: 20 },
+  button: {
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
+    backgroundColor: fillLight,
+    shadowColor: shadowDefault,
+    shadowOffset: { width: 0, height: 2 },
+    shadowOpacity: 0.16,
+    shadowRadius: 8,
+    elevation: 5,
+  },
+  badge: {
+    position: 'absolute',
+    top: -2,
+    right: 2,
+    width: 20,
+    height: 20,
+    borderRadius: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: fillWarning,
+    // As high as the button, or the phone draws it underneath.
+    elevation: 5,
+  },
+});

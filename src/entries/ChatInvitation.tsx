@@ -1,0 +1,80 @@
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useI18n } from '@/base/texts/useI18n';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+
+const FIRST_LETTER = 100;
+const NEXT_LETTER = 20;
+
+/** As much of the text as is typed by now. */
+const useTyped = (text: string) => {
+  const [length, setLength] = useState(0);
+  useEffect(() => {
+    if (length >= text.length) return;
+    const timer = setTimeout(() => setLength(length + 1), length === 0 ? FIRST_LETTER : NEXT_LETTER);
+    return () => clearTimeout(timer);
+  }, [text, length]);
+  return text.slice(0, length);
+};
+
+/** A speech bubble over the assistant's button. */
+export const ChatInvitation = ({ offset, onPress }: { offset: number; onPress: () => void }) => {
+  const { i18n } = useI18n();
+  const text = i18n.t('inputs.ask_anything_you_want');
+  const typed = useTyped(text);
+  const progress = useSharedValue(0);
+  const grow = useAnimatedStyle(() => ({
+    opacity: progress.get(),
+    transform: [{ scale: 0.8 + 0.2 * progress.get() }],
+  }));
+
+  useEffect(() => {
+    progress.set(withTiming(1, { duration: 300 }));
+  }, [progress]);
+
+  return (
+    <Animated.View style={[styles.bubble, { bottom: 85 + offset }, grow]}>
+      <Pressable role="button" aria-label={text} onPress={onPress}>
+        <Text text={typed} size="sm" weight="medium" />
+      </Pressable>
+      <View style={styles.tail} />
+    </Animated.View>
+  );
+};
+
+const { fillLight, borderDefault, shadowDefault } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  bubble: {
+    position: 'absolute',
+    right: 12,
+    zIndex: 21,
+    minWidth: moderateScale(120, 1),
+    maxWidth: moderateScale(180, 1),
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: borderDefault,
+    backgroundColor: fillLight,
+    shadowColor: shadowDefault,
+    shadowOffset: { width: 0, height: 2 },
+    shadowOpacity: 0.12,
+    shadowRadius: 8,
+    elevation: 4,
+  },
+  tail: {
+    position: 'absolute',
+    right: 24,
+    bottom: -8,
+    borderLeftWidth: 8,
+    borderRightWidth: 8,
+    borderTopWidth: 8,
+    borderLeftColor: 'transparent',
+    borderRightColor: 'transparent',
+    borderTopColor: fillLight,
+  },
+});

@@ -1,0 +1,109 @@
+import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import { ANDROID_APP_ID } from '@/base/config';
+import { useI18n } from '@/base/texts/useI18n';
+import { AndroidModalContainer } from '@/elements/AndroidModalContainer';
+import { Button } from '@/elements/Button';
+import { useCountedWindow } from '@/elements/openWindows';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { TavoroLogo } from './drawings/TavoroLogo';
+import { openStoreForReview } from './openStoreForReview';
+
+export type ReviewModalRef = { open: () => void; close: () => void };
+
+type Props = { title?: string; description?: string; ref?: Ref<ReviewModalRef> };
+
+/** Asks to rate the app. The screen that holds it opens it after a success of the user's. */
+export const ReviewModal = ({ title, description, ref }: Props) => {
+  const { i18n } = useI18n();
+  const [isVisible, setVisible] = useState(false);
+  const close = () => setVisible(false);
+  useCountedWindow(isVisible);
+
+  useImperativeHandle(ref, () => ({ open: () => setVisible(true), close }), []);
+  useEffect(() => {
+    captureAnalyticsEvent('app_store_review_user_prompted_for_review');
+  }, []);
+
+  const rate = () => {
+    openStoreForReview({ androidPackageName: ANDROID_APP_ID });
+    captureAnalyticsEvent('app_store_review_go_write_review_button_click');
+    close();
+  };
+  const leave = () => {
+    close();
+    captureAnalyticsEvent('app_store_review_not_now_clicked');
+  };
+
+  return (
+    <AndroidModalContainer>
+      <Modal visible={isVisible} transparent statusBarTranslucent animationType="fade" onRequestClose={close}>
+        <View style={styles.screen}>
+          <Pressable style={[StyleSheet.absoluteFill, styles.backdrop]} onPress={leave} aria-hidden />
+          <View style={styles.card}>
+            <View style={styles.logo}>
+              <TavoroLogo />
+            </View>
+            <View style={styles.message}>
+              <Text
+                text={title || i18n.t('texts.enjoying_tavoro')}
+                size="lg"
+                weight="semibold"
+                textAlign="center"
+                role="heading"
+              />
+              <Text
+                text={description || i18n.t('texts.enjoying_tavoro_description')}
+                textAlign="center"
+                style={styles.description}
+              />
+            </View>
+            <View style={styles.line} />
+            <View style={styles.buttons}>
+              <Button text={i18n.t('buttons.rate_tavoro')} textWeight="semibold" onPress={rate} />
+              <Button text={i18n.t('buttons.later')} textWeight="semibold" variant="light_flat" onPress={leave} />
+            </View>
+          </View>
+        </View>
+      </Modal>
+    </AndroidModalContainer>
+  );
+};
+
+const { fillSecondary, fillLight, glassDarkStrong, borderDefault, shadowDefault } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  backdrop: { backgroundColor: glassDarkStrong },
+  card: {
+    width: 320,
+    alignItems: 'center',
+    gap: 16,
+    padding: 20,
+    borderRadius: 24,
+    borderWidth: 2,
+    borderColor: fillLight,
+    backgroundColor: fillSecondary,
+  },
+  logo: {
+    width: 78,
+    height: 74,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: borderDefault,
+    backgroundColor: fillLight,
+    shadowColor: shadowDefault,
+    shadowOffset: { width: 0, height: 1 },
+    shadowOpacity: 0.08,
+    shadowRadius: 4,
+    elevation: 2,
+  },
+  message: { gap: 6 },
+  description: { opacity: 0.85 },
+  line: { alignSelf: 'stretch', height: 1, backgroundColor: borderDefault },
+  buttons: { alignSelf: 'stretch', gap: 10 },
+});

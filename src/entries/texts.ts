@@ -1,0 +1,14 @@
+import { addTexts, type TextsOf } from '@/base/texts/table';
+
+const texts = addTexts({
+  'buttons.ask_ai': { en: 'Ask the AI assistant', th: 'ถามผู้ช่วย AI', id: 'Tanya asisten AI' },
+  'buttons.ask_ai_unread': {
+    en: 'Ask the AI assistant, %{count} unread',
+    th: 'ถามผู้ช่วย AI มี %{count} ข้อความที่ยังไม่ได้อ่าน',
+    id: 'Tanya asisten AI, %{count} belum dibaca',
+  },
+});
+
+declare module '@/base/texts/table' {
+  interface TextTable extends TextsOf<typeof texts> {}
+}

@@ -1,0 +1,134 @@
+import type { CartResponse } from '@/api/cart/schemas';
+import { CURRENCY } from '@/base/config';
+import { type Item, itemOf } from './items';
+import {
+  toAppsFlyer,
+  toFacebook,
+  toFirebase,
+  toOneSignalOutcome,
+  toPostHog,
+  toPostHogScreen,
+  toTikTok,
+} from './services';
+import { useOnce } from './useOnce';
+import { appsFlyerContent, FIREBASE_CURRENCY, firebaseItem, joined, posthogProduct, tikTokContent } from './wording';
+
+type Cart = CartResponse['data']['attributes'];
+type CartInput = { response?: CartResponse };
+type Change = CartInput & {
+  item_id?: string | number;
+  /** Firebase alone hears of removals. */
+  event?: 'add_to_cart' | 'remove_from_cart';
+};
+
+const linesOf = ({ brands }: Cart) => brands.flatMap(({ packages }) => packages);
+
+/** What the ticked lines cost. */
+const costOf = ({ selected_discounted_price, selected_price }: Cart) =>
+  selected_discounted_price || selected_price || 0;
+
+/** Describes the package whose line has changed. Once it has left the cart there is nothing to tell. */
+const ofChange =
+  <Call>(describe: (item: Item, cart: Cart, event: string) => Call) =>
+  ({ response, item_id, event = 'add_to_cart' }: Change) => {
+    const cart = response?.data.attributes;
+    const line = cart && linesOf(cart).find(({ id }) => Number(id) === Number(item_id));
+    return line && describe(itemOf(line), cart, event);
+  };
+
+export const logAddToCartEvent = toFirebase(
+  ofChange((item, cart, event) => [
+    event,
+    { currency: FIREBASE_CURRENCY, value: costOf(cart), items: [{ ...firebaseItem(item), quantity: 1 }] },
+  ]),
+);
+
+export const captureAddToCartClick = toPostHog(ofChange((item) => ['add_to_cart_button_click', posthogProduct(item)]));
+
+export const logFacebookAddToCart = toFacebook(
+  ofChange(({ id, name, price }) => [
+    'AddedToCart',
+    { ContentType: 'product', ContentID: id, Currency: CURRENCY, Description: name },
+    price,
+  ]),
+);
+
+export const trackTikTokAddToCart = toTikTok(
+  ofChange((item) => [
+    'ADD_TO_CART',
+    {
+      CURRENCY,
+      VALUE: item.price ?? 0,
+      CONTENT_TYPE: 'product',
+      DESCRIPTION: `${item.name} purchase`,
+      CONTENTS: [{ ...tikTokContent({ ...item, category: undefined }), PRICE: item.price }],
+    },
+  ]),
+);
+
+export const logAppsFlyerAddToCart = toAppsFlyer(
+  ofChange((item) => ['af_added_to_cart', { ...appsFlyerContent(item), af_quantity: 1 }]),
+);
+
+export const addAddToCartOutcome = toOneSignalOutcome(
+  ofChange(({ price }) => [{ name: 'added_to_cart', value: price }]),
+);
+
+/** Describes what stands ticked in the cart, once something does. */
+const ofTicked =
+  <Call>(describe: (items: Item[], cart: Cart) => Call) =>
+  ({ response }: CartInput) => {
+    const cart = response?.data.attributes;
+    const ticked = cart ? linesOf(cart).filter(({ attributes }) => attributes.selected) : [];
+    return cart && ticked.length > 0 ? describe(ticked.map(itemOf), cart) : undefined;
+  };
+
+const logViewCart = toFirebase(({ response }: CartInput) => {
+  const cart = response?.data.attributes;
+  const items = cart
+    ? linesOf(cart).map((line) => ({ ...firebaseItem(itemOf(line)), quantity: line.attributes.count }))
+    : [];
+  return cart && items.length > 0
+    ? ['view_cart', { currency: FIREBASE_CURRENCY, value: costOf(cart), items }]
+    : undefined;
+});
+
+const captureCartScreen = toPostHogScreen(
+  ofTicked((items, cart) => ['cart', { cart_total_items: items.length, cart_value: costOf(cart) }]),
+);
+
+const trackTikTokCart = toTikTok(
+  ofTicked((items, cart) => [
+    'VIEW_CONTENT',
+    {
+      CURRENCY,
+      VALUE: costOf(cart),
+      CONTENT_TYPE: 'cart',
+      DESCRIPTION: 'Cart content view',
+      CONTENTS: items.map(tikTokContent),
+    },
+  ]),
+);
+
+const logAppsFlyerCart = toAppsFlyer(
+  ofTicked((items, cart) => [
+    'af_view_cart',
+    {
+      af_content_id: items.map(({ id }) => id).join(','),
+      af_content_type: joined(items.map(({ category }) => category)),
+      af_currency: CURRENCY,
+      af_price: costOf(cart),
+      af_content_name: joined(items.map(({ name }) => name)),
+      af_brand: joined(cart.brands.map(({ name }) => name)),
+      cart_size: items.length,
+    },
+  ]),
+);
+
+export const useViewCartEvent = (input: CartInput) => useOnce(logViewCart, input);
+
+export const usePostHogCartScreen = (input: CartInput) => useOnce(captureCartScreen, input);
+
+export const useTikTokViewCart = (input: CartInput) => useOnce(trackTikTokCart, input);
+
+export const useAppsFlyerViewCart = (input: CartInput) => useOnce(logAppsFlyerCart, input);

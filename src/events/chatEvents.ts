@@ -1,0 +1,37 @@
+import { viewCounter } from '@/base/analytics/viewCounter';
+import { toAppsFlyer, toFacebookCustom, toPostHog, toTikTokCustom } from './services';
+import { posthogProduct } from './wording';
+
+/** A press that opens a chat: the app's own is internal, the messenger's external. */
+
+export const logFacebookChat = toFacebookCustom(() => ['fb_mobile_chat']);
+
+export const logTikTokChat = toTikTokCustom(() => ['mobile_chat']);
+
+export const logAppsFlyerInternalChat = toAppsFlyer(() => ['qx_open_internal_chat', {}]);
+
+export const logAppsFlyerExternalChat = toAppsFlyer(() => ['qx_open_external_chat', {}]);
+
+export const incrementExternalChatCount = viewCounter('onesignal_external_chat_count', 'qx_open_external_chat');
+
+type AskedProduct = {
+  product_id: string;
+  title?: string;
+  brand?: string;
+  category?: string | null;
+  price?: number;
+  full_url?: string;
+};
+
+/** The chat button of a product page, whichever chat it opens. */
+export const captureLineChatCheckout = toPostHog(({ item }: { item: AskedProduct }) => [
+  'checkout_button_click_line_chat',
+  posthogProduct({
+    id: item.product_id,
+    name: item.title,
+    brand: item.brand,
+    category: item.category ?? undefined,
+    price: item.price ?? 0,
+    url: item.full_url,
+  }),
+]);

@@ -1,0 +1,71 @@
+import type { OrderItemSummarySchema, OrderResponse } from '@/api/orders/schemas';
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import { posthogClient } from '@/base/analytics/posthogClient';
+import { CURRENCY, IS_POST_HOG_DISABLED } from '@/base/config';
+import type { Properties } from '@/platform/posthog/posthog';
+import { emitterTo } from './emitter';
+import { type Item, itemOf } from './items';
+import { FIREBASE_CURRENCY, firebaseItem, joined, posthogProduct, tikTokContent } from './wording';
+
+/** An order is told of twice: when its payment begins and when it is paid. Both times in the same words. */
+
+type Order = OrderResponse['data']['attributes'];
+export type OrderInput = { response?: OrderResponse };
+
+type Bought = { paid: Item; beforeDiscount: Item };
+
+const boughtIn = ({ attributes }: OrderItemSummarySchema): Bought => {
+  const paid = itemOf({ id: attributes.package_id, attributes });
+  return { paid, beforeDiscount: { ...paid, price: attributes.original_price ?? undefined } };
+};
+
+/** Describes an order, if it has items. */
+export const ofOrder =
+  <Call>(describe: (order: Order, items: Bought[]) => Call) =>
+  ({ response }: OrderInput) => {
+    const order = response?.data.attributes;
+    return order?.order_items?.length ? describe(order, order.order_items.map(boughtIn)) : undefined;
+  };
+
+/** Describes a purchase. What cost nothing is none to the advertising services. */
+export const ofPaidOrder = <Call>(describe: (order: Order, items: Bought[]) => Call) =>
+  ofOrder((order, items) => (order.amount > 0 ? describe(order, items) : undefined));
+
+/** The order itself, then every item. Only the order tells which link led to it. */
+export const toPostHogOrders = emitterTo(
+  IS_POST_HOG_DISABLED,
+  async (event: string, order: Properties, itemEvent: string, items: Properties[]) => {
+    await captureAnalyticsEvent(event, order);
+    for (const item of items) posthogClient.capture(itemEvent, item);
+  },
+);
+
+const PAYMENT_METHODS = new Map([
+  ['qr_code', 'QR'],
+  ['regular', 'Beam'],
+]);
+
+export const paymentMethodOf = ({ payment_mode }: Order) => PAYMENT_METHODS.get(payment_mode) ?? null;
+
+export const posthogItem = ({ beforeDiscount }: Bought) => ({ ...posthogProduct(beforeDiscount), quantity: 1 });
+
+export const firebaseOrder = ({ amount }: Order, items: Bought[]) => ({
+  currency: FIREBASE_CURRENCY,
+  value: amount,
+  items: items.map(({ paid }) => firebaseItem(paid)),
+});
+
+export const tikTokOrder = ({ amount }: Order, items: Bought[]) => ({
+  CURRENCY,
+  VALUE: amount,
+  CONTENT_TYPE: 'product',
+  CONTENTS: items.map(({ beforeDiscount }) => tikTokContent({ ...beforeDiscount, id: String(beforeDiscount.id) })),
+});
+
+export const appsFlyerOrder = ({ amount }: Order, items: Bought[]) => ({
+  af_price: amount,
+  af_currency: CURRENCY,
+  af_content_id: joined(items.map(({ paid }) => paid.id)),
+  af_content_type: joined(items.map(({ paid }) => paid.category)),
+  af_quantity: joined(items.map(() => 1)),
+});

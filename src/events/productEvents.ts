@@ -1,0 +1,110 @@
+import type { ProductResponse } from '@/api/packages/schemas';
+import { CURRENCY } from '@/base/config';
+import { type Item, itemOf } from './items';
+import {
+  toAppsFlyer,
+  toFacebook,
+  toFacebookCatalogue,
+  toFirebase,
+  toOneSignalTags,
+  toPostHog,
+  toPostHogScreen,
+  toTikTok,
+} from './services';
+import { useOnce } from './useOnce';
+import { appsFlyerContent, FIREBASE_CURRENCY, firebaseItem, joined, posthogProduct, tikTokContent } from './wording';
+
+type Product = ProductResponse['data'];
+type ProductInput = { response?: ProductResponse };
+
+const itemOfProduct = ({ id, attributes }: Product): Item =>
+  itemOf({ id, attributes: { ...attributes, ...attributes.price, name: attributes.title } });
+
+/** Describes what the product page shows, once its product is there. */
+const ofProduct =
+  <Call>(describe: (item: Item, product: Product) => Call) =>
+  ({ response }: ProductInput) =>
+    response && describe(itemOfProduct(response.data), response.data);
+
+const logViewItem = toFirebase(
+  ofProduct((item) => ['view_item', { currency: FIREBASE_CURRENCY, items: [firebaseItem(item)] }]),
+);
+
+const captureProductView = toPostHogScreen(
+  ofProduct((item) => ['product', { ...posthogProduct(item), category: item.category }]),
+);
+
+const logFacebookView = toFacebook(
+  ofProduct(({ id, name, price }) => [
+    'ViewedContent',
+    { ContentType: 'product', ContentID: id, Currency: CURRENCY, Description: name },
+    price,
+  ]),
+);
+
+const logFacebookProductItem = toFacebookCatalogue(
+  ofProduct(({ price = 0 }, { id, attributes: { title, full_url, brand_name, brand_image, media } }) => [
+    {
+      id,
+      description: '',
+      imageLink: media.package?.[0]?.image ?? media.brand?.[0]?.image ?? brand_image ?? '',
+      link: full_url,
+      title,
+      price,
+      currency: CURRENCY,
+      brand: brand_name,
+    },
+  ]),
+);
+
+const trackTikTokView = toTikTok(
+  ofProduct((item) => [
+    'VIEW_CONTENT',
+    {
+      CURRENCY,
+      VALUE: item.price ?? 0,
+      CONTENT_TYPE: 'product',
+      DESCRIPTION: `${item.name} content view`,
+      CONTENTS: [{ ...tikTokContent(item), PRICE: item.price }],
+    },
+  ]),
+);
+
+const logAppsFlyerView = toAppsFlyer(ofProduct((item) => ['af_content_view', appsFlyerContent(item)]));
+
+const logAppsFlyerRelated = toAppsFlyer(
+  ofProduct((_, { attributes: { similar_brand_packages, similar_packages } }) => {
+    const ids = new Set([...similar_brand_packages.data, ...similar_packages.data].map(({ id }) => id));
+    if (ids.size === 0) return;
+    return ['af_list_view', { af_content_type: 'related', af_content_list: joined([...ids]) }];
+  }),
+);
+
+const addTags = toOneSignalTags((tags?: Record<string, string>) => tags && [tags]);
+
+export const useViewItemEvent = (input: ProductInput) => useOnce(logViewItem, input);
+
+export const usePostHogProductView = (input: ProductInput) => useOnce(captureProductView, input);
+
+export const useFacebookViewContent = (input: ProductInput) => {
+  useOnce(logFacebookView, input);
+  useOnce(logFacebookProductItem, input);
+};
+
+export const useTikTokViewContent = (input: ProductInput) => useOnce(trackTikTokView, input);
+
+export const useAppsFlyerContentView = (input: ProductInput) => {
+  useOnce(logAppsFlyerView, input);
+  useOnce(logAppsFlyerRelated, input);
+};
+
+export const useOneSignalTagsOnce = (tags?: Record<string, string>) => useOnce(addTags, tags);
+
+/** The pay buttons of the product page. */
+export const captureCheckoutClick = toPostHog(
+  ({ response, payment_mode }: ProductInput & { payment_mode?: string }) =>
+    response && [
+      payment_mode === 'regular' ? 'checkout_button_click_beam' : 'checkout_button_click_qr',
+      posthogProduct(itemOfProduct(response.data)),
+    ],
+);

@@ -1,0 +1,84 @@
+import type { UserResponse } from '@/api/users/schemas';
+import { CURRENCY } from '@/base/config';
+import {
+  appsFlyerOrder,
+  firebaseOrder,
+  type OrderInput,
+  ofOrder,
+  ofPaidOrder,
+  paymentMethodOf,
+  posthogItem,
+  tikTokOrder,
+  toPostHogOrders,
+} from './orders';
+import { toAppsFlyer, toFacebook, toFirebase, toOneSignalOutcome, toPostHog, toTikTok } from './services';
+
+/** An order is paid. Whoever calls these remembers which orders were told: a payment page may be opened again. */
+
+export const logPurchaseEvent = toFirebase(
+  ofOrder((order, items) => [
+    'purchase',
+    { transaction_id: order.slug, affiliation: 'Google Store', ...firebaseOrder(order, items) },
+  ]),
+);
+
+export const captureOrderSubmitted = toPostHogOrders(
+  ofOrder((order, items) => [
+    'order_submitted',
+    {
+      order_id: order.slug,
+      order_value: order.amount,
+      item_count: items.length,
+      payment_method: paymentMethodOf(order),
+      order_promo_code_discount_value: order.promo_code_discount_value ?? null,
+      order_promo_code_applied: order.promo_code_applied ?? null,
+    },
+    'order_item_submitted',
+    items.map((item) => ({ order_id: order.slug, ...posthogItem(item) })),
+  ]),
+);
+
+export const logFacebookPurchase = toFacebook(
+  ofPaidOrder(({ slug, amount }, items) => [
+    'Purchased',
+    { ContentType: 'product', ContentID: slug, NumItems: items.length, Currency: CURRENCY },
+    amount,
+  ]),
+);
+
+export const trackTikTokPurchase = toTikTok(ofPaidOrder((order, items) => ['PURCHASE', tikTokOrder(order, items)]));
+
+export const logAppsFlyerPurchase = toAppsFlyer(
+  ofPaidOrder((order, items) => [
+    'af_purchase',
+    { af_content: order.slug, af_receipt_id: order.slug, af_revenue: order.amount, ...appsFlyerOrder(order, items) },
+  ]),
+);
+
+export const addPurchaseOutcome = toOneSignalOutcome(
+  ({ response }: OrderInput) => response && [{ name: 'purchase', value: response.data.attributes.amount }],
+);
+
+/** A bill was paid at the branch. */
+export const captureWalkInOrderSubmitted = toPostHog(
+  ({ response, profile_response }: OrderInput & { profile_response?: UserResponse }) => {
+    if (!response || !profile_response) return;
+    const { slug, amount, promo_code_discount_value, promo_code_applied, location } = response.data.attributes;
+    const { first_name, last_name, mobile } = profile_response.data.attributes;
+    return [
+      'walkin_order_submitted',
+      {
+        order_id: slug,
+        order_value: amount,
+        payment_method: 'Beam',
+        order_promo_code_discount_value: promo_code_discount_value ?? null,
+        order_promo_code_applied: promo_code_applied ?? null,
+        first_name,
+        last_name,
+        mobile,
+        brand: location?.attributes.brand_name ?? null,
+        branch: location?.attributes.name ?? null,
+      },
+    ];
+  },
+);
