@@ -7,13 +7,14 @@ import { BrandImageCard } from './BrandImageCard';
 import { leaveFirst } from './leaveFirst';
 import { openBrand } from './redirects';
 import './texts';
+import type { TextVariant } from '@/elements/variantColor';
 
 type Props = {
   id: number;
   name: string;
   image?: { uri: string };
   distance?: Distance | null;
-  distanceVariant?: string;
+  distanceVariant?: TextVariant;
   redirect?: RedirectSchema;
   showImage?: boolean;
   /** In a modal: it closes before the brand's page opens. */

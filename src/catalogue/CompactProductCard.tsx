@@ -19,7 +19,7 @@ const LOOKS = {
   primary: { backdrop: fillPrimary, name: 'primary', price: 'default' },
   skin: { backdrop: fillSkin, name: 'primary', price: 'default' },
   qx_care: { backdrop: fillCerulean, name: 'light', price: 'new' },
-};
+} as const;
 
 export type CompactProductVariant = keyof typeof LOOKS;
 

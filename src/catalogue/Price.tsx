@@ -3,10 +3,11 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { IS_ENV_ID } from '@/base/config';
 import type { TextSize, TextWeight } from '@/elements/fontStyles';
 import { Text } from '@/elements/Text';
+import type { TextVariant } from '@/elements/variantColor';
 import { createNumberFormatter, formatNumber } from './createNumberFormatter';
 import { useCurrencyLabel } from './useCurrencyLabel';
 
-const LOOKS: Record<string, { variant: string; weight: TextWeight }> = {
+const LOOKS: Record<string, { variant: TextVariant; weight: TextWeight }> = {
   new: { variant: 'error', weight: 'semibold' },
   old: { variant: 'secondary', weight: 'regular' },
   cash: { variant: 'cash', weight: 'semibold' },
@@ -23,7 +24,7 @@ export type PriceProps = {
   inlinePriceCurrency?: boolean;
   priceSize?: TextSize;
   currencySize?: TextSize;
-  textVariant?: string;
+  textVariant?: TextVariant;
   textWeight?: TextWeight;
   minPrecision?: number;
   /** Wraps the amount in a sentence. */

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
+import type { TextVariant } from '@/elements/variantColor';
 import { formatRate, getRateFlags, starVariant } from './rates';
 
-type Props = { score: number; maxScore?: number; size?: number; variant?: string };
+type Props = { score: number; maxScore?: number; size?: number; variant?: TextVariant };
 
 const textVariant = (score: number) => {
   const { isRateZero, isRateLow } = getRateFlags(score);

@@ -2,15 +2,15 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from './Icon';
 import type { IconName } from './iconNames';
 import { useThemeColors } from './useThemeColors';
-import { findColor, tokenOf } from './variantColor';
+import { type FillVariant, findColor, type GlassToken, type IconVariant, tokenOf } from './variantColor';
 
 export type CircleIconProps = {
   name: IconName;
   /** A word of the fill colours ("brand" is `fillBrand`), or the name of a glass colour. */
-  variant?: string;
+  variant?: FillVariant | GlassToken;
   buttonSize?: number;
   iconSize?: number;
-  iconVariant?: string;
+  iconVariant?: IconVariant;
   iconStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
 };

@@ -7,12 +7,12 @@ import { iconDrawings } from './icons/iconDrawings';
 import './icons/iconTexts';
 import { NamedIcons } from './icons/NamedIcons';
 import { useThemeColors } from './useThemeColors';
-import { findColor, type ThemeLike, tokenOf } from './variantColor';
+import { findColor, type IconVariant, type ThemeLike, tokenOf } from './variantColor';
 
 export type IconProps = DrawingProps & {
   name: IconName;
   /** A word of the icon colours: "brand" is `iconBrand`. */
-  variant?: string;
+  variant?: IconVariant;
   theme?: ThemeLike;
   containerStyle?: StyleProp<ViewStyle>;
   /** Reaches the view around the drawing, to measure it. */

@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from './Text';
+import type { TextVariant } from './variantColor';
 
 type Props = {
   size?: 'small' | 'large';
   color?: ColorValue;
   text?: string;
-  textVariant?: string;
+  textVariant?: TextVariant;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 };

@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { Text as SystemText, type TextProps as SystemTextProps, type TextStyle } from 'react-native';
 import { fontStyles, type TextFont, type TextSize, type TextWeight } from './fontStyles';
 import { useThemeColors } from './useThemeColors';
-import { findColor, type ThemeLike, tokenOf } from './variantColor';
+import { findColor, type TextVariant, type ThemeLike, tokenOf } from './variantColor';
 
 export type TextProps = SystemTextProps & {
   text?: string;
@@ -10,7 +10,7 @@ export type TextProps = SystemTextProps & {
   weight?: TextWeight;
   font?: TextFont;
   /** A word of the text colours: "brand" is `textBrand`. */
-  variant?: string;
+  variant?: TextVariant;
   theme?: ThemeLike;
   lineHeight?: number | 'none';
   textAlign?: TextStyle['textAlign'];

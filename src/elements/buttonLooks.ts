@@ -1,4 +1,5 @@
 import type { ColorToken } from './theme';
+import type { TextVariant } from './variantColor';
 
 /** The gradients that have a start and an end. */
 type GradientName = {
@@ -13,7 +14,7 @@ export type ButtonLook = {
   fill?: ColorToken;
   gradient?: GradientName;
   /** The label's `Text` variant. */
-  label: string;
+  label: TextVariant;
   border?: ColorToken;
   shadow?: ColorToken | 'soft';
   /** What fades when the button is disabled. */

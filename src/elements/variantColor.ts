@@ -1,10 +1,26 @@
-import type { ThemeColors } from './theme';
+import type { ColorToken, ThemeColors } from './theme';
 
 /** A theme as components take it: any part of the palette. */
 export type ThemeLike = { colors: Partial<ThemeColors> };
 
-/** "lightBlue" names the token "textLightblue": only the first letter is a capital. */
-export const tokenOf = (kind: 'text' | 'icon' | 'fill', variant: string) =>
+type Kind = 'text' | 'icon' | 'fill';
+
+/** The words that `tokenOf` leads to a colour of this kind. Tokens with a capital inside have none. */
+type VariantOf<K extends Kind> = {
+  [Token in ColorToken]: Token extends `${K}${infer Word}`
+    ? Word extends Capitalize<Lowercase<Word>>
+      ? Lowercase<Word>
+      : never
+    : never;
+}[ColorToken];
+
+export type TextVariant = VariantOf<'text'>;
+export type IconVariant = VariantOf<'icon'>;
+export type FillVariant = VariantOf<'fill'>;
+export type GlassToken = Extract<ColorToken, `glass${string}`>;
+
+/** "lightblue" names the token "textLightblue": only the first letter is a capital. */
+export const tokenOf = (kind: Kind, variant: string) =>
   kind + variant.charAt(0).toUpperCase() + variant.slice(1).toLowerCase();
 
 /** The first palette that has the token gives its colour. */

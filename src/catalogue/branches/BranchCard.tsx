@@ -17,7 +17,7 @@ import { openBranch } from './openBranch';
 const LOOKS = {
   primary: { title: 'primary', address: 'secondary', distance: 'primary' },
   qx_care: { title: 'light', address: 'quinary', distance: 'light' },
-};
+} as const;
 
 type Branch = Pick<
   BranchesAttributesSchema,

@@ -19,7 +19,7 @@ const { fillLight, fillBrand, borderDefault, gradientBrandStart, gradientBrandEn
 const LOOKS = {
   primary: { title: 'primary', address: 'secondary', distance: 'primary', arrow: 'secondary' },
   qx_care: { title: 'light', address: 'quinary', distance: 'light', arrow: 'light' },
-};
+} as const;
 
 type Props = {
   id: number;

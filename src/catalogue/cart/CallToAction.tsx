@@ -7,8 +7,9 @@ import { Text } from '@/elements/Text';
 import { type Calls, layoutOf } from './layoutOf';
 import '../texts';
 import './texts';
+import type { IconVariant, TextVariant } from '@/elements/variantColor';
 
-type SmallButtonProps = { icon: IconName; text: string; variant: string; onPress: () => void };
+type SmallButtonProps = { icon: IconName; text: string; variant: TextVariant & IconVariant; onPress: () => void };
 
 const SmallButton = ({ icon, text, variant, onPress }: SmallButtonProps) => (
   <Pressable role="button" aria-label={text} style={styles.small} onPress={onPress}>

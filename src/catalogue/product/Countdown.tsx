@@ -3,6 +3,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import type { TextSize, TextWeight } from '@/elements/fontStyles';
 import { Text } from '@/elements/Text';
 import './texts';
+import type { TextVariant } from '@/elements/variantColor';
 import { useRemainingTime } from './useRemainingTime';
 
 type Props = {
@@ -13,7 +14,7 @@ type Props = {
   label?: string;
   timeSize?: TextSize;
   timeWeight?: TextWeight;
-  variant?: string;
+  variant?: TextVariant;
   style?: StyleProp<ViewStyle>;
 };
 

@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, use } from 'react';
 import { LightTheme } from '@/elements/theme';
+import type { IconVariant, TextVariant } from '@/elements/variantColor';
 
 const {
   fillNavy,
@@ -16,7 +17,26 @@ const {
   gradientPrimaryEnd,
 } = LightTheme.colors;
 
-const light = {
+export type ProductThemeVariant = {
+  backgroundColor: string;
+  textPrimaryVariant: TextVariant;
+  textSecondaryVariant: TextVariant;
+  textRatingVariant: TextVariant;
+  textBrandVariant: TextVariant;
+  textPrimaryColor: string;
+  textSecondaryColor: string;
+  textBrandColor: string;
+  scoreVariant: TextVariant;
+  iconVariant: IconVariant;
+  brandCardGradientStart: string;
+  brandCardGradientEnd: string;
+  brandCardGradientAngle: number;
+  relatedContentCardGradientStart: string;
+  relatedContentCardGradientEnd: string;
+  locationNearestBackground: string;
+};
+
+const light: ProductThemeVariant = {
   backgroundColor: fillLight,
   textPrimaryVariant: 'primary',
   textSecondaryVariant: 'secondary',
@@ -30,10 +50,10 @@ const light = {
   brandCardGradientStart: glassGray,
   brandCardGradientEnd: gradientPrimaryEnd,
   brandCardGradientAngle: 180,
+  relatedContentCardGradientStart: glassGray,
+  relatedContentCardGradientEnd: gradientPrimaryEnd,
   locationNearestBackground: fillSecondary,
 };
-
-export type ProductThemeVariant = typeof light;
 
 const surgery: ProductThemeVariant = {
   backgroundColor: fillNavy,
@@ -49,6 +69,8 @@ const surgery: ProductThemeVariant = {
   brandCardGradientStart: fillCerulean,
   brandCardGradientEnd: fillNavy,
   brandCardGradientAngle: -90,
+  relatedContentCardGradientStart: fillNavy,
+  relatedContentCardGradientEnd: fillCerulean,
   locationNearestBackground: '#194680',
 };
 

@@ -6,12 +6,13 @@ import { Text } from '@/elements/Text';
 import { openAppSettings } from '@/platform/links/links';
 import { checkPermission, type Permission, requestPermission } from '@/platform/permissions/permissions';
 import '../texts';
+import type { TextVariant } from '@/elements/variantColor';
 import { createStatePermissions, type PermissionState } from './createStatePermissions';
 
 type Props = {
   permission: Permission;
   /** Of the message's text. */
-  titleVariant?: string;
+  titleVariant?: TextVariant;
   /** Stand around the gate, and go with it. */
   beforeChildren?: ReactNode;
   afterChildren?: ReactNode;

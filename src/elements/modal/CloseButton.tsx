@@ -1,10 +1,10 @@
 import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
-import { CircleIcon } from '../CircleIcon';
+import { CircleIcon, type CircleIconProps } from '../CircleIcon';
 import { IconButton } from '../IconButton';
 
 type Props = {
   onPress: (event: GestureResponderEvent) => void;
-  variant?: string;
+  variant?: CircleIconProps['variant'];
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 };

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
+import type { CircleIconProps } from '../CircleIcon';
 import type { TextSize } from '../fontStyles';
 import { Text } from '../Text';
 import { CloseButton } from './CloseButton';
@@ -14,7 +15,7 @@ export type PrimaryHeaderProps = {
   titleNumberOfLines?: number;
   description?: string;
   closable?: boolean;
-  closeIconVariant?: string;
+  closeIconVariant?: CircleIconProps['variant'];
   closableStyles?: StyleProp<ViewStyle>;
   headerStyles?: StyleProp<ViewStyle>;
   headerContainerStyles?: StyleProp<ViewStyle>;

@@ -11,7 +11,7 @@ const names = Object.keys(iconDrawings) as IconName[];
 export const IconsSection = () => (
   <>
     <Sample name="variants" row>
-      {['brand', 'primary', 'secondary', 'weak', 'error', 'inactive', 'score', 'warning'].map((variant) => (
+      {(['brand', 'primary', 'secondary', 'weak', 'error', 'inactive', 'score', 'warning'] as const).map((variant) => (
         <Icon key={variant} name="home" size={28} variant={variant} />
       ))}
     </Sample>

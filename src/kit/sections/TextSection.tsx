@@ -1,6 +1,7 @@
 import { useI18n } from '@/base/texts/useI18n';
 import type { TextSize, TextWeight } from '@/elements/fontStyles';
 import { Text } from '@/elements/Text';
+import type { TextVariant } from '@/elements/variantColor';
 import { Sample } from '../Sample';
 
 const SIZES: TextSize[] = ['xxxss', 'xxss', 'xss', 'xs', 'sm', 'base', 'lg', 'xl', 'xxl', 'xxxl', '2xxl'];
@@ -15,7 +16,7 @@ const WEIGHTS: TextWeight[] = [
   'extra-bold',
   'black',
 ];
-const VARIANTS = ['primary', 'secondary', 'brand', 'weak', 'error', 'success', 'warning', 'lightBlue', 'no_such'];
+const VARIANTS: TextVariant[] = ['primary', 'secondary', 'brand', 'weak', 'error', 'success', 'warning', 'lightblue'];
 
 export const TextSection = () => {
   const { i18n } = useI18n();

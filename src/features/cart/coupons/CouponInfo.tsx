@@ -8,10 +8,11 @@ import { CircleIcon } from '@/elements/CircleIcon';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import '../texts';
+import type { TextVariant } from '@/elements/variantColor';
 
 export type Coupon = CouponsSchema[number];
 
-const Discount = ({ attributes, tone }: { attributes: Coupon['attributes']; tone: string }) => {
+const Discount = ({ attributes, tone }: { attributes: Coupon['attributes']; tone: TextVariant }) => {
   const { i18n, lang } = useI18n();
   const { discount_type, fixed_price_discount, percentage_discount, max_discount } = attributes;
   const large = { variant: tone, weight: 'semibold' } as const;

@@ -10,11 +10,12 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import '@/catalogue/texts';
 import '../texts';
+import type { TextVariant } from '@/elements/variantColor';
 import { PackagePlansModal } from './PackagePlansModal';
 
 type Props = { plans: InstallmentsResponse['data']['attributes']; isCart: boolean };
 
-const PriceRow = ({ label, price, color }: { label: string; price: number; color?: string }) => (
+const PriceRow = ({ label, price, color }: { label: string; price: number; color?: TextVariant }) => (
   <View style={styles.row}>
     <Text text={label} size="xl" weight="semibold" variant={color} />
     <Price price={price} priceSize="xl" textVariant="coupon" minPrecision={2} inlinePriceCurrency />

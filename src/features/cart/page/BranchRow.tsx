@@ -14,9 +14,10 @@ export const BranchRow = ({ branch, onPress }: Props) => {
   const { i18n } = useI18n();
   const far = branch?.distance ? `${branch.distance}${i18n.t('texts.km')} · ` : '';
   const color = branch ? 'primary' : 'attention';
+  const iconColor = branch ? textPrimary : textAttention;
   return (
     <Pressable role="button" style={[styles.row, !branch && styles.missing]} onPress={onPress}>
-      <Icon name="kiosk" size={16} variant={color} />
+      <Icon name="kiosk" size={16} color={iconColor} />
       <Text
         text={branch ? `${far}${branch.name}` : i18n.t('texts.havent_chosen_branch')}
         size="sm"
@@ -24,12 +25,12 @@ export const BranchRow = ({ branch, onPress }: Props) => {
         numberOfLines={1}
         style={styles.text}
       />
-      <Icon name="pencil" size={14} variant={color} />
+      <Icon name="pencil" size={14} color={iconColor} />
     </Pressable>
   );
 };
 
-const { fillPrimary } = LightTheme.colors;
+const { fillPrimary, textPrimary, textAttention } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   row: {

@@ -40,7 +40,7 @@ export const RemovedAddons = ({ data = [], isLoading, onAdjust }: Props) => {
               <Button text={i18n.t('buttons.adjust_addons')} onPress={() => onAdjust(item)} />
             ) : (
               <View style={styles.notice}>
-                <Icon name="attention" size={16} variant="attention" />
+                <Icon name="attention" size={16} color={LightTheme.colors.textAttention} />
                 <Text text={i18n.t('texts.no_addons_available')} size="sm" variant="attention" style={styles.texts} />
               </View>
             )}

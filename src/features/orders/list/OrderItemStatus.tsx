@@ -11,6 +11,7 @@ import { LightTheme } from '@/elements/theme';
 import { openOutside } from '../contact/contactLinks';
 import '@/catalogue/payment/texts';
 import '../texts';
+import type { TextVariant } from '@/elements/variantColor';
 import { reservationLookOf } from './reservationLook';
 
 type Item = OrderItemSummarySchema['attributes'];
@@ -20,7 +21,7 @@ type StepProps = {
   description: string | null | undefined;
   icon: string | null;
   look: 'primary' | 'warning' | 'default';
-  color: string;
+  color: TextVariant;
 };
 
 const Step = ({ title, description, icon, look, color }: StepProps) => (

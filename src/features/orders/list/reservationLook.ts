@@ -1,3 +1,5 @@
+import type { TextVariant } from '@/elements/variantColor';
+
 /** How far an item is on its way from payment to use. */
 type StepLook = 'primary' | 'warning' | 'default';
 
@@ -6,7 +8,7 @@ type Look = {
   icon: 'init' | 'pending' | 'done';
   step: StepLook;
   payment: StepLook;
-  text: string;
+  text: TextVariant;
   action?: 'reserve' | 'view' | 'review';
 };
 

@@ -9,11 +9,12 @@ import { Modal } from '@/elements/Modal';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import '../texts';
+import type { TextVariant } from '@/elements/variantColor';
 import { CardTitle, ProductCard } from './ProductCard';
 
 const VISIBLE_HEIGHT = 3 * moderateScale(18.2);
 
-const Point = ({ text, variant }: { text: string; variant: string }) => (
+const Point = ({ text, variant }: { text: string; variant: TextVariant }) => (
   <View style={styles.point}>
     <Text text="•" size="sm" variant="secondary" />
     <Text text={text} size="sm" variant={variant} style={styles.text} />

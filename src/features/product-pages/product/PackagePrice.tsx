@@ -9,10 +9,11 @@ import type { PackagePriceVariant } from './priceLayout';
 import '@/catalogue/cart/texts';
 import '@/catalogue/texts';
 import '../texts';
+import type { TextVariant } from '@/elements/variantColor';
 
 type Props = { price: ProductPriceSchema; variant: PackagePriceVariant; isPrimaryCtaCheckout: boolean };
 
-type AmountProps = { price: number | null | undefined; color?: string; inline?: boolean };
+type AmountProps = { price: number | null | undefined; color?: TextVariant; inline?: boolean };
 
 const Amount = ({ price, color = 'primary', inline = false }: AmountProps) => (
   <Price
@@ -25,10 +26,10 @@ const Amount = ({ price, color = 'primary', inline = false }: AmountProps) => (
   />
 );
 
-const Percent = ({ value, color = 'error' }: { value: number | null | undefined; color?: string }) =>
+const Percent = ({ value, color = 'error' }: { value: number | null | undefined; color?: TextVariant }) =>
   Boolean(value) && <Text text={`-${value}%`} size="xss" weight="medium" variant={color} />;
 
-const Caption = ({ text, color }: { text: string; color?: string }) => (
+const Caption = ({ text, color }: { text: string; color?: TextVariant }) => (
   <Text text={text} size="sm" weight="medium" variant={color} />
 );
 
@@ -48,7 +49,7 @@ export const PackagePrice = ({ price, variant, isPrimaryCtaCheckout }: Props) =>
     Boolean(isShown) && <Price price={original} variant="old" priceSize="sm" inlinePriceCurrency />;
 
   /** The price of those who pay online, beside what it was. */
-  const online = (color?: string) => (
+  const online = (color?: TextVariant) => (
     <>
       <Amount price={discounted || original} color={color} />
       <Row>
@@ -58,7 +59,7 @@ export const PackagePrice = ({ price, variant, isPrimaryCtaCheckout }: Props) =>
     </>
   );
 
-  const best = (color?: string) => (
+  const best = (color?: TextVariant) => (
     <>
       <Amount price={cash || discounted || original} color={color} />
       <Row>

@@ -18,10 +18,11 @@ import { ServiceFlowSection } from './ServiceFlowSection';
 import { VisualType } from './VisualType';
 import '@/catalogue/texts';
 import '../texts';
+import type { TextVariant } from '@/elements/variantColor';
 
 type Attributes = ProductResponse['data']['attributes'];
 
-const InstallmentsRow = ({ value, packageId, color }: { value: number; packageId: number; color: string }) => {
+const InstallmentsRow = ({ value, packageId, color }: { value: number; packageId: number; color: TextVariant }) => {
   const { i18n } = useI18n();
   return (
     <Pressable
