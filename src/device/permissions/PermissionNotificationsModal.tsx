@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { useI18n } from '@/base/texts/useI18n';
 import type { BottomSheetRef } from '@/elements/BottomSheet';
-import { openAppSettings } from '@/platform/links/links';
+import { openNotificationSettings } from '@/platform/links/links';
 import '../texts';
 import { checkNotificationsPermissions, requestNotificationsPermissions } from './notificationsPermissions';
 import { PermissionSheet } from './PermissionSheet';
@@ -51,7 +51,7 @@ export const PermissionNotificationsModal = ({
   useImperativeHandle(ref, () => ({ open, close }));
 
   const changeInSettings = async () => {
-    await openAppSettings();
+    await openNotificationSettings();
     close();
   };
 

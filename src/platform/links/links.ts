@@ -1,4 +1,5 @@
 import { Linking } from 'react-native';
+import { openSettings } from 'react-native-permissions';
 
 export const canOpenLink = (url: string): Promise<boolean> => Linking.canOpenURL(url);
 
@@ -8,6 +9,9 @@ export const openLink = async (url: string): Promise<void> => {
 };
 
 export const openAppSettings = (): Promise<void> => Linking.openSettings();
+
+/** Where the app's notices are switched on and off. */
+export const openNotificationSettings = (): Promise<void> => openSettings('notifications');
 
 /** The link that started the app. */
 export const getLaunchLink = (): Promise<string | null> => Linking.getInitialURL();

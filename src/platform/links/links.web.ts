@@ -27,6 +27,14 @@ export const openAppSettings = async (): Promise<void> => {
   showAlert('Settings', 'What this app may use is set in your browser, beside the address of the page.');
 };
 
+export const openNotificationSettings = async (): Promise<void> => {
+  reportCall('links', 'open_notification_settings');
+  showAlert(
+    'Notifications',
+    'Whether this app may send you notices is set in your browser, beside the address of the page.',
+  );
+};
+
 /** The app's address brings it along: "/?link=korvelle://product/details/42". */
 export const getLaunchLink = async (): Promise<string | null> => new URLSearchParams(location.search).get('link');
 

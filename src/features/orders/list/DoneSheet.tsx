@@ -12,7 +12,7 @@ import { AppointmentPicture } from '@/elements/pictures/AppointmentPicture';
 import { Text } from '@/elements/Text';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { ReviewModal, type ReviewModalRef } from '@/entries/ReviewModal';
-import { openAppSettings } from '@/platform/links/links';
+import { openNotificationSettings } from '@/platform/links/links';
 import '../texts';
 import { PaidPicture } from './PaidPicture';
 
@@ -53,7 +53,7 @@ const Content = ({ kind, withReview, onClose }: { kind: Kind; withReview: boolea
   const letHear = async () => {
     const { status } = await checkNotificationsPermissions();
     if (status === 'denied') await requestNotificationsPermissions();
-    else await openAppSettings();
+    else await openNotificationSettings();
     onClose();
   };
 
