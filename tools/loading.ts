@@ -3,7 +3,8 @@ import { dirname, join, normalize } from 'node:path';
 
 /**
  * What is loaded when. The browser's first download holds the shell and the home, and no library that their first
- * picture can do without. A text is there for a page only if the page, or the start, imports the file that holds it.
+ * picture can do without. A text is there for a page only if the page, or the start, imports the file that holds it;
+ * of one that two files hold, the page would show whichever came last.
  */
 
 const NOT_AT_START =
@@ -12,7 +13,7 @@ const NOT_AT_START =
 const TYPES = /(?:import|export) type [^;]*;|typeof import\([^)]*\)/g;
 const AT_ONCE = /(?:from\s*|import\s*|require\()['"]([^'"]+)['"]/g;
 const LATER = /import\(\s*['"]([^'"]+)['"]/g;
-const TEXT = /^ {2}'([\w.]+)': /gm;
+const TEXT = /^ {2}'([^'\n]+)': /gm;
 const NAME = /['"]([a-z_]\w*(?:\.\w+)+)['"]/g;
 
 const findAll = (pattern: RegExp, code: string) => [...code.matchAll(pattern)].map(([, found = '']) => found);
@@ -56,7 +57,16 @@ export const loadingProblems = (files: string[]): string[] => {
     .filter(([file, asker]) => NOT_AT_START.test(file) && !NOT_AT_START.test(asker))
     .map(([file]) => `Too much for the first download, use import() or later(): ${wayTo(file)}`);
 
-  const homeOf = new Map([...modules].flatMap(([file, { texts }]) => texts.map((text) => [text, file] as const)));
+  const homeOf = new Map<string, string>();
+  const writtenTwice: string[] = [];
+  for (const [file, { texts }] of modules) {
+    for (const text of texts) {
+      const home = homeOf.get(text);
+      if (home) writtenTwice.push(`The text "${text}" is written twice: ${home} and ${file}`);
+      else homeOf.set(text, file);
+    }
+  }
+
   const pages = new Set(['index.ts', ...[...modules.values()].flatMap(({ later }) => later)]);
   const textless = [...pages].flatMap((page) => {
     const loaded = loadedWith(page);
@@ -70,5 +80,5 @@ export const loadingProblems = (files: string[]): string[] => {
     );
   });
 
-  return [...tooEarly, ...new Set(textless)];
+  return [...tooEarly, ...writtenTwice, ...new Set(textless)];
 };
