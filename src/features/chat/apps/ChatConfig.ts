@@ -1,0 +1,42 @@
+import { createContext, useContext } from 'react';
+import type { TextKey } from '@/base/texts/table';
+
+/** The assistant, its six specialists, and the room in which a medical report is read. */
+export type ChatAppId =
+  | 'main'
+  | 'general_health'
+  | 'female_sexual_health'
+  | 'skin_health'
+  | 'mental_wellness'
+  | 'pediatrics'
+  | 'nutrition_weight'
+  | 'ehr';
+
+export type ChatConfig = {
+  /** Also what analytics call the chat. */
+  id: ChatAppId;
+  nameKey: TextKey;
+  descriptionKey?: TextKey;
+  /** Its application on the chat service. */
+  appId: string;
+  /** Where the phone remembers the channel, and under which key the open one is cached. */
+  storageKey: string;
+  queryKey: string;
+  botUserId: string;
+  channelNamePrefix: string;
+  hasCart: boolean;
+  hasInfo: boolean;
+  /** Whose face the header and the answers show. */
+  assistant: 'ruvo' | 'doctor';
+};
+
+const ChatConfigContext = createContext<ChatConfig | undefined>(undefined);
+
+export const ChatConfigProvider = ChatConfigContext.Provider;
+
+/** The chat that is open. */
+export const useChatConfig = (): ChatConfig => {
+  const config = useContext(ChatConfigContext);
+  if (!config) throw new Error('useChatConfig must be used within a ChatConfigProvider');
+  return config;
+};

@@ -1,0 +1,26 @@
+import { createContext, useContext } from 'react';
+
+/** Where the answer to the person's last message stands. */
+export type ReplyState = {
+  /** The assistant works on it: specialists say so under the newest message. */
+  showTypingIndicator: boolean;
+  /** It can be stopped. */
+  isAiGenerating: boolean;
+  /** A person of the team answers. */
+  isAgentMode: boolean;
+};
+
+type Replies = Pick<ReplyState, 'isAiGenerating' | 'isAgentMode'> & {
+  onStopGeneration: () => void;
+  updateChatState: (change: Partial<ReplyState>) => void;
+};
+
+const RepliesContext = createContext<Replies | undefined>(undefined);
+
+export const RepliesProvider = RepliesContext.Provider;
+
+export const useChatState = (): Replies => {
+  const replies = useContext(RepliesContext);
+  if (!replies) throw new Error('useChatState must be used within a RepliesProvider');
+  return replies;
+};

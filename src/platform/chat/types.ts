@@ -1,0 +1,112 @@
+import type { LocalFile } from '../files/files';
+
+/**
+ * What the app needs of the hosted chat service. On the phone the service's own client does the work, in the browser a
+ * small one of ours, over a web socket to the sandbox. Records are never changed in place: what changed is a new one.
+ */
+
+export type ChatFile = {
+  /** Where the file lies; on this phone while it is still being sent. */
+  url: string;
+  name: string;
+  /** Its MIME type; a voice message says so in it: "audio/m4a;sbu_type=voice". */
+  type: string;
+  /** In bytes. */
+  size: number;
+  thumbnails: string[];
+};
+
+export type ChatSender = { userId: string; nickname: string };
+
+export type ChatMessage = {
+  /** Rises over all channels of an application; 0 until the service has the message. */
+  id: number;
+  /** Ties a message that is being sent to the one that the service gives back; empty for what others sent. */
+  requestId: string;
+  channelUrl: string;
+  kind: 'user' | 'file' | 'admin' | 'unknown';
+  text: string;
+  /** JSON that the assistant's side attaches. */
+  data: string;
+  createdAt: number;
+  status: 'pending' | 'failed' | 'succeeded';
+  sender: ChatSender | undefined;
+  file: ChatFile | undefined;
+  /** How long a voice message is, in milliseconds. */
+  voiceDuration: number | undefined;
+};
+
+export type ChatChannel = {
+  url: string;
+  name: string;
+  createdAt: number;
+  /** Nobody but an operator may write. */
+  isFrozen: boolean;
+  isOperator: boolean;
+  isMuted: boolean;
+  /** An assistant of the service is a member. */
+  hasAiBot: boolean;
+  lastMessage: ChatMessage | undefined;
+};
+
+export type ChatEvents = {
+  /** From others, in any channel of the application. */
+  onReceived?: (message: ChatMessage) => void;
+  onUpdated?: (message: ChatMessage) => void;
+  onDeleted?: (channelUrl: string, messageId: number) => void;
+  /** Frozen, muted, or given back. */
+  onChannelChanged?: (channel: ChatChannel) => void;
+  onChannelDeleted?: (channelUrl: string) => void;
+  /** The line is back after a break: what came meanwhile has to be asked for. */
+  onReconnected?: () => void;
+};
+
+/** The service refused; some codes mean that a connection can't be had from the phone's own copy. */
+export class ChatError extends Error {
+  override name = 'ChatError';
+  readonly code: number;
+
+  constructor(code: number, message: string, options?: ErrorOptions) {
+    super(message, options);
+    this.code = code;
+  }
+}
+
+/** A message on its way: the record to show at once, and the one that the service confirms. A failure is raised. */
+export type Sending = { pending: ChatMessage; sent: Promise<ChatMessage> };
+
+/** One application of the service. A chat screen holds one client while it is open. */
+export type ChatClient = {
+  /** Whoever is connected, also when they are known from the phone's own copy only. */
+  readonly userId: string | undefined;
+  connect: (userId: string) => Promise<{ userId: string }>;
+  /** Ends the connection and takes the person off the phone: no pushes any more. */
+  disconnect: () => Promise<void>;
+  /** Ends the connection quietly; pushes go on. */
+  close: () => void;
+
+  getChannel: (url: string) => Promise<ChatChannel>;
+  /** The same members always get the same channel. */
+  createDistinctChannel: (channel: { name: string; invitedUserIds: string[] }) => Promise<ChatChannel>;
+
+  /** Newest last. At most `limit` messages before or after a time in milliseconds, that time itself left out. */
+  readMessages: (
+    channelUrl: string,
+    from: { before: number; limit: number } | { after: number; limit: number },
+  ) => Promise<ChatMessage[]>;
+  sendText: (channelUrl: string, text: string) => Sending;
+  sendFile: (channelUrl: string, file: LocalFile) => Sending;
+  /** Sends a failed message once more. */
+  resend: (message: ChatMessage) => Sending;
+  updateText: (message: ChatMessage, text: string) => Promise<ChatMessage>;
+  deleteMessage: (message: ChatMessage) => Promise<void>;
+  setTyping: (channelUrl: string, isTyping: boolean) => void;
+
+  registerPushToken: (token: string) => Promise<void>;
+  unregisterPushToken: (token: string) => Promise<void>;
+
+  /** Gives back what ends the listening. */
+  listen: (events: ChatEvents) => () => void;
+};
+
+export type CreateChatClient = (appId: string) => ChatClient;
