@@ -1,6 +1,21 @@
 import type { z } from 'zod';
 import type { ApiErrorBody } from './ApiErrorBody';
-import type { ApiPaths, EndpointAlias } from './paths';
+import type { ApiPaths } from './paths';
+
+export type HttpMethod = 'get' | 'post' | 'put' | 'patch' | 'delete';
+
+/**
+ * Every endpoint of a service by its name: `{ getRooms: ['get', '/rooms/:id'] } as const satisfies ServicePaths`.
+ * - Bodies and answers are JSON, but where the third place says "form-data" (the body is a form, with `filePart`s in it)
+ *   or "text-answer" (handed out as it came; right for answers that nobody reads, too).
+ * - A service that has one address for everything tells its endpoints apart by a field `action`. It stands behind a "#":
+ *   `['post', '/scanner#analyze']`. The client puts it first in the body, or in the query of a "get".
+ */
+export type ServicePaths = Readonly<
+  Record<string, readonly [method: HttpMethod, path: string, format?: 'form-data' | 'text-answer']>
+>;
+
+type WithoutAction<Path extends string> = Path extends `${infer Address}#${string}` ? Address : Path;
 
 type PathParamName<Path extends string> = Path extends `${string}/:${infer Name}/${infer Rest}`
   ? Name | PathParamName<`/${Rest}`>
@@ -11,7 +26,7 @@ type PathParamName<Path extends string> = Path extends `${string}/:${infer Name}
 /** A query without a value is left out of the address. */
 export type QueryValue = string | number | boolean | null | undefined;
 
-/** What one endpoint takes and answers. Its method and path stand in `apiPaths`. */
+/** What one endpoint takes and answers. Its method and path stand in the service's table of paths. */
 export type EndpointDeclaration = {
   description?: string;
   params?: Record<string, z.ZodType<string | number>>;
@@ -29,7 +44,10 @@ type PathParams<Path extends string> = [PathParamName<Path>] extends [never]
   ? { params?: never }
   : { params: { [Name in PathParamName<Path>]: z.ZodType<string | number> } };
 
-/** The form of a domain's endpoints: `export const cartEndpoints = { getCart: {...} } satisfies EndpointDeclarations`. */
-export type EndpointDeclarations = {
-  [Alias in EndpointAlias]?: Omit<EndpointDeclaration, 'params'> & PathParams<ApiPaths[Alias][1]>;
+/** What a service's endpoints take and answer: `{ getRooms: {...} } satisfies Declarations<typeof recordPaths>`. */
+export type Declarations<Paths extends ServicePaths> = {
+  [Alias in keyof Paths]: Omit<EndpointDeclaration, 'params'> & PathParams<WithoutAction<Paths[Alias][1]>>;
 };
+
+/** One domain of the marketplace: `export const cartEndpoints = { getCart: {...} } satisfies EndpointDeclarations`. */
+export type EndpointDeclarations = Partial<Declarations<ApiPaths>>;

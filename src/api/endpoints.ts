@@ -3,13 +3,14 @@ import { brandEndpoints } from './brands/endpoints';
 import { cartEndpoints } from './cart/endpoints';
 import { categoryEndpoints } from './categories/endpoints';
 import { couponEndpoints } from './coupons/endpoints';
-import type { EndpointDeclarations } from './declaration';
+import type { Declarations } from './declaration';
 import { highlightEndpoints } from './highlights/endpoints';
 import { homeEndpoints } from './home/endpoints';
 import { installmentEndpoints } from './installments/endpoints';
 import { mappingEndpoints } from './mapping/endpoints';
 import { orderEndpoints } from './orders/endpoints';
 import { packageEndpoints } from './packages/endpoints';
+import type { ApiPaths } from './paths';
 import { pharmacyEndpoints } from './pharmacy/endpoints';
 import { quizEndpoints } from './quiz/endpoints';
 import { searchEndpoints } from './search/endpoints';
@@ -37,6 +38,6 @@ export const applicationApiEndpoints = {
   ...searchEndpoints,
   ...userEndpoints,
   ...walkInEndpoints,
-} satisfies Required<EndpointDeclarations>;
+} satisfies Declarations<ApiPaths>;
 
 export type ApplicationApiEndpoints = typeof applicationApiEndpoints;

@@ -1,7 +1,8 @@
+import type { ServicePaths } from './declaration';
+
 /**
  * Every marketplace endpoint by its name: method and path. The running client knows no more than this table; what an
  * endpoint takes and answers is declared in `endpoints.ts`, which the release build never loads.
- * Bodies are JSON but where "form-data" is written.
  */
 export const apiPaths = {
   // Search
@@ -137,7 +138,7 @@ export const apiPaths = {
   getDentalQuiz: ['get', '/api/v3/dental_quiz'],
   getPharmacyChat: ['post', '/api/v3/pharmacy_chat/session'],
   reportPharmacyProblem: ['post', '/api/v3/pharmacy_chat/report'],
-} as const;
+} as const satisfies ServicePaths;
 
 export type ApiPaths = typeof apiPaths;
 export type EndpointAlias = keyof ApiPaths;

@@ -1,11 +1,12 @@
-import type { EndpointAlias } from '../paths';
+import { ExpectedError } from '@/platform/errorReports/reportError';
 
-type Failure = { alias: EndpointAlias; status?: number; body?: unknown };
+type Failure = { alias: string; status?: number; body?: unknown };
 
-/** A marketplace request that failed. Without a `status` no answer came. */
-export class ApiRequestError extends Error {
+/** A request to a service that failed. Without a `status` no answer came, or none that can be read. */
+export class ApiRequestError extends ExpectedError {
   override name = 'ApiRequestError';
-  readonly alias: EndpointAlias;
+  /** The endpoint's name in its service's table. */
+  readonly alias: string;
   readonly status?: number;
   /** What the server answered, as it came. */
   readonly body?: unknown;

@@ -1,12 +1,13 @@
 import { API_URL } from '@/base/config';
 import { device } from '@/platform/device/device';
+import { apiPaths } from '../paths';
 import { forgetUser } from '../session/forgetUser';
 import { getSessionSecret } from '../session/sessionSecret';
 import { createApiClient } from './createApiClient';
 import { normalizeAppVersion } from './normalizeAppVersion';
 
 /** The one way to the marketplace. */
-export const apiClient = createApiClient(API_URL, {
+export const apiClient = createApiClient(API_URL, apiPaths, {
   headers: { 'content-type': 'application/json', 'app-version': normalizeAppVersion(device.readableVersion) },
   session: {
     getToken: async () => {
@@ -15,6 +16,5 @@ export const apiClient = createApiClient(API_URL, {
     },
     forgetUser,
   },
-  // Written out, not `IS_DEV`: only so does a release bundle lose the schemas.
-  loadChecks: __DEV__ ? () => import('./checks') : undefined,
+  loadDeclarations: __DEV__ ? async () => (await import('../endpoints')).applicationApiEndpoints : undefined,
 });

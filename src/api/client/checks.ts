@@ -1,29 +1,24 @@
-import { z } from 'zod';
+import type { z } from 'zod';
 import type { EndpointDeclaration } from '../declaration';
-import { applicationApiEndpoints } from '../endpoints';
-import type { EndpointAlias } from '../paths';
+import { describeIssues } from '../describeIssues';
 
-const declarations: Partial<Record<EndpointAlias, EndpointDeclaration>> = applicationApiEndpoints;
-
-const check = (what: string, schema: z.ZodType, value: unknown) => {
-  const { error } = schema.safeParse(value);
-  if (error) throw new Error(`${what} doesn't fit its declaration:\n${z.prettifyError(error)}`);
+const read = (what: string, schema: z.ZodType, value: unknown) => {
+  const { data, error } = schema.safeParse(value);
+  if (error) throw new Error(`${what} doesn't fit its declaration: ${describeIssues(error)}`);
+  return data;
 };
 
-/** Mistakes on either side of the wire, told at once. Only development builds load this. */
-export const checkRequest = (
-  alias: EndpointAlias,
-  { params, queries, body }: { params?: unknown; queries?: unknown; body?: unknown },
-) => {
-  const declared = declarations[alias];
-  check(`${alias}: the path`, z.object(declared?.params ?? {}), params ?? {});
-  check(`${alias}: the query`, z.object(declared?.queries ?? {}), queries ?? {});
-  if (declared?.body) check(`${alias}: the body`, declared.body, body);
+type Sent = { params?: Record<string, unknown>; queries?: Record<string, unknown>; body?: unknown };
+
+/** A mistake on this side of the wire, told before anything is sent. */
+export const checkRequest = (alias: string, declared: EndpointDeclaration, { params, queries, body }: Sent) => {
+  for (const [name, schema] of Object.entries(declared.params ?? {})) read(`${alias}: ${name}`, schema, params?.[name]);
+  for (const [name, schema] of Object.entries(declared.queries ?? {})) {
+    read(`${alias}: the query ${name}`, schema, queries?.[name]);
+  }
+  if (declared.body) read(`${alias}: the body`, declared.body, body);
 };
 
-export const checkAnswer = (alias: EndpointAlias, answer: unknown) => {
-  const declared = declarations[alias];
-  if (declared) check(`${alias}: the answer`, declared.response, answer);
-};
-
-export type RequestChecks = { checkRequest: typeof checkRequest; checkAnswer: typeof checkAnswer };
+/** The answer as its declaration reads it, without the fields that stand in no declaration. */
+export const readAnswer = (alias: string, declared: EndpointDeclaration, answer: unknown) =>
+  read(`${alias}: the answer`, declared.response, answer);

@@ -1,3 +1,5 @@
+import type { ApplicationApiEndpoints } from '../endpoints';
+import { type ApiPaths, apiPaths } from '../paths';
 import { createApiClient } from './createApiClient';
 import { isEndpointError } from './isEndpointError';
 
@@ -22,7 +24,7 @@ beforeEach(() => {
   };
 });
 
-const client = createApiClient('https://shop.test', {
+const client = createApiClient<ApiPaths, ApplicationApiEndpoints>('https://shop.test', apiPaths, {
   headers: { 'content-type': 'application/json', 'app-version': '3.12.0' },
   session: { getToken: async () => token, forgetUser },
 });

@@ -1,21 +1,30 @@
-import type { QueryValue } from '../declaration';
-import { apiPaths, type EndpointAlias } from '../paths';
+import type { Declarations, EndpointDeclaration, QueryValue, ServicePaths } from '../declaration';
 import { ApiRequestError } from './ApiRequestError';
-import type { RequestChecks } from './checks';
+import { checkRequest, readAnswer } from './checks';
 import { formBody } from './formBody';
 import { requestAddress } from './requestAddress';
 import type { ApiClient } from './types';
+import { withTimeLimit } from './withTimeLimit';
 
-type Settings = {
+type Settings<Declared> = {
   /** Sent with every request. */
-  headers: Record<string, string>;
-  session: {
+  headers?: Record<string, string>;
+  queries?: Record<string, QueryValue>;
+  /** Milliseconds until a request that has no answer counts as failed; without it, as long as the phone waits. */
+  timeLimit?: number;
+  /** Only for services that know the shop's members. Others get no token, and no refusal of theirs signs anybody out. */
+  session?: {
     getToken: () => Promise<string | undefined>;
     /** Signs the person out on this phone. */
-    forgetUser: () => void;
+    forgetUser?: () => void;
   };
-  /** Development builds hold requests and answers against their declarations. */
-  loadChecks?: () => Promise<RequestChecks>;
+  /**
+   * What the endpoints take and answer: it types the client. Development builds load it to hold requests and answers
+   * against it. Put it behind `__DEV__`, written out: only so does a release bundle lose the schemas.
+   */
+  loadDeclarations?: () => Promise<Declared>;
+  /** Callers get answers only as declared, in every build: others fail, and undeclared fields fall away. */
+  readsAnswersAsDeclared?: boolean;
 };
 
 type Options = {
@@ -23,13 +32,6 @@ type Options = {
   queries?: Record<string, QueryValue>;
   signal?: AbortSignal;
 };
-
-const endpoints = new Map(
-  Object.entries(apiPaths).map(([alias, [method, path, format]]) => [
-    `${method} ${path}`,
-    { alias: alias as EndpointAlias, isForm: format === 'form-data' },
-  ]),
-);
 
 /** Nothing for a text that can't be read; `null`, which the query cache can keep, for an empty one. */
 const parse = (text: string): unknown => {
@@ -41,63 +43,87 @@ const parse = (text: string): unknown => {
   }
 };
 
-export const createApiClient = (baseAddress: string, { headers, session, loadChecks }: Settings): ApiClient => {
+/**
+ * The way to one service: `createApiClient(ADDRESS, roomPaths, { loadDeclarations })`. Requests are named by method and
+ * path, everything else follows from the tables. A refused or lost one is an `ApiRequestError`.
+ */
+export const createApiClient = <const Paths extends ServicePaths, Declared extends Declarations<Paths>>(
+  baseAddress: string,
+  paths: Paths,
+  settings: Settings<Declared> = {},
+): ApiClient<Paths, Declared> => {
+  const { session, timeLimit, loadDeclarations, readsAnswersAsDeclared } = settings;
+
+  const endpoints = new Map(
+    Object.entries(paths).map(([alias, [method, path, format]]) => {
+      const [address = '', action] = path.split('#');
+      return [`${method} ${path}`, { alias, address, fixed: action === undefined ? undefined : { action }, format }];
+    }),
+  );
+
   /** A late refusal of an older token must not sign out whoever has signed in since. */
   const onRefused = async (token: string | undefined) => {
     if (!token) return;
-    const present = await session.getToken();
-    if (!present || present === token) session.forgetUser();
+    const present = await session?.getToken();
+    if (!present || present === token) session?.forgetUser?.();
   };
 
-  const requestHeaders = (token: string | undefined, form: FormData | undefined) => {
-    const all = new Headers(headers);
+  const requestHeaders = (token: string | undefined, body: string | FormData | undefined) => {
+    const all = new Headers(settings.headers);
     if (token) all.set('authorization', `Bearer ${token}`);
+    if (typeof body === 'string') all.set('content-type', 'application/json');
     // The transport names a form's type itself, with the boundary between its parts.
-    if (form) all.delete('content-type');
+    else if (body) all.delete('content-type');
     return all;
   };
 
-  const send = async <Answer>(method: string, path: string, body?: unknown, options: Options = {}): Promise<Answer> => {
+  const send = async (method: string, path: string, given?: unknown, options: Options = {}): Promise<unknown> => {
     const endpoint = endpoints.get(`${method} ${path}`);
     if (!endpoint) throw new Error(`There is no endpoint ${method} ${path}`);
-    const { alias, isForm } = endpoint;
-    const { params, queries, signal } = options;
+    const { alias, address, fixed, format } = endpoint;
+    const { params, signal } = options;
 
-    const checks = await loadChecks?.();
-    checks?.checkRequest(alias, { params, queries, body });
+    const declarations: Record<string, EndpointDeclaration> | undefined = await loadDeclarations?.();
+    const declared = declarations?.[alias];
+    if (declared && __DEV__) checkRequest(alias, declared, { params, queries: options.queries, body: given });
 
-    const address = baseAddress + requestAddress(path, params, queries);
-    const token = await session.getToken();
-    const form = isForm ? await formBody(body) : undefined;
+    const isRead = method === 'get';
+    const queries = { ...(isRead && fixed), ...options.queries, ...settings.queries };
+    const fields = fixed && !isRead ? { ...fixed, ...(given as object | undefined) } : given;
+    const url = baseAddress + requestAddress(address, params, queries);
+    const token = await session?.getToken();
+    const body = format === 'form-data' ? await formBody(fields) : JSON.stringify(fields);
 
-    const exchange = async () => {
-      try {
-        const response = await fetch(address, {
-          method: method.toUpperCase(),
-          headers: requestHeaders(token, form),
-          body: isForm ? form : JSON.stringify(body),
-          signal,
-        });
-        return { isOk: response.ok, status: response.status, answer: parse(await response.text()) };
-      } catch (cause) {
-        throw signal?.aborted ? cause : new ApiRequestError({ alias }, { cause });
-      }
+    const exchange = async (ending: AbortSignal | undefined) => {
+      const headers = requestHeaders(token, body);
+      const response = await fetch(url, { method: method.toUpperCase(), headers, body, signal: ending });
+      const text = await response.text();
+      const isText = response.ok && format === 'text-answer';
+      return { isOk: response.ok, status: response.status, answer: isText ? text : parse(text) };
     };
 
-    const { isOk, status, answer } = await exchange();
+    const { isOk, status, answer } = await withTimeLimit(timeLimit, signal, exchange).catch((cause) => {
+      throw signal?.aborted ? cause : new ApiRequestError({ alias }, { cause });
+    });
     if (isOk && answer !== undefined) {
-      checks?.checkAnswer(alias, answer);
-      return answer as Answer;
+      const read = declared ? readAnswer(alias, declared, answer) : answer;
+      return readsAnswersAsDeclared ? read : answer;
     }
     if (status === 401) await onRefused(token);
     throw new ApiRequestError(isOk ? { alias } : { alias, status, body: answer });
   };
 
+  const write =
+    (method: string) =>
+    (path: string, ...[body, options]: [body?: unknown, options?: Options]) =>
+      send(method, path, body, options);
+
+  // What the types promise about an answer is the service's word; development builds hold it to it.
   return {
-    get: (path, ...[options]) => send('get', path, undefined, options),
-    post: (path, ...[body, options]) => send('post', path, body, options),
-    put: (path, ...[body, options]) => send('put', path, body, options),
-    patch: (path, ...[body, options]) => send('patch', path, body, options),
-    delete: (path, ...[body, options]) => send('delete', path, body, options),
-  };
+    get: (path: string, ...[options]: [options?: Options]) => send('get', path, undefined, options),
+    post: write('post'),
+    put: write('put'),
+    patch: write('patch'),
+    delete: write('delete'),
+  } as ApiClient<Paths, Declared>;
 };

@@ -1,33 +1,41 @@
 import type { z } from 'zod';
-import type { QueryValue } from '../declaration';
+import type { EndpointDeclaration, HttpMethod, QueryValue, ServicePaths } from '../declaration';
 import type { ApplicationApiEndpoints } from '../endpoints';
-import type { ApiPaths, EndpointAlias } from '../paths';
-
-type Alias = keyof ApplicationApiEndpoints;
-type Method = ApiPaths[EndpointAlias][0];
 
 type Values<Shape> = Shape extends z.ZodRawShape ? z.input<z.ZodObject<Shape>> : never;
 type Extra<Declaration> = Declaration extends { extraQueries: z.ZodType<QueryValue> }
   ? Record<string, QueryValue>
   : unknown;
 
-/** What stands in an endpoint's path: `EndpointParams<'getCart'>`. */
-export type EndpointParams<A extends Alias> = ApplicationApiEndpoints[A] extends { params: infer Shape }
+/**
+ * What stands in an endpoint's path: `EndpointParams<'getCart'>`. Endpoints of other services than the marketplace name
+ * their declarations too: `EndpointParams<'getRoom', typeof roomEndpoints>`. So do the next three.
+ */
+export type EndpointParams<Alias extends keyof Declared, Declared = ApplicationApiEndpoints> = Declared[Alias] extends {
+  params: infer Shape;
+}
   ? Values<Shape>
   : undefined;
 
 /** What an endpoint takes as queries. */
-export type EndpointQueries<A extends Alias> = ApplicationApiEndpoints[A] extends { queries: infer Shape }
-  ? Values<Shape> & Extra<ApplicationApiEndpoints[A]>
-  : undefined;
+export type EndpointQueries<
+  Alias extends keyof Declared,
+  Declared = ApplicationApiEndpoints,
+> = Declared[Alias] extends { queries: infer Shape } ? Values<Shape> & Extra<Declared[Alias]> : undefined;
 
 /** The body that an endpoint takes. */
-export type EndpointBody<A extends Alias> = ApplicationApiEndpoints[A] extends { body: infer Body extends z.ZodType }
+export type EndpointBody<Alias extends keyof Declared, Declared = ApplicationApiEndpoints> = Declared[Alias] extends {
+  body: infer Body extends z.ZodType;
+}
   ? z.input<Body>
   : undefined;
 
 /** The body that an endpoint answers. */
-export type EndpointAnswer<A extends Alias> = z.output<ApplicationApiEndpoints[A]['response']>;
+export type EndpointAnswer<Alias extends keyof Declared, Declared = ApplicationApiEndpoints> = Declared[Alias] extends {
+  response: infer Body extends z.ZodType;
+}
+  ? z.output<Body>
+  : never;
 
 type Nothing = Record<never, never>;
 
@@ -38,40 +46,47 @@ type Field<Name extends string, Value> = Nothing extends Value
     ? { [N in Name]?: Value }
     : { [N in Name]: Value };
 
-type RequestOptions<A extends Alias> = Field<'params', EndpointParams<A>> &
-  Field<'queries', EndpointQueries<A>> & { signal?: AbortSignal };
+type RequestOptions<Alias extends keyof Declared, Declared> = Field<'params', EndpointParams<Alias, Declared>> &
+  Field<'queries', EndpointQueries<Alias, Declared>> & { signal?: AbortSignal };
 
-type OptionsArgument<A extends Alias> =
-  Nothing extends RequestOptions<A> ? [options?: RequestOptions<A>] : [options: RequestOptions<A>];
+type OptionsArgument<Options> = Nothing extends Options ? [options?: Options] : [options: Options];
 
-type BodyAndOptions<A extends Alias> =
-  undefined extends EndpointBody<A>
-    ? Nothing extends RequestOptions<A>
-      ? [body?: EndpointBody<A>, options?: RequestOptions<A>]
-      : [body: EndpointBody<A>, options: RequestOptions<A>]
-    : [body: EndpointBody<A>, ...OptionsArgument<A>];
+type BodyAndOptions<Body, Options> = undefined extends Body
+  ? Nothing extends Options
+    ? [body?: Body, options?: Options]
+    : [body: Body, options: Options]
+  : [body: Body, ...OptionsArgument<Options>];
 
-type PathOf<M extends Method> = { [A in Alias]: ApiPaths[A][0] extends M ? ApiPaths[A][1] : never }[Alias];
+type PathOf<Paths extends ServicePaths, Method extends HttpMethod> = {
+  [Alias in keyof Paths]: Paths[Alias][0] extends Method ? Paths[Alias][1] : never;
+}[keyof Paths];
 
-type AliasAt<M extends Method, Path extends string> = {
-  [A in Alias]: ApiPaths[A] extends readonly [M, Path, ...unknown[]] ? A : never;
-}[Alias];
+type AliasAt<Paths extends ServicePaths, Method extends HttpMethod, Path extends string> = {
+  [Alias in keyof Paths]: Paths[Alias] extends readonly [Method, Path, ...unknown[]] ? Alias : never;
+}[keyof Paths];
 
-type Read = <Path extends PathOf<'get'>>(
+type AnyDeclarations<Paths extends ServicePaths> = Record<keyof Paths, Pick<EndpointDeclaration, 'response'>>;
+
+type Read<Paths extends ServicePaths, Declared extends AnyDeclarations<Paths>> = <Path extends PathOf<Paths, 'get'>>(
   path: Path,
-  ...options: OptionsArgument<AliasAt<'get', Path>>
-) => Promise<EndpointAnswer<AliasAt<'get', Path>>>;
+  ...options: OptionsArgument<RequestOptions<AliasAt<Paths, 'get', Path>, Declared>>
+) => Promise<EndpointAnswer<AliasAt<Paths, 'get', Path>, Declared>>;
 
-type Write<M extends Method> = <Path extends PathOf<M>>(
+type Write<Paths extends ServicePaths, Declared extends AnyDeclarations<Paths>, Method extends HttpMethod> = <
+  Path extends PathOf<Paths, Method>,
+>(
   path: Path,
-  ...bodyAndOptions: BodyAndOptions<AliasAt<M, Path>>
-) => Promise<EndpointAnswer<AliasAt<M, Path>>>;
+  ...bodyAndOptions: BodyAndOptions<
+    EndpointBody<AliasAt<Paths, Method, Path>, Declared>,
+    RequestOptions<AliasAt<Paths, Method, Path>, Declared>
+  >
+) => Promise<EndpointAnswer<AliasAt<Paths, Method, Path>, Declared>>;
 
 /** Requests are named by method and declared path; values and answers are typed by the endpoint's declaration. */
-export type ApiClient = {
-  get: Read;
-  post: Write<'post'>;
-  put: Write<'put'>;
-  patch: Write<'patch'>;
-  delete: Write<'delete'>;
+export type ApiClient<Paths extends ServicePaths, Declared extends AnyDeclarations<Paths>> = {
+  get: Read<Paths, Declared>;
+  post: Write<Paths, Declared, 'post'>;
+  put: Write<Paths, Declared, 'put'>;
+  patch: Write<Paths, Declared, 'patch'>;
+  delete: Write<Paths, Declared, 'delete'>;
 };

@@ -1,0 +1,110 @@
+import { z } from 'zod';
+import type { Declarations, ServicePaths } from '../declaration';
+import { filePart } from '../filePart';
+import { createApiClient } from './createApiClient';
+
+jest.mock('@/platform/files/files', () => ({
+  appendFile: async (form: FormData, field: string, { name }: { name: string }) => form.append(field, `file ${name}`),
+}));
+
+const paths = {
+  getMeal: ['get', '/meals/:id'],
+  deleteMeal: ['delete', '/meals/:id', 'text-answer'],
+  uploadPhoto: ['post', '/photos', 'form-data'],
+  analyze: ['post', '/scanner#analyze'],
+  compare: ['post', '/scanner#compare'],
+  getCredits: ['get', '/scanner#checkCredits'],
+} as const satisfies ServicePaths;
+
+const declarations = {
+  getMeal: { params: { id: z.string() }, queries: { userId: z.string() }, response: z.object({ name: z.string() }) },
+  deleteMeal: { params: { id: z.string() }, body: z.object({ userId: z.string() }), response: z.unknown() },
+  uploadPhoto: { body: z.object({ file: filePart }), response: z.object({ imageName: z.string() }) },
+  analyze: { body: z.object({ image: z.string() }), response: z.object({ score: z.number() }) },
+  compare: { body: z.object({ images: z.array(z.string()) }), response: z.object({ winner: z.string() }) },
+  getCredits: { queries: { userId: z.string() }, response: z.object({ credits: z.number() }) },
+} satisfies Declarations<typeof paths>;
+
+const loadDeclarations = async () => declarations;
+const client = createApiClient('https://tools.test', paths, { loadDeclarations });
+
+let answer: (signal?: AbortSignal | null) => Promise<Response>;
+let received: { address: string; headers: object; body?: unknown }[];
+
+beforeEach(() => {
+  received = [];
+  globalThis.fetch = async (address, { headers, body, signal } = {}) => {
+    received.push({ address: String(address), headers: Object.fromEntries(new Headers(headers)), body });
+    return answer(signal);
+  };
+});
+
+const respond = (body: unknown, status = 200) => {
+  answer = async () => Response.json(body, { status });
+};
+
+test('endpoints at one address are told apart by their action, and typed each by its own declaration', async () => {
+  respond({ score: 81 });
+  const { score } = await client.post('/scanner#analyze', { image: 'abc' });
+  expect(score.toFixed()).toBe('81');
+  respond({ credits: 3 });
+  await client.get('/scanner#checkCredits', { queries: { userId: 'a' } });
+  // @ts-expect-error That is what the comparison takes.
+  await expect(client.post('/scanner#analyze', { images: [] })).rejects.toThrow('analyze: the body');
+  // @ts-expect-error There is no such action.
+  await expect(client.post('/scanner#analyse', { image: 'abc' })).rejects.toThrow('no endpoint');
+  expect(received).toEqual([
+    {
+      address: 'https://tools.test/scanner',
+      headers: { 'content-type': 'application/json' },
+      body: '{"action":"analyze","image":"abc"}',
+    },
+    { address: 'https://tools.test/scanner?action=checkCredits&userId=a', headers: {}, body: undefined },
+  ]);
+});
+
+test('a file goes in a form, whose type the transport names', async () => {
+  respond({ imageName: 'cup.jpg' });
+  await client.post('/photos', { file: { uri: 'file:///cup.jpg', name: 'cup.jpg', mimeType: 'image/jpeg' } });
+  const [{ headers, body } = { headers: {} }] = received;
+  expect(headers).toEqual({});
+  expect((body as FormData).get('file')).toBe('file cup.jpg');
+});
+
+test('an answer that nobody reads need not be JSON', async () => {
+  answer = async () => new Response('Deleted');
+  expect(await client.delete('/meals/:id', { userId: 'a' }, { params: { id: 'm/1' } })).toBe('Deleted');
+  expect(received[0]).toMatchObject({ address: 'https://tools.test/meals/m%2F1', body: '{"userId":"a"}' });
+});
+
+test('a refusal keeps what the service said, in whatever form', async () => {
+  respond({ success: false, error: 'No credits left' }, 401);
+  await expect(client.post('/scanner#analyze', { image: 'abc' })).rejects.toMatchObject({
+    alias: 'analyze',
+    status: 401,
+    body: { success: false, error: 'No credits left' },
+  });
+});
+
+test('a request ends at its time limit as a lost one, and by its caller as a cancelled one', async () => {
+  answer = (signal) =>
+    new Promise((_, fail) => signal?.addEventListener('abort', () => fail(new DOMException('Ended', 'AbortError'))));
+  const hasty = createApiClient('https://tools.test', paths, { loadDeclarations, timeLimit: 20 });
+  const ask = (signal?: AbortSignal) =>
+    hasty.get('/meals/:id', { params: { id: '1' }, queries: { userId: 'a' }, signal });
+  await expect(ask()).rejects.toMatchObject({ name: 'ApiRequestError', alias: 'getMeal', status: undefined });
+  const caller = new AbortController();
+  const cancelled = ask(caller.signal);
+  setTimeout(() => caller.abort(), 5);
+  await expect(cancelled).rejects.toMatchObject({ name: 'AbortError' });
+});
+
+test('an answer reaches callers whole, or, where they ask for it, only as declared', async () => {
+  respond({ credits: 3, month: '2026-03' });
+  const queries = { userId: 'a' };
+  expect(await client.get('/scanner#checkCredits', { queries })).toEqual({ credits: 3, month: '2026-03' });
+  const strict = createApiClient('https://tools.test', paths, { loadDeclarations, readsAnswersAsDeclared: true });
+  expect(await strict.get('/scanner#checkCredits', { queries })).toEqual({ credits: 3 });
+  respond({ month: '2026-03' });
+  await expect(strict.get('/scanner#checkCredits', { queries })).rejects.toThrow('getCredits: the answer');
+});
