@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { skipToken, useQuery } from '@tanstack/react-query';
 import { apiClient } from '../client/apiClient';
 import { keepPrevious } from '../keepPrevious';
 import { keyPart } from '../keyPart';
@@ -7,9 +7,15 @@ import { useUserLocation } from '../session/geolocation';
 
 const FRESH = 300_000;
 
-/** A package with all that its page shows: distances from here, and a member's own best coupon. */
-export const useProduct = (id: number) => {
-  const { userLocation: user_location, isFetched } = useUserLocation();
+type Options = {
+  /** Distances from here; then it waits for the position. False: asked at once, without one. */
+  isFromHere?: boolean;
+};
+
+/** A package with all that its page shows, and a member's own best coupon. Waits until there is an id. */
+export const useProduct = (id: number | undefined, { isFromHere = true }: Options = {}) => {
+  const { userLocation, isFetched } = useUserLocation();
+  const user_location = isFromHere ? userLocation : undefined;
   const { data: person } = useAuthSession();
   return useQuery({
     queryKey: [
@@ -18,9 +24,11 @@ export const useProduct = (id: number) => {
       keyPart('user_location', user_location),
       person?.isAuthorized ? 'authorized' : 'unauthorized',
     ],
-    queryFn: ({ signal }) =>
-      apiClient.get('/api/v3/packages/:id', { params: { id }, queries: { user_location }, signal }),
-    enabled: isFetched,
+    queryFn:
+      id === undefined
+        ? skipToken
+        : ({ signal }) => apiClient.get('/api/v3/packages/:id', { params: { id }, queries: { user_location }, signal }),
+    enabled: isFetched || !isFromHere,
     placeholderData: keepPrevious,
     staleTime: FRESH,
     gcTime: FRESH,

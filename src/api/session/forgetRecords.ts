@@ -12,22 +12,35 @@ const PUBLIC_PAGES = new Set<unknown>(['home', 'discover', 'categories', 'highli
 const isKept = ({ queryKey: [name], state }: Query) =>
   STATE.has(name) || (PUBLIC_PAGES.has(name) && state.data !== undefined);
 
+/** What is on an open page may stay there until the answer to the same question comes anew. */
+const isOpen = (query: Query) => query.state.data !== undefined && query.observers.length > 0;
+
+const makeOld = (query: Query) => {
+  // An answer on its way was asked for by nobody in particular.
+  query.cancel({ revert: true, silent: true });
+  query.invalidate();
+};
+
 /**
  * Takes the last person's records out of the query cache. Removing a query does not take its data off a screen that is
  * open, so each reader is emptied too. That draws its screen anew, which then says what it reads as whoever is there now.
+ * With `isSamePerson`, a guest who signs in, open screens ask again but keep what they show, and so their place.
  */
-export const forgetRecords = () => {
+export const forgetRecords = (isSamePerson = false) => {
   const cache = queryClient.getQueryCache();
   const forgotten = cache.getAll().filter((query) => !isKept(query));
   const readers = forgotten.flatMap(({ observers }) => observers);
-  forgetPrevious();
+  if (!isSamePerson) forgetPrevious();
   notifyManager.batch(() => {
-    for (const query of forgotten) cache.remove(query);
+    for (const query of forgotten) {
+      if (isSamePerson && isOpen(query)) makeOld(query);
+      else cache.remove(query);
+    }
     for (const reader of readers) {
       reader.setOptions({
         ...reader.options,
         enabled: false,
-        placeholderData: undefined,
+        placeholderData: isSamePerson ? reader.options.placeholderData : undefined,
         notifyOnChangeProps: 'all',
       });
     }

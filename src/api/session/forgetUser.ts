@@ -1,7 +1,7 @@
 import { clearFacebookUser, logoutOneSignal, logoutTikTok, resetPostHog } from '@/base/analytics/resets';
 import { createListeners } from '@/platform/listeners/createListeners';
 import { queryClient } from '../queryClient';
-import { type AuthSessionState, resetAuthSessionState, setAuthSessionState } from './authSession';
+import { type AuthSessionState, getAuthSession, resetAuthSessionState, setAuthSessionState } from './authSession';
 import { clearCartSessionStorage, resetCartSessionState } from './cartSession';
 import { forgetRecords } from './forgetRecords';
 import { clearSessionSecret } from './sessionSecret';
@@ -30,11 +30,13 @@ const signOut = () => {
 
 /**
  * Nothing of the last person stays on this phone. Called at a sign-out, when the marketplace refuses the token, and with
- * the `successor`'s id when somebody has signed in, whose token and cart are stored by then.
+ * the `successor`'s id when somebody has signed in, whose token and cart are stored by then. A guest who signs in is the
+ * same person: the pages that they have open keep their place.
  */
 export const forgetUser = (successor?: string) => {
+  const isSamePerson = successor !== undefined && !getAuthSession().isAuthorized;
   if (successor) setAuthSessionState({ id: successor, isAuthorized: true });
   else if (!isSignedOut()) signOut();
-  forgetRecords();
+  forgetRecords(isSamePerson);
   forgetting.tell();
 };

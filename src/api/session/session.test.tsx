@@ -187,3 +187,15 @@ test('whoever signs in keeps their token and the cart they came with, and sees n
   ]);
   expect(await phone.takeCalls()).toEqual([]);
 });
+
+test('a guest who signs in keeps what is on screen until the member’s answer comes', async () => {
+  const phone = startPhone({});
+  const screen = await openScreen(() => [auth().useAuthSession(), useOrders()] as const);
+  expect(screen.last()[1].data).toBe('orders of nobody');
+  const seen = await screen.during(async () => {
+    await secret().setSessionSecret('7', { sessionSecret: 'token' });
+    forgetUser('7');
+  });
+  expect([...new Set(seen.map(([, orders]) => orders.data))]).toEqual(['orders of nobody', 'orders of Mali']);
+  expect(phone.entry).toMatchObject({ username: '7' });
+});

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { enterPage, setTrigger } from './pageTrigger';
 
 /** Each time the screen comes into focus. */
@@ -9,11 +9,16 @@ export const useOneSignalPageTrigger = (page: string) => {
 
 /**
  * Once the screen is there. A page with a value, such as the product it shows, waits until the value is known: until
- * then it is null or empty.
+ * then it is null or empty. A value that only went missing for a while, as at a sign-out, isn't told again: another page
+ * may be in front by then.
  */
 export const useOneSignalPageValueTrigger = (page: string, value?: string | null) => {
+  const told = useRef<string>(undefined);
   useEffect(() => {
     if (!page || value === null || value === '') return;
+    const place = `${page} ${value}`;
+    if (told.current === place) return;
+    told.current = place;
     enterPage(page);
     if (value) setTrigger(page, value);
   }, [page, value]);

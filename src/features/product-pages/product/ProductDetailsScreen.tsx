@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useProduct } from '@/api/packages/useProduct';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import type { ProductStackParams } from '@/base/routes/params';
 import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
 import { Loader } from '@/elements/Loader';
@@ -9,38 +10,52 @@ import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlacehold
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { LightTheme } from '@/elements/theme';
 import { useToast } from '@/elements/useToast';
-import { useOneSignalTagsOnce } from '@/events/productEvents';
+import {
+  useAppsFlyerContentView,
+  useFacebookViewContent,
+  useOneSignalTagsOnce,
+  usePostHogProductView,
+  useTikTokViewContent,
+  useViewItemEvent,
+} from '@/events/productEvents';
 import { ProductHeaderNavigation } from './ProductHeaderNavigation';
 import { ProductPage } from './ProductPage';
 
+const slugOf = (url = '') => url.split('/').filter(Boolean).at(-1);
+
+/** What is told and asked once a visit stands here: the page below may be emptied and drawn anew meanwhile. */
 export const ProductDetailsScreen = ({ route }: NativeStackScreenProps<ProductStackParams, 'details'>) => {
   const id = Number(route.params.id);
-  const { data, isError, refetch } = useProduct(id);
+  const { data: response, isError, refetch } = useProduct(id);
   const { hideAll } = useToast();
   const [viewed] = useState(() => ({ last_item_viewed: String(id), viewed_item_at: String(Date.now()) }));
   useOneSignalTagsOnce(viewed);
+  useViewItemEvent({ response });
+  usePostHogProductView({ response });
+  useFacebookViewContent({ response });
+  useTikTokViewContent({ response });
+  useAppsFlyerContentView({ response });
+  useOneSignalPageValueTrigger('product', slugOf(response?.data.attributes.full_url) ?? '');
   const leave = useEffectEvent(hideAll);
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused) return () => leave();
   }, [isFocused]);
 
-  if (!data) {
-    return (
-      <SafeAreaViewFixed edges={['top', 'bottom']} style={{ flex: 1, backgroundColor: LightTheme.colors.fillLight }}>
-        <ProductHeaderNavigation />
-        {isError ? (
-          <NoContentPlaceholder variant="transparent" onPress={refetch} />
-        ) : (
-          <Loader size="large" style={{ flex: 1, justifyContent: 'center' }} />
-        )}
-      </SafeAreaViewFixed>
-    );
-  }
+  const waiting = () => (
+    <SafeAreaViewFixed edges={['top', 'bottom']} style={{ flex: 1, backgroundColor: LightTheme.colors.fillLight }}>
+      <ProductHeaderNavigation />
+      {isError ? (
+        <NoContentPlaceholder variant="transparent" onPress={refetch} />
+      ) : (
+        <Loader size="large" style={{ flex: 1, justifyContent: 'center' }} />
+      )}
+    </SafeAreaViewFixed>
+  );
 
   return (
     <>
-      <ProductPage response={data} />
+      {response ? <ProductPage response={response} /> : waiting()}
       <RequestPermissionLocationModal />
     </>
   );

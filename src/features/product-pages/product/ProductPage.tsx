@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { interpolateColor, useAnimatedRef, useAnimatedStyle, useScrollOffset } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ProductResponse } from '@/api/packages/schemas';
-import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { useI18n } from '@/base/texts/useI18n';
 import { footerOf } from '@/catalogue/cart/footerOf';
 import { CTA_CONTAINER_HEIGHT, ProductFooter } from '@/catalogue/cart/ProductFooter';
@@ -12,14 +11,7 @@ import { ThemeProvider } from '@/catalogue/product/productTheme';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ShareableScreen, type ShareableScreenRef } from '@/device/capture/ShareableScreen';
 import { ChatAiButton } from '@/entries/ChatAiButton';
-import {
-  captureCheckoutClick,
-  useAppsFlyerContentView,
-  useFacebookViewContent,
-  usePostHogProductView,
-  useTikTokViewContent,
-  useViewItemEvent,
-} from '@/events/productEvents';
+import { captureCheckoutClick } from '@/events/productEvents';
 import '@/device/capture/texts';
 import { transformMediaData } from '@/device/gallery/media';
 import { ProductGallery } from '@/device/gallery/ProductGallery';
@@ -44,8 +36,6 @@ import { useTalkToAdmin } from './useTalkToAdmin';
 /** So far the page is scrolled when the header has its full colour. */
 const HEADER_FADE = 50;
 
-const slugOf = (url: string) => url.split('/').filter(Boolean).at(-1);
-
 /** A package's page. Every id that it hands on is that of the package it shows, not of the one that is on its way. */
 export const ProductPage = ({ response }: { response: ProductResponse }) => {
   const { i18n } = useI18n();
@@ -62,13 +52,6 @@ export const ProductPage = ({ response }: { response: ProductResponse }) => {
   const [isSheetSharing, setSheetSharing] = useState(false);
   const shareable = useRef<ShareableScreenRef>(null);
   const closeShareSheet = () => shareable.current?.closeSheet();
-
-  useViewItemEvent({ response });
-  usePostHogProductView({ response });
-  useFacebookViewContent({ response });
-  useTikTokViewContent({ response });
-  useAppsFlyerContentView({ response });
-  useOneSignalPageValueTrigger('product', slugOf(attributes.full_url) ?? '');
 
   const scroll = useAnimatedRef<Animated.ScrollView>();
   const offset = useScrollOffset(scroll);
