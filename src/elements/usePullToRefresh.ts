@@ -1,12 +1,17 @@
 import { useState } from 'react';
+import { reportError } from '@/platform/errorReports/reportError';
 import { refreshControl } from '@/platform/refresh/refreshControl';
 
 /** The `refreshControl` of a list or scroll view that reads its content again when it is pulled down. */
-export const usePullToRefresh = (read: () => Promise<unknown>) => {
+export const usePullToRefresh = (read: () => unknown) => {
   const [refreshing, setRefreshing] = useState(false);
   const onRefresh = async () => {
     setRefreshing(true);
-    await read();
+    try {
+      await read();
+    } catch (error) {
+      reportError(error);
+    }
     setRefreshing(false);
   };
   return refreshControl({ refreshing, onRefresh });

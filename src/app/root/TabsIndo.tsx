@@ -1,7 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { TabsIndoParams } from '@/base/routes/params';
 import { TabHomeIndoScreen } from '@/features/home/TabHomeIndoScreen';
+import { guarded } from './screen';
 import { TabsBackground } from './TabsBackground';
+
+const HomeScreen = guarded(TabHomeIndoScreen);
 
 const Tabs = createBottomTabNavigator<TabsIndoParams>();
 
@@ -9,7 +12,7 @@ const Tabs = createBottomTabNavigator<TabsIndoParams>();
 export const TabsIndo = () => (
   <TabsBackground>
     <Tabs.Navigator tabBar={() => null} screenOptions={{ headerShown: false }}>
-      <Tabs.Screen name="tab_home" component={TabHomeIndoScreen} />
+      <Tabs.Screen name="tab_home" component={HomeScreen} />
     </Tabs.Navigator>
   </TabsBackground>
 );

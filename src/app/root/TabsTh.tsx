@@ -13,7 +13,7 @@ import type { IconName } from '@/elements/iconNames';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { TabHomeScreen } from '@/features/home/TabHomeScreen';
-import { screen } from './screen';
+import { guarded, screen } from './screen';
 import { TabsBackground } from './TabsBackground';
 import { type PressedTab, useTabPresses } from './useTabPresses';
 
@@ -87,6 +87,7 @@ const pressOnly = (tab: PressedTab) => () => {
   return null;
 };
 
+const HomeScreen = guarded(TabHomeScreen);
 const TabCategoriesScreen = screen(() => import('@/features/home/TabCategoriesScreen'));
 const TabDealsScreen = screen(() => import('@/features/home/TabDealsScreen'));
 const TabChatScreen = pressOnly('tab_chat');
@@ -102,7 +103,7 @@ export const TabsTh = () => (
       tabBar={(props) => <TabBar {...props} />}
       screenOptions={{ headerShown: false, sceneStyle: styles.scene }}
     >
-      <Tabs.Screen name="tab_home" component={TabHomeScreen} />
+      <Tabs.Screen name="tab_home" component={HomeScreen} />
       <Tabs.Screen name="tab_categories" component={TabCategoriesScreen} />
       <Tabs.Screen name="tab_deals" component={TabDealsScreen} />
       <Tabs.Screen name="tab_chat" component={TabChatScreen} />

@@ -1,16 +1,16 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useI18n } from '@/base/texts/useI18n';
+import { StyleSheet } from 'react-native';
 import { Loader } from '@/elements/Loader';
-import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
+import { reportError } from '@/platform/errorReports/reportError';
+import { BrokenPage } from './BrokenPage';
+import { PageBoundary, type PageProps } from './PageBoundary';
 
 export type LoadScreen = () => Promise<{ default: ComponentType }>;
 
 /** Where a page's code comes from, and the page once it is there. */
 type Source = { load: LoadScreen; page?: ComponentType };
 
-const LazyPage = ({ source }: { source: Source }) => {
-  const { i18n } = useI18n();
+const LazyPage = ({ source, route }: PageProps & { source: Source }) => {
   const [Page, setPage] = useState(() => source.page);
   const [isFailed, setFailed] = useState(false);
 
@@ -20,7 +20,8 @@ const LazyPage = ({ source }: { source: Source }) => {
       const { default: page } = await source.load();
       source.page = page;
       setPage(() => page);
-    } catch {
+    } catch (error) {
+      reportError(error);
       setFailed(true);
     }
   };
@@ -30,21 +31,26 @@ const LazyPage = ({ source }: { source: Source }) => {
   }, [source]);
 
   if (Page) return <Page />;
-  return (
-    <View style={styles.waiting}>
-      {isFailed ? (
-        <NoContentPlaceholder description={i18n.t('texts.something_went_wrong')} onPress={fetchPage} />
-      ) : (
-        <Loader size="large" />
-      )}
-    </View>
-  );
+  if (isFailed) return <BrokenPage routeKey={route?.key} onRetry={fetchPage} />;
+  return <Loader size="large" style={styles.waiting} />;
 };
 
-/** A page whose code is fetched when it is first opened; a file that does not arrive can be asked for again. */
-export const screen = (load: LoadScreen): ComponentType => {
+/** A page that is at hand. What it throws ends there. */
+export const guarded =
+  <Props extends PageProps>(Page: ComponentType<Props>): ComponentType<Props> =>
+  (props) => (
+    <PageBoundary route={props.route}>
+      <Page {...props} />
+    </PageBoundary>
+  );
+
+/**
+ * A page whose code is fetched when it is first opened; a file that does not arrive can be asked for again. What the page
+ * throws ends there.
+ */
+export const screen = (load: LoadScreen): ComponentType<PageProps> => {
   const source: Source = { load };
-  return () => <LazyPage source={source} />;
+  return guarded(({ route }: PageProps) => <LazyPage source={source} route={route} />);
 };
 
 const styles = StyleSheet.create({ waiting: { flex: 1, justifyContent: 'center' } });

@@ -27,7 +27,7 @@ const initErrorReports = () => {
     release: `${device.applicationName}@${device.readableVersion}`,
     dist: device.buildNumber,
     environment: `ANDROID ${ENV}`,
-    ignoredMessages: ['Network request failed', 'Network Error', 'Failed to write value'],
+    ignoredMessages: ['Network request failed', 'Network Error', 'Failed to write value', 'CancelledError'],
     isWanted: isWantedReport,
   });
 };

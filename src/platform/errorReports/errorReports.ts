@@ -1,6 +1,7 @@
 import { captureException, init, reactNavigationIntegration, wrap } from '@sentry/react-native';
 import type { ComponentType } from 'react';
 import { plainAddress } from './plainAddress';
+import { sendReportsTo } from './reportError';
 import type { ErrorReportSettings } from './types';
 
 export type { ErrorEvent, ErrorReportSettings } from './types';
@@ -23,6 +24,7 @@ export const startErrorReports = ({ dsn, ignoredMessages, isWanted, ...build }: 
     },
     beforeSend: (event) => (isWanted(event) ? event : null),
   });
+  sendReportsTo(captureException);
 };
 
 export const wrapWithErrorReports = <Props extends Record<string, unknown>>(Component: ComponentType<Props>) =>
@@ -30,7 +32,3 @@ export const wrapWithErrorReports = <Props extends Record<string, unknown>>(Comp
 
 /** Hands over the navigation container, so that reports tell the way to the error. */
 export const registerNavigation = (container: unknown): void => navigation.registerNavigationContainer(container);
-
-export const reportError = (error: unknown): void => {
-  captureException(error);
-};

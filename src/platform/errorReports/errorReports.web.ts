@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { reportCall } from '../browser/reportCall';
+import { sendReportsTo } from './reportError';
 import type { ErrorReportSettings } from './types';
 
 export type { ErrorEvent, ErrorReportSettings } from './types';
@@ -18,6 +19,7 @@ const report = (error: unknown, mechanism: string) => {
 export const startErrorReports = (given: ErrorReportSettings): void => {
   if (!given.dsn || settings) return;
   settings = given;
+  sendReportsTo((error) => report(error, 'generic'));
   window.addEventListener('error', ({ error, message }) => report(error ?? message, 'onerror'));
   window.addEventListener('unhandledrejection', ({ reason }) => report(reason, 'onunhandledrejection'));
 };
@@ -27,5 +29,3 @@ export const wrapWithErrorReports = <Props extends Record<string, unknown>>(Comp
   Component;
 
 export const registerNavigation = (_container: unknown): void => {};
-
-export const reportError = (error: unknown): void => report(error, 'generic');

@@ -1,0 +1,26 @@
+import { StyleSheet } from 'react-native';
+import { closePage, isPageOpen } from '@/base/routes/moves';
+import { useI18n } from '@/base/texts/useI18n';
+import { HeaderNavigation } from '@/elements/HeaderNavigation';
+import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
+import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { LightTheme } from '@/elements/theme';
+
+type Props = { routeKey?: string; onRetry: () => void };
+
+/** In place of a page that could not be fetched or drawn. The tabs of the home stay and are way enough. */
+export const BrokenPage = ({ routeKey = '', onRetry }: Props) => {
+  const { i18n } = useI18n();
+  return (
+    <SafeAreaViewFixed edges={['top', 'bottom']} style={styles.page}>
+      {isPageOpen(routeKey) && <HeaderNavigation onPressBack={() => closePage(routeKey)} />}
+      <NoContentPlaceholder
+        variant="transparent"
+        description={i18n.t('texts.something_went_wrong')}
+        onPress={onRetry}
+      />
+    </SafeAreaViewFixed>
+  );
+};
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary } });

@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { forgetClosedPages } from '@/api/forgetClosedPages';
+import { ErrorBoundary } from '@/elements/ErrorBoundary';
+import { BrokenPage } from './BrokenPage';
+
+/** What the navigator hands to each of its pages. */
+export type PageProps = { route?: { key: string; params?: unknown } };
+
+/** What one page throws while it is drawn ends there: the rest of the app goes on. New parameters start it afresh. */
+export const PageBoundary = ({ route, children }: PageProps & { children: ReactNode }) => (
+  <ErrorBoundary
+    about={route?.params}
+    instead={(tryAgain) => (
+      <BrokenPage
+        routeKey={route?.key}
+        onRetry={() => {
+          // The answer that it could not be drawn from is still there.
+          forgetClosedPages();
+          tryAgain();
+        }}
+      />
+    )}
+  >
+    {children}
+  </ErrorBoundary>
+);

@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { Loader } from './Loader';
+import { NoContentPlaceholder } from './placeholders/NoContentPlaceholder';
+
+type Props<Data> = {
+  /** What a query hook gives. */
+  query: { data: Data; isError: boolean; refetch: () => unknown };
+  /** For pages whose waiting looks like what comes. */
+  loader?: ReactNode;
+  /** In place of asking the query again. */
+  onRetry?: () => unknown;
+  children: (data: NonNullable<Data>) => ReactNode;
+};
+
+/**
+ * What is drawn from an answer; until there is one, a loader or another try. A failed refresh never takes away what is
+ * there. The page's header, events and dialogs stand outside: they are there from the start.
+ */
+export const WhenLoaded = <Data,>({ query, loader, onRetry = query.refetch, children }: Props<Data>) => {
+  const { data, isError } = query;
+  if (data !== undefined && data !== null) return children(data);
+  // An empty answer won't fill by waiting.
+  if (isError || data === null) return <NoContentPlaceholder variant="transparent" onPress={() => onRetry()} />;
+  return loader ?? <Loader size="large" style={styles.loader} />;
+};
+
+const styles = StyleSheet.create({ loader: { flex: 1, justifyContent: 'center' } });
