@@ -7,6 +7,11 @@ const texts = addTexts({
     th: 'ถามผู้ช่วย AI มี %{count} ข้อความที่ยังไม่ได้อ่าน',
     id: 'Tanya asisten AI, %{count} belum dibaca',
   },
+  'texts.sign_in_to_go_on': {
+    en: 'Log in to continue',
+    th: 'เข้าสู่ระบบเพื่อดำเนินการต่อ',
+    id: 'Masuk untuk melanjutkan',
+  },
 });
 
 declare module '@/base/texts/table' {

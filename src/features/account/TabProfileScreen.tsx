@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useProfileRecommendations } from '@/api/home/useProfileRecommendations';
 import { useAuthSession } from '@/api/session/authSession';
-import { useSignInGuard } from '@/api/session/useSignInGuard';
 import { useProfile } from '@/api/users/useProfile';
 import { useOneSignalPageTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
@@ -24,6 +23,7 @@ import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlacehold
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';
+import { membersOnly } from '@/entries/members/membersOnly';
 import { ProfileMenu } from './tab/ProfileMenu';
 import { ProfileShortcuts } from './tab/ProfileShortcuts';
 import './tab/texts';
@@ -64,8 +64,7 @@ const Header = ({ name }: { name?: string }) => {
 };
 
 /** A member's own page. */
-export const TabProfileScreen = () => {
-  useSignInGuard();
+const TabProfile = () => {
   const { i18n } = useI18n();
   const { top } = useSafeAreaInsets();
   const isFocused = useIsFocused();
@@ -156,4 +155,4 @@ const styles = StyleSheet.create({
   },
 });
 
-export default TabProfileScreen;
+export default membersOnly(TabProfile);

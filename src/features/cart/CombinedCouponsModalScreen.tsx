@@ -21,11 +21,10 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
+import { membersOnly } from '@/entries/members/membersOnly';
 import { AppointmentPrompt } from './coupons/AppointmentPrompt';
 import { CouponCard } from './coupons/CouponCard';
 import type { Coupon } from './coupons/CouponInfo';
-import { GuestBox } from './coupons/GuestBox';
-import { useDelayedSignInPrompt } from './coupons/useDelayedSignInPrompt';
 import { useWallet } from './coupons/useWallet';
 import './texts';
 
@@ -35,7 +34,7 @@ const TABS = [
 ] as const;
 
 /** All coupons there are to collect: for packages in the app, and for bills at a clinic. */
-export const CombinedCouponsModalScreen = () => {
+const CombinedCouponsModal = () => {
   const { i18n } = useI18n();
   const padding = useBottomPadding();
   const navigation = useNavigation();
@@ -44,7 +43,6 @@ export const CombinedCouponsModalScreen = () => {
   const location_id = toOptionalNumber(params.location_id);
   const brand_id = toOptionalNumber(params.brand_id);
   const place: CouponPlace = { kind: 'wallet', sort, location_id, brand_id };
-  const { isGuest, onPressSignIn } = useDelayedSignInPrompt();
   const { coupons, addedCouponId, isPending, apply, search } = useWallet(place);
   const [claimed, setClaimed] = useState<number>();
   const shareable = useRef<ShareableScreenRef>(null);
@@ -66,7 +64,6 @@ export const CombinedCouponsModalScreen = () => {
     });
 
   const content = () => {
-    if (isGuest) return <GuestBox onPress={onPressSignIn} />;
     if (coupons.isLoading) return <VerticalFlatListLoader variant="transparent" />;
     return (
       <FlatList
@@ -100,25 +97,23 @@ export const CombinedCouponsModalScreen = () => {
           style={[styles.row, styles.hint]}
         />
         <SearchForm placeholder={i18n.t('inputs.enter_coupon_code')} onSearch={search} style={styles.row} />
-        {!isGuest && (
-          <View role="tablist" style={[styles.row, styles.tabs]}>
-            {TABS.map((tab) => (
-              <Button
-                key={tab.sort}
-                role="tab"
-                aria-selected={tab.sort === sort}
-                text={i18n.t(tab.text)}
-                variant={tab.sort === sort ? 'brand_flat' : 'light_flat'}
-                size="sm"
-                textSize="sm"
-                compactHorizontal
-                fullWidth={false}
-                style={styles.tab}
-                onPress={() => showTab(tab.sort)}
-              />
-            ))}
-          </View>
-        )}
+        <View role="tablist" style={[styles.row, styles.tabs]}>
+          {TABS.map((tab) => (
+            <Button
+              key={tab.sort}
+              role="tab"
+              aria-selected={tab.sort === sort}
+              text={i18n.t(tab.text)}
+              variant={tab.sort === sort ? 'brand_flat' : 'light_flat'}
+              size="sm"
+              textSize="sm"
+              compactHorizontal
+              fullWidth={false}
+              style={styles.tab}
+              onPress={() => showTab(tab.sort)}
+            />
+          ))}
+        </View>
         <View style={styles.page}>{content()}</View>
         {coupons.isRefetching && <AbsoluteLoader style={styles.loader} />}
         <AppointmentPrompt
@@ -153,4 +148,4 @@ const styles = StyleSheet.create({
   loader: { bottom: 60 },
 });
 
-export default CombinedCouponsModalScreen;
+export default membersOnly(CombinedCouponsModal);

@@ -23,10 +23,9 @@ import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
+import { membersOnly } from '@/entries/members/membersOnly';
 import { CouponCard } from './coupons/CouponCard';
 import type { Coupon } from './coupons/CouponInfo';
-import { GuestBox } from './coupons/GuestBox';
-import { useDelayedSignInPrompt } from './coupons/useDelayedSignInPrompt';
 import { useWallet } from './coupons/useWallet';
 import './texts';
 
@@ -40,12 +39,11 @@ const placeOf = ({ cart_id = '', ...bill }: CouponsModalParams): CouponPlace => 
 const isUsable = ({ attributes }: Coupon) => attributes.active && attributes.available;
 
 /** The coupons for one cart, or for one bill at a branch. */
-export const CouponsModalScreen = () => {
+const CouponsModal = () => {
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();
   const { key, params = {} } = useRoute<RouteProp<RootRoutes, 'coupons_modal'>>();
   const place = placeOf(params);
-  const { isGuest, onPressSignIn } = useDelayedSignInPrompt();
   const shareable = useRef<ShareableScreenRef>(null);
   const scroll = useRef<ScrollView>(null);
   const { coupons, addedCouponId, isPending, apply, search } = useWallet(place, () =>
@@ -81,7 +79,6 @@ export const CouponsModalScreen = () => {
     );
 
   const content = () => {
-    if (isGuest) return <GuestBox onPress={onPressSignIn} />;
     if (coupons.isLoading) return <VerticalFlatListLoader variant="transparent" />;
     // Not read is not the same as none.
     if (coupons.isError && !coupons.data)
@@ -138,4 +135,4 @@ const styles = StyleSheet.create({
   heading: { gap: 2, paddingHorizontal: 14, paddingVertical: 10 },
 });
 
-export default CouponsModalScreen;
+export default membersOnly(CouponsModal);

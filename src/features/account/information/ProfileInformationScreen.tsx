@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useAuthSession } from '@/api/session/authSession';
-import { useSignInGuard } from '@/api/session/useSignInGuard';
 import { useProfile } from '@/api/users/useProfile';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
@@ -12,17 +11,21 @@ import { Loader } from '@/elements/Loader';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { LightTheme } from '@/elements/theme';
+import { useLastShown } from '@/elements/useLastShown';
+import { membersOnly } from '@/entries/members/membersOnly';
 import '../settings/texts';
 import { ChangePhoneModal } from './ChangePhoneModal';
 import { InformationForm } from './InformationForm';
 
 /** What the account knows of its member. */
-export const ProfileInformationScreen = () => {
-  useSignInGuard();
+const ProfileInformation = () => {
   const { i18n } = useI18n();
   const { data: person } = useAuthSession();
   const id = Number(person?.id) || 0;
-  const { data, isError, refetch } = useProfile({ params: { id }, queryOptions: { enabled: id > 0 } });
+  const profile = useProfile({ params: { id }, queryOptions: { enabled: id > 0 } });
+  const { isError, refetch } = profile;
+  // Whoever has to sign in again while they write finds what they wrote.
+  const data = useLastShown(profile.data);
   const [isChanging, setChanging] = useState(false);
   useScreenEvent('profile_information');
   useOneSignalPageValueTrigger('profile_information');
@@ -60,3 +63,5 @@ export const ProfileInformationScreen = () => {
     </SafeAreaViewFixed>
   );
 };
+
+export const ProfileInformationScreen = membersOnly(ProfileInformation);

@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSignInGuard } from '@/api/session/useSignInGuard';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
 import { ENV, IS_DEV, IS_STAGING, LOCALE } from '@/base/config';
@@ -20,9 +19,10 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';
+import { membersOnly } from '@/entries/members/membersOnly';
 import { device } from '@/platform/device/device';
 import '../texts';
-import { LoginLogoutButton } from './LoginLogoutButton';
+import { LogoutButton } from './LogoutButton';
 import { SettingsRow } from './SettingsRow';
 import './texts';
 import { usePermissionStates } from './usePermissionStates';
@@ -37,8 +37,7 @@ const { readableVersion, buildNumber } = device;
 // The build stands there twice: as the end of the version's full name, and by itself.
 const VERSION = `Version: ${readableVersion}.${buildNumber}.${buildNumber}-${ENV}-${LOCALE}${IS_STAGING ? '-staging' : ''}`;
 
-export const ProfileSettingsScreen = () => {
-  useSignInGuard();
+const ProfileSettings = () => {
   const { i18n, lang, changeLanguage } = useI18n();
   const padding = useBottomPadding();
   const { notifications, location, check } = usePermissionStates();
@@ -86,7 +85,7 @@ export const ProfileSettingsScreen = () => {
             onPress={() => position.current?.open()}
           />
         </View>
-        <LoginLogoutButton />
+        <LogoutButton />
         <Text text={VERSION} size="xxss" variant="secondary" textAlign="center" style={styles.version} />
       </ScrollView>
       <ThemedDropdownSelect<string>
@@ -104,6 +103,8 @@ export const ProfileSettingsScreen = () => {
     </SafeAreaViewFixed>
   );
 };
+
+export const ProfileSettingsScreen = membersOnly(ProfileSettings);
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary },

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { apiClient } from '@/api/client/apiClient';
 import { forgetUser } from '@/api/session/forgetUser';
 import { getSessionSecret } from '@/api/session/sessionSecret';
-import { holdSignInGuard } from '@/api/session/useSignInGuard';
 import { within } from '@/api/within';
 import { goHome } from '@/base/routes/moves';
 
@@ -30,7 +29,7 @@ export const useLogout = () => {
     if (isLeaving) return;
     isLeaving = true;
     setPending(true);
-    await holdSignInGuard(leave);
+    await leave();
     isLeaving = false;
     setPending(false);
   };

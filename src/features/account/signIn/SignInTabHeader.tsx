@@ -7,7 +7,7 @@ import { IconButton } from '@/elements/IconButton';
 import { Text } from '@/elements/Text';
 import '@/elements/texts';
 import '../texts';
-import { WelcomePicture } from './WelcomePicture';
+import { WelcomePicture } from '@/elements/pictures/WelcomePicture';
 
 const PROMISES = [
   { icon: 'badge', text: 'texts.get_latest_deals' },

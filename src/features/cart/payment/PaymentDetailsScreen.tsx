@@ -25,6 +25,7 @@ import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlacehold
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { LightTheme } from '@/elements/theme';
 import { useScreenFocus } from '@/elements/useScreenFocus';
+import { membersOnly } from '@/entries/members/membersOnly';
 import { leavePaidOrder } from './leavePaidOrder';
 
 const POLL = 3000;
@@ -32,7 +33,7 @@ const POLL = 3000;
 type Props = NativeStackScreenProps<PaymentStackParams, 'details'>;
 
 /** Where a created order is paid. Only the order itself says what came of it. */
-export const PaymentDetailsScreen = ({ route }: Props) => {
+const PaymentDetails = ({ route }: Props) => {
   const { id = '', status } = route.params ?? {};
   // The gateway's way back names the order alone.
   const [cartRouteKey] = useState(route.params?.cart_route_key);
@@ -97,7 +98,6 @@ export const PaymentDetailsScreen = ({ route }: Props) => {
   const isWaiting = state === 'paid' || (state === 'open' && hasReturned);
   const isFailed = (profile.isError && !profile.data) || (order.isError && !order.data);
   const content = () => {
-    if (isSessionRead && !session?.isAuthorized) return null;
     if (isFailed) return <NoContentPlaceholder variant="transparent" onPress={retry} />;
     if (!profile.data || !attributes) return <Loader style={styles.loader} />;
     if (!isProfileComplete(profile.data)) {
@@ -122,6 +122,8 @@ export const PaymentDetailsScreen = ({ route }: Props) => {
     </SafeAreaViewFixed>
   );
 };
+
+export const PaymentDetailsScreen = membersOnly(PaymentDetails);
 
 const { fillLight, shadowHeavy, glassDark } = LightTheme.colors;
 

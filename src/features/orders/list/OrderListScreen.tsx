@@ -28,6 +28,7 @@ import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlacehold
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';
+import { membersOnly } from '@/entries/members/membersOnly';
 import { askAgents } from '../contact/contactLinks';
 import '../texts';
 import { DoneSheet, type DoneSheetRef } from './DoneSheet';
@@ -58,12 +59,10 @@ const useOwnNumber = () => {
 };
 
 /** Everything that a member has bought. */
-export const OrderListScreen = ({ route, navigation }: NativeStackScreenProps<OrderStackParams, 'list'>) => {
+const OrderList = ({ route, navigation }: NativeStackScreenProps<OrderStackParams, 'list'>) => {
   const { i18n } = useI18n();
   const { top, bottom } = useSafeAreaInsets();
   const { id = '', status, with_review = false } = route.params ?? {};
-  const { data: person, isFetched } = useAuthSession();
-  const isGuest = isFetched && !person?.isAuthorized;
   const phoneNumber = useOwnNumber();
   const { data, isError, isSuccess, isFetchingNextPage, hasNextPage, fetchNextPage, refetch } = useOrders(id);
   const [reserved, setReserved] = useState<OrderItemSummarySchema['attributes']>();
@@ -94,7 +93,6 @@ export const OrderListScreen = ({ route, navigation }: NativeStackScreenProps<Or
   });
 
   const content = () => {
-    if (isGuest) return null;
     if (!data) {
       return isError ? (
         <NoContentPlaceholder variant="transparent" onPress={refetch} />
@@ -151,6 +149,8 @@ export const OrderListScreen = ({ route, navigation }: NativeStackScreenProps<Or
     </ShareableScreen>
   );
 };
+
+export const OrderListScreen = membersOnly(OrderList);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary },

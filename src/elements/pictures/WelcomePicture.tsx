@@ -1,5 +1,5 @@
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
-import { moderateScale } from '@/elements/scaling';
+import { moderateScale } from '../scaling';
 
 const WIDTH = moderateScale(140);
 

@@ -1,0 +1,53 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSignIn } from '@/api/session/useSignIn';
+import { goBack } from '@/base/routes/moves';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { HeaderNavigation } from '@/elements/HeaderNavigation';
+import { WelcomePicture } from '@/elements/pictures/WelcomePicture';
+import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import '@/elements/texts';
+import '../texts';
+
+/** People see where they are before the sign-in comes up over it. */
+const PAUSE = 350;
+
+/**
+ * What a guest sees of a page that is for members. It asks once by itself, and only from the page in front: whoever gives
+ * up the sign-in finds the way back and a button here.
+ */
+export const SignInOffer = () => {
+  const { i18n } = useI18n();
+  const { sign } = useSignIn();
+  const navigation = useNavigation();
+  const isTab = navigation.getState()?.type === 'tab';
+
+  const ask = useEffectEvent(() => {
+    if (navigation.isFocused()) sign();
+  });
+  useEffect(() => {
+    const timer = setTimeout(() => ask(), PAUSE);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <SafeAreaViewFixed edges={['top']} style={styles.page}>
+      {!isTab && <HeaderNavigation onPressBack={goBack} />}
+      <View style={styles.offer}>
+        <WelcomePicture />
+        <Text text={i18n.t('texts.sign_in_to_go_on')} size="lg" weight="medium" textAlign="center" role="heading" />
+        <Button text={i18n.t('buttons.sign_in')} size="lg" fullWidth={false} style={styles.button} onPress={sign} />
+      </View>
+    </SafeAreaViewFixed>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary },
+  offer: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20, padding: 24 },
+  button: { minWidth: 162 },
+});
