@@ -1,5 +1,8 @@
 import { controlRoutes } from './controls';
+import { functionRoutes } from './functions/functions';
 import { gatewayRoutes } from './gateway/gateway';
+import { actionOf } from './http/actionOf';
+import { Refusal } from './http/Refusal';
 import { createRouter } from './http/router';
 import { type Front, startServer } from './http/server';
 import { marketplaceRoutes } from './marketplace/marketplace';
@@ -23,6 +26,7 @@ const services = [
   ...tileRoutes,
   ...versionRoutes,
   ...marketplaceRoutes,
+  ...functionRoutes,
   ...geocodingRoutes,
   ...pictureRoutes,
   ...videoRoutes,
@@ -42,13 +46,20 @@ export const startSandbox = (port: number, country: Country, front: Front) => {
     front,
     (method, url) => router.find(method, url.pathname) !== undefined || router.owns(url.pathname),
     async (request, url) => {
-      const found = router.find(request.method, url.pathname);
+      const found = router.find(request.method, url.pathname, await actionOf(request, url));
       if (!found) {
         const description = `${request.method} ${url.pathname} is not known here`;
         return Response.json({ status: 404, error: 'Not Found', description }, { status: 404 });
       }
       const { route, params } = found;
-      const answer = () => route.answer({ request, url, params, world });
+      const answer = async () => {
+        try {
+          return await route.answer({ request, url, params, world });
+        } catch (error) {
+          if (error instanceof Refusal) return error.toResponse();
+          throw error;
+        }
+      };
       return url.pathname.startsWith('/sandbox/') ? answer() : pass(world.traffic, route.name, request, url, answer);
     },
   );

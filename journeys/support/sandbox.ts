@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import type { FunctionName, ToolStates } from '../../sandbox/functions/functions';
 import type { ListedOrder, ReservationWord } from '../../sandbox/shopControls';
 import type { LoggedEvent, LoggedRequest, PlannedAnswer } from '../../sandbox/traffic';
 import type { Country, World } from '../../sandbox/world/world';
@@ -6,8 +7,11 @@ import type { EndpointAlias } from '../../src/api/paths';
 import type { SandboxEvents } from '../../src/platform/browser/sandboxEvents';
 import { eventually } from './eventually';
 
-/** A marketplace endpoint by its alias, any other by method and path: "GET /api/v3/version". */
-type ServiceName = EndpointAlias | `${'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'} /${string}`;
+/**
+ * A marketplace endpoint by its alias, a health tool's with the tool's name, "quiz/submitQuizData", any other by method
+ * and path: "GET /api/v3/version".
+ */
+type ServiceName = EndpointAlias | FunctionName | `${'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'} /${string}`;
 
 const addressOf = (output: NodeJS.ReadableStream) =>
   new Promise<string>((found) => {
@@ -81,6 +85,10 @@ export const startSandbox = async ({ country = 'th', appDir }: { country?: Count
     withdrawAddon: (packageId: number, addonId: number) => call('DELETE', `/packages/${packageId}/addons/${addonId}`),
     bills: () => call<World['walkIn']['bills']>('GET', '/bills'),
     visits: () => call<World['walkIn']['visits']>('GET', '/visits'),
+    /** What a health tool's service knows: `(await sandbox.tool('quiz')).stored`. */
+    tool: <Name extends keyof ToolStates>(name: Name) => call<ToolStates[Name]>('GET', `/tools/${name}`),
+    changeTool: <Name extends keyof ToolStates>(name: Name, fields: Partial<ToolStates[Name]>) =>
+      call<ToolStates[Name]>('PATCH', `/tools/${name}`, fields),
     moveClock: (now: Date) => call('PUT', '/clock', { now }),
     /** Tells every open page; fails when none listens. */
     tellPage: async <Name extends keyof SandboxEvents>(event: Name, payload: SandboxEvents[Name]) => {

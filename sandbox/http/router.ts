@@ -21,6 +21,8 @@ export type Route = {
   name: string;
   method: Method;
   path: string;
+  /** Where one address does many things: the field `action` that a request for this one carries. */
+  action?: string;
   answer: (call: Call) => Response | Promise<Response>;
 };
 
@@ -73,11 +75,12 @@ export const createRouter = (routes: Route[]) => {
   const ownFolders = new Set(patterns.filter(({ pattern }) => pattern.length > 1).map(({ pattern }) => pattern[0]));
 
   return {
-    find: (asked: string, path: string) => {
+    find: (asked: string, path: string, action?: string) => {
       const method = asked === 'HEAD' ? 'GET' : asked;
       const segments = segmentsOf(path);
       for (const { entry, pattern } of patterns) {
-        const params = entry.method === method ? match(pattern, segments) : undefined;
+        const isAsked = entry.method === method && (entry.action === undefined || entry.action === action);
+        const params = isAsked ? match(pattern, segments) : undefined;
         if (params) return { route: entry, params };
       }
       return undefined;

@@ -1,17 +1,10 @@
 import { STATUS_CODES } from 'node:http';
+import { Refusal } from '../http/Refusal';
 
 /** A refusal that the app can show: `throw new ApiError(422, 'This code has expired.')`. */
-export class ApiError extends Error {
-  constructor(
-    readonly status: number,
-    readonly description: string,
-  ) {
-    super(description);
-  }
-
-  toResponse() {
-    const { status, description } = this;
-    return Response.json({ status, error: STATUS_CODES[status] ?? 'Error', description }, { status });
+export class ApiError extends Refusal {
+  constructor(status: number, description: string) {
+    super(status, { status, error: STATUS_CODES[status] ?? 'Error', description }, description);
   }
 }
 

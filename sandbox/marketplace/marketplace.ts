@@ -1,4 +1,4 @@
-import { type Answers, routesOf } from './answers';
+import { type Answers, marketplaceRoutesOf } from './answers';
 import { branchAnswers } from './branches';
 import { brandAnswers } from './brands';
 import { cartAnswers } from './cart';
@@ -44,4 +44,4 @@ const families: Answers[] = [
   pharmacyAnswers,
 ];
 
-export const marketplaceRoutes = routesOf(families);
+export const marketplaceRoutes = marketplaceRoutesOf(families);

@@ -17,6 +17,7 @@ const settingsOf = (country: Country, origin: string): Record<BuildKey, string> 
   GOOGLE_MAPS_API_KEY: 'sandbox-maps',
   GOOGLE_CLOUD_FUNCTIONS_BASE_URL: `${origin}/functions`,
   EHR_FUNCTIONS_BASE_URL: `${origin}/ehr`,
+  QUIZ_DATA_URL: `${origin}/quiz-data`,
   TAVORO_CDN_URL: `${origin}/cdn`,
   SALON_SLACK_WEBHOOK_URL: `${origin}/salon-log`,
   SHORT_URL_DOMAIN: `${origin}/s`,

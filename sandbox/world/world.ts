@@ -1,3 +1,4 @@
+import { createQuizState } from '../functions/quiz/quizState';
 import { createTraffic } from '../traffic';
 import { createAccounts, DEMO_USER } from './accounts';
 import { createCarts } from './carts';
@@ -30,6 +31,10 @@ const createState = (country: Country) => ({
   carts: createCarts(),
   orders: createOrders(),
   walkIn: createWalkIn(),
+  /** What each health tool's service keeps, as plain JSON: `sandbox/functions`, a folder a tool. */
+  tools: {
+    quiz: createQuizState(),
+  },
 });
 
 export type World = ReturnType<typeof createState>;

@@ -1,4 +1,4 @@
-import type { ProductResponse } from '@/api/packages/schemas';
+import type { ProductResponse } from '@/api/packages/product';
 import { installmentPlans } from '../../rules/installments';
 import { percentOff } from '../../rules/prices';
 import { branchesOf, brandOf, sortByDistance, tagOf } from '../../world/catalogue/lookup';

@@ -1,0 +1,37 @@
+import { createApiClient } from '@/api/client/createApiClient';
+import { quizDataEndpoints } from '@/features/search/quiz/api/endpoints';
+import { quizDataPaths } from '@/features/search/quiz/api/paths';
+import { type Sandbox, startSandbox } from '../../journeys/support/sandbox';
+
+/** The app's own clients, with a sandbox to ask. */
+
+let sandbox: Sandbox;
+beforeAll(async () => {
+  sandbox = await startSandbox();
+}, 30_000);
+afterAll(() => sandbox.stop());
+
+test('what the quiz hands in is kept, and a refusal says what is wrong with it', async () => {
+  const client = createApiClient(`${sandbox.url}/quiz-data`, quizDataPaths, {
+    loadDeclarations: async () => quizDataEndpoints,
+  });
+  expect(await client.get('/health')).toEqual({ ok: true });
+  const answers = { quiz_type: 'dental_quiz', type: 'scaling', sso: 'false' };
+  const { id } = await client.post('/submit', answers);
+  expect((await sandbox.tool('quiz')).stored).toEqual([{ id, storedAt: expect.any(String), answers }]);
+
+  const unchecked = createApiClient<typeof quizDataPaths, typeof quizDataEndpoints>(
+    `${sandbox.url}/quiz-data`,
+    quizDataPaths,
+  );
+  // @ts-expect-error Every answer is a text.
+  await expect(unchecked.post('/submit', { sso: false })).rejects.toMatchObject({
+    alias: 'submitQuizData',
+    status: 422,
+    body: { detail: expect.stringContaining('sso') },
+  });
+
+  await sandbox.answerNext('quiz/submitQuizData', { status: 500, body: { message: 'Full' } });
+  await expect(client.post('/submit', answers)).rejects.toMatchObject({ status: 500, body: { message: 'Full' } });
+  expect(await sandbox.requests('quiz/submitQuizData')).toHaveLength(3);
+});

@@ -1,0 +1,32 @@
+import { route } from '../http/router';
+import type { World } from '../world/world';
+import { quiz } from './quiz/quiz';
+
+/** The services of the health tools and of the quiz, one folder each. A new one adds its line. */
+const services = { quiz };
+
+type Services = typeof services;
+
+/** What the log and the planned answers call their endpoints: "quiz/submitQuizData". */
+export type FunctionName = {
+  [Name in keyof Services]: `${Name}/${keyof Services[Name]['paths'] & string}`;
+}[keyof Services];
+
+export type ToolStates = World['tools'];
+
+const stateOf = (world: World, name: string) => new Map<string, object>(Object.entries(world.tools)).get(name);
+const unknown = () => Response.json({ status: 'error', description: 'No such tool' }, { status: 404 });
+
+export const functionRoutes = [
+  ...Object.entries(services).flatMap(([name, { routesNamed }]) => routesNamed(name)),
+
+  /** What a tool's service knows, to be read and changed by checks. */
+  route('GET', '/sandbox/tools/:name', ({ world, params }) => {
+    const state = stateOf(world, params.name);
+    return state ? Response.json(state) : unknown();
+  }),
+  route('PATCH', '/sandbox/tools/:name', async ({ world, params, request }) => {
+    const state = stateOf(world, params.name);
+    return state ? Response.json(Object.assign(state, await request.json())) : unknown();
+  }),
+];

@@ -1,0 +1,27 @@
+import type { Declarations, ServicePaths } from '@/api/declaration';
+import { type AnswersOf, routesOf } from '../http/answers';
+import { Refusal } from '../http/Refusal';
+import type { Route } from '../http/router';
+
+/** The answers of a service, where they fill more than one file: `const cupAnswers: Answers<typeof waterEndpoints> = {`. */
+export type Answers<Declared> = AnswersOf<Declared>;
+
+export type Service<Paths extends ServicePaths> = { paths: Paths; routesNamed: (name: string) => Route[] };
+
+/** Most functions refuse so. */
+const refuseWithError = (status: number, error: string) => new Refusal(status, { success: false, error });
+
+/**
+ * A service at an address of the sandbox, typed by the tables of the app's own client:
+ * `serve('/functions', waterPaths, waterEndpoints, { getCups: ({ queries, world }) => ... })`.
+ */
+export const serve = <Paths extends ServicePaths, Declared extends Declarations<Paths>>(
+  address: string,
+  paths: Paths,
+  declarations: Declared,
+  answers: Answers<Declared>,
+  refuse: (status: number, reason: string) => Refusal = refuseWithError,
+): Service<Paths> => ({
+  paths,
+  routesNamed: (name) => routesOf({ paths, declarations, address, name, refuse, factsOf: () => ({}) }, answers),
+});

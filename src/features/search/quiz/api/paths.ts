@@ -1,0 +1,6 @@
+import type { ServicePaths } from '@/api/declaration';
+
+export const quizDataPaths = {
+  getQuizHealth: ['get', '/health'],
+  submitQuizData: ['post', '/submit'],
+} as const satisfies ServicePaths;
