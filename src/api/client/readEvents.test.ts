@@ -1,0 +1,71 @@
+import { ReadableStream } from 'node:stream/web';
+import { readEvents, type ServerEvent } from './readEvents';
+
+/** Answers with these bytes, so many at a time, and then ends, breaks or stays open. */
+const serve = (text: string, size: number, then: 'close' | 'break' | 'wait' = 'close') => {
+  const bytes = new TextEncoder().encode(text);
+  const cancel = jest.fn();
+  let at = 0;
+  const body = new ReadableStream({
+    pull: (controller) => {
+      if (at < bytes.length) {
+        controller.enqueue(bytes.slice(at, at + size));
+        at += size;
+      } else if (then === 'close') controller.close();
+      else if (then === 'break') controller.error(new Error('The line is gone'));
+      else return new Promise(() => {});
+    },
+    cancel,
+  });
+  globalThis.fetch = async () => ({ ok: true, status: 200, body }) as unknown as Response;
+  return cancel;
+};
+
+const read = async (signal?: AbortSignal) => {
+  const events: ServerEvent[] = [];
+  const outcome = await readEvents('https://chat.test/answer', {
+    end: '<end>',
+    signal,
+    onEvent: (event) => events.push(event),
+  }).then(
+    () => 'ended',
+    (error: Error) => error.name,
+  );
+  return { outcome, events };
+};
+
+const ANSWER = 'event: text_chunk\ndata: {"text":"ขูดหินปูน 😀"}\n\n: awake\n\nevent: text_chunk\n\ndata: a\ndata: b\n\n';
+const EVENTS = [
+  { name: 'text_chunk', data: '{"text":"ขูดหินปูน 😀"}' },
+  { name: 'text_chunk', data: '' },
+  { name: 'message', data: 'a\nb' },
+];
+
+test.each([1, 2, 7, 1000])('comes out whole in pieces of %d bytes', async (size) => {
+  const cancel = serve(`${ANSWER}event: <end>\n\nevent: late\n\n`, size, 'wait');
+  expect(await read()).toEqual({ outcome: 'ended', events: EVENTS });
+  expect(cancel).toHaveBeenCalled();
+  serve(`${ANSWER}event: <end>\n\n`.replaceAll('\n', '\r\n'), size);
+  expect(await read()).toEqual({ outcome: 'ended', events: EVENTS });
+});
+
+test('fails when it breaks off, after what had come', async () => {
+  serve(ANSWER, 10, 'close');
+  expect(await read()).toEqual({ outcome: 'ApiRequestError', events: EVENTS });
+  serve(ANSWER, 10, 'break');
+  expect(await read()).toEqual({ outcome: 'ApiRequestError', events: EVENTS });
+  serve(`${ANSWER}event: error\ndata: too busy\n\n`, 10, 'wait');
+  expect(await read()).toEqual({ outcome: 'ApiRequestError', events: EVENTS });
+  globalThis.fetch = async () => new Response('', { status: 503 });
+  expect(await read()).toEqual({ outcome: 'ApiRequestError', events: [] });
+});
+
+test('is no failure when it was called off', async () => {
+  const off = new AbortController();
+  globalThis.fetch = async (_address, { signal } = {}) => {
+    off.abort();
+    signal?.throwIfAborted();
+    return new Response('');
+  };
+  expect((await read(off.signal)).outcome).toBe('AbortError');
+});
