@@ -12,13 +12,17 @@ import { GestureRoot } from '@/platform/gestures/GestureRoot';
 import { pausePresses } from '@/platform/gestures/pressPause';
 import { KeyboardProvider } from '@/platform/keyboard/KeyboardProvider';
 import { useSystemBack } from '@/platform/systemBack/useSystemBack';
-import { getFullRouteName } from './links/getFullRouteName';
+import { getFullRouteName, isScreenOnItsWay } from './links/getFullRouteName';
 import { useContainerLinks } from './links/useContainerLinks';
 import { RootOfCountry } from './root/RootOfCountry';
 import { onNavigationReady } from './start/onNavigationReady';
 import { useStartTasks } from './start/useStartTasks';
 
-const logScreen = () => logScreenView({ screen_name: getFullRouteName(navigationRef.getRootState()) });
+/** A page whose code is on its way has half a name: it is logged when its screen is there. */
+const logScreen = () => {
+  const state = navigationRef.getRootState();
+  if (!state || !isScreenOnItsWay(state)) logScreenView({ screen_name: getFullRouteName(state) });
+};
 
 const pageInFront = () => navigationRef.getRootState()?.routes.at(-1)?.key;
 

@@ -1,6 +1,6 @@
 import type { CartResponse } from '@/api/cart/schemas';
 import type { OrderResponse } from '@/api/orders/schemas';
-import type { ProductResponse } from '@/api/packages/schemas';
+import type { ProductResponse } from '@/api/packages/product';
 import type { UserResponse } from '@/api/users/schemas';
 import { openScreen } from '@/base/analytics/testing/openScreen';
 import { recordServices } from '@/base/analytics/testing/recordServices';

@@ -1,4 +1,4 @@
-import type { ProductResponse } from '@/api/packages/schemas';
+import type { ProductResponse } from '@/api/packages/product';
 import { CURRENCY } from '@/base/config';
 import { type Item, itemOf } from './items';
 import {

@@ -1,4 +1,4 @@
-import type { ProductResponse } from '@/api/packages/schemas';
+import type { ProductResponse } from '@/api/packages/product';
 import { addOneSignalOutcome } from '@/base/analytics/oneSignalOutcomes';
 import { addOneSignalTags } from '@/base/analytics/oneSignalTags';
 import { emitterTo } from './emitter';

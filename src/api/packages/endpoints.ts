@@ -12,10 +12,10 @@ import {
 import {
   AskQuestionResponse,
   FrequentlyAskedQuestionsResponse,
+  ProductAnswer,
   ProductCartBranchesResponse,
   ProductCartRelatedResponse,
   ProductPreviewsResponse,
-  ProductResponse,
 } from './schemas';
 
 const id = z.number();
@@ -25,7 +25,7 @@ const user_location = z.string().optional();
 const device_id = z.string().optional();
 
 export const packageEndpoints = {
-  getProduct: { params: { id }, queries: { user_location }, response: ProductResponse, errors: ApiErrorBody },
+  getProduct: { params: { id }, queries: { user_location }, response: ProductAnswer, errors: ApiErrorBody },
   getProductReviews: {
     description: 'Sorted by "usefulness" or "created_at".',
     params: { id },

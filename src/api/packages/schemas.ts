@@ -100,7 +100,7 @@ export type ServiceStepSchema = z.infer<typeof ServiceStepSchema>;
 const Pictures = z.array(z.object({ image: z.string() })).nullable();
 
 /** The product page. */
-export const ProductResponse = z.object({
+export const ProductAnswer = z.object({
   data: recordOf(
     z.object({
       title: z.string(),
@@ -137,10 +137,12 @@ export const ProductResponse = z.object({
       /** The package's page on the shop site, to share. */
       full_url: z.string(),
       call_to_actions: ProductCallToActionsSchema,
-      discount_campaigns: z.array(ProductCampaignSchema),
-      related_contents: z.object({
-        data: z.array(recordOf(z.object({ title: z.string(), url: z.string(), cover_image: z.string() }))),
-      }),
+      discount_campaigns: z.array(ProductCampaignSchema).nullish(),
+      related_contents: z
+        .object({
+          data: z.array(recordOf(z.object({ title: z.string(), url: z.string(), cover_image: z.string() }))),
+        })
+        .nullish(),
       brand_image: z.string(),
       media: z.object({
         brand: Pictures,
@@ -155,24 +157,26 @@ export const ProductResponse = z.object({
         .nullish(),
       brand_locations: z.object({ data: z.array(CompactBranchSchema) }).nullish(),
       details: z.array(z.object({ title: z.string(), description: z.string() })).nullable(),
-      frequently_asked_questions: z.object({ data: FrequentlyAskedQuestionsSchema }),
-      package_reviews: z.object({
-        data: z.array(
-          recordOf(
-            z.object({ body: z.string(), rate: z.number(), created_at: z.string(), user: z.string().nullable() }),
+      frequently_asked_questions: z.object({ data: FrequentlyAskedQuestionsSchema }).nullish(),
+      package_reviews: z
+        .object({
+          data: z.array(
+            recordOf(
+              z.object({ body: z.string(), rate: z.number(), created_at: z.string(), user: z.string().nullable() }),
+            ),
           ),
-        ),
-      }),
+        })
+        .nullish(),
       labels: z.array(z.object({ id: z.number(), text: z.string() })).nullish(),
       package_previews: z.array(z.object({ id: z.number(), description: z.string() })).nullish(),
       short_review: z.string().nullable(),
-      similar_packages: z.object({ data: z.array(CompactProductsDataSchema) }),
-      similar_brand_packages: z.object({ data: z.array(CompactProductsDataSchema) }),
+      similar_packages: z.object({ data: z.array(CompactProductsDataSchema) }).nullish(),
+      similar_brand_packages: z.object({ data: z.array(CompactProductsDataSchema) }).nullish(),
       service_flow: z.array(ServiceStepSchema).nullish(),
     }),
   ),
 });
-export type ProductResponse = z.infer<typeof ProductResponse>;
+export type ProductAnswer = z.infer<typeof ProductAnswer>;
 
 /** Where the package can be bought. */
 export const ProductCartBranchesResponse = z.object({ data: z.array(BranchDataItemSchema) });

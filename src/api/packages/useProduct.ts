@@ -4,6 +4,7 @@ import { keepPrevious } from '../keepPrevious';
 import { keyPart } from '../keyPart';
 import { useAuthSession } from '../session/authSession';
 import { useUserLocation } from '../session/geolocation';
+import { withLists } from './product';
 
 const FRESH = 300_000;
 
@@ -27,7 +28,10 @@ export const useProduct = (id: number | undefined, { isFromHere = true }: Option
     queryFn:
       id === undefined
         ? skipToken
-        : ({ signal }) => apiClient.get('/api/v3/packages/:id', { params: { id }, queries: { user_location }, signal }),
+        : async ({ signal }) =>
+            withLists(
+              await apiClient.get('/api/v3/packages/:id', { params: { id }, queries: { user_location }, signal }),
+            ),
     enabled: isFetched || !isFromHere,
     placeholderData: keepPrevious,
     staleTime: FRESH,

@@ -1,4 +1,5 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
+import { linkingConfig } from '@/base/routes/linkingConfig';
 
 type State = NavigationState | PartialState<NavigationState>;
 
@@ -11,4 +12,13 @@ export const getFullRouteName = (state?: State) => {
     level = route?.state;
   }
   return names.length > 0 ? names.join('_').replaceAll('tabs_', '') : 'tab_home';
+};
+
+const { screens }: { screens: Record<string, unknown> } = linkingConfig.config;
+
+/** Whether the page in front is a stack that has no screen yet, since its code is still on its way. */
+export const isScreenOnItsWay = ({ routes, index }: State) => {
+  const { name, params, state } = routes[index ?? 0] ?? {};
+  if (!name || state) return false;
+  return typeof screens[name] === 'object' || (params instanceof Object && 'screen' in params);
 };

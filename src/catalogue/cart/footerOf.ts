@@ -1,4 +1,4 @@
-import type { ProductResponse } from '@/api/packages/schemas';
+import type { ProductResponse } from '@/api/packages/product';
 
 /** What the bar under a package's page needs to know of the package. */
 export const footerOf = ({ id, attributes }: ProductResponse['data']) => {

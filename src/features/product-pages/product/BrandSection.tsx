@@ -1,5 +1,5 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import type { ProductResponse } from '@/api/packages/schemas';
+import type { ProductResponse } from '@/api/packages/product';
 import { DEVICE_WIDTH } from '@/base/config';
 import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Dimensions, Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import type { ProductResponse } from '@/api/packages/schemas';
+import type { ProductResponse } from '@/api/packages/product';
 import { useI18n } from '@/base/texts/useI18n';
 import { GiftPicture } from '@/catalogue/badges/badgePictures';
 import { HtmlText } from '@/catalogue/HtmlText';

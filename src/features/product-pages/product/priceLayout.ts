@@ -1,4 +1,4 @@
-import type { ProductResponse } from '@/api/packages/schemas';
+import type { ProductResponse } from '@/api/packages/product';
 
 export type PackagePriceVariant =
   'surgery' | 'deposit' | 'qr_prompt' | 'cash_and_online' | 'cash' | 'discounted' | 'original';

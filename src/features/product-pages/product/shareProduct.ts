@@ -1,4 +1,4 @@
-import type { ProductResponse } from '@/api/packages/schemas';
+import type { ProductResponse } from '@/api/packages/product';
 import { i18n } from '@/base/texts/i18n';
 import {
   captureShareEvent,

@@ -1,4 +1,4 @@
-import type { ProductResponse } from '@/api/packages/schemas';
+import type { ProductResponse } from '@/api/packages/product';
 import { type ChatLinkKind, getChatLink } from '@/base/config';
 import { useAppContext } from '@/base/flags';
 import { open } from '@/base/routes/moves';

@@ -1,0 +1,39 @@
+import type { ProductAnswer } from './schemas';
+
+type Attributes = ProductAnswer['data']['attributes'];
+
+type Lists = Pick<
+  Attributes,
+  | 'discount_campaigns'
+  | 'related_contents'
+  | 'frequently_asked_questions'
+  | 'package_reviews'
+  | 'similar_packages'
+  | 'similar_brand_packages'
+>;
+
+type Product = Omit<ProductAnswer['data'], 'attributes'> & {
+  attributes: Omit<Attributes, keyof Lists> & { [Name in keyof Lists]-?: NonNullable<Lists[Name]> };
+};
+
+/** A package as its page and its events know it. */
+export type ProductResponse = { data: Product };
+
+/** A package that lacks a list has an empty one. */
+export const withLists = ({ data }: ProductAnswer): ProductResponse => {
+  const { attributes } = data;
+  return {
+    data: {
+      ...data,
+      attributes: {
+        ...attributes,
+        discount_campaigns: attributes.discount_campaigns ?? [],
+        related_contents: attributes.related_contents ?? { data: [] },
+        frequently_asked_questions: attributes.frequently_asked_questions ?? { data: [] },
+        package_reviews: attributes.package_reviews ?? { data: [] },
+        similar_packages: attributes.similar_packages ?? { data: [] },
+        similar_brand_packages: attributes.similar_brand_packages ?? { data: [] },
+      },
+    },
+  };
+};
