@@ -1,8 +1,9 @@
 import { keyValueStore } from '@/platform/storage/keyValueStore';
+import { storedRecord } from '@/platform/storage/storedRecord';
 import { addOneSignalTag } from './oneSignalTags';
 import { quietly } from './quietly';
 
-const DURATIONS = 'onesignal_session_durations';
+const storedDurations = storedRecord<number[]>('onesignal_session_durations', []);
 const AVERAGE = 'onesignal_average_session_duration';
 
 /** Minutes. A glance of under ten seconds is no visit. */
@@ -11,23 +12,14 @@ const KEPT = 30;
 
 const toHundredths = (value: number) => Math.round(value * 100) / 100;
 
-const parseDurations = (stored: string | null): number[] => {
-  try {
-    const durations: unknown = JSON.parse(stored ?? '');
-    return Array.isArray(durations) ? durations : [];
-  } catch {
-    return [];
-  }
-};
-
 /** Takes a visit into the average of the last 30 and tells the push service. */
 export const countForegroundTime = (milliseconds: number) =>
   quietly(async () => {
     const minutes = toHundredths(milliseconds / 60_000);
     if (minutes < SHORTEST) return;
-    const durations = [...parseDurations(await keyValueStore.getItem(DURATIONS)), minutes].slice(-KEPT);
+    const durations = [...(await storedDurations.read()), minutes].slice(-KEPT);
     const average = toHundredths(durations.reduce((sum, duration) => sum + duration, 0) / durations.length);
-    await keyValueStore.setItem(DURATIONS, JSON.stringify(durations));
+    await storedDurations.write(durations);
     await keyValueStore.setItem(AVERAGE, String(average));
     addOneSignalTag({ key: 'avg_session_duration', value: String(average) });
   });

@@ -2,6 +2,7 @@ import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { startOfDay } from 'date-fns/startOfDay';
 import { subDays } from 'date-fns/subDays';
 import { keyValueStore } from '@/platform/storage/keyValueStore';
+import { storedRecord } from '@/platform/storage/storedRecord';
 import { addOneSignalTag } from './oneSignalTags';
 import { quietly } from './quietly';
 import { toCount } from './viewCounter';
@@ -11,19 +12,11 @@ export type LaunchDays = Record<string, { date: string; sessions: string[] }>;
 
 const TOTAL = 'onesignal_total_sessions';
 const LAST = 'onesignal_last_session';
-const DAYS = 'onesignal_sessions_detailed';
+const storedDays = storedRecord<LaunchDays>('onesignal_sessions_detailed', {});
 
 const twoDigits = (part: number) => String(part).padStart(2, '0');
 
 const dayKeyOf = (day: Date) => [day.getFullYear(), twoDigits(day.getMonth() + 1), twoDigits(day.getDate())].join('-');
-
-const parseDays = (stored: string | null): LaunchDays => {
-  try {
-    return JSON.parse(stored ?? '') ?? {};
-  } catch {
-    return {};
-  }
-};
 
 export const addLaunch = (days: LaunchDays, now: Date): LaunchDays => {
   const today = startOfDay(now);
@@ -40,9 +33,9 @@ export const countLaunch = () =>
     const count = toCount(await keyValueStore.getItem(TOTAL)) + 1;
     const last = await keyValueStore.getItem(LAST);
     const daysAgo = (last && differenceInCalendarDays(now, new Date(last))) || 0;
-    const days = addLaunch(parseDays(await keyValueStore.getItem(DAYS)), now);
+    const days = addLaunch(await storedDays.read(), now);
 
-    await keyValueStore.setItem(DAYS, JSON.stringify(days));
+    await storedDays.write(days);
     await keyValueStore.setItem(TOTAL, String(count));
     await keyValueStore.setItem(LAST, now.toISOString());
     addOneSignalTag({ key: 'session_count', value: String(count) });

@@ -1,4 +1,5 @@
 import { keyValueStore } from '@/platform/storage/keyValueStore';
+import { storedRecord } from '@/platform/storage/storedRecord';
 import { quietly } from './quietly';
 
 /** Where the last opened Branch link came from. It always describes one link: what that link lacked is null. */
@@ -12,19 +13,11 @@ export type BranchUTMTags = {
   latest_utm_content: string | null;
 };
 
-const TAGS = 'branch_utm_tags';
+const storedTags = storedRecord<BranchUTMTags | null>('branch_utm_tags', null);
 const FIRST_SETUP = 'branch_utm_tags_first_setup';
 
-export const getBranchUTMTagsStorage = async (): Promise<BranchUTMTags | null> => {
-  try {
-    return JSON.parse((await keyValueStore.getItem(TAGS)) ?? 'null');
-  } catch {
-    return null;
-  }
-};
-
-export const setBranchUTMTagsStorage = (tags: BranchUTMTags) =>
-  quietly(() => keyValueStore.setItem(TAGS, JSON.stringify(tags)));
+export const getBranchUTMTagsStorage = storedTags.read;
+export const setBranchUTMTagsStorage = storedTags.write;
 
 /** Whether a signed-in person was once told to the service together with the first link. */
 export const getBranchUTMTagsFirstSetupStorage = async () => {

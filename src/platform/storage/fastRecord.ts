@@ -1,0 +1,24 @@
+import { fastKeyValueStore } from './fastKeyValueStore';
+import { parseRecord, recordText, type Schema } from './parseRecord';
+
+const readText = (key: string, fallback: unknown) => {
+  if (typeof fallback === 'number') return fastKeyValueStore.getNumber(key)?.toString();
+  if (typeof fallback === 'boolean') return fastKeyValueStore.getBoolean(key)?.toString();
+  return fastKeyValueStore.getString(key);
+};
+
+/** A `storedRecord` that answers at once. */
+export const fastRecord = <Value>(key: string, fallback: Value, schema?: Schema<Value>) => ({
+  read: () => parseRecord(readText(key, fallback), fallback, schema),
+  /** Whether the phone has kept it: its storage may be full. */
+  write: (value: Value) => {
+    const isPlain = typeof value === 'number' || typeof value === 'boolean';
+    try {
+      fastKeyValueStore.set(key, isPlain ? value : recordText(value));
+      return true;
+    } catch {
+      return false;
+    }
+  },
+  remove: () => fastKeyValueStore.delete(key),
+});
