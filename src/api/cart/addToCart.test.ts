@@ -82,6 +82,23 @@ test.each<[string, Talk, { result: string; session: string | undefined }, Parame
     { result: 'mine', session: 'mine' },
   ],
   [
+    'a cart with something in it that is refused',
+    [
+      [CHECK, new Refusal(422)],
+      [PUT, cartOf('mine')],
+    ],
+    { result: 'mine', session: 'mine' },
+  ],
+  [
+    'a member whose session has ended',
+    [
+      [CHECK, new Refusal(401)],
+      [CREATE, cartOf('new')],
+    ],
+    { result: 'new', session: 'new' },
+    { isMember: true },
+  ],
+  [
     'a package that is sold out',
     [
       [CHECK, cartOf('mine')],

@@ -1,6 +1,7 @@
 import { ApiRequestError } from '../client/ApiRequestError';
 import { apiClient } from '../client/apiClient';
-import { askerOf, whileHere } from '../session/asker';
+import { isEndpointError } from '../client/isEndpointError';
+import { askerOf, orAsGuest, whileHere } from '../session/asker';
 import { getAuthSession, readAuthSession } from '../session/authSession';
 import { readCartSession, updateCartSession } from '../session/cartSession';
 import { readDeviceSession } from '../session/deviceSession';
@@ -8,7 +9,6 @@ import { getUserLocation } from '../session/geolocation';
 import { cartKey } from './cartKey';
 import { endHalfway, isHalfway, setHalfway } from './halfwayAdds';
 import { isCartGone } from './isCartGone';
-import { isReselectAddons } from './isReselectAddons';
 import { onCartEdited } from './onCartEdited';
 import type { CartResponse } from './schemas';
 import { takeUpCurrentCart } from './takeUpCurrentCart';
@@ -44,13 +44,13 @@ const putPackage = async (cartId: string, packageId: number) => {
   return cart;
 };
 
-/** The remembered cart, if it is still there. One that waits for a new choice of add-ons can't be read, but takes others. */
+/** The remembered cart, if it is still there. One with something in it that is refused can't be read, but takes others. */
 const findCart = async (id: string) => {
   try {
     return { id, cart: await apiClient.get('/api/v3/carts/:id', { params: { id }, queries: askerOf() }) };
   } catch (error) {
     if (isCartGone(error)) return undefined;
-    if (isReselectAddons(error)) return { id };
+    if (isEndpointError(error, 'getCart') && error.status === 422) return { id };
     throw error;
   }
 };
@@ -84,16 +84,20 @@ const addToNew = async (packageId: number) => {
   return cart;
 };
 
+/** A press may come before the phone has told who this is and which cart they have. */
+const putIntoCart = async (packageId: number) => {
+  const [{ id }] = await Promise.all([readCartSession(), readDeviceSession(), readAuthSession()]);
+  const present = id ? await findCart(id) : undefined;
+  return present ? addToExisting(present, packageId) : addToNew(packageId);
+};
+
 /**
  * Puts a package into the person's cart. What is in it already is never given up: only a cart that is gone makes room for
  * a new one; every other failure is a failed add, which the next press brings to its end.
  */
 export const addToCart = async (request: AddRequest): Promise<CartResponse> => {
-  // A press may come before the phone has told who this is and which cart they have.
-  const [{ id }] = await Promise.all([readCartSession(), readDeviceSession(), readAuthSession()]);
   const { packageId } = request;
-  const present = id ? await findCart(id) : undefined;
-  const cart = present ? await addToExisting(present, packageId) : await addToNew(packageId);
+  const cart = await orAsGuest(() => putIntoCart(packageId));
   setHalfway(cart, packageId);
   await setLineDetails(cart.data.attributes.slug, request);
   return cart;

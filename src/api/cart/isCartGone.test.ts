@@ -9,6 +9,8 @@ test.each([
   ['there is no such cart', refusal(404), true],
   ['it belongs to somebody else', refusal(403), true],
   ['add-ons have to be chosen again', refusal(422, 'reselect addons'), false],
+  ['something in it is refused', refusal(422, 'Not available'), false],
+  ['it was taken away for good', refusal(410), true],
   ['nobody is signed in', refusal(401), false],
   ['the marketplace was too slow', refusal(408), false],
   ['there were too many requests', refusal(429), false],

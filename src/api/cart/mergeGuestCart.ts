@@ -3,8 +3,8 @@ import { whileHere } from '../session/asker';
 import { readCartSession, updateCartSession } from '../session/cartSession';
 import { readDeviceSession } from '../session/deviceSession';
 import { getUserLocation } from '../session/geolocation';
-import type { Succession } from './followCart';
 import { isReselectAddons } from './isReselectAddons';
+import type { Succession } from './succession';
 
 /** A cart that lost add-ons can't be read until they are chosen again, but it is there. */
 const findGuestCart = async (id: string, device_id: string | undefined) => {

@@ -1,15 +1,15 @@
 import { apiClient } from '../client/apiClient';
 import { getCartSession, updateCartSession } from '../session/cartSession';
-import { followCart } from './followCart';
 import { isCartGone } from './isCartGone';
 import { mergeGuestCart } from './mergeGuestCart';
+import { tellSuccession } from './succession';
 import { takeUpCurrentCart } from './takeUpCurrentCart';
 
 /** Not this member's cart: a guest's that could not be merged when they signed in, or one that was paid since. */
 const replaceCart = async (gone: string | undefined) => {
   try {
     const merged = await mergeGuestCart();
-    if (merged) followCart(merged);
+    if (merged) tellSuccession(merged);
   } catch (error) {
     if (!isCartGone(error)) return;
     await takeUpCurrentCart().catch(async () => {

@@ -1,7 +1,7 @@
 import { apiClient } from '../client/apiClient';
 import { whileHere } from '../session/asker';
 import { getCartSession, updateCartSession } from '../session/cartSession';
-import { followCart } from './followCart';
+import { tellSuccession } from './succession';
 
 /** From now on the app works on the cart that the marketplace holds for a member, and so do open pages over the last one. */
 export const takeUpCurrentCart = async () => {
@@ -9,6 +9,6 @@ export const takeUpCurrentCart = async () => {
   const { data } = await whileHere(() => apiClient.get('/api/v3/current_cart'));
   const { slug } = data.attributes;
   await updateCartSession({ id: slug });
-  if (last) followCart({ slug, lastSlug: last });
+  if (last) tellSuccession({ slug, lastSlug: last });
   return slug;
 };

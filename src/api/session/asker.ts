@@ -1,4 +1,5 @@
-import { getAuthSession } from './authSession';
+import { ApiRequestError } from '../client/ApiRequestError';
+import { getAuthSession, readAuthSession } from './authSession';
 import { getDeviceSession } from './deviceSession';
 
 /** Who asks, at this very moment: a sign-out may come between two requests. A member is known by the token. */
@@ -13,4 +14,19 @@ export const whileHere = async <Answer>(ask: () => Promise<Answer>) => {
   const answer = await ask();
   if (id && getAuthSession().id !== id) throw new Error('The member has left');
   return answer;
+};
+
+/**
+ * What guests may do too, a session that turns out to have ended doesn't stop: it is asked once more, by the guest that
+ * the person is now.
+ */
+export const orAsGuest = async <Answer>(ask: () => Promise<Answer>) => {
+  const { isAuthorized: wasMember } = await readAuthSession();
+  try {
+    return await ask();
+  } catch (error) {
+    const hasEnded = error instanceof ApiRequestError && error.status === 401 && !getAuthSession().isAuthorized;
+    if (!wasMember || !hasEnded) throw error;
+    return ask();
+  }
 };

@@ -1,4 +1,4 @@
-import { useMutation, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import { createStore } from '../createStore';
 import { storedSession } from './storedSession';
 
@@ -21,5 +21,3 @@ export const updateCartSession = async (session: CartSessionState) => {
   setCartSessionState(session);
   return session;
 };
-
-export const useUpdateCartSession = () => useMutation({ mutationKey: ['cart_session'], mutationFn: updateCartSession });

@@ -1,9 +1,11 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { onCartReplaced } from '@/api/cart/succession';
 import { ComingSoonModalScreen } from '@/app/modals/ComingSoonModalScreen';
 import { useAppInstalledEvent } from '@/app/notices/useAppInstalledEvent';
 import { useNotificationHandler } from '@/app/notices/useNotificationHandler';
 import { setRouteLoaders } from '@/base/routes/preload';
 import type { RootRoutes } from '@/base/routes/RootRoutes';
+import { followCart } from './followCart';
 import { NotFoundScreen } from './NotFoundScreen';
 import { screen } from './screen';
 import { sharedPages } from './sharedPages';
@@ -45,6 +47,7 @@ const modals = {
 };
 
 setRouteLoaders({ ...pages, ...modals });
+onCartReplaced(followCart);
 
 const entriesOf = <K extends string, V>(record: Record<K, V>) => Object.entries(record) as [K, V][];
 

@@ -1,7 +1,7 @@
 import { useAuthSession } from '@/api/session/authSession';
-import { useSignIn } from '@/api/session/useSignIn';
 import { open } from '@/base/routes/moves';
 import { haptics } from '@/elements/haptics';
+import { useSignIn } from '@/entries/useSignIn';
 
 /** The profile is for members; a guest signs in first. */
 export const useProfileTabPress = () => {

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { setLineDetails } from '@/api/cart/addToCart';
 import { apiClient } from '@/api/client/apiClient';
 import type { PaymentMode } from '@/api/orders/orderState';
+import { orAsGuest } from '@/api/session/asker';
 import { open } from '@/base/routes/moves';
 import { haptics } from '@/elements/haptics';
 import { LightTheme } from '@/elements/theme';
@@ -39,7 +40,7 @@ const createFlow = ({ packageId: own, hasOptions }: ProductFooterProps, latest: 
   createCartFlow({
     hasOptions: () => hasOptions,
     findBranches: async () => {
-      const { data } = await apiClient.get('/api/v3/packages/:id/locations', { params: { id: own } });
+      const { data } = await orAsGuest(() => apiClient.get('/api/v3/packages/:id/locations', { params: { id: own } }));
       return data.map(({ id }) => Number(id));
     },
     add: async ({ packageId = own, branchId, selection }) => {

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSignIn } from '@/api/session/useSignIn';
 import { goBack } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
@@ -10,6 +9,7 @@ import { WelcomePicture } from '@/elements/pictures/WelcomePicture';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import { useSignIn } from '../useSignIn';
 import '@/elements/texts';
 import '../texts';
 

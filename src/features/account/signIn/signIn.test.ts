@@ -46,9 +46,8 @@ const start = (trouble: Trouble = {}) => {
     },
   });
   const movedPages: object[] = [];
-  jest.doMock('@/base/routes/changeRoutes', () => ({
-    changeRoutes: (_: unknown, params: object) => movedPages.push(params),
-  }));
+  const { onCartReplaced }: typeof import('@/api/cart/succession') = require('@/api/cart/succession');
+  onCartReplaced((succession) => movedPages.push(succession));
   const { signIn }: typeof import('./signIn') = require('./signIn');
   const { getAuthSession }: typeof import('@/api/session/authSession') = require('@/api/session/authSession');
   const send = (entry: Partial<Parameters<typeof signIn>[0]> = {}) =>
@@ -72,7 +71,7 @@ test('a member signs in, and what they chose as a guest comes along', async () =
   expect(phone.entry).toEqual({ username: '8', password: `{"sessionSecret":"new","mobile":"${MOBILE}"}` });
   expect(getAuthSession()).toEqual({ id: '8', isAuthorized: true });
   expect(phone.stored.get('cart_session')).toBe('{"id":"merged"}');
-  expect(movedPages).toEqual([{ id: 'merged' }, { cart_id: 'merged' }]);
+  expect(movedPages).toEqual([{ slug: 'merged', lastSlug: 'guest', isTemporary: false }]);
   expect(phone.requests.map(({ path, token }) => [path, token])).toEqual([
     [`/logins/${MOBILE}/check_otp?code=1234&country_code=th`, null],
     ['/carts/guest?device_id=phone', 'Bearer new'],

@@ -1,5 +1,5 @@
-import { followCart } from '@/api/cart/followCart';
 import { mergeGuestCart } from '@/api/cart/mergeGuestCart';
+import { tellSuccession } from '@/api/cart/succession';
 import { apiClient } from '@/api/client/apiClient';
 import { whileHere } from '@/api/session/asker';
 import { getAuthSession } from '@/api/session/authSession';
@@ -46,7 +46,7 @@ export const signIn = async ({ mobile, code, country_code, isNew }: Entry) => {
   const cart = await tryTo(mergeGuestCart);
   // In one go: an open cart page next asks as the member, for the member's cart.
   forgetUser(userId);
-  if (cart) followCart(cart);
+  if (cart) tellSuccession(cart);
   if (!isNew) await tryTo(() => tagFromProfile(user.id));
   // People can sign out, or be signed out, while the profile is read. No service may hear of them after that.
   if (getAuthSession().id !== userId) throw new Error('The session has ended already');

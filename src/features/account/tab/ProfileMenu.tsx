@@ -1,5 +1,4 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useNavigateToOfflinePayment } from '@/api/walkIn/useNavigateToOfflinePayment';
 import { ABOUT_US_LINK, APP_LINK, POLICIES_LINK, REWARDS_LINK } from '@/base/config';
 import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
@@ -11,6 +10,7 @@ import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { PharmacyChatDisclaimerSheet } from '@/entries/PharmacyChatDisclaimerSheet';
+import { useNavigateToOfflinePayment } from '@/entries/useNavigateToOfflinePayment';
 import { useNavigateToPharmacyChat } from '@/entries/useNavigateToPharmacyChat';
 import '@/catalogue/texts';
 import './texts';

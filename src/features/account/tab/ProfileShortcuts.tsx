@@ -1,5 +1,4 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useNavigateToCart } from '@/api/cart/useNavigateToCart';
 import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { useNavigateToCoupons } from '@/catalogue/useNavigateToCoupons';
@@ -9,6 +8,7 @@ import type { IconName } from '@/elements/iconNames';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import { useNavigateToCart } from '@/entries/useNavigateToCart';
 import '@/catalogue/texts';
 import './texts';
 

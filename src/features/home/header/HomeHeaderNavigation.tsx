@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useNavigateToCart } from '@/api/cart/useNavigateToCart';
-import { useNavigateToOfflinePayment } from '@/api/walkIn/useNavigateToOfflinePayment';
+import { useNavigateToCart } from '@/entries/useNavigateToCart';
+import { useNavigateToOfflinePayment } from '@/entries/useNavigateToOfflinePayment';
 import { preload } from '@/base/routes/preload';
 import type { RouteName } from '@/base/routes/RootRoutes';
 import { useI18n } from '@/base/texts/useI18n';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useNavigateToCart } from '@/api/cart/useNavigateToCart';
+import { useNavigateToCart } from '@/entries/useNavigateToCart';
 import { goBack, open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { CartBadge } from '@/elements/CartBadge';

@@ -1,6 +1,6 @@
-import { cartOf } from '../testing/cartOf';
-import { openScreen } from '../testing/openScreen';
-import { type Marketplace, Refusal, startPhone } from '../testing/startPhone';
+import { cartOf } from '@/api/testing/cartOf';
+import { openScreen } from '@/api/testing/openScreen';
+import { type Marketplace, Refusal, startPhone } from '@/api/testing/startPhone';
 
 const MALI = { username: '7', password: '{"sessionSecret":"token"}' };
 
@@ -60,7 +60,7 @@ test.each<Case>([
     () => new Refusal(404),
     [CHECK, AS_GUEST, CURRENT],
     undefined,
-    '{}',
+    '{"id":""}',
   ],
   [
     'the guest’s cart of a member, left behind at the sign-in',

@@ -1,7 +1,7 @@
+import { useAuthSession } from '@/api/session/authSession';
 import { open } from '@/base/routes/moves';
 import type { CreateOfflinePaymentParams } from '@/base/routes/params';
-import { useAuthSession } from '../session/authSession';
-import { useSignIn } from '../session/useSignIn';
+import { useSignIn } from './useSignIn';
 
 /** Whose bill, and what the form asks about it. */
 type Given = Pick<

@@ -1,5 +1,5 @@
-import { openScreen } from '../testing/openScreen';
-import { startPhone } from '../testing/startPhone';
+import { openScreen } from '@/api/testing/openScreen';
+import { startPhone } from '@/api/testing/startPhone';
 
 const MALI = { username: '7', password: '{"sessionSecret":"token"}' };
 

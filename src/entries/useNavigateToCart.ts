@@ -1,9 +1,9 @@
+import { settleCart } from '@/api/cart/settleCart';
+import { getAuthSession, useAuthSession } from '@/api/session/authSession';
+import { getCartSession, useCartSession } from '@/api/session/cartSession';
+import { within } from '@/api/within';
 import { open } from '@/base/routes/moves';
 import { preload } from '@/base/routes/preload';
-import { getAuthSession, useAuthSession } from '../session/authSession';
-import { getCartSession, useCartSession } from '../session/cartSession';
-import { within } from '../within';
-import { settleCart } from './settleCart';
 
 /** A check that takes longer goes on while the cart's own page shows that it loads. */
 const PATIENCE = 2000;
