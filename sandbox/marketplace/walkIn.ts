@@ -140,8 +140,8 @@ export const walkInAnswers: Answers = {
       bill.consumption = queries.consumption;
     }
     if (queries.location_id !== undefined) bill.branchId = branchId(world, queries.location_id);
-    const receipt: unknown = body?.receipt;
-    if (receipt instanceof File) bill.receipt = { name: receipt.name, type: receipt.type, size: receipt.size };
+    const receipt = body?.receipt;
+    if (receipt) bill.receipt = { name: receipt.name, type: receipt.type, size: receipt.size };
     return billResponse(world, owner, bill);
   },
 

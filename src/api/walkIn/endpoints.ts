@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import { ApiErrorBody } from '../ApiErrorBody';
 import type { EndpointDeclarations } from '../declaration';
+import { filePart } from '../filePart';
 import { OrderResponse } from '../orders/schemas';
 import {
   OfflineAppointmentItemCreateData,
@@ -48,7 +49,7 @@ export const walkInEndpoints = {
     description: 'Amount and branch are queries; `receipt` is a picture, the one file that the marketplace takes.',
     params: { id },
     queries: { consumption: consumption.optional(), location_id: location_id.optional() },
-    body: z.object({ receipt: z.unknown().optional() }).optional(),
+    body: z.object({ receipt: filePart.optional() }).optional(),
     response: OfflinePaymentResponse,
     errors: ApiErrorBody,
   },

@@ -1,0 +1,67 @@
+import { z } from 'zod';
+import { createApiClient } from '@/api/client/createApiClient';
+import type { Declarations, ServicePaths } from '@/api/declaration';
+import { filePart } from '@/api/filePart';
+import { createAnswering } from '../answering';
+import { createWorld } from '../world/world';
+import { serve } from './serve';
+
+/** A made-up tool, from the app's client to the sandbox's answers. */
+
+const paths = {
+  analyze: ['post', '/scanner#analyze'],
+  getCredits: ['get', '/scanner#checkCredits'],
+  uploadPhoto: ['post', '/photos', 'form-data'],
+  deletePhoto: ['delete', '/photos/:name', 'text-answer'],
+} as const satisfies ServicePaths;
+
+const userId = z.string();
+const declarations = {
+  analyze: { body: z.object({ userId, scores: z.array(z.number()) }), response: z.object({ best: z.number() }) },
+  getCredits: { queries: { userId, limit: z.number().optional() }, response: z.object({ credits: z.number() }) },
+  uploadPhoto: {
+    body: z.object({ file: filePart, userId }),
+    response: z.object({ size: z.number(), type: z.string() }),
+  },
+  deletePhoto: { params: { name: z.string() }, response: z.unknown() },
+} satisfies Declarations<typeof paths>;
+
+const scanner = serve('/functions', paths, declarations, {
+  analyze: ({ body }) => ({ best: Math.max(...body.scores) }),
+  getCredits: ({ queries }) => ({ credits: queries.userId === 'mali' ? (queries.limit ?? 3) : Number.NaN }),
+  uploadPhoto: ({ body }) => ({ size: body.file.size, type: body.file.type }),
+  deletePhoto: ({ params }) => `Deleted ${params.name}`,
+});
+
+const { answer } = createAnswering(scanner.routesNamed('scanner'), createWorld('th'));
+const fetchFile = globalThis.fetch;
+globalThis.fetch = async (address, init) => {
+  if (String(address).startsWith('data:')) return fetchFile(String(address));
+  const request = new Request(String(address), init as RequestInit);
+  return answer(request, new URL(request.url));
+};
+
+const client = createApiClient<typeof paths, typeof declarations>('http://box/functions', paths);
+
+test('each action of one address has its own answer', async () => {
+  expect(await client.post('/scanner#analyze', { userId: 'mali', scores: [3, 9, 5] })).toEqual({ best: 9 });
+  const queries = { userId: 'mali', limit: 50 };
+  expect(await client.get('/scanner#checkCredits', { queries })).toEqual({ credits: 50 });
+});
+
+test('a photo arrives with its content, and an unread answer as text', async () => {
+  const file = { uri: 'data:image/jpeg;base64,AAAA', name: 'cup.jpg', mimeType: 'image/jpeg' };
+  expect(await client.post('/photos', { file, userId: 'mali' })).toEqual({ size: 3, type: 'image/jpeg' });
+  expect(await client.delete('/photos/:name', undefined, { params: { name: 'cup 1.jpg' } })).toBe('Deleted cup 1.jpg');
+});
+
+test('a wrong question is refused, and so is an answer that breaks its own schema', async () => {
+  // @ts-expect-error The person is missing.
+  const wrong = client.post('/scanner#analyze', { scores: [] });
+  await expect(wrong).rejects.toMatchObject({ status: 400, body: { error: expect.stringContaining('userId') } });
+  const complaint = jest.spyOn(console, 'error').mockImplementation(() => {});
+  const broken = client.get('/scanner#checkCredits', { queries: { userId: 'nobody' } });
+  await expect(broken).rejects.toMatchObject({ alias: 'getCredits', status: 500 });
+  expect(complaint).toHaveBeenCalled();
+  complaint.mockRestore();
+});
