@@ -1,6 +1,6 @@
 import { ExpectedError } from '@/platform/errorReports/reportError';
 
-type Failure = { alias: string; status?: number; body?: unknown };
+type Failure = { alias: string; status?: number; body?: unknown; hasEndedSession?: boolean };
 
 /** A request to a service that failed. Without a `status` no answer came, or none that can be read. */
 export class ApiRequestError extends ExpectedError {
@@ -10,11 +10,14 @@ export class ApiRequestError extends ExpectedError {
   readonly status?: number;
   /** What the server answered, as it came. */
   readonly body?: unknown;
+  /** The member's token is no longer good. Their page offers the sign-in by itself: there is nothing to say about it. */
+  readonly hasEndedSession: boolean;
 
-  constructor({ alias, status, body }: Failure, options?: ErrorOptions) {
+  constructor({ alias, status, body, hasEndedSession = false }: Failure, options?: ErrorOptions) {
     super(`${alias} failed${status === undefined ? '' : ` with ${status}`}`, options);
     this.alias = alias;
     this.status = status;
     this.body = body;
+    this.hasEndedSession = hasEndedSession;
   }
 }

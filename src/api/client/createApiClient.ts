@@ -1,3 +1,4 @@
+import { reportError } from '@/platform/errorReports/reportError';
 import type { Declarations, EndpointDeclaration, QueryValue, ServicePaths } from '../declaration';
 import { ApiRequestError } from './ApiRequestError';
 import { checkRequest, readAnswer } from './checks';
@@ -38,8 +39,8 @@ const parse = (text: string): unknown => {
   if (text === '') return null;
   try {
     return JSON.parse(text);
-  } catch {
-    return undefined;
+  } catch (error) {
+    return reportError(error, { unless: 'SyntaxError' });
   }
 };
 
@@ -62,8 +63,7 @@ export const createApiClient = <const Paths extends ServicePaths, Declared exten
   );
 
   /** A late refusal of an older token must not sign out whoever has signed in since. */
-  const onRefused = async (token: string | undefined) => {
-    if (!token) return;
+  const onRefused = async (token: string) => {
     const present = await session?.getToken();
     if (!present || present === token) session?.forgetUser?.();
   };
@@ -109,8 +109,9 @@ export const createApiClient = <const Paths extends ServicePaths, Declared exten
       const read = declared ? readAnswer(alias, declared, answer) : answer;
       return readsAnswersAsDeclared ? read : answer;
     }
-    if (status === 401) await onRefused(token);
-    throw new ApiRequestError(isOk ? { alias } : { alias, status, body: answer });
+    const hasEndedSession = status === 401 && token !== undefined;
+    if (hasEndedSession) await onRefused(token);
+    throw new ApiRequestError(isOk ? { alias } : { alias, status, body: answer, hasEndedSession });
   };
 
   const write =

@@ -17,4 +17,4 @@ export const isEndpointError = (
   error: unknown,
   alias: AliasWithErrors,
 ): error is ApiRequestError & { status: number; body: ApiErrorBody } =>
-  error instanceof ApiRequestError && error.alias === alias && isApiErrorBody(error.body);
+  error instanceof ApiRequestError && error.alias === alias && !error.hasEndedSession && isApiErrorBody(error.body);

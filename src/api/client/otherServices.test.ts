@@ -2,6 +2,7 @@ import { z } from 'zod';
 import type { Declarations, ServicePaths } from '../declaration';
 import { filePart } from '../filePart';
 import { createApiClient } from './createApiClient';
+import { getErrorDescription } from './getErrorDescription';
 
 jest.mock('@/platform/files/files', () => ({
   appendFile: async (form: FormData, field: string, { name }: { name: string }) => form.append(field, `file ${name}`),
@@ -79,11 +80,9 @@ test('an answer that nobody reads need not be JSON', async () => {
 
 test('a refusal keeps what the service said, in whatever form', async () => {
   respond({ success: false, error: 'No credits left' }, 401);
-  await expect(client.post('/scanner#analyze', { image: 'abc' })).rejects.toMatchObject({
-    alias: 'analyze',
-    status: 401,
-    body: { success: false, error: 'No credits left' },
-  });
+  const refused = await client.post('/scanner#analyze', { image: 'abc' }).catch((error: unknown) => error);
+  expect(refused).toMatchObject({ alias: 'analyze', status: 401, body: { success: false } });
+  expect(getErrorDescription(refused, 'error')).toBe('No credits left');
 });
 
 test('a request ends at its time limit as a lost one, and by its caller as a cancelled one', async () => {
