@@ -6,6 +6,7 @@ import { BrandsSection } from './sections/BrandsSection';
 import { ButtonsSection } from './sections/ButtonsSection';
 import { CameraSection } from './sections/CameraSection';
 import { CaptureSection } from './sections/CaptureSection';
+import { ChartsSection } from './sections/ChartsSection';
 import { ChoicesSection } from './sections/ChoicesSection';
 import { ColorsSection } from './sections/ColorsSection';
 import { CouponsSection } from './sections/CouponsSection';
@@ -13,9 +14,11 @@ import { EmptySection } from './sections/EmptySection';
 import { EntriesSection } from './sections/EntriesSection';
 import { FeedSection } from './sections/FeedSection';
 import { FieldsSection } from './sections/FieldsSection';
+import { FilesSection } from './sections/FilesSection';
 import { FiltersSection } from './sections/FiltersSection';
 import { FooterSection } from './sections/FooterSection';
 import { GallerySection } from './sections/GallerySection';
+import { HealthSection } from './sections/HealthSection';
 import { HtmlSection } from './sections/HtmlSection';
 import { IconsSection } from './sections/IconsSection';
 import { ListingSection } from './sections/ListingSection';
@@ -28,6 +31,7 @@ import { ProductsSection } from './sections/ProductsSection';
 import { ReviewsSection } from './sections/ReviewsSection';
 import { ScaffoldSection } from './sections/ScaffoldSection';
 import { SelectsSection } from './sections/SelectsSection';
+import { SoundSection } from './sections/SoundSection';
 import { TextSection } from './sections/TextSection';
 
 /** By the name in the page's address. A section that `fills` the page scrolls by itself. */
@@ -40,6 +44,7 @@ export const sections: Record<string, { Section: ComponentType; fills?: boolean 
   colors: { Section: ColorsSection },
   fields: { Section: FieldsSection },
   selects: { Section: SelectsSection },
+  charts: { Section: ChartsSection },
   choices: { Section: ChoicesSection },
   modals: { Section: ModalsSection },
   overlays: { Section: OverlaysSection },
@@ -64,4 +69,7 @@ export const sections: Record<string, { Section: ComponentType; fills?: boolean 
   camera: { Section: CameraSection, fills: true },
   permissions: { Section: PermissionsSection },
   capture: { Section: CaptureSection },
+  sound: { Section: SoundSection },
+  files: { Section: FilesSection },
+  health: { Section: HealthSection, fills: true },
 };

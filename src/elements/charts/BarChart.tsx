@@ -1,0 +1,60 @@
+import { useId } from 'react';
+import { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
+import { moderateScale } from '../scaling';
+import { LightTheme } from '../theme';
+import { type ChartProps, type Place, Plot } from './Plot';
+
+const {
+  gradientCategoryTagsPrimaryStart,
+  gradientCategoryTagsPrimaryEnd,
+  gradientCategoryTagsSuccessStart,
+  gradientCategoryTagsSuccessEnd,
+} = LightTheme.colors;
+
+const WIDEST = moderateScale(36);
+const LOWEST = moderateScale(4);
+const CORNER = 6;
+
+/** Round at the top, flat on the ground. */
+const barAt = (middle: number, top: number, { column, height }: Place) => {
+  const half = Math.min(WIDEST, column * 0.7) / 2;
+  const y = Math.min(top, height - LOWEST);
+  const corner = Math.min(CORNER, half, height - y);
+  const [left, right] = [middle - half, middle + half];
+  return `M${left},${height}V${y + corner}Q${left},${y} ${left + corner},${y}H${right - corner}Q${right},${y} ${right},${y + corner}V${height}Z`;
+};
+
+const Bars = ({ points, target, place }: Pick<ChartProps, 'points' | 'target'> & { place: Place }) => {
+  const id = useId();
+  const isReached = (value: number) => Boolean(target) && value >= (target ?? 0);
+  return (
+    <>
+      <Defs>
+        <LinearGradient id={`${id}-below`} x1="0" y1="0" x2="0" y2="1">
+          <Stop offset="0" stopColor={gradientCategoryTagsPrimaryStart} />
+          <Stop offset="1" stopColor={gradientCategoryTagsPrimaryEnd} />
+        </LinearGradient>
+        <LinearGradient id={`${id}-reached`} x1="0" y1="0" x2="0" y2="1">
+          <Stop offset="0" stopColor={gradientCategoryTagsSuccessStart} />
+          <Stop offset="1" stopColor={gradientCategoryTagsSuccessEnd} />
+        </LinearGradient>
+      </Defs>
+      {points.map(
+        ({ value }, index) =>
+          value !== null &&
+          value > 0 && (
+            <Path
+              key={index}
+              d={barAt(place.x(index), place.y(value), place)}
+              fill={`url(#${id}-${isReached(value) ? 'reached' : 'below'})`}
+            />
+          ),
+      )}
+    </>
+  );
+};
+
+/** Amounts side by side. Those that reach the target are green. */
+export const BarChart = (props: ChartProps) => (
+  <Plot {...props}>{(place) => <Bars points={props.points} target={props.target} place={place} />}</Plot>
+);
