@@ -3,6 +3,7 @@ import { queryClient } from '@/api/queryClient';
 import { IS_DEV } from '@/base/config';
 import { I18nContext } from '@/base/texts/useI18n';
 import { useLocale } from '@/base/texts/useLocale';
+import { forgetPersonRecords } from '@/health/personKeys';
 import { wrapWithErrorReports } from '@/platform/errorReports/errorReports';
 import { registerFonts } from '@/platform/fonts/registerFonts';
 import { keepLaunchScreen } from '@/platform/launchScreen/launchScreen';
@@ -15,6 +16,7 @@ import { startServices } from './start/services';
 keepLaunchScreen();
 registerFonts();
 startServices();
+forgetPersonRecords();
 
 const TheApp = () => {
   const { isLoading, ...locale } = useLocale();

@@ -5,6 +5,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { queryClient } from '@/api/queryClient';
+import { navigationRef } from '@/base/routes/moves';
 import { createLookup } from '@/base/texts/lookup';
 import '@/base/texts/texts';
 import { I18nContext } from '@/base/texts/useI18n';
@@ -36,7 +37,7 @@ export const KitPage = () => {
     <I18nContext value={{ currentLang: lang, i18n: createLookup(lang), changeLanguage: async () => {} }}>
       <QueryClientProvider client={queryClient}>
         <GestureHandlerRootView style={styles.page}>
-          <NavigationContainer theme={LightTheme}>
+          <NavigationContainer ref={navigationRef} theme={LightTheme}>
             <SafeAreaProvider>
               <ToastProvider>
                 <View style={styles.bar}>

@@ -51,7 +51,9 @@ export const startPhone = ({ entry = null, stored = {}, marketplace = () => new 
   jest.doMock('@/platform/storage/fastKeyValueStore', () => ({
     fastKeyValueStore: {
       getString: (key: string) => fast.get(key),
+      getNumber: (key: string) => fast.get(key),
       set: (key: string, value: unknown) => fast.set(key, value),
+      delete: (key: string) => fast.delete(key),
     },
   }));
 

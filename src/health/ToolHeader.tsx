@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { goBack } from '@/base/routes/moves';
+import { HeaderNavigation } from '@/elements/HeaderNavigation';
+import { Picture } from '@/elements/Picture';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+
+type Props = {
+  title: string;
+  /** Beside the title; the app's own when absent. */
+  picture?: string | number;
+  /** To its right: what can be done with the page. */
+  children?: ReactNode;
+  /** One page back, or home when a link opened this one. */
+  onPressBack?: () => void;
+};
+
+const logo: number = require('@/assets/images/icons/screenshot_logo.png');
+
+export const ToolHeader = ({ title, picture = logo, children, onPressBack = goBack }: Props) => {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.header, { paddingTop: top }]}>
+      <HeaderNavigation onPressBack={onPressBack} centerStyles={styles.row}>
+        <View style={styles.name}>
+          <Picture source={picture} fallback={logo} style={styles.picture} />
+          <Text text={title} size="xl" weight="bold" numberOfLines={2} role="heading" style={styles.title} />
+        </View>
+        <View style={styles.actions}>{children}</View>
+      </HeaderNavigation>
+    </View>
+  );
+};
+
+const { fillPrimary, shadowHeavy } = LightTheme.colors;
+
+const SIDE = moderateScale(28);
+
+const styles = StyleSheet.create({
+  header: {
+    zIndex: 1,
+    backgroundColor: fillPrimary,
+    shadowColor: shadowHeavy,
+    shadowOffset: { width: 0, height: 3 },
+    shadowOpacity: 0.08,
+    shadowRadius: 2,
+    elevation: 3,
+  },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  name: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
+  picture: { width: SIDE, height: SIDE, borderRadius: 8 },
+  title: { flexShrink: 1, lineHeight: moderateScale(26) },
+  // As wide as the back button at least: the title stands in the middle.
+  actions: { minWidth: 30, flexDirection: 'row', justifyContent: 'flex-end', gap: 6 },
+});

@@ -1,0 +1,69 @@
+import { Fragment, type ReactNode, type Ref } from 'react';
+import { StyleSheet } from 'react-native';
+import { useMiniAppPageTrigger, useOneSignalPageTrigger } from '@/base/analytics/pageTriggers';
+import { useScreenEvent } from '@/base/analytics/useScreenEvent';
+import { useI18n } from '@/base/texts/useI18n';
+import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
+import { ShareableScreen, type ShareableScreenRef } from '@/device/capture/ShareableScreen';
+import '@/device/capture/texts';
+import { Loader } from '@/elements/Loader';
+import { useHealthUser } from './healthUser';
+import { type Tool, toolNames } from './toolNames';
+
+type Props = {
+  tool: Tool;
+  /** Names a page below the tool's home: "settings". */
+  page?: string;
+  /**
+   * A function draws the page for one person, once it is known who that is. For whoever comes after them it is drawn
+   * anew: no state and no answer on its way outlives a sign-in or a sign-out.
+   */
+  children: ReactNode | ((userId: string) => ReactNode);
+  /** Else screenshots are only counted. */
+  isShareable?: boolean;
+  ref?: Ref<ShareableScreenRef>;
+};
+
+const ignore = () => {};
+
+/** Around every page of a health tool: tells the services of it, and offers screenshots of it as a card to share. */
+export const ToolPage = ({ tool, page, children, isShareable = true, ref }: Props) => {
+  const { i18n } = useI18n();
+  const userId = useHealthUser();
+  const names = toolNames(tool, page);
+  useScreenEvent(names.event);
+  useOneSignalPageTrigger(names.page);
+  useMiniAppPageTrigger(names.app, page);
+
+  const content = () => {
+    if (typeof children !== 'function') return children;
+    return userId ? (
+      <Fragment key={userId}>{children(userId)}</Fragment>
+    ) : (
+      <Loader size="large" style={styles.loader} />
+    );
+  };
+
+  return (
+    <ShareableScreen
+      ref={ref}
+      screenName={names.card}
+      name={tool}
+      code={names.code}
+      title={i18n.t(`texts.share_${tool}_promo_text`)}
+      variant="mini_app"
+      useImageTrim="half"
+      useFooterTrim="none"
+    >
+      {content()}
+      <PostHogScreenShot
+        properties={{ screen_name: names.screenshot, screen_type: 'mini_app', mini_app: tool }}
+        onScreenShot={isShareable ? undefined : ignore}
+      />
+    </ShareableScreen>
+  );
+};
+
+const styles = StyleSheet.create({
+  loader: { flex: 1 },
+});

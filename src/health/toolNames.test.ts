@@ -1,0 +1,31 @@
+import { toolNames } from './toolNames';
+
+test.each([
+  [
+    'calorie_tracker',
+    'settings',
+    'calorie_tracker_settings',
+    'calorie_tracker_settings',
+    'calorie_tracker',
+    'calorie_tracker',
+  ],
+  [
+    'spiritual_wellness',
+    'tarot',
+    'spiritual_wellness_tarot',
+    'spiritual_wellness_tarot',
+    'spiritual_wellness_tarot',
+    'spiritual_wellness',
+  ],
+  [
+    'face_skin_scanner',
+    'hairstyle',
+    'face_skin_scanner_hairstyle',
+    'face_skin_scanner_hairstyle',
+    'face_skin_scanner_hairstyle',
+    'face_skin_scanner_hairstyle',
+  ],
+  ['period_tracker', undefined, 'period_tracker_home', 'period_tracker', 'period_tracker', 'period_tracker'],
+] as const)('%s, page %s', (tool, below, event, page, screenshot, card) => {
+  expect(toolNames(tool, below)).toMatchObject({ event, page, screenshot, card });
+});

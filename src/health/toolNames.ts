@@ -1,0 +1,37 @@
+import type { ScreenshotShareCode } from '@/device/capture/shareCodes';
+
+export type Tool =
+  | 'air_quality_tracker'
+  | 'baby_cry_analyzer'
+  | 'calorie_tracker'
+  | 'drink_water_reminder'
+  | 'face_skin_scanner'
+  | 'period_tracker'
+  | 'spiritual_wellness';
+
+type Names = {
+  /** Of its screen event. */
+  event: string;
+  /** What the push service calls the page, each time that it comes to the front. */
+  page: string;
+  /** What in-app messages call the tool. */
+  app: string;
+  /** The screen on which a screenshot was taken, and the one whose card was shared. */
+  screenshot: string;
+  card: string;
+  /** The card's QR picture. */
+  code: ScreenshotShareCode;
+};
+
+/** The names under which the services count a tool's page. Their reports go by these, and not every tool is named alike. */
+export const toolNames = (tool: Tool, page?: string): Names => {
+  const screen = page ? `${tool}_${page}` : tool;
+  return {
+    event: screen === 'period_tracker' ? 'period_tracker_home' : screen,
+    page: screen,
+    app: tool === 'air_quality_tracker' ? 'air_quality_analyzer' : tool,
+    screenshot: tool === 'calorie_tracker' ? tool : screen,
+    card: tool === 'face_skin_scanner' ? screen : tool,
+    code: tool === 'drink_water_reminder' ? 'water_reminder' : tool,
+  };
+};

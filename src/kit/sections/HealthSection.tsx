@@ -1,0 +1,52 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { resetAuthSessionState, setAuthSessionState } from '@/api/session/authSession';
+import { open } from '@/base/routes/moves';
+import { Button } from '@/elements/Button';
+import { CircleIcon } from '@/elements/CircleIcon';
+import { IconButton } from '@/elements/IconButton';
+import { Text } from '@/elements/Text';
+import { ToolHeader } from '@/health/ToolHeader';
+import { ToolPage } from '@/health/ToolPage';
+
+const Stack = createNativeStackNavigator<{ tabs: undefined; drink_water_reminder: undefined }>();
+
+const Home = () => (
+  <View style={styles.page}>
+    <Button text="Open the tool" onPress={() => open('drink_water_reminder')} />
+  </View>
+);
+
+const Glasses = ({ userId }: { userId: string }) => {
+  const [glasses, setGlasses] = useState(0);
+  return (
+    <>
+      <ToolHeader title="Drink Water Reminder">
+        <IconButton aria-label="Settings">
+          <CircleIcon name="settings" variant="transparent" buttonSize={27} iconSize={24} />
+        </IconButton>
+      </ToolHeader>
+      <View style={styles.page}>
+        <Text text={`${glasses} glasses of ${userId}`} />
+        <Button text="One more" onPress={() => setGlasses(glasses + 1)} />
+        <Button text="Mali signs in" onPress={() => setAuthSessionState({ id: 'Mali', isAuthorized: true })} />
+        <Button text="Mali signs out" onPress={resetAuthSessionState} />
+      </View>
+    </>
+  );
+};
+
+const Tool = () => <ToolPage tool="drink_water_reminder">{(userId) => <Glasses userId={userId} />}</ToolPage>;
+
+/** The frame of the health tools: opened as by a link, with nothing beneath. */
+export const HealthSection = () => (
+  <Stack.Navigator initialRouteName="drink_water_reminder" screenOptions={{ headerShown: false }}>
+    <Stack.Screen name="tabs" component={Home} />
+    <Stack.Screen name="drink_water_reminder" component={Tool} />
+  </Stack.Navigator>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: 'center', gap: 12, padding: 16 },
+});
