@@ -1,3 +1,4 @@
+import { reportError } from '../errorReports/reportError';
 import type { FastKeyValueStore } from './types';
 
 const nameOf = (key: string) => `fast:${key}`;
@@ -6,8 +7,8 @@ const read = (key: string): unknown => {
   const text = localStorage.getItem(nameOf(key));
   try {
     return text === null ? undefined : JSON.parse(text);
-  } catch {
-    return undefined;
+  } catch (error) {
+    return reportError(error, { unless: 'SyntaxError' });
   }
 };
 

@@ -1,3 +1,4 @@
+import { reportError } from '../errorReports/reportError';
 import { fastKeyValueStore } from './fastKeyValueStore';
 import { parseRecord, recordText, type Schema } from './parseRecord';
 
@@ -16,7 +17,8 @@ export const fastRecord = <Value>(key: string, fallback: Value, schema?: Schema<
     try {
       fastKeyValueStore.set(key, isPlain ? value : recordText(value));
       return true;
-    } catch {
+    } catch (error) {
+      reportError(error, { unless: 'QuotaExceededError' });
       return false;
     }
   },

@@ -1,3 +1,4 @@
+import { reportError } from '../errorReports/reportError';
 /** As the schema library's schemas are. */
 export type Schema<Value> = { safeParse: (value: unknown) => { success: boolean; data?: Value } };
 
@@ -15,8 +16,8 @@ const fits = (value: unknown, model: unknown): boolean => {
 const parse = (text: string): unknown => {
   try {
     return JSON.parse(text);
-  } catch {
-    return undefined;
+  } catch (error) {
+    return reportError(error, { unless: 'SyntaxError' });
   }
 };
 

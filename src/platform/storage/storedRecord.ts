@@ -1,3 +1,4 @@
+import { reportError } from '../errorReports/reportError';
 import { keyValueStore } from './keyValueStore';
 import { parseRecord, recordText, type Schema } from './parseRecord';
 
@@ -13,7 +14,7 @@ export const storedRecord = <Value>(key: string, fallback: Value, schema?: Schem
     );
 
   return {
-    read: async () => parseRecord(await keyValueStore.getItem(key).catch(() => null), fallback, schema),
+    read: async () => parseRecord(await keyValueStore.getItem(key).catch(reportError), fallback, schema),
     /** Whether the phone has kept it: its storage may be full. */
     write: (value: Value) => isDone(keyValueStore.setItem(key, recordText(value))),
     remove: () => isDone(keyValueStore.removeItem(key)),
