@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { pausePresses } from '@/platform/gestures/pressPause';
 
 const windows = new Set<object>();
 
@@ -10,7 +11,8 @@ export const countWindow = () => {
   const window = {};
   windows.add(window);
   return () => {
-    windows.delete(window);
+    // The page below comes up under the finger that closed it.
+    if (windows.delete(window)) pausePresses();
   };
 };
 

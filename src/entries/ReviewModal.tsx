@@ -8,6 +8,7 @@ import { Button } from '@/elements/Button';
 import { useCountedWindow } from '@/elements/openWindows';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import { WindowRoot } from '@/platform/gestures/WindowRoot';
 import { TavoroLogo } from './drawings/TavoroLogo';
 import { openStoreForReview } from './openStoreForReview';
 
@@ -40,7 +41,7 @@ export const ReviewModal = ({ title, description, ref }: Props) => {
   return (
     <AndroidModalContainer>
       <Modal visible={isVisible} transparent statusBarTranslucent animationType="fade" onRequestClose={close}>
-        <View style={styles.screen}>
+        <WindowRoot style={styles.screen}>
           <Pressable style={[StyleSheet.absoluteFill, styles.backdrop]} onPress={leave} aria-hidden />
           <View style={styles.card}>
             <View style={styles.logo}>
@@ -66,7 +67,7 @@ export const ReviewModal = ({ title, description, ref }: Props) => {
               <Button text={i18n.t('buttons.later')} textWeight="semibold" variant="light_flat" onPress={leave} />
             </View>
           </View>
-        </View>
+        </WindowRoot>
       </Modal>
     </AndroidModalContainer>
   );

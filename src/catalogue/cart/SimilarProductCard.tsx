@@ -43,10 +43,14 @@ export const SimilarProductCard = ({
   const isGone = visible === false;
 
   const change = (act: (id: number) => Promise<boolean>, step: 1 | -1) =>
-    run(async () => {
-      const isDone = await act(id);
-      if (isDone) setCount((present) => Math.max(0, present + step));
-    });
+    run(
+      async () => {
+        const isDone = await act(id);
+        if (isDone) setCount((present) => Math.max(0, present + step));
+      },
+      // The first one turns the button into a counter, the last one turns it back.
+      count > 0 && count + step > 0 ? 'repeatable' : undefined,
+    );
 
   const press = () => {
     onPressProduct?.();

@@ -1,4 +1,5 @@
 import type { PaymentMode } from '@/api/orders/orderState';
+import { keepPressedPlace } from '@/platform/gestures/pressPause';
 
 /** What the sheet shows: the add-ons, the branches, or what else people buy there. */
 export type CartStep = 'configuration' | 'cart' | 'products';
@@ -94,12 +95,14 @@ export const createCartFlow = (tools: CartFlowTools) => {
     async (...args: Args) => {
       if (state.work !== 'none') return;
       set({ work });
+      const endAtPlace = keepPressedPlace();
       try {
         await act(...args);
       } catch {
         tools.reportError();
       } finally {
         set({ work: 'none' });
+        endAtPlace();
       }
     };
 

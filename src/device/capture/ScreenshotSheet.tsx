@@ -13,6 +13,7 @@ import { Text } from '@/elements/Text';
 import { ToastProvider } from '@/elements/ToastProvider';
 import { LightTheme } from '@/elements/theme';
 import { type Toasts, useToast } from '@/elements/useToast';
+import { WindowRoot } from '@/platform/gestures/WindowRoot';
 import { ScreenshotPreview } from './ScreenshotPreview';
 import { ScreenshotView, type ScreenshotViewRef } from './ScreenshotView';
 import type { ScreenshotShareCode } from './shareCodes';
@@ -101,7 +102,7 @@ const Content = ({
   );
 
   return (
-    <View style={styles.window}>
+    <WindowRoot style={styles.window}>
       <View pointerEvents="none" style={[styles.stage, { bottom: bottom + BAND }]}>
         <View style={styles.small}>{card}</View>
       </View>
@@ -129,7 +130,7 @@ const Content = ({
           <Action icon="resend" label={i18n.t('buttons.share')} onPress={actions.share} />
         </ScrollView>
       </View>
-    </View>
+    </WindowRoot>
   );
 };
 

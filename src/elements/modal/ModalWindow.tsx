@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import {
   type ModalProps,
   Pressable,
@@ -8,10 +8,11 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { interpolateColor, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
+import { pausePresses } from '@/platform/gestures/pressPause';
+import { WindowRoot } from '@/platform/gestures/WindowRoot';
 import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import { AndroidModalContainer } from '../AndroidModalContainer';
 import '../texts';
@@ -19,7 +20,7 @@ import { LightTheme } from '../theme';
 import { CloseButton } from './CloseButton';
 import { GalleryRow } from './GalleryRow';
 import { PrimaryHeader, type PrimaryHeaderProps } from './PrimaryHeader';
-import { useModalFade } from './useModalFade';
+import { SLIDE_IN, useModalFade } from './useModalFade';
 import { useModalIntro } from './useModalIntro';
 
 export type ModalWindowProps = PrimaryHeaderProps & {
@@ -58,6 +59,12 @@ export const ModalWindow = ({
     introAnimation?.enabled && introAnimation.animationKey === 'products' && variant === 'primary',
   );
   const intro = useModalIntro(isIntro, visible);
+  const isPlaying = isIntro && !intro.isDone;
+
+  // Another title is another step, with other buttons in the same places.
+  useEffect(() => {
+    if (visible) pausePresses();
+  }, [visible, header.title, isPlaying]);
 
   const requestClose = (event?: unknown) => {
     if (disabled) return;
@@ -82,7 +89,7 @@ export const ModalWindow = ({
         onRequestClose={requestClose}
         {...modalControls?.modalProps}
       >
-        <GestureHandlerRootView style={styles.window}>
+        <WindowRoot standsIn={SLIDE_IN} style={styles.window}>
           <Animated.View style={[StyleSheet.absoluteFill, shade]}>
             <Pressable
               role="button"
@@ -107,15 +114,15 @@ export const ModalWindow = ({
                 />
               )}
               <Animated.View
-                // What is sliding away can't be pressed any more.
-                pointerEvents={visible ? 'auto' : 'none'}
+                // What is sliding away can't be pressed any more, what is still invisible not yet.
+                pointerEvents={visible && !isPlaying ? 'auto' : 'none'}
                 style={[styles.content, !fillsBottom && { paddingBottom: bottom }, intro.styles.content]}
               >
                 {children}
               </Animated.View>
             </View>
           </AboveKeyboard>
-        </GestureHandlerRootView>
+        </WindowRoot>
       </SystemModal>
     </AndroidModalContainer>
   );

@@ -1,9 +1,11 @@
 import { type ComponentType, type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { type DimensionValue, Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { DEVICE_HEIGHT } from '@/base/config';
+import { pausePresses } from '@/platform/gestures/pressPause';
+import { WindowRoot } from '@/platform/gestures/WindowRoot';
 import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import { AndroidModalContainer } from '../AndroidModalContainer';
 import { SheetBackdrop, type SheetBackdropProps } from '../SheetBackdrop';
@@ -66,6 +68,7 @@ export const SheetWindow = ({
   };
 
   const dismiss = () => {
+    pausePresses();
     openness.set(
       withTiming(0, OUT, (isFinished) => {
         if (isFinished) scheduleOnRN(finish);
@@ -117,12 +120,12 @@ export const SheetWindow = ({
         navigationBarTranslucent
         onRequestClose={dismiss}
       >
-        <GestureHandlerRootView style={styles.window}>
+        <WindowRoot standsIn={IN.duration} style={styles.window}>
           <Backdrop openness={openness} opacity={0.6} onPress={dismiss} {...backdropProps} />
           <AboveKeyboard pointerEvents="box-none" style={styles.area}>
             {enableContentPanningGesture ? <GestureDetector gesture={drag}>{sheet}</GestureDetector> : sheet}
           </AboveKeyboard>
-        </GestureHandlerRootView>
+        </WindowRoot>
       </Modal>
     </AndroidModalContainer>
   );

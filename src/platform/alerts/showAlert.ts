@@ -1,20 +1,36 @@
 import { Alert } from 'react-native';
+import { pausePresses } from '../gestures/pressPause';
 import type { AlertButton, AlertContent } from './AlertContent';
 import { createQueue } from './createQueue';
 
 export type { AlertButton } from './AlertContent';
 
-/** A second system alert would take the place of the first. */
-const show = createQueue<AlertContent>(({ title, message, buttons, cancelable }, done) => {
-  const closing = buttons.map(({ onPress, ...button }) => ({
+/** Nobody has read an alert so soon: the tap was meant for what lay below it. */
+const TOO_EARLY = 500;
+
+/** The system's window can't be made deaf for a moment, but it can be shown again. */
+const present = (content: AlertContent, done: () => void) => {
+  const { title, message, buttons, cancelable } = content;
+  const start = performance.now();
+  let isAnswered = false;
+  const answers = buttons.map(({ onPress, ...button }) => ({
     ...button,
     onPress: () => {
+      isAnswered = true;
+      if (performance.now() - start < TOO_EARLY) return present(content, done);
+      pausePresses();
       onPress?.();
       done();
     },
   }));
-  Alert.alert(title, message, closing, { cancelable, onDismiss: done });
-});
+  const leave = () => {
+    if (!isAnswered) done();
+  };
+  Alert.alert(title, message, answers, { cancelable, onDismiss: leave });
+};
+
+/** A second system alert would take the place of the first. */
+const show = createQueue(present);
 
 export const showAlert = (
   title: string,

@@ -1,3 +1,4 @@
+import { pausePresses } from '../gestures/pressPause';
 import { element } from './element';
 import { addSystemStyle } from './systemStyle';
 
@@ -50,10 +51,12 @@ export const openSystemDialog = (
   dialog.focus();
   const entry = { dialog, onBack };
   opened.push(entry);
+  pausePresses();
 
   return () => {
     const index = opened.indexOf(entry);
     if (index >= 0) opened.splice(index, 1);
+    pausePresses();
     dialog.close();
     dialog.remove();
   };

@@ -1,20 +1,17 @@
-import { useEffect } from 'react';
 import { View, type ViewProps } from 'react-native';
-import { isPaused } from './pressPause';
+import { isLeftOut, prolongPause } from './pressPause';
 
-/** A browser tells of a tap by a click, wherever the touch went. */
-const skipPaused = (event: MouseEvent) => {
-  if ((event as PointerEvent).pointerType !== 'touch' || !isPaused(event.timeStamp)) return;
+/** A browser tells of a tap by a click, wherever the touch went, and for all windows of the app at once. */
+const skipEarly = (event: MouseEvent) => {
+  if ((event as PointerEvent).pointerType !== 'touch') return;
+  const press = { x: event.clientX, y: event.clientY, time: event.timeStamp };
+  if (!isLeftOut(press)) return;
+  prolongPause(press);
   event.stopPropagation();
   event.preventDefault();
 };
 
-/** In a browser gestures need no root; it only leaves out presses that come too early. */
-export const GestureRoot = (props: ViewProps) => {
-  useEffect(() => {
-    addEventListener('click', skipPaused, true);
-    return () => removeEventListener('click', skipPaused, true);
-  }, []);
+addEventListener('click', skipEarly, true);
 
-  return <View {...props} />;
-};
+/** In a browser gestures need no root. */
+export const GestureRoot = (props: ViewProps) => <View {...props} />;

@@ -1,12 +1,60 @@
-/** Two taps of a double tap come no further apart. */
+/**
+ * Fingers tap twice where once is enough, and go on tapping while nothing seems to happen. Whatever comes up under them
+ * meanwhile was not what they meant. So it is deaf until it stands and has been seen for a moment; a tap that it leaves
+ * out prolongs this, as more may follow, but not for ever.
+ */
+
+/** Two taps of a double tap come no further apart, and nobody answers sooner to what they have just seen. */
 const DOUBLE_TAP = 350;
 
-let end = 0;
+/** After this time more whoever goes on tapping is heard. */
+const PATIENCE = 1000;
 
-/** The page in front changed: a second tap was meant for the one before. */
-export const pausePresses = () => {
-  end = performance.now() + DOUBLE_TAP;
+/** A finger that taps again comes down no further away. */
+const REACH = 48;
+
+type Point = { x: number; y: number };
+
+export type Press = Point & { time: number };
+
+/** Everywhere, or only around the place where something changed. */
+type Pause = { end: number; last: number; place?: Point };
+
+let pauses: Pause[] = [];
+let lastPlace: Point | undefined;
+
+const begin = (standsIn: number, place?: Point) => {
+  const now = performance.now();
+  const end = now + standsIn + DOUBLE_TAP;
+  pauses = [...pauses.filter((pause) => pause.end > now), { end, last: end + PATIENCE, place }];
 };
 
-/** Whether a press of this time is left out. */
-export const isPaused = (time: number) => time < end;
+const isAround = (place: Point | undefined, { x, y }: Point) => !place || Math.hypot(place.x - x, place.y - y) <= REACH;
+
+const findPauses = (press: Press) => pauses.filter(({ end, place }) => press.time < end && isAround(place, press));
+
+/** Something else comes up: a page, a window, its next step. `standsIn` is how long it moves until it stands there. */
+export const pausePresses = (standsIn = 0) => begin(standsIn);
+
+/**
+ * For work that a press begins: the call that ends it. What is pressed there then may have become something else, "cancel"
+ * in place of "apply" for instance. The rest of the page goes on listening.
+ */
+export const keepPressedPlace = () => {
+  const place = lastPlace;
+  return () => {
+    if (place) begin(0, place);
+  };
+};
+
+/** Whether a press is left out. */
+export const isLeftOut = (press: Press) => {
+  if (findPauses(press).length > 0) return true;
+  lastPlace = { x: press.x, y: press.y };
+  return false;
+};
+
+/** A press that was left out was a tap, not the begin of scrolling. */
+export const prolongPause = (press: Press) => {
+  for (const pause of findPauses(press)) pause.end = Math.min(Math.max(pause.end, press.time + DOUBLE_TAP), pause.last);
+};

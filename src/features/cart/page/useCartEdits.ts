@@ -45,14 +45,14 @@ export const useCartEdits = (cartId: string) => {
         const cart = await put(line(id));
         haptics.success();
         reportAdded(cart, id);
-      }),
+      }, 'repeatable'),
 
     decrease: (id: string) =>
       run(async () => {
         const cart = await remove(line(id));
         haptics.destructive();
         logAddToCartEvent({ response: cart, item_id: id, event: 'remove_from_cart' });
-      }),
+      }, 'repeatable'),
   };
 };
 

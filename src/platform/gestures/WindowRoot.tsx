@@ -1,0 +1,18 @@
+import { useEffect } from 'react';
+import type { ViewProps } from 'react-native';
+import { GestureRoot } from './GestureRoot';
+import { pausePresses } from './pressPause';
+
+/** Of the system's own animation. */
+const FADE = 300;
+
+type Props = ViewProps & {
+  /** How long the window comes up until it stands. */
+  standsIn?: number;
+};
+
+/** Stands around all that a window of its own draws: its touches don't pass the app's root. */
+export const WindowRoot = ({ standsIn = FADE, ...props }: Props) => {
+  useEffect(() => pausePresses(standsIn), []);
+  return <GestureRoot {...props} />;
+};
