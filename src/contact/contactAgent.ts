@@ -8,6 +8,7 @@ import {
   logFacebookChat,
   logTikTokChat,
 } from '@/events/chatEvents';
+import { reportError } from '@/platform/errorReports/reportError';
 import { canOpenLink, openLink } from '@/platform/links/links';
 import { helpLink } from './helpLink';
 import { showLinkingAlert } from './showLinkingAlert';
@@ -28,7 +29,8 @@ export const contactAgent = async ({ isAiChat, prompt, kind }: Contact) => {
   const url = helpLink(i18n.t('texts.need_help_with_app'), kind);
   try {
     if (await canOpenLink(url)) await openLink(url);
-  } catch {
+  } catch (error) {
+    reportError(error);
     showLinkingAlert('while_open');
   }
 };

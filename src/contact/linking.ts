@@ -1,3 +1,4 @@
+import { reportError } from '@/platform/errorReports/reportError';
 import { canOpenLink, openLink } from '@/platform/links/links';
 import { showLinkingAlert } from './showLinkingAlert';
 
@@ -6,7 +7,8 @@ export const linking = async (url: string, app?: string) => {
   try {
     if (await canOpenLink(url)) await openLink(url);
     else showLinkingAlert('not_supported');
-  } catch {
+  } catch (error) {
+    reportError(error);
     showLinkingAlert(app ? 'no_app' : 'while_open');
   }
 };

@@ -8,6 +8,7 @@ import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
 import { Button } from '@/elements/Button';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import { reportError } from '@/platform/errorReports/reportError';
 import { AssistantFace } from './drawings/AssistantFace';
 import { Connector } from './drawings/Connector';
 import { PellivoLogo } from './drawings/PellivoLogo';
@@ -34,7 +35,8 @@ export const PharmacyChatDisclaimerSheet = ({ ref }: { ref?: Ref<PharmacyChatDis
     mine.isAccepted = true;
     try {
       mine.url = (await startChat({ disclaimer_accepted: true })).access_url;
-    } catch {
+    } catch (error) {
+      reportError(error);
       // Nothing opens then; the entry can be pressed again.
     }
     if (mine === opening.current) close();

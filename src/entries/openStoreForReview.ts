@@ -1,3 +1,4 @@
+import { reportError } from '@/platform/errorReports/reportError';
 import { canOpenLink, openLink } from '@/platform/links/links';
 
 export type AndroidMarket = 'google' | 'amazon' | 'samsung' | 'huawei';
@@ -21,7 +22,8 @@ export const openStoreForReview = async ({ androidPackageName, androidMarket = '
     if (!(await canOpenLink(url))) return false;
     await openLink(url);
     return true;
-  } catch {
+  } catch (error) {
+    reportError(error);
     return false;
   }
 };

@@ -4,6 +4,7 @@ import { getCartSession, useCartSession } from '@/api/session/cartSession';
 import { within } from '@/api/within';
 import { open } from '@/base/routes/moves';
 import { preload } from '@/base/routes/preload';
+import { reportError } from '@/platform/errorReports/reportError';
 
 /** A check that takes longer goes on while the cart's own page shows that it loads. */
 const PATIENCE = 2000;
@@ -11,7 +12,7 @@ const PATIENCE = 2000;
 /** There is nothing to open before a member's cart is known. */
 const settleInTime = async () => {
   const settled = settleCart();
-  await (getCartSession().id ? within(PATIENCE, settled).catch(() => {}) : settled);
+  await (getCartSession().id ? within(PATIENCE, settled).catch(reportError) : settled);
 };
 
 let isOpening = false;

@@ -1,4 +1,5 @@
 import { SERVER_SECRET_KEY } from '@/base/config';
+import { reportError } from '@/platform/errorReports/reportError';
 import { readCredentials, removeCredentials, writeCredentials } from '@/platform/keychain/keychain';
 
 /** What the keychain holds beside the person's id. */
@@ -17,7 +18,8 @@ export const clearSessionSecret = async () => {
   try {
     await removeCredentials(SERVER_SECRET_KEY);
     return true;
-  } catch {
+  } catch (error) {
+    reportError(error);
     return false;
   }
 };
@@ -33,7 +35,8 @@ const readEntry = async () => {
   try {
     const entry = isCleared ? null : await readCredentials(SERVER_SECRET_KEY);
     return entry && !isCleared ? { userId: entry.username, secret: parseSecret(entry.password) } : undefined;
-  } catch {
+  } catch (error) {
+    reportError(error);
     await clearSessionSecret();
     return undefined;
   }
@@ -49,7 +52,8 @@ export const setSessionSecret = async (userId: string, secret: SessionSecret) =>
     const isStored = await writeCredentials(SERVER_SECRET_KEY, userId, JSON.stringify(secret));
     if (isStored) isCleared = false;
     return isStored;
-  } catch {
+  } catch (error) {
+    reportError(error);
     return false;
   }
 };

@@ -1,5 +1,6 @@
 import { addOneSignalTag, addOneSignalTags } from '@/base/analytics/oneSignalTags';
 import { GOOGLE_MAPS_API_KEY } from '@/base/config';
+import { reportError } from '@/platform/errorReports/reportError';
 import type { Position } from '@/platform/position/types';
 import { fastKeyValueStore } from '@/platform/storage/fastKeyValueStore';
 import { geocodePosition } from './geocodePosition';
@@ -12,8 +13,8 @@ const findCity = async (lat: number, lng: number) => {
   try {
     const [place] = await geocodePosition(GOOGLE_MAPS_API_KEY, { lat, lng });
     return place?.locality || place?.subLocality || place?.adminArea;
-  } catch {
-    return undefined;
+  } catch (error) {
+    return reportError(error);
   }
 };
 

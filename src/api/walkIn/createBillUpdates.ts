@@ -1,3 +1,4 @@
+import { reportError } from '@/platform/errorReports/reportError';
 /** What a bill is asked to hold. */
 export type BillValues = { consumption?: number; location_id?: number };
 
@@ -23,7 +24,7 @@ export const createBillUpdates = <Answer>(
       const wanted = { ...last?.values, ...withoutMissing(values) };
       const controller = new AbortController();
       const answer = send(id, wanted, controller.signal);
-      const update = { values: wanted, cancel: () => controller.abort(), ended: answer.catch(() => {}) };
+      const update = { values: wanted, cancel: () => controller.abort(), ended: answer.catch(reportError) };
       open.set(id, update);
       await answer;
       if (open.get(id) === update) open.delete(id);

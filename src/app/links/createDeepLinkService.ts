@@ -2,6 +2,8 @@ import { within } from '@/api/within';
 import type { ShopLinkTarget } from '@/base/routes/mapShopLinkToDeepLink';
 import type { AppsFlyer, DeepLinkData } from '@/platform/appsflyer/types';
 import type { Branch, BranchParams } from '@/platform/branch/types';
+import { reportError } from '@/platform/errorReports/reportError';
+import { decoded } from '@/platform/links/decoded';
 
 export type DeepLinkSettings = {
   /** The app's own scheme. */
@@ -25,14 +27,6 @@ const FIRST_PARAMS = 'branch_first_params';
 const PHONE_LIMIT = 2000;
 const SERVER_LIMIT = 8000;
 const REPEAT_WITHIN = 2000;
-
-const decoded = (text: string) => {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
-};
 
 const pathIn = (params?: BranchParams) => {
   const path = params?.$deeplink_path;
@@ -66,14 +60,15 @@ export const createDeepLinkService = (
     const value = /[?&]deep_link_value=([^&]*)/.exec(url)?.[1];
     if (!value) return null;
     handledOneLink = true;
-    return prefix + decoded(value);
+    return prefix + (decoded(value) ?? value);
   };
 
   const processShopSiteLink = async (url: string) => {
     try {
-      const [target] = await within(SERVER_LIMIT, mapShopLink(decoded(url)));
+      const [target] = await within(SERVER_LIMIT, mapShopLink(decoded(url) ?? url));
       return target ? toAppLink(target, url) : null;
-    } catch {
+    } catch (error) {
+      reportError(error);
       return null;
     }
   };
@@ -91,22 +86,23 @@ export const createDeepLinkService = (
   };
 
   const getBranchInitialUrl = async () => {
-    const install = await within(PHONE_LIMIT, branch.getFirstReferringParams()).catch(() => undefined);
+    const install = await within(PHONE_LIMIT, branch.getFirstReferringParams()).catch(reportError);
     const installPath = pathIn(install);
     if (install && installPath) {
       try {
         if (await within(PHONE_LIMIT, isNewInstallLink(installPath))) return openBranchLink(install, installPath);
-      } catch {
+      } catch (error) {
+        reportError(error);
         return prefix + installPath;
       }
     }
-    const latest = await within(PHONE_LIMIT, branch.getLatestReferringParams()).catch(() => undefined);
+    const latest = await within(PHONE_LIMIT, branch.getLatestReferringParams()).catch(reportError);
     const path = pathIn(latest);
     return latest && path ? openBranchLink(latest, path) : null;
   };
 
   const fetchInitialURL = async () => {
-    const url = await within(PHONE_LIMIT, links.getLaunchLink()).catch(() => null);
+    const url = await within(PHONE_LIMIT, links.getLaunchLink()).catch(reportError);
     if (!url) return getBranchInitialUrl();
     if (isOneLinkUrl(url)) return processOneLink(url);
     if (isBranchLinkUrl(url)) return (await getBranchInitialUrl()) ?? url;

@@ -1,3 +1,4 @@
+import { reportError } from '@/platform/errorReports/reportError';
 import type { FirebaseMessage } from '@/platform/firebase/types';
 import type { LocalNotice } from '@/platform/localNotices/types';
 
@@ -7,7 +8,8 @@ const record = (value: unknown): Record<string, unknown> => {
   try {
     const parsed = typeof value === 'string' ? JSON.parse(value) : value;
     return typeof parsed === 'object' && parsed !== null ? parsed : {};
-  } catch {
+  } catch (error) {
+    reportError(error, { unless: 'SyntaxError' });
     return {};
   }
 };

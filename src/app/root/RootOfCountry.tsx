@@ -1,3 +1,4 @@
+import { reportError } from '@/platform/errorReports/reportError';
 import { type LoadScreen, screen } from './screen';
 
 /**
@@ -8,6 +9,6 @@ const load: LoadScreen =
   process.env.EXPO_PUBLIC_ENV === 'th' ? () => import('./RootStack') : () => import('./RootIndoStack');
 
 // On its way while the version is still being checked.
-load().catch(() => {});
+load().catch(reportError);
 
 export const RootOfCountry = screen(load);

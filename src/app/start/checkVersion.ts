@@ -2,6 +2,7 @@ import { normalizeAppVersion } from '@/api/client/normalizeAppVersion';
 import { API_URL, IS_ENV_TH, IS_TEST } from '@/base/config';
 import { type AppFlags, INITIAL_FLAGS } from '@/base/flags';
 import { device } from '@/platform/device/device';
+import { reportError } from '@/platform/errorReports/reportError';
 import { isUpdateRequired } from './versions';
 
 export type VersionGate = { state: 'open'; flags: AppFlags } | { state: 'maintenance' } | { state: 'update_required' };
@@ -24,7 +25,8 @@ export const checkVersion = async (): Promise<VersionGate> => {
   if (!IS_ENV_TH || IS_TEST) return { state: 'open', flags: INITIAL_FLAGS };
   try {
     return await askServer();
-  } catch {
+  } catch (error) {
+    reportError(error);
     return { state: 'maintenance' };
   }
 };

@@ -1,3 +1,4 @@
+import { reportError } from '@/platform/errorReports/reportError';
 import { canOpenLink, openLink } from '@/platform/links/links';
 import { lookUpStoreVersion } from '@/platform/storeVersion/storeVersion';
 
@@ -6,7 +7,7 @@ export const openStorePage = async () => {
   try {
     const { url } = await lookUpStoreVersion();
     if (await canOpenLink(url)) await openLink(url);
-  } catch {
-    // The screen stays as it is.
+  } catch (error) {
+    reportError(error);
   }
 };

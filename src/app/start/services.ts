@@ -13,6 +13,7 @@ import {
 import { appsFlyer } from '@/platform/appsflyer/appsFlyer';
 import { device } from '@/platform/device/device';
 import { startErrorReports } from '@/platform/errorReports/errorReports';
+import { reportError } from '@/platform/errorReports/reportError';
 import { facebookEvents } from '@/platform/facebook/facebookEvents';
 import { quietMotion } from '@/platform/motion/quietMotion';
 import { oneSignal } from '@/platform/onesignal/oneSignal';
@@ -27,7 +28,14 @@ const initErrorReports = () => {
     release: `${device.applicationName}@${device.readableVersion}`,
     dist: device.buildNumber,
     environment: `ANDROID ${ENV}`,
-    ignoredMessages: ['Network request failed', 'Network Error', 'Failed to write value', 'CancelledError'],
+    ignoredMessages: [
+      'Network request failed',
+      'Network Error',
+      'Failed to fetch',
+      'fetch failed',
+      'Failed to write value',
+      'CancelledError',
+    ],
     isWanted: isWantedReport,
   });
 };
@@ -62,9 +70,7 @@ export const startServices = () => {
     initAppsFlyer,
     receiveChatPushes,
   ]) {
-    Promise.resolve()
-      .then(start)
-      .catch(() => {});
+    Promise.resolve().then(start).catch(reportError);
   }
   quietMotion();
 };

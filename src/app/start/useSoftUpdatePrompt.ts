@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { i18n } from '@/base/texts/i18n';
 import { showAlert } from '@/platform/alerts/showAlert';
+import { reportError } from '@/platform/errorReports/reportError';
 import { lookUpStoreVersion } from '@/platform/storeVersion/storeVersion';
 import { openStorePage } from './openStorePage';
 
@@ -13,8 +14,8 @@ const suggestUpdate = async () => {
   isDone = true;
   try {
     if (!(await lookUpStoreVersion()).needsUpdate) return;
-  } catch {
-    return;
+  } catch (error) {
+    return reportError(error);
   }
   showAlert(
     i18n.t('permissions.update_app_title'),

@@ -1,4 +1,5 @@
 import { LINKING_PREFIX, SHOP_DOMAIN } from '@/base/config';
+import { reportError } from '@/platform/errorReports/reportError';
 
 /** What the marketplace knows about an address of the shop site. */
 export type ShopLinkTarget = { id: number | string; type?: string | null };
@@ -13,7 +14,8 @@ const PATHS: Record<string, (id: ShopLinkTarget['id']) => string> = {
 const encoded = (address: string) => {
   try {
     return encodeURIComponent(address);
-  } catch {
+  } catch (error) {
+    reportError(error, { unless: 'URIError' });
     return '';
   }
 };

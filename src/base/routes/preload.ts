@@ -1,3 +1,4 @@
+import { reportError } from '@/platform/errorReports/reportError';
 import type { RouteName } from './RootRoutes';
 
 type Loaders = Partial<Record<RouteName, () => Promise<unknown>>>;
@@ -9,9 +10,10 @@ export const setRouteLoaders = (given: Loaders) => {
   loaders = given;
 };
 
-/** For a press that leads to another feature: its code is on the way when the finger lifts. */
+/**
+ * For a press that leads to another feature: its code is on the way when the finger lifts. The screen itself offers the
+ * retry.
+ */
 export const preload = (route: RouteName) => {
-  loaders[route]?.().catch(() => {
-    // The screen itself offers the retry.
-  });
+  loaders[route]?.().catch(reportError);
 };

@@ -1,4 +1,5 @@
 import { LOCALE } from '@/base/config';
+import { reportError } from '@/platform/errorReports/reportError';
 import { keyValueStore } from '@/platform/storage/keyValueStore';
 
 const KEY = 'lang';
@@ -6,7 +7,8 @@ const KEY = 'lang';
 export const getStorageLocale = async () => {
   try {
     return (await keyValueStore.getItem(KEY)) || LOCALE;
-  } catch {
+  } catch (error) {
+    reportError(error);
     return LOCALE;
   }
 };
@@ -14,7 +16,8 @@ export const getStorageLocale = async () => {
 export const setStorageLocale = async (lang: string) => {
   try {
     await keyValueStore.setItem(KEY, lang);
-  } catch {
+  } catch (error) {
     // The running app changes its language all the same.
+    reportError(error);
   }
 };

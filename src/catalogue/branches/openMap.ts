@@ -1,3 +1,4 @@
+import { reportError } from '@/platform/errorReports/reportError';
 import { openLink } from '@/platform/links/links';
 
 type Place = { lat?: number | null; lng?: number | null };
@@ -8,5 +9,5 @@ export const hasPosition = ({ lat, lng }: Place) => Boolean(lat && lng);
 export const openMap = async ({ lat, lng }: Place) => {
   if (!hasPosition({ lat, lng })) return;
   // Without a map app and a browser there is nothing to show it in.
-  await openLink(`https://www.google.com/maps/search/?api=1&query=${lat},${lng}`).catch(() => {});
+  await openLink(`https://www.google.com/maps/search/?api=1&query=${lat},${lng}`).catch(reportError);
 };

@@ -8,6 +8,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { haptics } from '@/elements/haptics';
 import { logAddToCartEvent } from '@/events/cartEvents';
+import { reportError } from '@/platform/errorReports/reportError';
 import { sheetStyles } from '../sheetStyles';
 import { reportAdded } from './addPackage';
 import type { CartFlow, CartFlowState } from './createCartFlow';
@@ -44,8 +45,9 @@ export const RelatedStep = ({ packageId, flow, state, footerInset, onPressProduc
       haptics.success();
       reportAdded(cart, id);
       return true;
-    } catch {
+    } catch (error) {
       haptics.error();
+      reportError(error);
       return false;
     }
   };
@@ -56,8 +58,9 @@ export const RelatedStep = ({ packageId, flow, state, footerInset, onPressProduc
       haptics.destructive();
       logAddToCartEvent({ response: cart, item_id: id, event: 'remove_from_cart' });
       return true;
-    } catch {
+    } catch (error) {
       haptics.error();
+      reportError(error);
       return false;
     }
   };

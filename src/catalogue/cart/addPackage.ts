@@ -11,6 +11,7 @@ import {
   logFacebookAddToCart,
   trackTikTokAddToCart,
 } from '@/events/cartEvents';
+import { reportError } from '@/platform/errorReports/reportError';
 
 /** Tells everyone who counts purchases that a package, or one more of it, is in the cart. */
 export const reportAdded = (response: CartResponse, item_id: number | string) => {
@@ -30,8 +31,9 @@ export const addPackage = async (request: AddRequest) => {
     haptics.success();
     reportAdded(cart, request.packageId);
     return cart;
-  } catch {
+  } catch (error) {
     haptics.error();
+    reportError(error);
   }
 };
 

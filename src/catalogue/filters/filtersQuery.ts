@@ -1,3 +1,5 @@
+import { decoded } from '@/platform/links/decoded';
+
 /** Choices of several things: ids joined by ",", in the order in which they were chosen. */
 const LISTS = [
   'brand_options',
@@ -27,13 +29,7 @@ export const toggleId = (list: string | undefined, id: number) => {
   return others.length < ids.length ? others : [...ids, String(id)];
 };
 
-const decode = (text: string) => {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
-};
+const decode = (text: string) => decoded(text) ?? text;
 
 const read = (text: string) =>
   new Map(

@@ -3,6 +3,7 @@ import { DEVICE_WIDTH, HIDE_ELEMENT_CLASSNAME, SITE_URL } from '@/base/config';
 import { fontFamily } from '@/elements/fontStyles';
 import { moderateScale } from '@/elements/scaling';
 import { LightTheme } from '@/elements/theme';
+import { reportError } from '@/platform/errorReports/reportError';
 import { openLink } from '@/platform/links/links';
 import { cleanHtml } from './cleanHtml';
 
@@ -53,9 +54,7 @@ const tagStyles = (primary: string, link: string): Styles => {
 };
 
 const followLink = (_: unknown, address: string) => {
-  openLink(address).catch(() => {
-    // Nothing takes it.
-  });
+  openLink(address).catch(reportError);
 };
 
 export const HtmlContent = ({

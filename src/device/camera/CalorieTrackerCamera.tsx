@@ -11,6 +11,7 @@ import { getAppState, onAppStateChange } from '@/platform/appState/appState';
 import { Camera } from '@/platform/camera/Camera';
 import { hasFlash } from '@/platform/camera/hasFlash';
 import type { CameraRef, Photo } from '@/platform/camera/types';
+import { reportError } from '@/platform/errorReports/reportError';
 import '../texts';
 import { CameraFrame } from './CameraFrame';
 import { CaptureButton } from './CaptureButton';
@@ -66,7 +67,7 @@ export const CalorieTrackerCamera = ({ onBack, onCaptureImage, style }: Props) =
   if (!isInFront && state === 'ready') setState('starting');
 
   const capture = async () => {
-    const photo = await camera.current?.takePhoto().catch(() => undefined);
+    const photo = await camera.current?.takePhoto().catch(reportError);
     if (photo) await handTaken(photo);
   };
 

@@ -2,6 +2,7 @@ import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LightTheme } from '@/elements/theme';
 import { captureView } from '@/platform/capture/captureView';
+import { reportError } from '@/platform/errorReports/reportError';
 
 export type ScreenshotViewRef = {
   /** The address of a picture of the content; nothing when none could be taken. */
@@ -14,7 +15,7 @@ type Props = { children: ReactNode; style?: StyleProp<ViewStyle>; ref?: Ref<Scre
 export const ScreenshotView = ({ children, style, ref }: Props) => {
   const view = useRef<View>(null);
 
-  const capture = async () => (view.current ? captureView(view.current).catch(() => undefined) : undefined);
+  const capture = async () => (view.current ? captureView(view.current).catch(reportError) : undefined);
   useImperativeHandle(ref, () => ({ capture }));
 
   return (

@@ -5,6 +5,7 @@ import { haptics } from '@/elements/haptics';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import type { Toasts } from '@/elements/useToast';
 import { savePhoto } from '@/platform/capture/savePhoto';
+import { reportError } from '@/platform/errorReports/reportError';
 import { copyText } from '@/platform/share/copyText';
 import { shareFile } from '@/platform/share/share';
 import { hasAndroidMediaPermission } from '../permissions/hasAndroidMediaPermission';
@@ -72,21 +73,20 @@ export const useShareActions = ({ card, url, name, screenName, close, onSharingC
     await shareFile({ uri, title: name, name: `${fileNameOf(name)}.png`, mimeType: 'image/png' });
   };
 
-  const ignore = () => {};
-
   return {
     isBusy: saving.isBusy || copying.isBusy,
     save: () =>
       saving.run(() =>
-        save().catch(() => {
+        save().catch((error) => {
+          reportError(error);
           toasts.sheet.show(i18n.t('permissions.gallery_blocked'));
         }),
       ),
-    copy: url ? () => copying.run(() => copy(url).catch(ignore)) : undefined,
+    copy: url ? () => copying.run(() => copy(url).catch(reportError)) : undefined,
     share: () =>
       sharing.run(async () => {
         onSharingChange?.(true);
-        await share().catch(ignore);
+        await share().catch(reportError);
         onSharingChange?.(false);
       }),
   };

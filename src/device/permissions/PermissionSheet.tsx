@@ -6,6 +6,7 @@ import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { reportError } from '@/platform/errorReports/reportError';
 
 type Props = {
   /** Across the top of the sheet. */
@@ -25,7 +26,7 @@ type Props = {
 /** Says in the app's own words what a permission is good for, before the system asks. */
 export const PermissionSheet = ({ picture, image, title, description, button, textWeight, onPress, ref }: Props) => {
   const { run } = useOneAtATime();
-  const press = () => run(() => onPress().catch(() => {}));
+  const press = () => run(() => onPress().catch(reportError));
 
   return (
     <BottomSheet ref={ref}>

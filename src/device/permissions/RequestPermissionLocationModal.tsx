@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { setGeolocationState } from '@/api/session/geolocation';
 import { useI18n } from '@/base/texts/useI18n';
 import type { BottomSheetRef } from '@/elements/BottomSheet';
+import { reportError } from '@/platform/errorReports/reportError';
 import { checkGeolocationPermissions, getGeolocation } from '../position/geolocation';
 import { getStoragePermissionLocationModal } from '../position/locationConsent';
 import '../texts';
@@ -30,7 +31,7 @@ export const RequestPermissionLocationModal = () => {
   }, []);
 
   const enable = async () => {
-    await ask().catch(() => {});
+    await ask().catch(reportError);
     sheet.current?.dismiss();
   };
 

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useI18n } from '@/base/texts/useI18n';
 import type { BottomSheetRef } from '@/elements/BottomSheet';
+import { reportError } from '@/platform/errorReports/reportError';
 import '../texts';
 import { askLater } from './askLater';
 import { checkNotificationsPermissions, requestNotificationsPermissions } from './notificationsPermissions';
@@ -21,7 +22,7 @@ export const RequestPermissionNotificationsModal = () => {
   useEffect(() => askLater(canAsk, () => sheet.current?.present()), []);
 
   const enable = async () => {
-    await ask().catch(() => {});
+    await ask().catch(reportError);
     sheet.current?.dismiss();
   };
 

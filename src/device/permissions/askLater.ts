@@ -1,5 +1,6 @@
 import { navigationRef } from '@/base/routes/moves';
 import { isWindowOpen } from '@/elements/openWindows';
+import { reportError } from '@/platform/errorReports/reportError';
 
 const DELAY = 5000;
 
@@ -13,7 +14,7 @@ export const askLater = (canAsk: () => Promise<boolean>, ask: () => void) => {
   let timer: ReturnType<typeof setTimeout>;
   let isOff = false;
   const offer = async () => {
-    if (!(await canAsk().catch(() => false)) || isOff) return;
+    if (!(await canAsk().catch(reportError)) || isOff) return;
     if (isSigningIn() || isWindowOpen()) wait();
     else ask();
   };

@@ -1,12 +1,13 @@
 import { i18n } from '@/base/texts/i18n';
 import { showAlert } from '@/platform/alerts/showAlert';
+import { reportError } from '@/platform/errorReports/reportError';
 import { openAppSettings } from '@/platform/links/links';
 import { requestPermission } from '@/platform/permissions/permissions';
 import '../texts';
 
 /** Whether the camera may be used. A refusal shows the way to the settings. */
 export const requestCameraPermission = async () => {
-  const status = await requestPermission('camera').catch(() => 'unavailable');
+  const status = await requestPermission('camera').catch(reportError);
   if (status === 'granted') return true;
   showAlert(
     i18n.t('permissions.you_do_not_granter_camera_permissions'),

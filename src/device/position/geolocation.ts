@@ -1,4 +1,5 @@
 import { i18n } from '@/base/texts/i18n';
+import { reportError } from '@/platform/errorReports/reportError';
 import { checkPermission, requestPermission } from '@/platform/permissions/permissions';
 import { getPosition } from '@/platform/position/position';
 import { createStatePermissions } from '../permissions/createStatePermissions';
@@ -27,8 +28,8 @@ export const getUserLocationWithName = async () => {
     const { latitude, longitude } = await getUserLocation();
     if (!latitude || !longitude) return undefined;
     return { latitude, longitude, locationName: await reverseGeocode(latitude, longitude) };
-  } catch {
-    return undefined;
+  } catch (error) {
+    return reportError(error);
   }
 };
 
@@ -37,8 +38,8 @@ const askAndRead = async <Found>(read: () => Promise<Found>) => {
   try {
     const { status } = await requestGeolocationPermissions();
     return status === 'granted' || status === 'limited' ? await read() : undefined;
-  } catch {
-    return undefined;
+  } catch (error) {
+    return reportError(error);
   }
 };
 

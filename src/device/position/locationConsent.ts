@@ -1,3 +1,4 @@
+import { reportError } from '@/platform/errorReports/reportError';
 import { keyValueStore } from '@/platform/storage/keyValueStore';
 
 /** Whether the person has once switched on the location in the app itself. It is never taken back. */
@@ -6,11 +7,12 @@ const KEY = 'permission_location';
 export const getStoragePermissionLocationModal = async () => {
   try {
     return (await keyValueStore.getItem(KEY)) === 'true';
-  } catch {
+  } catch (error) {
+    reportError(error);
     return false;
   }
 };
 
 export const setStoragePermissionLocationModal = async (isWanted: boolean) => {
-  await keyValueStore.setItem(KEY, String(isWanted)).catch(() => {});
+  await keyValueStore.setItem(KEY, String(isWanted)).catch(reportError);
 };

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { setGeolocationState } from '@/api/session/geolocation';
 import { IS_ENV_ID } from '@/base/config';
+import { reportError } from '@/platform/errorReports/reportError';
 import { checkGeolocationPermissions, getGeolocation } from './geolocation';
 import { getStoragePermissionLocationModal } from './locationConsent';
 
@@ -14,6 +15,6 @@ const readPosition = async () => {
 /** Finds out where the phone is, for people who have switched that on before. */
 export const useGeolocationBootstrap = () => {
   useEffect(() => {
-    readPosition().catch(() => {});
+    readPosition().catch(reportError);
   }, []);
 };

@@ -1,15 +1,20 @@
 import type { FieldValues, UseFormReturn } from 'react-hook-form';
 import { getErrorDescription } from '@/api/client/getErrorDescription';
 import { isEndpointError } from '@/api/client/isEndpointError';
+import { reportError } from '@/platform/errorReports/reportError';
 
 type Alias = Parameters<typeof isEndpointError>[1];
 
-/** Lets a form say why the server refused one of its requests. After any other failure it stays as it is. */
+/**
+ * Lets a form say why the server refused one of its requests. After any other failure it stays as it is, and a mistake of
+ * the app's own is reported.
+ */
 export const showServerError = <Values extends FieldValues>(
   { setError }: Pick<UseFormReturn<Values>, 'setError'>,
   error: unknown,
   ...requests: Alias[]
 ) => {
+  reportError(error);
   if (requests.some((alias) => isEndpointError(error, alias))) {
     setError('root.server', { message: getErrorDescription(error) });
   }

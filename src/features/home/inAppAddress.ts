@@ -1,16 +1,11 @@
+import { reportError } from '@/platform/errorReports/reportError';
+import { decoded } from '@/platform/links/decoded';
+
 const parse = (text: string) => {
   try {
     return new URL(text);
-  } catch {
-    return undefined;
-  }
-};
-
-const decode = (text: string) => {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
+  } catch (error) {
+    return reportError(error, { unless: 'TypeError' });
   }
 };
 
@@ -19,7 +14,7 @@ const decode = (text: string) => {
  * address that was encoded twice still counts. Nothing but web pages opens.
  */
 export const inAppAddress = (text: string) => {
-  const address = parse(/^https?:\/\//i.test(text) ? text : decode(text));
+  const address = parse(/^https?:\/\//i.test(text) ? text : (decoded(text) ?? text));
   if (!address || !['http:', 'https:'].includes(address.protocol)) return undefined;
   if (!address.searchParams.has('in_app')) address.searchParams.append('in_app', 'true');
   return address.href;

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { reportError } from '@/platform/errorReports/reportError';
 import { openInAppBrowser } from '@/platform/inAppBrowser/openInAppBrowser';
 import { inAppAddress } from './inAppAddress';
 
@@ -10,6 +11,6 @@ export const useUrlBrowser = (url: string) => {
     if (!url) return;
     navigation.setParams({ url: undefined } as never);
     const address = inAppAddress(url);
-    if (address) setTimeout(() => openInAppBrowser(address).catch(() => {}));
+    if (address) setTimeout(() => openInAppBrowser(address).catch(reportError));
   }, [url, navigation]);
 };

@@ -1,3 +1,4 @@
+import { reportError } from '../errorReports/reportError';
 import 'expo';
 
 declare global {
@@ -22,5 +23,8 @@ globalThis.__loadBundleAsync = async (names) => {
   if (shared.length > 0) fetchAhead(own);
   await Promise.all(shared.map(loadFile));
   // The browser hands out a failed fetch ahead once more, even if the line is back by then.
-  await loadFile(own).catch(() => loadFile(own));
+  await loadFile(own).catch((error) => {
+    reportError(error);
+    return loadFile(own);
+  });
 };

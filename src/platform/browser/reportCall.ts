@@ -1,3 +1,4 @@
+import { reportError } from '../errorReports/reportError';
 /** Whose phone part the browser build plays. */
 export type PlayedService =
   | 'appsflyer'
@@ -37,8 +38,9 @@ const send = async () => {
     const headers = { 'content-type': 'application/json' };
     try {
       isAlone = !(await fetch(ADDRESS, { method: 'POST', headers, body: takeAll(), keepalive: true })).ok;
-    } catch {
+    } catch (error) {
       isAlone = true;
+      reportError(error, { unless: 'TypeError' });
     }
   }
   isSending = false;

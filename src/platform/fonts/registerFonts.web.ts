@@ -1,4 +1,5 @@
 import { buildConfig } from '../buildConfig/buildConfig';
+import { reportError } from '../errorReports/reportError';
 
 /** Addresses of the font files, by cut. */
 const thai = {
@@ -59,5 +60,6 @@ export const registerFonts = () => {
   const style = document.createElement('style');
   style.textContent = facesOfCountry[country]().join('');
   document.head.append(style);
-  for (const family of FIRST[country]) document.fonts.load(`1em "${family}"`).catch(() => {});
+  for (const family of FIRST[country])
+    document.fonts.load(`1em "${family}"`).catch((error) => reportError(error, { unless: 'NetworkError' }));
 };

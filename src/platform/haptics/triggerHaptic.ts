@@ -5,6 +5,7 @@ import {
   notificationAsync,
   selectionAsync,
 } from 'expo-haptics';
+import { reportError } from '../errorReports/reportError';
 import type { Haptic } from './types';
 
 const play: Record<Haptic, () => Promise<void>> = {
@@ -19,5 +20,5 @@ const play: Record<Haptic, () => Promise<void>> = {
 
 /** A phone that can't or may not vibrate stays quiet. */
 export const triggerHaptic = (kind: Haptic) => {
-  play[kind]().catch(() => {});
+  play[kind]().catch(reportError);
 };

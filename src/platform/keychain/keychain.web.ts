@@ -1,3 +1,4 @@
+import { reportError } from '../errorReports/reportError';
 import type { Credentials } from './types';
 
 /**
@@ -39,8 +40,9 @@ const getKey = async (): Promise<CryptoKey> => {
   try {
     await withStore('readwrite', (store) => store.add(made, KEY));
     return made;
-  } catch {
+  } catch (error) {
     // Another tab was faster: its key counts.
+    reportError(error, { unless: 'ConstraintError' });
     return read(KEY);
   }
 };

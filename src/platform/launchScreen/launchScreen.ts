@@ -1,9 +1,10 @@
 import { hideAsync, preventAutoHideAsync, setOptions } from 'expo-splash-screen';
+import { reportError } from '../errorReports/reportError';
 
 /** Leaves the launch screen on top until there is something to see. */
 export const keepLaunchScreen = (): void => {
   setOptions({ fade: true, duration: 300 });
-  preventAutoHideAsync().catch(() => {});
+  preventAutoHideAsync().catch(reportError);
 };
 
 export const hideLaunchScreen = (): Promise<void> => hideAsync();

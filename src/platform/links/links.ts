@@ -1,11 +1,14 @@
 import { Linking } from 'react-native';
 import { openSettings } from 'react-native-permissions';
+import { ExpectedError } from '../errorReports/reportError';
 
 export const canOpenLink = (url: string): Promise<boolean> => Linking.canOpenURL(url);
 
 /** Rejects when no app takes the link. */
 export const openLink = async (url: string): Promise<void> => {
-  await Linking.openURL(url);
+  await Linking.openURL(url).catch((cause) => {
+    throw new ExpectedError(`Nothing opens ${url}`, { cause });
+  });
 };
 
 export const openAppSettings = (): Promise<void> => Linking.openSettings();

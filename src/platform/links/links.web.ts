@@ -1,6 +1,7 @@
 import { showAlert } from '../alerts/showAlert';
 import { onSandboxEvent } from '../browser/onSandboxEvent';
 import { reportCall } from '../browser/reportCall';
+import { ExpectedError } from '../errorReports/reportError';
 import { incomingLinks, isOwnLink } from './incomingLinks';
 
 /** What no app takes, as the sandbox has it. */
@@ -15,7 +16,7 @@ export const canOpenLink = async (url: string): Promise<boolean> => isTaken(url)
 
 /** Web pages open in a new tab. What other apps of a phone would take is only written down. */
 export const openLink = async (url: string): Promise<void> => {
-  if (!isTaken(url)) throw new Error(`Nothing opens ${url}`);
+  if (!isTaken(url)) throw new ExpectedError(`Nothing opens ${url}`);
   reportCall('links', 'open', { url });
   if (isOwnLink(url)) incomingLinks.tell(url);
   else if (/^https?:/i.test(url)) window.open(url, '_blank', 'noopener');

@@ -1,3 +1,4 @@
+import { reportError } from '../errorReports/reportError';
 import { getPosition } from '../position/position';
 import type { Permission, PermissionResult, Rationale } from './types';
 
@@ -19,7 +20,9 @@ export const checkPermission = async (permission: Permission): Promise<Permissio
   try {
     const { state } = await navigator.permissions.query({ name: name as PermissionName });
     return RESULTS[state];
-  } catch {
+  } catch (error) {
+    // A thing that this browser does not know.
+    reportError(error, { unless: 'TypeError' });
     return 'unavailable';
   }
 };
@@ -38,6 +41,7 @@ const ask: Partial<Record<Permission, () => Promise<unknown>>> = {
 };
 
 export const requestPermission = async (permission: Permission, _rationale?: Rationale): Promise<PermissionResult> => {
-  if ((await checkPermission(permission)) === 'denied') await ask[permission]?.().catch(() => {});
+  if ((await checkPermission(permission)) === 'denied')
+    await ask[permission]?.().catch((error) => reportError(error, { unless: ['NotAllowedError', 'NotFoundError'] }));
   return checkPermission(permission);
 };

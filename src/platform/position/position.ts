@@ -1,4 +1,5 @@
 import { Accuracy, getCurrentPositionAsync, getLastKnownPositionAsync } from 'expo-location';
+import { ExpectedError } from '../errorReports/reportError';
 import type { Position, PositionOptions } from './types';
 
 const within = <Result>(timeoutMs: number, work: Promise<Result>) =>
@@ -7,15 +8,16 @@ const within = <Result>(timeoutMs: number, work: Promise<Result>) =>
     work.then(done, fail).finally(() => clearTimeout(timer));
   });
 
-/** Asks for no permission; without one, without a fix or without an answer in time it rejects. */
-export const getPosition = async ({
-  timeoutMs,
-  maximumAgeMs,
-  highAccuracy = false,
-}: PositionOptions): Promise<Position> => {
+const readPosition = async ({ timeoutMs, maximumAgeMs, highAccuracy = false }: PositionOptions): Promise<Position> => {
   const accuracy = highAccuracy ? Accuracy.High : Accuracy.Balanced;
   const known = await getLastKnownPositionAsync({ maxAge: maximumAgeMs });
   const { coords } =
     known ?? (await within(timeoutMs, getCurrentPositionAsync({ accuracy, mayShowUserSettingsDialog: false })));
   return { latitude: coords.latitude, longitude: coords.longitude };
 };
+
+/** Asks for no permission; without one, without a fix or without an answer in time it rejects. */
+export const getPosition = (options: PositionOptions): Promise<Position> =>
+  readPosition(options).catch((cause) => {
+    throw new ExpectedError('No position', { cause });
+  });

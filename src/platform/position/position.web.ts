@@ -1,3 +1,4 @@
+import { ExpectedError } from '../errorReports/reportError';
 import type { Position, PositionOptions } from './types';
 
 /** Rejects without a permission, without a fix or without an answer in time. */
@@ -5,7 +6,7 @@ export const getPosition = ({ timeoutMs, maximumAgeMs, highAccuracy = false }: P
   new Promise((done, fail) => {
     navigator.geolocation.getCurrentPosition(
       ({ coords: { latitude, longitude } }) => done({ latitude, longitude }),
-      fail,
+      ({ message }) => fail(new ExpectedError(message)),
       { timeout: timeoutMs, maximumAge: maximumAgeMs, enableHighAccuracy: highAccuracy },
     );
   });

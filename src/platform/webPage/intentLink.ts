@@ -1,12 +1,5 @@
+import { decoded } from '../links/decoded';
 import { webAddress } from './webAddress';
-
-const decoded = (text: string) => {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return undefined;
-  }
-};
 
 /**
  * Pages name another app's link in the way that only browsers understand, such as a bank's or a messenger's:

@@ -1,3 +1,4 @@
+import { reportError } from '../errorReports/reportError';
 import { openLink } from '../links/links';
 import { intentLink } from './intentLink';
 import { webAddress } from './webAddress';
@@ -11,7 +12,10 @@ export const mayLoad = (url: string, onNavigate?: (url: string) => boolean) => {
   if (webAddress(url) || url.startsWith('about:')) return true;
   const { url: link, fallback } = intentLink(url);
   openLink(link)
-    .catch(() => (fallback ? openLink(fallback) : undefined))
-    .catch(() => {});
+    .catch((error) => {
+      reportError(error);
+      if (fallback) return openLink(fallback);
+    })
+    .catch(reportError);
   return false;
 };

@@ -4,6 +4,7 @@ import { forgetUser } from '@/api/session/forgetUser';
 import { getSessionSecret } from '@/api/session/sessionSecret';
 import { within } from '@/api/within';
 import { goHome } from '@/base/routes/moves';
+import { reportError } from '@/platform/errorReports/reportError';
 
 const PATIENCE = 5000;
 
@@ -16,7 +17,7 @@ const endLogin = async () => {
 
 /** Whatever the marketplace says, and if it says nothing: this phone forgets the person. */
 const leave = async () => {
-  await within(PATIENCE, endLogin()).catch(() => {});
+  await within(PATIENCE, endLogin()).catch(reportError);
   forgetUser();
   goHome();
 };

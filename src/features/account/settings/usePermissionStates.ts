@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { setGeolocationState } from '@/api/session/geolocation';
 import { checkNotificationsPermissions } from '@/device/permissions/notificationsPermissions';
 import { checkGeolocationPermissions, getGeolocation } from '@/device/position/geolocation';
+import { reportError } from '@/platform/errorReports/reportError';
 import type { PermissionResult } from '@/platform/permissions/permissions';
 
 /** People change permissions in the system's settings and come back. */
@@ -21,11 +22,11 @@ export const usePermissionStates = () => {
   });
 
   useEffect(() => {
-    const run = () => void check().catch(() => {});
+    const run = () => void check().catch(reportError);
     run();
     const timer = setInterval(run, POLL);
     return () => clearInterval(timer);
   }, []);
 
-  return { notifications, location, check: () => check().catch(() => {}) };
+  return { notifications, location, check: () => check().catch(reportError) };
 };

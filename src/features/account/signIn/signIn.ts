@@ -7,6 +7,7 @@ import { forgetUser } from '@/api/session/forgetUser';
 import { setSessionSecret } from '@/api/session/sessionSecret';
 import { within } from '@/api/within';
 import { announceSignIn, tagPerson } from '@/base/analytics/identities';
+import { reportError } from '@/platform/errorReports/reportError';
 
 /** Sends a code by text message. A number without an account gets one on the way. */
 export const sendCode = async (mobile: string, country_code: string) => {
@@ -21,7 +22,7 @@ export const sendCode = async (mobile: string, country_code: string) => {
 const PATIENCE = 10_000;
 
 /** What can be done without: its answer, if there is one in time. */
-const tryTo = <T>(work: () => Promise<T>) => within(PATIENCE, work()).catch(() => undefined);
+const tryTo = <T>(work: () => Promise<T>) => within(PATIENCE, work()).catch(reportError);
 
 const tagFromProfile = async (id: number) => {
   const { data } = await whileHere(() => apiClient.get('/api/v3/users/:id', { params: { id } }));

@@ -9,6 +9,7 @@ import { haptics } from '@/elements/haptics';
 import { Modal } from '@/elements/Modal';
 import { AppointmentPicture } from '@/elements/pictures/AppointmentPicture';
 import { Text } from '@/elements/Text';
+import { reportError } from '@/platform/errorReports/reportError';
 import '@/catalogue/cart/texts';
 import '../texts';
 
@@ -42,7 +43,7 @@ export const AppointmentPrompt = ({ couponId, location_id, brand_id, onClose }: 
   const wait = () =>
     answer((coupon_id) => {
       haptics.confirm();
-      leaveForLater({ queries: { coupon_id, location_id, brand_id } }).catch(() => {});
+      leaveForLater({ queries: { coupon_id, location_id, brand_id } }).catch(reportError);
     });
 
   const book = () =>

@@ -15,6 +15,7 @@ import {
   logPurchaseEvent,
   trackTikTokPurchase,
 } from '@/events/purchaseEvents';
+import { reportError } from '@/platform/errorReports/reportError';
 import { checkAnalyticsCaptured, handleInAppReviewForPurchase, markAnalyticsCaptured } from './onlinePurchases';
 
 /** Tells the services once an order; answers whether to ask how the person likes the app. */
@@ -52,7 +53,7 @@ const PATIENCE = 10_000;
  */
 export const leavePaidOrder = async (order: OrderResponse, cartRouteKey: string | undefined) => {
   const { id: payer } = getAuthSession();
-  const id = await within(PATIENCE, takeUpCurrentCart()).catch(() => undefined);
+  const id = await within(PATIENCE, takeUpCurrentCart()).catch(reportError);
   // Who has signed out meanwhile takes the purchase along: nothing of it is for the next person.
   if (getAuthSession().id !== payer) return;
   if (!id) await updateCartSession({ id });

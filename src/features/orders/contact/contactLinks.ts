@@ -7,6 +7,7 @@ import {
   logFacebookChat,
   logTikTokChat,
 } from '@/events/chatEvents';
+import { reportError } from '@/platform/errorReports/reportError';
 import { canOpenLink, openLink } from '@/platform/links/links';
 import '../texts';
 
@@ -38,7 +39,8 @@ const countChat = () => {
 export const openOutside = async (url: string) => {
   try {
     if (await canOpenLink(url)) await openLink(url);
-  } catch {
+  } catch (error) {
+    reportError(error);
     showLinkingAlert('while_open');
   }
 };

@@ -15,6 +15,7 @@ import {
   logFacebookChat,
   logTikTokChat,
 } from '@/events/chatEvents';
+import { reportError } from '@/platform/errorReports/reportError';
 import { canOpenLink, openLink } from '@/platform/links/links';
 import '../texts';
 
@@ -24,7 +25,8 @@ const openMessenger = async (message: string, kind?: ChatLinkKind) => {
   const url = `${getChatLink(kind)}${encodeURIComponent(message)}`;
   try {
     if (await canOpenLink(url)) await openLink(url);
-  } catch {
+  } catch (error) {
+    reportError(error);
     showLinkingAlert('while_open');
   }
 };
