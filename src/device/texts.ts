@@ -48,7 +48,7 @@ const texts = addTexts({
   'permissions.you_do_not_granter_camera_permissions': {
     en: 'You haven’t granted camera permission',
     th: 'คุณยังไม่ได้อนุญาตให้ใช้กล้อง',
-    id: 'Anda belum mengizinkan kamera',
+    id: 'Akses kamera belum diizinkan',
   },
   'texts.disable_location_authorization': {
     en: 'Do you want to turn off location sharing',
@@ -73,7 +73,7 @@ const texts = addTexts({
   },
   'texts.enable_location_authorization_description': {
     en: 'You can only see nearby product recommendations after enabling location sharing',
-    th: 'เมื่อแชร์ตำแหน่งแล้ว คุณจึงจะเห็นแพ็กเกจแนะนำใกล้ตัว',
+    th: 'เปิดตำแหน่งเพื่อดูแพ็กเกจแนะนำใกล้คุณ',
     id: 'Rekomendasi paket di sekitar Anda baru terlihat setelah Anda berbagi lokasi',
   },
   'texts.enable_notification_authorization': {

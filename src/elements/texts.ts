@@ -17,11 +17,11 @@ const texts = addTexts({
   'inputs.last_name': { en: 'Last name', th: 'นามสกุล', id: 'Nama belakang' },
   'inputs.male': { en: 'Male', th: 'ชาย', id: 'Laki-laki' },
   'inputs.month': { en: 'Month', th: 'เดือน', id: 'Bulan' },
-  'inputs.name': { en: 'Name', th: 'ชื่อ', id: 'Nama' },
+  'inputs.name': { en: 'Name', th: 'ชื่อ-นามสกุล', id: 'Nama' },
   'inputs.other': { en: 'LGBTQ+', th: 'LGBTQ+', id: 'LGBTQ+' },
   'inputs.year': { en: 'Year', th: 'ปี', id: 'Tahun' },
   'texts.added_to_cart': { en: 'Added to cart!', th: 'เพิ่มลงตะกร้าแล้ว!', id: 'Sudah masuk keranjang!' },
-  'texts.no_content': { en: 'There is nothing here.', th: 'ยังไม่มีข้อมูล', id: 'Belum ada apa-apa di sini.' },
+  'texts.no_content': { en: 'There is nothing here.', th: 'ไม่มีข้อมูลให้แสดงในขณะนี้', id: 'Belum ada apa-apa di sini.' },
   'texts.no_options': { en: 'No options available', th: 'ไม่มีตัวเลือก', id: 'Tidak ada pilihan' },
   'texts.not_found_search_text': {
     en: "We couldn't find what you're looking for, try another search or chat with our agent to get help",

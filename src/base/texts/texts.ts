@@ -31,7 +31,7 @@ const texts = addTexts({
   'linking.errors.no_app': {
     en: 'Oops! Please install %{app} first so we can chat.',
     th: 'กรุณาติดตั้งแอป LINE ก่อน แล้วมาคุยกันได้เลย',
-    id: 'Ups! Pasang %{app} dulu supaya kita bisa mengobrol.',
+    id: 'Ups! Pasang %{app} dulu supaya bisa chat dengan kami.',
   },
   'linking.errors.not_supported': {
     en: 'An error has occurred, please try again later.',
@@ -81,7 +81,7 @@ const texts = addTexts({
   'texts.coming_soon': { en: 'Coming soon', th: 'เร็วๆ นี้', id: 'Segera hadir' },
   'texts.enjoying_tavoro': {
     en: 'Enjoying the Tavoro app?',
-    th: 'ชอบใช้แอป Tavoro ไหม',
+    th: 'ชอบแอป Tavoro ไหม',
     id: 'Suka memakai aplikasi Tavoro?',
   },
   'texts.enjoying_tavoro_description': {

@@ -9,7 +9,7 @@ const texts = addTexts({
   'buttons.package_with_options_calculated_price': {
     en: '%{price} bath',
     th: '%{price} บาท',
-    id: 'Rp%{price}',
+    id: '%{price} baht',
   },
   'texts.additional_services': { en: 'Additional Services', th: 'บริการเสริม', id: 'Layanan tambahan' },
   'texts.main_service_and_addons': {

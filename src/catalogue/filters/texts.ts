@@ -4,7 +4,7 @@ const texts = addTexts({
   'buttons.category': { en: 'Category', th: 'หมวดหมู่', id: 'Kategori' },
   'buttons.others': { en: 'Others', th: 'อื่นๆ', id: 'Lainnya' },
   'buttons.reset': { en: 'Reset', th: 'รีเซ็ต', id: 'Reset' },
-  'buttons.sort': { en: 'Sort', th: 'เรียง', id: 'Urutkan' },
+  'buttons.sort': { en: 'Sort', th: 'เรียงตาม', id: 'Urutkan' },
   'texts.branches': { en: 'Branches', th: 'สาขา', id: 'Cabang' },
   'texts.bts_or_mrt_stations': { en: 'BTS/MRT stations', th: 'สถานี BTS/MRT', id: 'Stasiun BTS/MRT' },
   'texts.districts_and_provinces': {

@@ -12,7 +12,7 @@ const texts = addTexts({
   'texts.payment_failed': { en: 'Payment failed', th: 'ชำระเงินไม่สำเร็จ', id: 'Pembayaran gagal' },
   'texts.payment_failed_description': {
     en: 'Your card was rejected by the processor. Please try again.',
-    th: 'บัตรของคุณถูกปฏิเสธโดยผู้ให้บริการชำระเงิน กรุณาลองอีกครั้ง',
+    th: 'ผู้ให้บริการชำระเงินปฏิเสธรายการนี้ กรุณาลองอีกครั้ง',
     id: 'Kartu Anda ditolak oleh pemroses pembayaran. Silakan coba lagi.',
   },
   'texts.secure_payment': { en: 'Secure Payment', th: 'ชำระเงินอย่างปลอดภัย', id: 'Pembayaran aman' },

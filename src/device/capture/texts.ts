@@ -80,7 +80,7 @@ const texts = addTexts({
   'texts.share_spiritual_wellness_promo_text': {
     en: 'Tarot and birthday horoscopes. Free on Tavoro. Download now!',
     th: 'ดูไพ่ทาโรต์และดวงตามวันเกิด ฟรีบน Tavoro ดาวน์โหลดเลย!',
-    id: 'Tarot dan horoskop ulang tahun. Gratis di Tavoro. Unduh sekarang!',
+    id: 'Tarot dan ramalan tanggal lahir. Gratis di Tavoro. Unduh sekarang!',
   },
 });
 

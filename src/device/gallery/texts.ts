@@ -9,7 +9,7 @@ const texts = addTexts({
     id: 'Pendampingan\nprofesional',
   },
   'texts.branch': { en: 'Branch', th: 'สาขา', id: 'Cabang' },
-  'texts.media_gallery': { en: 'Media Gallery', th: 'คลังภาพและวิดีโอ', id: 'Galeri media' },
+  'texts.media_gallery': { en: 'Media Gallery', th: 'รูปภาพและวิดีโอ', id: 'Galeri media' },
   'texts.operating_room': { en: 'Vacant\noperating room', th: 'ห้องผ่าตัด\nพร้อมใช้งาน', id: 'Ruang operasi\ntersedia' },
   'texts.package': { en: 'Package', th: 'แพ็กเกจ', id: 'Paket' },
   'texts.reserve_doctors': { en: 'Reserve\nRenowned doctors', th: 'จองคิวแพทย์\nผู้มีชื่อเสียง', id: 'Pesan dokter\nternama' },

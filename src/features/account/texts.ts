@@ -10,7 +10,7 @@ const texts = addTexts({
   },
   'buttons.send_otp': { en: 'Send OTP', th: 'ส่งรหัส OTP', id: 'Kirim OTP' },
   'buttons.skip': { en: 'Skip', th: 'ข้าม', id: 'Lewati' },
-  'inputs.enter_otp_code': { en: 'Please enter OTP code', th: 'กรุณากรอกรหัส OTP', id: 'Isi kode OTP' },
+  'inputs.enter_otp_code': { en: 'Please enter OTP code', th: 'กรอกรหัส OTP', id: 'Isi kode OTP' },
   'inputs.enter_phone_number': { en: 'Type phone number', th: 'กรอกเบอร์โทรศัพท์', id: 'Ketik nomor telepon' },
   'inputs.otp_code': { en: 'OTP code', th: 'รหัส OTP', id: 'Kode OTP' },
   'inputs.ref_code': { en: 'Ref code: %{code}', th: 'รหัสอ้างอิง: %{code}', id: 'Kode ref: %{code}' },

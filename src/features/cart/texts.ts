@@ -18,7 +18,7 @@ const texts = addTexts({
   'texts.installment_left_price': {
     en: 'Your basket is %{number} baht away from activating interest-free installments with credit cards',
     th: 'ซื้อเพิ่มอีก %{number} บาท เพื่อผ่อน 0% ด้วยบัตรเครดิต',
-    id: 'Keranjang Anda kurang Rp%{number} untuk cicilan tanpa bunga dengan kartu kredit',
+    id: 'Keranjang Anda kurang %{number} baht untuk cicilan tanpa bunga dengan kartu kredit',
   },
   'texts.months': { en: 'months', th: 'เดือน', id: 'bulan' },
   'texts.no_limit': { en: 'No limit', th: 'ไม่จำกัด', id: 'Tanpa batas' },
@@ -111,7 +111,7 @@ const texts = addTexts({
     id: 'Ingin membuat janji temu?',
   },
   'buttons.back_to_cart': { en: 'Return to cart', th: 'กลับไปที่ตะกร้า', id: 'Kembali ke keranjang' },
-  'buttons.adjust_addons': { en: 'Adjust add-ons', th: 'ปรับบริการเสริม', id: 'Ubah layanan tambahan' },
+  'buttons.adjust_addons': { en: 'Adjust add-ons', th: 'เลือกบริการเสริมใหม่', id: 'Ubah layanan tambahan' },
   'buttons.explore_items': { en: 'Explore', th: 'ดูแพ็กเกจ', id: 'Jelajahi' },
   'buttons.next_step': { en: 'Next Step', th: 'ขั้นตอนต่อไป', id: 'Lanjut' },
   'buttons.select': { en: 'Select', th: 'เลือก', id: 'Pilih' },
@@ -147,14 +147,14 @@ const texts = addTexts({
   },
   'texts.installment_modal_header': {
     en: '%{number} interest installment',
-    th: 'ผ่อนชำระดอกเบี้ย %{number}',
+    th: 'ผ่อนชำระ ดอกเบี้ย %{number}',
     id: 'Cicilan bunga %{number}',
   },
-  'texts.interest': { en: '%{number} interest', th: 'ดอกเบี้ย %{number}', id: 'Bunga %{number}' },
+  'texts.interest': { en: '%{number} interest', th: 'ผ่อน %{number}', id: 'Bunga %{number}' },
   'texts.interest_left_installment': {
     en: 'Add %{number} baht more for installments',
     th: 'ซื้อเพิ่มอีก %{number} บาท เพื่อผ่อนชำระ',
-    id: 'Tambah Rp%{number} lagi untuk mencicil',
+    id: 'Tambah %{number} baht lagi untuk mencicil',
   },
   'texts.no_addons_available': {
     en: 'No add-ons available. Package removed from cart.',
@@ -170,12 +170,12 @@ const texts = addTexts({
   'texts.no_installment': { en: 'No installments', th: 'ไม่มีการผ่อนชำระ', id: 'Tanpa cicilan' },
   'texts.not_items_yet': { en: 'Nothing to see here', th: 'ตะกร้ายังว่างอยู่', id: 'Keranjang masih kosong' },
   'texts.other_payments': { en: 'Credit/debit card', th: 'บัตรเครดิต/เดบิต', id: 'Kartu kredit/debit' },
-  'texts.payment_agreement': { en: "Agree to Tavoro's", th: 'ยอมรับ', id: 'Setuju dengan' },
+  'texts.payment_agreement': { en: "Agree to Tavoro's", th: 'เมื่อชำระเงิน ถือว่าคุณยอมรับ', id: 'Setuju dengan' },
   'texts.privacy_policy': { en: 'Privacy Policy', th: 'นโยบายความเป็นส่วนตัว', id: 'Kebijakan Privasi' },
   'texts.qr_code_can_save': {
     en: 'Save %{number} baht by paying with PromptPay',
     th: 'ประหยัด %{number} บาท เมื่อจ่ายด้วยพร้อมเพย์',
-    id: 'Hemat Rp%{number} dengan membayar lewat PromptPay',
+    id: 'Hemat %{number} baht dengan membayar lewat PromptPay',
   },
   'texts.removed_product_options_title': {
     en: 'Some add-ons in the packages below are no longer available and have been removed',

@@ -71,7 +71,7 @@ const texts = addTexts({
   },
   'texts.cash_payment': {
     en: 'Get details from our agent',
-    th: 'สอบถามรายละเอียดกับเจ้าหน้าที่',
+    th: 'สอบถามเจ้าหน้าที่',
     id: 'Tanya detail ke admin kami',
   },
   'texts.check_out_this_package': {
@@ -83,7 +83,7 @@ const texts = addTexts({
   'texts.details': { en: 'Details', th: 'รายละเอียด', id: 'Detail' },
   'texts.estimated_price_for_surgery': {
     en: 'Estimated price for this surgery',
-    th: 'ราคาประเมินสำหรับการผ่าตัดนี้',
+    th: 'ค่าผ่าตัดโดยประมาณ',
     id: 'Perkiraan harga operasi ini',
   },
   'texts.installment_as_low': { en: 'Installments · As low as', th: 'ผ่อนชำระ · เริ่มต้นเพียง', id: 'Cicilan · Mulai dari' },

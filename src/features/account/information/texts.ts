@@ -10,7 +10,7 @@ const texts = addTexts({
   'texts.change_phone_number': { en: 'Change phone number', th: 'เปลี่ยนเบอร์โทรศัพท์', id: 'Ubah nomor telepon' },
   'texts.current_phone_number': { en: 'Current phone number', th: 'เบอร์โทรศัพท์ปัจจุบัน', id: 'Nomor telepon sekarang' },
   'texts.identity_information': { en: 'Identity information', th: 'ข้อมูลยืนยันตัวตน', id: 'Data identitas' },
-  'texts.otp_verification_passed': { en: 'OTP code verified', th: 'ยืนยันรหัส OTP แล้ว', id: 'Terverifikasi dengan OTP' },
+  'texts.otp_verification_passed': { en: 'OTP code verified', th: 'ยืนยันเบอร์แล้ว', id: 'Terverifikasi dengan OTP' },
   'texts.personal_information_description': {
     en: 'This information will never be released to the public, only the service providers you have made bookings can access this information.',
     th: 'ข้อมูลนี้จะไม่ถูกเปิดเผยต่อสาธารณะ มีเพียงผู้ให้บริการที่คุณนัดหมายไว้เท่านั้นที่เห็นได้',
