@@ -96,8 +96,8 @@ export const announceSignIn = (person: Person) => {
   addOneSignalOutcomeByName({ name: isNew ? 'complete_registration' : 'login' });
 };
 
-/** What pushes are chosen by. */
+/** What pushes are chosen by, as far as the person has told it. */
 export const tagPerson = ({ gender, birthday }: { gender?: string | null; birthday?: string | null }) => {
-  addOneSignalTag({ key: 'gender', value: gender || 'not_specified' });
+  if (gender) addOneSignalTag({ key: 'gender', value: gender });
   if (birthday) addOneSignalTag({ key: 'age', value: String(differenceInYears(new Date(), parseISO(birthday))) });
 };

@@ -11,12 +11,19 @@ export type PersonValues = {
   };
 };
 
+const LONGEST = 150;
+
+/** As much as the marketplace keeps of a text about a person. */
+export const shortEnough = (i18n: Lookup) => (value: unknown) =>
+  String(value).length > LONGEST ? i18n.t('validations.max', { number: LONGEST }) : undefined;
+
 /** For `rulesResolver`. */
 export const createObtainInformationSchema = (i18n: Lookup): Rules<PersonValues> => {
   const required = (name: string) => filled(i18n.t('validations.required', { name }));
+  const name = (label: string) => (value: unknown) => shortEnough(i18n)(value) ?? required(label)(value);
   return {
-    'user.first_name': required(i18n.t('inputs.first_name')),
-    'user.last_name': required(i18n.t('inputs.last_name')),
+    'user.first_name': name(i18n.t('inputs.first_name')),
+    'user.last_name': name(i18n.t('inputs.last_name')),
     'user.my_account_attributes.gender': required(i18n.t('inputs.gender')),
     'user.my_account_attributes.birthday_date': required(i18n.t('inputs.date_of_birth')),
   };

@@ -26,7 +26,7 @@ const tryTo = <T>(work: () => Promise<T>) => within(PATIENCE, work()).catch(repo
 
 const tagFromProfile = async (id: number) => {
   const { data } = await whileHere(() => apiClient.get('/api/v3/users/:id', { params: { id } }));
-  tagPerson({ gender: data.attributes.gender, birthday: data.attributes.birthday_date });
+  tagPerson({ gender: data.attributes.gender || 'not_specified', birthday: data.attributes.birthday_date });
 };
 
 type Entry = { mobile: string; code: string; country_code?: string; isNew: boolean };
