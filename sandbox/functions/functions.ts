@@ -1,6 +1,7 @@
 import { route } from '../http/router';
 import type { World } from '../world/world';
 import { quiz } from './quiz/quiz';
+import { storedFileRoutes } from './storedFiles';
 
 /** The services of the health tools and of the quiz, one folder each. A new one adds its line. */
 const services = { quiz };
@@ -18,6 +19,7 @@ const stateOf = (world: World, name: string) => new Map<string, object>(Object.e
 const unknown = () => Response.json({ status: 'error', description: 'No such tool' }, { status: 404 });
 
 export const functionRoutes = [
+  ...storedFileRoutes,
   ...Object.entries(services).flatMap(([name, { routesNamed }]) => routesNamed(name)),
 
   /** What a tool's service knows, to be read and changed by checks. */

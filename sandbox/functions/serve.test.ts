@@ -5,6 +5,7 @@ import { filePart } from '@/api/filePart';
 import { createAnswering } from '../answering';
 import { createWorld } from '../world/world';
 import { serve } from './serve';
+import { addressOfFile, storedFileRoutes, storeFile } from './storedFiles';
 
 /** A made-up tool, from the app's client to the sandbox's answers. */
 
@@ -21,7 +22,7 @@ const declarations = {
   getCredits: { queries: { userId, limit: z.number().optional() }, response: z.object({ credits: z.number() }) },
   uploadPhoto: {
     body: z.object({ file: filePart, userId }),
-    response: z.object({ size: z.number(), type: z.string() }),
+    response: z.object({ url: z.string() }),
   },
   deletePhoto: { params: { name: z.string() }, response: z.unknown() },
 } satisfies Declarations<typeof paths>;
@@ -29,11 +30,11 @@ const declarations = {
 const scanner = serve('/functions', paths, declarations, {
   analyze: ({ body }) => ({ best: Math.max(...body.scores) }),
   getCredits: ({ queries }) => ({ credits: queries.userId === 'mali' ? (queries.limit ?? 3) : Number.NaN }),
-  uploadPhoto: ({ body }) => ({ size: body.file.size, type: body.file.type }),
+  uploadPhoto: ({ body, world, request }) => ({ url: addressOfFile(request, storeFile(world, body.file)) }),
   deletePhoto: ({ params }) => `Deleted ${params.name}`,
 });
 
-const { answer } = createAnswering(scanner.routesNamed('scanner'), createWorld('th'));
+const { answer } = createAnswering([...scanner.routesNamed('scanner'), ...storedFileRoutes], createWorld('th'));
 const fetchFile = globalThis.fetch;
 globalThis.fetch = async (address, init) => {
   if (String(address).startsWith('data:')) return fetchFile(String(address));
@@ -49,9 +50,12 @@ test('each action of one address has its own answer', async () => {
   expect(await client.get('/scanner#checkCredits', { queries })).toEqual({ credits: 50 });
 });
 
-test('a photo arrives with its content, and an unread answer as text', async () => {
+test('a photo is kept with its content, and an unread answer comes as text', async () => {
   const file = { uri: 'data:image/jpeg;base64,AAAA', name: 'cup.jpg', mimeType: 'image/jpeg' };
-  expect(await client.post('/photos', { file, userId: 'mali' })).toEqual({ size: 3, type: 'image/jpeg' });
+  const { url } = await client.post('/photos', { file, userId: 'mali' });
+  const photo = await fetch(url);
+  expect(photo.headers.get('content-type')).toBe('image/jpeg');
+  expect(await photo.arrayBuffer()).toHaveProperty('byteLength', 3);
   expect(await client.delete('/photos/:name', undefined, { params: { name: 'cup 1.jpg' } })).toBe('Deleted cup 1.jpg');
 });
 

@@ -1,4 +1,5 @@
 import { createQuizState } from '../functions/quiz/quizState';
+import { createStoredFiles } from '../functions/storedFiles';
 import { createTraffic } from '../traffic';
 import { createAccounts, DEMO_USER } from './accounts';
 import { createCarts } from './carts';
@@ -31,6 +32,7 @@ const createState = (country: Country) => ({
   carts: createCarts(),
   orders: createOrders(),
   walkIn: createWalkIn(),
+  storedFiles: createStoredFiles(),
   /** What each health tool's service keeps, as plain JSON: `sandbox/functions`, a folder a tool. */
   tools: {
     quiz: createQuizState(),

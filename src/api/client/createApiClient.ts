@@ -16,7 +16,7 @@ type Settings<Declared> = {
   /** Only for services that know the shop's members. Others get no token, and no refusal of theirs signs anybody out. */
   session?: {
     getToken: () => Promise<string | undefined>;
-    /** Signs the person out on this phone. */
+    /** Signs the person out on this phone. Without it a refusal says nothing about the session. */
     forgetUser?: () => void;
   };
   /**
@@ -109,7 +109,7 @@ export const createApiClient = <const Paths extends ServicePaths, Declared exten
       const read = declared ? readAnswer(alias, declared, answer) : answer;
       return readsAnswersAsDeclared ? read : answer;
     }
-    const hasEndedSession = status === 401 && token !== undefined;
+    const hasEndedSession = status === 401 && token !== undefined && session?.forgetUser !== undefined;
     if (hasEndedSession) await onRefused(token);
     throw new ApiRequestError(isOk ? { alias } : { alias, status, body: answer, hasEndedSession });
   };

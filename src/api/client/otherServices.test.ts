@@ -83,6 +83,11 @@ test('a refusal keeps what the service said, in whatever form', async () => {
   const refused = await client.post('/scanner#analyze', { image: 'abc' }).catch((error: unknown) => error);
   expect(refused).toMatchObject({ alias: 'analyze', status: 401, body: { success: false } });
   expect(getErrorDescription(refused, 'error')).toBe('No credits left');
+  const named = createApiClient('https://tools.test', paths, {
+    loadDeclarations,
+    session: { getToken: async () => 'secret' },
+  });
+  await expect(named.post('/scanner#analyze', { image: 'abc' })).rejects.toMatchObject({ hasEndedSession: false });
 });
 
 test('a request ends at its time limit as a lost one, and by its caller as a cancelled one', async () => {
