@@ -1,4 +1,5 @@
 import { quietly } from '@/base/analytics/quietly';
+import { reportError } from '@/platform/errorReports/reportError';
 
 /** Sends one occasion to one service. Answers nothing when there was nothing to send. */
 export type Emitter<Input> = (input: Input) => Promise<void> | undefined;
@@ -17,5 +18,7 @@ export const emitterTo =
       if (!call) return;
       const sending = send(...call);
       return quietly(() => sending);
-    } catch {}
+    } catch (error) {
+      reportError(error);
+    }
   };

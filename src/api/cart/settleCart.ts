@@ -1,3 +1,4 @@
+import { reportError } from '@/platform/errorReports/reportError';
 import { apiClient } from '../client/apiClient';
 import { getCartSession, updateCartSession } from '../session/cartSession';
 import { isCartGone } from './isCartGone';
@@ -12,7 +13,8 @@ const replaceCart = async (gone: string | undefined) => {
     if (merged) tellSuccession(merged);
   } catch (error) {
     if (!isCartGone(error)) return;
-    await takeUpCurrentCart().catch(async () => {
+    await takeUpCurrentCart().catch(async (failure) => {
+      reportError(failure);
       if (getCartSession().id === gone) await updateCartSession({ id: undefined });
     });
   }

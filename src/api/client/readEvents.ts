@@ -1,3 +1,4 @@
+import { reportError } from '@/platform/errorReports/reportError';
 import { ApiRequestError } from './ApiRequestError';
 
 export type ServerEvent = { name: string; data: string };
@@ -67,6 +68,6 @@ export const readEvents = async (address: string, { onEvent, end, signal }: Opti
     }
   } finally {
     // What had failed before fails here once more.
-    reader.cancel().catch(() => {});
+    reader.cancel().catch((cause) => reportError(failed(cause)));
   }
 };

@@ -1,4 +1,5 @@
 import { GEOCODING_URL } from '@/base/config';
+import { ExpectedError } from '@/platform/errorReports/reportError';
 
 type Position = { lat: number; lng: number };
 
@@ -74,6 +75,7 @@ const toAddress = ({ formatted_address, geometry, address_components }: Geocodin
 export const geocodeRequest = async (address: string) => {
   const response = await fetch(address);
   const { status, error_message, results }: GeocodingAnswer = await response.json();
+  if (status === 'ZERO_RESULTS') throw new ExpectedError(`geocoding error ${status}`);
   if (!results || status !== 'OK') throw new Error(`geocoding error ${status}, ${error_message}`);
   return results.map(toAddress);
 };

@@ -36,7 +36,8 @@ const readEntry = async () => {
     const entry = isCleared ? null : await readCredentials(SERVER_SECRET_KEY);
     return entry && !isCleared ? { userId: entry.username, secret: parseSecret(entry.password) } : undefined;
   } catch (error) {
-    reportError(error);
+    // The message of a damaged text may quote it.
+    reportError(error, { unless: 'SyntaxError' });
     await clearSessionSecret();
     return undefined;
   }

@@ -1,3 +1,4 @@
+import { ExpectedError } from '@/platform/errorReports/reportError';
 import { type BillValues, createBillUpdates } from './createBillUpdates';
 
 type Sent = { id: number; values: BillValues; answer: (error?: Error) => void };
@@ -8,7 +9,7 @@ const start = () => {
   const bills = createBillUpdates(
     (id, values, signal) =>
       new Promise<string>((done, fail) => {
-        signal.addEventListener('abort', () => fail(new Error('cancelled')));
+        signal.addEventListener('abort', () => fail(new ExpectedError('cancelled')));
         sent.push({ id, values, answer: (error) => (error ? fail(error) : done('updated')) });
       }),
   );
@@ -48,7 +49,7 @@ test('of several amounts typed quickly the last one counts, and only it is answe
 test('an amount that did not get through goes along with the next update', async () => {
   const { update, answer, sent } = start();
   const lost = update(1, { consumption: 500 });
-  await answer(new Error('no network'));
+  await answer(new ExpectedError('no network'));
   expect(await lost).toBe('no network');
   update(1, { location_id: 7 });
   expect(sent()[1]).toEqual([1, { consumption: 500, location_id: 7 }]);
@@ -73,7 +74,7 @@ test('a receipt waits for the updates under way, however they end', async () => 
   update(1, { consumption: 600 });
   await new Promise((done) => setImmediate(done));
   expect(isQuiet).toBe(false);
-  await answer(new Error('no network'));
+  await answer(new ExpectedError('no network'));
   await waiting;
   expect(isQuiet).toBe(true);
 });

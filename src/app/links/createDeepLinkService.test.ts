@@ -1,5 +1,6 @@
 import type { DeepLinkData } from '@/platform/appsflyer/types';
 import type { BranchEvent, BranchParams } from '@/platform/branch/types';
+import { ExpectedError } from '@/platform/errorReports/reportError';
 import { createListeners } from '@/platform/listeners/createListeners';
 import { createDeepLinkService, type DeepLinkSources } from './createDeepLinkService';
 
@@ -12,7 +13,7 @@ const SETTINGS = {
 
 const never = () => new Promise<never>(() => {});
 const fails = async () => {
-  throw new Error('out of order');
+  throw new ExpectedError('out of order');
 };
 
 type Given = Partial<DeepLinkSources> & {
@@ -172,7 +173,7 @@ test('the phone hands over links; the server is asked about those of the shop', 
   expect(forwarded).toEqual(['korvelle://sign_in', `korvelle://brand/1?from=${SHOP}`]);
   expect(mapShopLink).toHaveBeenCalledWith('https://shop.test/p/lasik eyes');
 
-  mapShopLink.mockRejectedValue(new Error('offline'));
+  mapShopLink.mockRejectedValue(new ExpectedError('offline'));
   await openLink(SHOP);
   expect(forwarded[2]).toBe(SHOP);
 

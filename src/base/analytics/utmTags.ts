@@ -1,3 +1,4 @@
+import { reportError } from '@/platform/errorReports/reportError';
 import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { storedRecord } from '@/platform/storage/storedRecord';
 import { quietly } from './quietly';
@@ -23,7 +24,8 @@ export const setBranchUTMTagsStorage = storedTags.write;
 export const getBranchUTMTagsFirstSetupStorage = async () => {
   try {
     return (await keyValueStore.getItem(FIRST_SETUP)) === 'true';
-  } catch {
+  } catch (error) {
+    reportError(error);
     return false;
   }
 };

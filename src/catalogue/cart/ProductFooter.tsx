@@ -59,7 +59,7 @@ const createFlow = ({ packageId: own, hasOptions }: ProductFooterProps, latest: 
       const { toast, insetsTop } = latest();
       toast.show('', { type: 'add_to_cart', hideAll: toast.hideAll, insetsTop });
     },
-    reportError: haptics.error,
+    onFailure: haptics.error,
     closeOuter: async () => latest().props.closeOuter?.(),
     openCart,
     onPayment: (payment) => latest().props.handlePressAddToCartCta(payment),

@@ -1,3 +1,4 @@
+import { ExpectedError } from '@/platform/errorReports/reportError';
 import { type CartFlowTools, createCartFlow, SLIDE } from './createCartFlow';
 
 type World = {
@@ -18,7 +19,7 @@ const open = ({ hasOptions = false, branches = [71], related = false, adds = ['c
   };
   const answer = async <T>(value: T | 'down') => {
     await null;
-    if (value === 'down') throw new Error('down');
+    if (value === 'down') throw new ExpectedError('down');
     return value as T;
   };
   const tools: CartFlowTools = {
@@ -32,7 +33,7 @@ const open = ({ hasOptions = false, branches = [71], related = false, adds = ['c
     setBranch: async (cartId, branchId) => say(`${cartId} at ${branchId}`),
     hasRelated: () => answer(related),
     showAdded: () => say('toast'),
-    reportError: () => say('error'),
+    onFailure: () => say('error'),
     closeOuter: async () => {},
     openCart: (cartId, payment) => say(`open ${cartId} ${payment}`),
     onPayment: (payment) => say(payment),

@@ -1,4 +1,5 @@
 import type { PaymentMode } from '@/api/orders/orderState';
+import { reportError } from '@/platform/errorReports/reportError';
 import { keepPressedPlace } from '@/platform/gestures/pressPause';
 
 /** What the sheet shows: the add-ons, the branches, or what else people buy there. */
@@ -26,7 +27,8 @@ export type CartFlowTools = {
   setBranch: (cartId: string, branchId: number) => Promise<unknown>;
   hasRelated: (cartId: string, branchId: number) => Promise<boolean>;
   showAdded: () => void;
-  reportError: () => void;
+  /** The person hears of it; it is reported here. */
+  onFailure: () => void;
   /** Closes what the bar stands in, a gallery for instance. */
   closeOuter: () => Promise<unknown>;
   openCart: (cartId: string, payment: PaymentMode | undefined) => void;
@@ -98,8 +100,9 @@ export const createCartFlow = (tools: CartFlowTools) => {
       const endAtPlace = keepPressedPlace();
       try {
         await act(...args);
-      } catch {
-        tools.reportError();
+      } catch (error) {
+        tools.onFailure();
+        reportError(error);
       } finally {
         set({ work: 'none' });
         endAtPlace();
@@ -107,7 +110,7 @@ export const createCartFlow = (tools: CartFlowTools) => {
     };
 
   const offerRelated = async (branchId: number) => {
-    const hasRelated = await tools.hasRelated(state.cartId, branchId).catch(() => undefined);
+    const hasRelated = await tools.hasRelated(state.cartId, branchId).catch(reportError);
     if (hasRelated && !isClosed) set({ step: 'products', isOpen: true });
     return hasRelated;
   };
@@ -117,7 +120,7 @@ export const createCartFlow = (tools: CartFlowTools) => {
     set({ branchId });
     if (tools.hasOptions()) {
       // The cart asks for the branch again before it is paid.
-      await tools.setBranch(state.cartId, branchId).catch(() => {});
+      await tools.setBranch(state.cartId, branchId).catch(reportError);
       return true;
     }
     const cartId = await tools.add({ branchId });
@@ -168,7 +171,7 @@ export const createCartFlow = (tools: CartFlowTools) => {
       const cartId = await tools.add({ selection });
       if (!cartId) return finish();
       set({ cartId });
-      const [only, ...others] = await tools.findBranches().catch(() => []);
+      const [only, ...others] = (await tools.findBranches().catch(reportError)) ?? [];
       if (only !== undefined && others.length === 0) return handOver(only);
       set({ step: 'cart' });
     }),
@@ -196,7 +199,7 @@ export const createCartFlow = (tools: CartFlowTools) => {
       const { branchId } = state;
       const adding = lastRelated.then(async () => {
         set({ work: 'side' });
-        const cartId = await tools.add({ packageId, branchId });
+        const cartId = await tools.add({ packageId, branchId }).catch(reportError);
         set({ work: 'none', cartId: cartId ?? state.cartId });
         return Boolean(cartId);
       });

@@ -24,10 +24,17 @@ export const recordServices = (settings: Record<string, string> = {}) => {
       },
     );
 
+  const reports: unknown[] = [];
+
   jest.resetModules();
   jest.doMock('react', () => React);
   // The services are off under test, and this is how the app tells.
   delete process.env.JEST_WORKER_ID;
+  jest.doMock('@/platform/errorReports/reportError', () => {
+    const actual = jest.requireActual('@/platform/errorReports/reportError');
+    actual.sendReportsTo((error: unknown) => reports.push(error));
+    return actual;
+  });
   jest.doMock('@/platform/buildConfig/buildConfig', () => ({ buildConfig: { ...BUILD, ...settings } }));
   jest.doMock('@/platform/device/device', () => ({ device: { readableVersion: '7.1.0' } }));
   jest.doMock('@/platform/storage/keyValueStore', () => ({
@@ -50,6 +57,8 @@ export const recordServices = (settings: Record<string, string> = {}) => {
 
   return {
     stored,
+    /** The mistakes that the developers heard of. */
+    reports,
     /** What was told since the last look. */
     takeCalls: async () => {
       await new Promise((done) => setImmediate(done));
