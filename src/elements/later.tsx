@@ -1,5 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { reportError } from '@/platform/errorReports/reportError';
 import { afterLaunch } from '@/platform/launchScreen/launchScreen';
+import { ErrorBoundary } from './ErrorBoundary';
 
 const PAUSE = 2000;
 
@@ -8,7 +10,8 @@ const Nothing = () => null;
 /**
  * A part that its page can be read without, such as a dialog or a carousel. Its code is fetched when it is first drawn;
  * until it is there, `Waiting` is drawn in its place and should take the same room. Such a part also leaves the app's
- * first moments to the text and the pictures. On the phone the code is at hand.
+ * first moments to the text and the pictures. On the phone the code is at hand. A part that throws leaves
+ * `Waiting` in its place; without one it takes its page along, or a press would do nothing.
  */
 export const later = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
@@ -28,7 +31,10 @@ export const later = <Props extends object>(
           loaded = part;
           setPart(() => part);
         };
-        const retry = () => setTimeout(() => isWanted && fetchPart(), PAUSE);
+        const retry = (error: unknown) => {
+          reportError(error);
+          setTimeout(() => isWanted && fetchPart(), PAUSE);
+        };
         loadInTime().then(show, retry);
       };
       fetchPart();
@@ -37,6 +43,9 @@ export const later = <Props extends object>(
       };
     }, []);
 
-    return Part ? <Part {...props} /> : <Waiting {...props} />;
+    const waiting = <Waiting {...props} />;
+    if (!Part) return waiting;
+    const part = <Part {...props} />;
+    return Waiting === Nothing ? part : <ErrorBoundary instead={() => waiting}>{part}</ErrorBoundary>;
   };
 };

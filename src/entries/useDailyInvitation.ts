@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { reportError } from '@/platform/errorReports/reportError';
 import { keyValueStore } from '@/platform/storage/keyValueStore';
 
 const LAST_DAY = 'chat_ai_dialog_shown_date';
@@ -23,12 +24,9 @@ export const useDailyInvitation = () => {
       setInviting(true);
       timer = setTimeout(() => setInviting(false), SHOWN_FOR);
     };
-    isFirstToday().then(
-      (isFirst) => {
-        if (isFirst && !isLeft) timer = setTimeout(invite, SHOWN_AFTER);
-      },
-      () => {},
-    );
+    isFirstToday().then((isFirst) => {
+      if (isFirst && !isLeft) timer = setTimeout(invite, SHOWN_AFTER);
+    }, reportError);
     return () => {
       isLeft = true;
       clearTimeout(timer);

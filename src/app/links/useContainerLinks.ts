@@ -1,5 +1,6 @@
 import type { InitialState } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { reportError } from '@/platform/errorReports/reportError';
 import { deepLinkService } from './deepLinkService';
 import { followLink } from './followLink';
 import { stateOfLink } from './stateOfLink';
@@ -14,7 +15,10 @@ export const useContainerLinks = () => {
   useEffect(() => {
     deepLinkService.getInitialURL().then(
       (url) => setStart({ initialState: url ? stateOfLink(url) : undefined }),
-      () => setStart({}),
+      (error) => {
+        reportError(error);
+        setStart({});
+      },
     );
     return deepLinkService.subscribe(followLink);
   }, []);

@@ -10,7 +10,10 @@ export const storedRecord = <Value>(key: string, fallback: Value, schema?: Schem
   const isDone = (work: Promise<void>) =>
     work.then(
       () => true,
-      () => false,
+      (error) => {
+        reportError(error, { unless: 'QuotaExceededError' });
+        return false;
+      },
     );
 
   return {

@@ -12,6 +12,7 @@ import { AppointmentPicture } from '@/elements/pictures/AppointmentPicture';
 import { Text } from '@/elements/Text';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { ReviewModal, type ReviewModalRef } from '@/entries/ReviewModal';
+import { reportError } from '@/platform/errorReports/reportError';
 import { openNotificationSettings } from '@/platform/links/links';
 import '../texts';
 import { PaidPicture } from './PaidPicture';
@@ -37,10 +38,7 @@ const Content = ({ kind, withReview, onClose }: { kind: Kind; withReview: boolea
 
   useEffect(() => {
     if (kind === 'payment') return;
-    checkNotificationsPermissions().then(
-      ({ status }) => setHeard(status === 'granted'),
-      () => {},
-    );
+    checkNotificationsPermissions().then(({ status }) => setHeard(status === 'granted'), reportError);
   }, [kind]);
 
   useEffect(() => {
