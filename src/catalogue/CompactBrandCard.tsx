@@ -3,11 +3,11 @@ import type { Distance, RedirectSchema } from '@/api/catalogue/schemas';
 import { preload } from '@/base/routes/preload';
 import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
+import type { TextVariant } from '@/elements/variantColor';
 import { BrandImageCard } from './BrandImageCard';
 import { leaveFirst } from './leaveFirst';
 import { openBrand } from './redirects';
 import './texts';
-import type { TextVariant } from '@/elements/variantColor';
 
 type Props = {
   id: number;

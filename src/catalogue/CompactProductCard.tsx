@@ -119,6 +119,6 @@ const styles = StyleSheet.create({
   },
   rebate: { position: 'absolute', left: 0, bottom: 0 },
   name: { marginTop: 10, marginBottom: 6, gap: 3 },
-  brand: { fontSize: moderateScale(8), lineHeight: moderateScale(11) },
+  brand: { fontSize: moderateScale(8), lineHeight: moderateScale(11.5) },
   oldPrice: { marginTop: 2 },
 });

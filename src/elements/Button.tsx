@@ -15,7 +15,9 @@ import { LinearGradient } from './LinearGradient';
 import { Loader } from './Loader';
 import { moderateScale } from './scaling';
 import { Text } from './Text';
+import { TouchRoom } from './TouchRoom';
 import { LightTheme } from './theme';
+import { findColor, tokenOf } from './variantColor';
 
 const HEIGHTS = {
   xxs: moderateScale(22),
@@ -39,7 +41,7 @@ export type ButtonProps = Omit<TouchableOpacityProps, 'children' | 'style'> & {
   textWeight?: TextWeight;
   textNumberOfLines?: number;
   textStyle?: StyleProp<TextStyle>;
-  /** Only shows that something is going on: set `disabled` too where a second press must not count. */
+  /** A spinner in place of the words: set `disabled` too where a second press must not count. */
   loading?: boolean;
   fullWidth?: boolean;
   rounded?: boolean;
@@ -108,6 +110,7 @@ export const Button = ({
   const corners = rounded ? styles.rounded : undefined;
   const isNamedByIcon = !rest['aria-label'] && !(children ? hasWords(children) : text);
   const isDiscover = variant === 'discover';
+  const spinner = look.fill || look.gradient ? findColor(tokenOf('text', look.label), colors) : undefined;
 
   return (
     <TouchableOpacity
@@ -141,7 +144,8 @@ export const Button = ({
           style={[StyleSheet.absoluteFill, corners, dims === 'gradient' && styles.dimmed, customBorders]}
         />
       )}
-      <View style={[styles.row, !compactVertical && styles.filling, styleContainer]}>
+      {compactVertical && <TouchRoom />}
+      <View style={[styles.row, !compactVertical && styles.filling, styleContainer, loading && styles.unseen]}>
         <NamedIcons value={isNamedByIcon}>
           {before}
           {children ?? (
@@ -158,7 +162,7 @@ export const Button = ({
           {after}
         </NamedIcons>
       </View>
-      {loading && <Loader style={[StyleSheet.absoluteFill, styles.veil, corners]} />}
+      {loading && <Loader color={spinner} style={StyleSheet.absoluteFill} />}
     </TouchableOpacity>
   );
 };
@@ -170,5 +174,5 @@ const styles = StyleSheet.create({
   label: { flexShrink: 1 },
   rounded: { borderRadius: 50 },
   dimmed: { opacity: DIMMED },
-  veil: { backgroundColor: colors.glassLight },
+  unseen: { opacity: 0 },
 });

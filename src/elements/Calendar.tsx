@@ -6,6 +6,7 @@ import { CalendarDay } from './calendar/CalendarDay';
 import { type DayRecord, monthAfter, today, weeksOf } from './calendar/month';
 import './calendar/texts';
 import { Text } from './Text';
+import { TouchRoom } from './TouchRoom';
 import { LightTheme } from './theme';
 
 type Props = {
@@ -52,9 +53,9 @@ export const Calendar = ({
           role="button"
           aria-label={i18n.t('calendar.previous_month')}
           disabled={disableArrowLeft}
-          hitSlop={12}
           onPress={() => page(-1)}
         >
+          <TouchRoom />
           <CalendarArrow direction="left" disabled={disableArrowLeft} />
         </Pressable>
         <Text text={title} weight="medium" style={styles.title} role="heading" />
@@ -62,9 +63,9 @@ export const Calendar = ({
           role="button"
           aria-label={i18n.t('calendar.next_month')}
           disabled={disableArrowRight}
-          hitSlop={12}
           onPress={() => page(1)}
         >
+          <TouchRoom />
           <CalendarArrow direction="right" disabled={disableArrowRight} />
         </Pressable>
       </View>

@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { useI18n } from '@/base/texts/useI18n';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
+import { TouchRoom } from '@/elements/TouchRoom';
 import { LightTheme } from '@/elements/theme';
 
 const FIRST_LETTER = 100;
@@ -37,7 +38,8 @@ export const ChatInvitation = ({ offset, onPress }: { offset: number; onPress: (
 
   return (
     <Animated.View style={[styles.bubble, { bottom: 85 + offset }, grow]}>
-      <Pressable role="button" aria-label={text} onPress={onPress}>
+      <Pressable role="button" aria-label={text} style={styles.inside} onPress={onPress}>
+        <TouchRoom />
         <Text text={typed} size="sm" weight="medium" />
       </Pressable>
       <View style={styles.tail} />
@@ -54,8 +56,6 @@ const styles = StyleSheet.create({
     zIndex: 21,
     minWidth: moderateScale(120, 1),
     maxWidth: moderateScale(180, 1),
-    paddingHorizontal: 12,
-    paddingVertical: 8,
     borderRadius: 12,
     borderWidth: 1,
     borderColor: borderDefault,
@@ -66,6 +66,7 @@ const styles = StyleSheet.create({
     shadowRadius: 8,
     elevation: 4,
   },
+  inside: { paddingHorizontal: 12, paddingVertical: 8 },
   tail: {
     position: 'absolute',
     right: 24,

@@ -31,6 +31,6 @@ const styles = StyleSheet.create({
     gap: 16,
     backgroundColor: LightTheme.colors.background,
   },
-  title: { fontSize: moderateScale(24), lineHeight: moderateScale(32) },
+  title: { fontSize: moderateScale(24), lineHeight: moderateScale(34) },
   message: { fontSize: moderateScale(16), lineHeight: moderateScale(24) },
 });

@@ -4,6 +4,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
+import { TouchRoom } from '@/elements/TouchRoom';
 import { LightTheme } from '@/elements/theme';
 import { Price } from '../Price';
 import { ChoiceMark } from './ChoiceMark';
@@ -37,10 +38,10 @@ const OptionRow = ({ option, isSingle, isChecked, isLast, onPress, onInfo }: Row
         <Pressable
           role="button"
           aria-label={`${i18n.t('texts.about_option')} ${name}`}
-          hitSlop={10}
           style={styles.info}
           onPress={() => onInfo?.(Number(option.id))}
         >
+          <TouchRoom />
           <Icon name="info" size={16} variant="weak" />
         </Pressable>
       )}

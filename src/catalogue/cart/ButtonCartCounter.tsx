@@ -4,6 +4,7 @@ import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
+import { TouchRoom } from '@/elements/TouchRoom';
 import { LightTheme } from '@/elements/theme';
 import { showAlert } from '@/platform/alerts/showAlert';
 import './texts';
@@ -55,10 +56,10 @@ export const ButtonCartCounter = ({
           role="button"
           aria-label={labelOf(i18n.t('buttons.take_one'))}
           disabled={disabled}
-          hitSlop={8}
           style={styles.touch}
           onPress={decrease}
         >
+          <TouchRoom />
           <View style={[face, styles.minus]}>
             <Icon name="minus" size={12} variant="brand" />
           </View>
@@ -70,10 +71,10 @@ export const ButtonCartCounter = ({
           role="button"
           aria-label={labelOf(i18n.t('buttons.add_one'))}
           disabled={disabled || disablePlusButton}
-          hitSlop={8}
           style={[styles.touch, disablePlusButton && styles.faint]}
           onPress={onPressIncrease}
         >
+          <TouchRoom />
           <View style={[face, styles.plus]}>
             <LinearGradient
               colors={[gradientBrandStart, gradientBrandEnd]}

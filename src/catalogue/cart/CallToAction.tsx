@@ -1,13 +1,17 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import type { IconName } from '@/elements/iconNames';
 import { Text } from '@/elements/Text';
+import type { IconVariant, TextVariant } from '@/elements/variantColor';
 import { type Calls, layoutOf } from './layoutOf';
 import '../texts';
 import './texts';
-import type { IconVariant, TextVariant } from '@/elements/variantColor';
+
+/** Where the longest label needs smaller letters. */
+const IS_SMALL_PHONE = DEVICE_WIDTH < 380;
 
 type SmallButtonProps = { icon: IconName; text: string; variant: TextVariant & IconVariant; onPress: () => void };
 
@@ -67,7 +71,7 @@ export const CallToAction = ({
           <Icon name="addCart" size={21} variant="light" />
           <Text
             text={hasOptions ? primary || i18n.t('buttons.customize_your_package') : i18n.t('buttons.add_to_cart')}
-            size="lg"
+            size={IS_SMALL_PHONE ? 'base' : 'lg'}
             weight="medium"
             variant="light"
             numberOfLines={1}
@@ -119,7 +123,6 @@ const styles = StyleSheet.create({
   icons: { flexDirection: 'row', gap: 10, marginLeft: 8, top: 6 },
   small: { alignItems: 'center', gap: 4, minWidth: 40, paddingHorizontal: 4 },
   main: { flex: 1 },
-  // The longest label fits a small phone.
   roomy: { paddingHorizontal: 8 },
   words: { gap: 6 },
   label: { flexShrink: 1 },

@@ -96,7 +96,6 @@ export const SimilarProductCard = ({
             fullWidth={false}
             disabled={isBusy}
             loading={isBusy}
-            hitSlop={9}
             style={styles.add}
             onPress={() => change(onPressAddToCart, 1)}
           >

@@ -5,6 +5,7 @@ import { Button } from '@/elements/Button';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
+import { TouchRoom } from '@/elements/TouchRoom';
 import { LightTheme } from '@/elements/theme';
 import { CouponsCarousel } from './CouponsCarousel';
 import type { PartnerColors } from './PartnerColors';
@@ -53,7 +54,8 @@ export const CouponBlock = ({ kind, coupons, title, onPress, mainButton, partner
           role="heading"
           style={[styles.title, partner?.text_color ? { color: partner.text_color } : undefined]}
         />
-        <Pressable role="link" hitSlop={10} style={[styles.link, partner && styles.faint]} onPress={softly(onPress)}>
+        <Pressable role="link" style={[styles.link, partner && styles.faint]} onPress={softly(onPress)}>
+          <TouchRoom />
           <Text text={i18n.t('buttons.all_coupons')} size="xs" weight="semibold" variant={link} />
           <Icon name="arrowRight" size={12} variant={link} />
         </Pressable>

@@ -2,8 +2,8 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import type { TextSize, TextWeight } from '@/elements/fontStyles';
 import { Text } from '@/elements/Text';
-import './texts';
 import type { TextVariant } from '@/elements/variantColor';
+import './texts';
 import { useRemainingTime } from './useRemainingTime';
 
 type Props = {

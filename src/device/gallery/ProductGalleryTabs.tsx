@@ -5,6 +5,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
 import type { IconName } from '@/elements/iconNames';
 import { moderateScale } from '@/elements/scaling';
+import { TouchRoom } from '@/elements/TouchRoom';
 import { LightTheme } from '@/elements/theme';
 import type { MediaGalleryTab } from './media';
 import './texts';
@@ -50,11 +51,11 @@ export const ProductGalleryTabs = ({ tabs, currentTab, onPress, containerStyle }
             role="tab"
             aria-label={i18n.t(`texts.${type}`)}
             aria-selected={isCurrent}
-            hitSlop={10}
             disabled={isCurrent}
             onPress={() => press(tab)}
             style={styles.cell}
           >
+            <TouchRoom />
             <Icon
               name={ICONS[type]}
               size={15}

@@ -3,10 +3,10 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Text } from '@/elements/Text';
+import type { TextVariant } from '@/elements/variantColor';
 import { openAppSettings } from '@/platform/links/links';
 import { checkPermission, type Permission, requestPermission } from '@/platform/permissions/permissions';
 import '../texts';
-import type { TextVariant } from '@/elements/variantColor';
 import { createStatePermissions, type PermissionState } from './createStatePermissions';
 
 type Props = {

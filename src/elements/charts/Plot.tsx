@@ -16,6 +16,7 @@ export type ChartProps = {
   target?: number | null;
   /** The lines of the value axis, from 0 to the chart's top; round numbers over the highest value when absent. */
   ticks?: number[];
+  /** With the digits grouped as the language does it when absent. */
   format?: (value: number) => string;
   /** How the axis writes its values, when that is shorter. */
   formatTick?: (value: number) => string;
@@ -48,14 +49,17 @@ export const Plot = ({
   points,
   target,
   ticks = ticksFor([target, ...points.map(({ value }) => value)]),
-  format = String,
-  formatTick = format,
+  format: formatOwn,
+  formatTick,
   height = moderateScale(180),
   onPressPoint,
   style,
   children,
 }: Props) => {
-  const { i18n } = useI18n();
+  const { i18n, lang } = useI18n();
+  const numbers = new Intl.NumberFormat(lang);
+  const format = formatOwn ?? numbers.format;
+  const formatLine = formatTick ?? format;
   const [width, setWidth] = useState(0);
 
   const top = Math.max(...ticks) || 1;
@@ -95,7 +99,7 @@ export const Plot = ({
         {ticks.map((tick) => (
           <Text
             key={tick}
-            text={formatTick(tick)}
+            text={formatLine(tick)}
             size="xxss"
             variant="secondary"
             numberOfLines={1}

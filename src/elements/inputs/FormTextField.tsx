@@ -90,7 +90,6 @@ export const FormTextField = <Values extends FieldValues, Name extends FieldPath
         rounded={false}
         compactHorizontal
         compactVertical
-        hitSlop={14}
         disabled={rest.disabled || rest.readable}
         style={styles.clear}
         onPress={clear}

@@ -10,7 +10,7 @@ type Props = {
 };
 
 export const CloseButton = ({ onPress, variant = 'secondary', disabled, style }: Props) => (
-  <IconButton hitSlop={10} disabled={disabled} style={style} onPress={onPress}>
+  <IconButton disabled={disabled} style={style} onPress={onPress}>
     <CircleIcon name="close" variant={variant} buttonSize={24} iconSize={13} />
   </IconButton>
 );

@@ -39,7 +39,6 @@ const Header = ({ name }: { name?: string }) => {
     <View style={styles.header}>
       <IconButton
         aria-label={i18n.t('texts.settings')}
-        hitSlop={10}
         style={styles.settings}
         onPress={() => open('profile', { screen: 'settings' })}
       >

@@ -55,7 +55,7 @@ export const InstallmentsScreen = () => {
     <View style={styles.window}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.shade, shade]} />
       <View style={styles.sheet}>
-        <IconButton aria-label={i18n.t('buttons.close_modal')} hitSlop={10} style={styles.close} onPress={close}>
+        <IconButton aria-label={i18n.t('buttons.close_modal')} style={styles.close} onPress={close}>
           <CircleIcon name="close" variant="light" buttonSize={26} iconSize={13} />
         </IconButton>
         <LinearGradient colors={[gradientBrandStart, gradientBrandEnd]} useAngle angle={90} style={styles.header}>

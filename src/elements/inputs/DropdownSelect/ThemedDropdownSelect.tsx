@@ -27,7 +27,7 @@ export const ThemedDropdownSelect = <V extends Value>({ invalid, style, dropdown
 );
 
 const { fillLight, borderDefault, borderError, textPrimary, textSecondary } = LightTheme.colors;
-const font = { fontFamily: fontFamily('medium'), fontSize: moderateScale(16.2) };
+const font = { fontFamily: fontFamily('medium'), fontSize: moderateScale(16.2), lineHeight: moderateScale(23) };
 
 const styles = StyleSheet.create({
   field: { paddingHorizontal: 16, borderRadius: 8, borderColor: borderDefault, backgroundColor: fillLight },

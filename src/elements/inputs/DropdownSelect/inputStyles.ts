@@ -19,5 +19,5 @@ export const inputStyles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  caption: { fontSize: 12, lineHeight: 15 },
+  caption: { fontSize: 12, lineHeight: 17 },
 });

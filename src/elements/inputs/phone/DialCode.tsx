@@ -4,6 +4,7 @@ import { dialCodeOf } from '@/api/users/phoneNumbers';
 import { useI18n } from '@/base/texts/useI18n';
 import { CircleIcon } from '../../CircleIcon';
 import { Text } from '../../Text';
+import { TouchRoom } from '../../TouchRoom';
 import './texts';
 
 /** Few people need another country: the choice shows itself to those who look for it. */
@@ -22,13 +23,13 @@ export const DialCode = ({ country, disabled, onPressChoose }: Props) => {
       aria-label={isUnlocked ? i18n.t('texts.choose_country') : undefined}
       tabIndex={isUnlocked ? 0 : -1}
       disabled={disabled}
-      hitSlop={12}
       style={styles.row}
       onPress={() => {
         if (isUnlocked) onPressChoose();
         else setTaps((count) => count + 1);
       }}
     >
+      <TouchRoom />
       <Text text={`+${dialCodeOf(country)}`} size="lg" weight="medium" />
       {isUnlocked && <CircleIcon name="arrowStrokeBottom" iconSize={9} />}
     </Pressable>

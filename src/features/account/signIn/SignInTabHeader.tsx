@@ -20,7 +20,7 @@ export const SignInTabHeader = ({ onPressClose }: { onPressClose: () => void }) 
   const { i18n } = useI18n();
   return (
     <View style={styles.header}>
-      <IconButton aria-label={i18n.t('buttons.close_modal')} hitSlop={10} style={styles.close} onPress={onPressClose}>
+      <IconButton aria-label={i18n.t('buttons.close_modal')} style={styles.close} onPress={onPressClose}>
         <CircleIcon name="close" variant="light" buttonSize={24} iconSize={13} />
       </IconButton>
       <View style={styles.row}>

@@ -10,6 +10,7 @@ import { Icon } from '@/elements/Icon';
 import { moderateScale } from '@/elements/scaling';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
+import { TouchRoom } from '@/elements/TouchRoom';
 import { LightTheme } from '@/elements/theme';
 import '@/catalogue/texts';
 import '../texts';
@@ -127,6 +128,7 @@ export const CouponCard = ({ coupon, place, onApply, isPending, isHighlighted, o
           setOpen(true);
         }}
       >
+        <TouchRoom />
         <Text
           text={terms}
           size="xs"

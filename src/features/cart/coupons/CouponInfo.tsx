@@ -7,8 +7,8 @@ import { Price } from '@/catalogue/Price';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import '../texts';
 import type { TextVariant } from '@/elements/variantColor';
+import '../texts';
 
 export type Coupon = CouponsSchema[number];
 

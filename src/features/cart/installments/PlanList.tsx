@@ -7,10 +7,11 @@ import { Price } from '@/catalogue/Price';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Text } from '@/elements/Text';
+import { TouchRoom } from '@/elements/TouchRoom';
 import { LightTheme } from '@/elements/theme';
+import type { TextVariant } from '@/elements/variantColor';
 import '@/catalogue/texts';
 import '../texts';
-import type { TextVariant } from '@/elements/variantColor';
 import { PackagePlansModal } from './PackagePlansModal';
 
 type Props = { plans: InstallmentsResponse['data']['attributes']; isCart: boolean };
@@ -51,6 +52,7 @@ export const PlanList = ({ plans, isCart }: Props) => {
             <View style={styles.box}>
               <Text text={i18n.t('texts.product_installment_details_description')} size="sm" variant="warning" />
               <Pressable role="button" style={styles.link} onPress={() => setOpen(true)}>
+                <TouchRoom />
                 <Text
                   text={i18n.t('buttons.view_product_installment_details')}
                   size="sm"

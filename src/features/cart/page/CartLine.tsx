@@ -12,6 +12,7 @@ import { openPackage } from '@/catalogue/redirects';
 import { Icon } from '@/elements/Icon';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
+import { TouchRoom } from '@/elements/TouchRoom';
 import '@/catalogue/cart/texts';
 import '@/catalogue/texts';
 import '../texts';
@@ -96,12 +97,14 @@ export const CartLine = ({ line, isTemporary, isPending, edits, onPressBranch, o
               role="link"
               aria-label={isGone ? `${name}: ${i18n.t('texts.not_for_sale')}` : name}
               disabled={isGone}
+              style={styles.name}
               onPress={openPage}
             >
               <Text text={name} weight="medium" variant={isGone ? 'quinary' : 'primary'} numberOfLines={3} />
             </Pressable>
             {addons && (
               <Pressable role="button" disabled={!canChangeAddons} style={styles.addons} onPress={onPressAddons}>
+                <TouchRoom />
                 <Text text={addons} size="xs" variant="secondary" numberOfLines={2} style={styles.shrinking} />
                 <Icon name="arrowStrokeBottom" size={10} variant="secondary" />
               </Pressable>
@@ -144,6 +147,8 @@ const styles = StyleSheet.create({
   content: { flex: 1, gap: 8 },
   row: { flexDirection: 'row', gap: 12 },
   column: { flex: 1, justifyContent: 'space-between', gap: 4 },
+  // Over the room of the add-ons.
+  name: { zIndex: 1 },
   addons: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   shrinking: { flexShrink: 1 },
   bottom: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 8 },

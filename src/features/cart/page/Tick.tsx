@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Text } from '@/elements/Text';
+import { TouchRoom } from '@/elements/TouchRoom';
 import { LightTheme } from '@/elements/theme';
 
 type Props = { isOn: boolean; disabled: boolean; label: string; isLabelShown?: boolean; onPress: () => void };
@@ -13,10 +14,10 @@ export const Tick = ({ isOn, disabled, label, isLabelShown = false, onPress }: P
     aria-checked={isOn}
     aria-label={label}
     disabled={disabled}
-    hitSlop={10}
     style={styles.row}
     onPress={onPress}
   >
+    <TouchRoom />
     <View style={[styles.circle, isOn && styles.on]}>
       {isOn && (
         <LinearGradient

@@ -108,7 +108,7 @@ const PaymentDetails = ({ route }: Props) => {
         <PaymentHeaderInfo amount={attributes.amount} />
         <View style={[styles.card, { marginBottom: bottom + 10 }]}>
           <PaymentWebViewContainer url={attributes.payment_link ?? ''} system={attributes.payment_system ?? ''} />
-          {isWaiting && <Loader size="large" style={[StyleSheet.absoluteFill, styles.veil]} />}
+          {isWaiting && <Loader size="large" color={fillLight} style={[StyleSheet.absoluteFill, styles.veil]} />}
         </View>
       </>
     );

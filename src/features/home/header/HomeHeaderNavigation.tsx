@@ -1,7 +1,5 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useNavigateToCart } from '@/entries/useNavigateToCart';
-import { useNavigateToOfflinePayment } from '@/entries/useNavigateToOfflinePayment';
 import { preload } from '@/base/routes/preload';
 import type { RouteName } from '@/base/routes/RootRoutes';
 import { useI18n } from '@/base/texts/useI18n';
@@ -13,13 +11,15 @@ import { IconButton } from '@/elements/IconButton';
 import type { IconName } from '@/elements/iconNames';
 import { Logo } from '@/elements/pictures/Logo';
 import { moderateScale } from '@/elements/scaling';
+import { useNavigateToCart } from '@/entries/useNavigateToCart';
+import { useNavigateToOfflinePayment } from '@/entries/useNavigateToOfflinePayment';
 import '../texts';
 import { CouponsPicture } from './CouponsPicture';
 
 type EntryProps = { label: string; route: RouteName; onPress: () => void; children: ReactNode };
 
 const Entry = ({ label, route, onPress, children }: EntryProps) => (
-  <IconButton aria-label={label} hitSlop={7} onPressIn={() => preload(route)} onPress={onPress}>
+  <IconButton aria-label={label} onPressIn={() => preload(route)} onPress={onPress}>
     {children}
   </IconButton>
 );

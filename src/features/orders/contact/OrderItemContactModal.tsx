@@ -8,6 +8,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
 import { Modal } from '@/elements/Modal';
 import { Text } from '@/elements/Text';
+import { TouchRoom } from '@/elements/TouchRoom';
 import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useToast } from '@/elements/useToast';
@@ -99,15 +100,10 @@ export const OrderItemContactModal = ({ visible, matter, methods, openingHours, 
         ))}
         <View style={styles.feedback}>
           <Text text={i18n.t('texts.unable_to_contact')} size="sm" variant="secondary" />
-          <Text
-            text={i18n.t('texts.inaccurate_feedback')}
-            size="sm"
-            variant="brand"
-            role="button"
-            aria-disabled={isBusy}
-            onPress={complain}
-            style={isBusy && styles.busy}
-          />
+          <Pressable role="button" disabled={isBusy} style={isBusy && styles.busy} onPress={complain}>
+            <TouchRoom />
+            <Text text={i18n.t('texts.inaccurate_feedback')} size="sm" variant="brand" />
+          </Pressable>
         </View>
       </ScrollView>
     </Modal>

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
+import { TouchRoom } from '@/elements/TouchRoom';
 
 const LINE = moderateScale(19.6);
 
@@ -19,6 +20,7 @@ export const OrderAddons = ({ text }: { text: string }) => {
       style={styles.row}
       onPress={() => setOpen(!isOpen)}
     >
+      {isLong && <TouchRoom />}
       <View style={styles.text}>
         {isOpen ? (
           <Text text={names.map((name) => `• ${name}`).join('\n')} variant="weak" />

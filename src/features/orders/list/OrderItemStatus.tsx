@@ -8,10 +8,10 @@ import { ProgressStep } from '@/elements/ProgressStep';
 import { ProgressStepSeparator } from '@/elements/ProgressStepSeparator';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import type { TextVariant } from '@/elements/variantColor';
 import { openOutside } from '../contact/contactLinks';
 import '@/catalogue/payment/texts';
 import '../texts';
-import type { TextVariant } from '@/elements/variantColor';
 import { reservationLookOf } from './reservationLook';
 
 type Item = OrderItemSummarySchema['attributes'];

@@ -8,8 +8,8 @@ import { Loader } from '@/elements/Loader';
 import { Modal } from '@/elements/Modal';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import '../texts';
 import type { TextVariant } from '@/elements/variantColor';
+import '../texts';
 import { CardTitle, ProductCard } from './ProductCard';
 
 const VISIBLE_HEIGHT = 3 * moderateScale(18.2);

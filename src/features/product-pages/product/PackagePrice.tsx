@@ -4,12 +4,12 @@ import type { ProductPriceSchema } from '@/api/packages/schemas';
 import { useI18n } from '@/base/texts/useI18n';
 import { Price } from '@/catalogue/Price';
 import { Text } from '@/elements/Text';
+import type { TextVariant } from '@/elements/variantColor';
 import { PaymentPanel } from './PaymentPanel';
 import type { PackagePriceVariant } from './priceLayout';
 import '@/catalogue/cart/texts';
 import '@/catalogue/texts';
 import '../texts';
-import type { TextVariant } from '@/elements/variantColor';
 
 type Props = { price: ProductPriceSchema; variant: PackagePriceVariant; isPrimaryCtaCheckout: boolean };
 

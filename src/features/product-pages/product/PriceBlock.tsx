@@ -11,6 +11,7 @@ import { useNavigateToCoupons } from '@/catalogue/useNavigateToCoupons';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import type { TextVariant } from '@/elements/variantColor';
 import { PackagePrice } from './PackagePrice';
 import { ProductCard } from './ProductCard';
 import { priceLayoutOf } from './priceLayout';
@@ -18,7 +19,6 @@ import { ServiceFlowSection } from './ServiceFlowSection';
 import { VisualType } from './VisualType';
 import '@/catalogue/texts';
 import '../texts';
-import type { TextVariant } from '@/elements/variantColor';
 
 type Attributes = ProductResponse['data']['attributes'];
 

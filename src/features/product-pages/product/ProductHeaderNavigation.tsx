@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useNavigateToCart } from '@/entries/useNavigateToCart';
 import { goBack, open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { CartBadge } from '@/elements/CartBadge';
@@ -8,6 +7,7 @@ import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { IconButton } from '@/elements/IconButton';
 import type { IconName } from '@/elements/iconNames';
 import { moderateScale } from '@/elements/scaling';
+import { useNavigateToCart } from '@/entries/useNavigateToCart';
 import '@/catalogue/texts';
 import '@/device/capture/texts';
 import '@/elements/texts';
@@ -16,7 +16,7 @@ import '../texts';
 type ActionProps = { label: string; icon: IconName; onPress: () => void; hasBadge?: boolean };
 
 const Action = ({ label, icon, onPress, hasBadge }: ActionProps) => (
-  <IconButton aria-label={label} hitSlop={5} onPress={onPress}>
+  <IconButton aria-label={label} onPress={onPress}>
     <View>
       <CircleIcon name={icon} variant="glassDark" iconVariant="light" buttonSize={35} iconSize={21} />
       {hasBadge && <CartBadge />}
