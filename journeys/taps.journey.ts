@@ -1,8 +1,145 @@
 import assert from 'node:assert/strict';
-import type { Locator } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
+import { tap } from './support/finger';
 import { journey } from './support/journey';
-import { openAt } from './support/packagePage';
-import { button } from './support/steps';
+import { openAt, packageLink } from './support/packagePage';
+import type { Sandbox } from './support/sandbox';
+import { button, signIn } from './support/steps';
+
+const ONE_BRANCH = 201002;
+const THREE_BRANCHES = 200103;
+const WITH_ADDONS = 200104;
+
+/** Whatever a tap has begun is done by then. */
+const AFTERWARDS = 1500;
+
+type Tools = { page: Page; sandbox: Sandbox; openLink: (link: string) => Promise<unknown> };
+
+const add = (page: Page) => button(page, 'Add to Cart');
+
+const addOne = async ({ page }: Tools) => {
+  await add(page).click();
+  await page.getByText('Want to buy more').waitFor();
+};
+
+const signInFirst = async (tools: Tools) => {
+  const { page, openLink } = tools;
+  await signIn(page);
+  await button(page, 'Claim').waitFor();
+  await openLink(packageLink(ONE_BRANCH));
+};
+
+const WALLET = { lang: 'en', link: 'korvelle://combined_coupons_modal/offline' };
+
+type Case = {
+  /** What is tapped several times. */
+  name: string;
+  facts: Parameters<typeof journey>[1];
+  /** The way there. */
+  before?: (tools: Tools) => Promise<unknown>;
+  target: (page: Page) => Locator;
+  times: number;
+  apart?: number;
+  /** What stands on the screen in the end. */
+  shows: string;
+  /** What one tap asks the marketplace to change. */
+  changes: string[];
+};
+
+const cases: Case[] = [
+  {
+    name: 'the way to the branches',
+    facts: openAt(THREE_BRANCHES),
+    target: add,
+    times: 4,
+    apart: 250,
+    shows: 'Please select a branch',
+    changes: [],
+  },
+  {
+    name: 'the way to the add-ons',
+    facts: openAt(WITH_ADDONS),
+    target: (page) => button(page, 'Customize your package'),
+    times: 4,
+    apart: 250,
+    shows: 'Additional services',
+    changes: [],
+  },
+  {
+    name: 'a purchase, and the white below its success',
+    facts: openAt(ONE_BRANCH),
+    target: add,
+    times: 7,
+    apart: 300,
+    shows: 'Want to buy more services from the same branch?',
+    changes: ['createCart', 'updatePackageOptionsOrBranchCart'],
+  },
+  {
+    name: 'the cart icon of a related package',
+    facts: openAt(ONE_BRANCH),
+    before: addOne,
+    target: (page) => button(page, /^Add to Cart: /),
+    times: 2,
+    shows: 'Want to buy more services from the same branch?',
+    changes: ['updatePackageCart', 'updatePackageOptionsOrBranchCart'],
+  },
+  {
+    name: 'a member’s way to the cart',
+    facts: WALLET,
+    before: async (tools) => {
+      await signInFirst(tools);
+      await addOne(tools);
+    },
+    target: (page) => button(page, 'Go to your shopping cart'),
+    times: 3,
+    apart: 250,
+    shows: 'Total Price',
+    changes: [],
+  },
+  {
+    name: 'a coupon’s “Claim”',
+    facts: WALLET,
+    before: ({ page }) => signIn(page),
+    target: (page) => button(page, 'Claim'),
+    times: 3,
+    shows: 'Would you like to make an appointment?',
+    changes: ['changeCombinedCouponStatus'],
+  },
+  {
+    name: 'a coupon’s “Apply”',
+    facts: WALLET,
+    before: async (tools) => {
+      const { page } = tools;
+      await signInFirst(tools);
+      await addOne(tools);
+      await button(page, 'Go to your shopping cart').click();
+      await page.getByText('Collect and apply code').click();
+    },
+    target: (page) => page.getByRole('button', { name: 'Apply', exact: true }).first(),
+    times: 3,
+    shows: 'Cancel use',
+    changes: ['changeCartsCouponStatus'],
+  },
+];
+
+const changesOf = async (sandbox: Sandbox) =>
+  (await sandbox.requests())
+    .filter(({ method, path }) => method !== 'GET' && /carts|orders|coupons|offline/.test(path))
+    .map(({ name }) => name);
+
+for (const { name, facts, before, target, times, apart, shows, changes } of cases) {
+  journey(`${times} taps do what one does: ${name}`, facts, async (tools) => {
+    const { page, sandbox } = tools;
+    await before?.(tools);
+    await target(page).waitFor();
+    const earlier = await changesOf(sandbox);
+    await tap(target(page), { times, apart });
+    await page.getByText(shows).first().waitFor();
+    await page.waitForTimeout(AFTERWARDS);
+    assert.ok(await page.getByText(shows).first().isVisible());
+    assert.deepEqual((await changesOf(sandbox)).slice(earlier.length), changes);
+  });
+}
 
 const pointIn = async (target: Locator): Promise<[x: number, y: number]> => {
   const { x, y } = (await target.boundingBox()) ?? { x: 0, y: 0 };

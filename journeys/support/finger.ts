@@ -1,0 +1,31 @@
+import { setTimeout } from 'node:timers/promises';
+import type { Locator } from 'playwright-core';
+
+/** Nobody presses a thing sooner after it has come to stand. */
+const LOOK = 450;
+
+/** Where it stands, once it has stopped moving. */
+const placeOf = async (target: Locator) => {
+  await target.scrollIntoViewIfNeeded();
+  await target.click({ trial: true });
+  const { x, y, width, height } = (await target.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  return { x: x + width / 2, y: y + height / 2 };
+};
+
+type Taps = { times?: number; apart?: number };
+
+/**
+ * Taps as a finger does: on the screen, where the thing stood at first, whatever has come up there since. A script's
+ * double click has no pause, so that nothing can come up in between.
+ */
+export const tap = async (target: Locator, { times = 1, apart = 220 }: Taps = {}) => {
+  const page = target.page();
+  const { x, y } = await placeOf(target);
+  await page.waitForTimeout(LOOK);
+  // The finger doesn't wait for an app that is busy.
+  const taps = Array.from({ length: times }, async (_, turn) => {
+    await setTimeout(turn * apart);
+    await page.touchscreen.tap(x, y);
+  });
+  await Promise.all(taps);
+};
