@@ -24,7 +24,9 @@ import { LightTheme } from '@/elements/theme';
 import '@/elements/inputs/phone/texts';
 import '@/elements/texts';
 import { createUpdateInformationSchema, type InformationValues } from './createUpdateInformationSchema';
+import { Shield } from './Shield';
 import './texts';
+import { WhyWeAsk } from './WhyWeAsk';
 
 type User = UserResponse['data'];
 
@@ -91,35 +93,39 @@ export const InformationForm = ({ profile, onSaved, onPressChangePhone }: Props)
   return (
     <FormProvider {...form}>
       <ScrollView keyboardShouldPersistTaps="handled" style={styles.page} contentContainerStyle={styles.content}>
-        <Text text={i18n.t('texts.personal_purchase_information_description')} variant="secondary" />
-        <View style={styles.note}>
-          <Icon name="attention" size={18} variant="brand" />
-          <Text text={i18n.t('texts.personal_information_description')} size="sm" style={styles.text} />
-        </View>
-        <Text text={i18n.t('inputs.phone_number')} size="lg" weight="medium" />
-        <View style={styles.phone}>
-          <View style={styles.text}>
-            <Text
-              text={formatPhoneNational(profile.attributes.mobile, profile.attributes.country_code)}
-              size="lg"
-              weight="medium"
-            />
-            <View style={styles.verified}>
-              <Icon name="select" size={13} variant="brand" />
-              <Text text={i18n.t('texts.otp_verification_passed')} size="xs" variant="brand" />
-            </View>
+        <WhyWeAsk />
+        <View style={styles.card}>
+          <View style={styles.note}>
+            <Shield size={24} />
+            <Text text={i18n.t('texts.personal_information_description')} size="sm" style={styles.text} />
           </View>
-          <Button text={i18n.t('buttons.change')} size="sm" fullWidth={false} onPress={onPressChangePhone} />
+          <View style={styles.answers}>
+            <Text text={i18n.t('inputs.phone_number')} size="lg" weight="medium" />
+            <View style={styles.phone}>
+              <View style={styles.text}>
+                <Text
+                  text={formatPhoneNational(profile.attributes.mobile, profile.attributes.country_code)}
+                  size="lg"
+                  weight="medium"
+                />
+                <View style={styles.verified}>
+                  <Icon name="select" size={13} variant="brand" />
+                  <Text text={i18n.t('texts.otp_verification_passed')} size="xs" variant="brand" />
+                </View>
+              </View>
+              <Button text={i18n.t('buttons.change')} size="sm" fullWidth={false} onPress={onPressChangePhone} />
+            </View>
+            <Text text={i18n.t('texts.identity_information')} size="lg" weight="medium" />
+            <View>
+              {field('user.first_name', i18n.t('inputs.first_name_to_id_card'))}
+              {field('user.last_name', i18n.t('inputs.last_name_to_id_card'))}
+              {field('user.my_account_attributes.national_id', i18n.t('inputs.id_number'))}
+              <BirthdayPicker modal disabled={isSubmitting} />
+            </View>
+            <GenderChoice disabled={isSubmitting} />
+            <FormServerError />
+          </View>
         </View>
-        <Text text={i18n.t('texts.identity_information')} size="lg" weight="medium" />
-        <View>
-          {field('user.first_name', i18n.t('inputs.first_name_to_id_card'))}
-          {field('user.last_name', i18n.t('inputs.last_name_to_id_card'))}
-          {field('user.my_account_attributes.national_id', i18n.t('inputs.id_number'))}
-          <BirthdayPicker modal disabled={isSubmitting} />
-        </View>
-        <GenderChoice disabled={isSubmitting} />
-        <FormServerError />
       </ScrollView>
       <View style={[sheetStyles.footer, { paddingBottom: bottom + 12 }]}>
         <SubmitButton text={i18n.t('buttons.update_personal_information')} disabled={!isDirty} onPress={save} />
@@ -128,12 +134,14 @@ export const InformationForm = ({ profile, onSaved, onPressChangePhone }: Props)
   );
 };
 
-const { fillLight, fillSecondary } = LightTheme.colors;
+const { fillLight, fillPrimary, fillSeptenary } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { gap: 14, padding: 16, paddingBottom: 32 },
-  note: { flexDirection: 'row', gap: 8, padding: 12, borderRadius: 10, backgroundColor: fillSecondary },
+  card: { borderRadius: 16, overflow: 'hidden', backgroundColor: fillLight },
+  note: { flexDirection: 'row', gap: 10, paddingHorizontal: 14, paddingVertical: 12, backgroundColor: fillSeptenary },
+  answers: { gap: 14, padding: 14 },
   text: { flex: 1 },
   phone: {
     flexDirection: 'row',
@@ -141,7 +149,7 @@ const styles = StyleSheet.create({
     gap: 10,
     padding: 14,
     borderRadius: 10,
-    backgroundColor: fillLight,
+    backgroundColor: fillPrimary,
   },
   verified: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { useAuthSession } from '@/api/session/authSession';
 import { useProfile } from '@/api/users/useProfile';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
@@ -7,6 +8,7 @@ import { canGoBack, goBack, returnTo } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
+import { LinearGradient } from '@/elements/LinearGradient';
 import { Loader } from '@/elements/Loader';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
@@ -53,7 +55,8 @@ const ProfileInformation = () => {
   };
 
   return (
-    <SafeAreaViewFixed edges={['top']} style={{ flex: 1, backgroundColor: LightTheme.colors.fillPrimary }}>
+    <SafeAreaViewFixed edges={['top']} style={styles.page}>
+      <LinearGradient colors={[gradientNegativeReviewHeaderStart, fillPrimary]} style={StyleSheet.absoluteFill} />
       <HeaderNavigation
         text={i18n.t('buttons.personal_information')}
         onPressBack={() => (canGoBack() ? goBack() : returnTo('profile', { screen: 'settings' }))}
@@ -65,3 +68,7 @@ const ProfileInformation = () => {
 };
 
 export const ProfileInformationScreen = membersOnly(ProfileInformation);
+
+const { fillPrimary, gradientNegativeReviewHeaderStart } = LightTheme.colors;
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: fillPrimary } });
