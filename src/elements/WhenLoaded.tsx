@@ -10,6 +10,8 @@ type Props<Data> = {
   loader?: ReactNode;
   /** In place of asking the query again. */
   onRetry?: () => unknown;
+  /** What stands around the loader and the other try, where the header comes with the answer. */
+  frame?: (waiting: ReactNode) => ReactNode;
   children: (data: NonNullable<Data>) => ReactNode;
 };
 
@@ -17,12 +19,18 @@ type Props<Data> = {
  * What is drawn from an answer; until there is one, a loader or another try. A failed refresh never takes away what is
  * there. The page's header, events and dialogs stand outside: they are there from the start.
  */
-export const WhenLoaded = <Data,>({ query, loader, onRetry = query.refetch, children }: Props<Data>) => {
+export const WhenLoaded = <Data,>({
+  query,
+  loader = <Loader size="large" style={styles.loader} />,
+  onRetry = query.refetch,
+  frame = (waiting) => waiting,
+  children,
+}: Props<Data>) => {
   const { data, isError } = query;
   if (data !== undefined && data !== null) return children(data);
   // An empty answer won't fill by waiting.
-  if (isError || data === null) return <NoContentPlaceholder variant="transparent" onPress={() => onRetry()} />;
-  return loader ?? <Loader size="large" style={styles.loader} />;
+  const hasFailed = isError || data === null;
+  return frame(hasFailed ? <NoContentPlaceholder variant="transparent" onPress={() => onRetry()} /> : loader);
 };
 
 const styles = StyleSheet.create({ loader: { flex: 1, justifyContent: 'center' } });

@@ -1,7 +1,8 @@
 import type { ReactElement } from 'react';
 import { useProductCartBranches } from '@/api/packages/cartQueries';
 import { useUserLocation } from '@/api/session/geolocation';
-import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
+import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
+import { WhenLoaded } from '@/elements/WhenLoaded';
 import { BranchesVerticalFlatList } from '../branches/BranchesVerticalFlatList';
 
 /** The branches that have a package, with their distances once the position is known. */
@@ -26,21 +27,23 @@ type Props = {
 
 /** Where a package can be used, to choose one branch on a sheet. */
 export const PackageBranches = ({ packageId, chosen, isDisabled, onChoose, header }: Props) => {
-  const { data, isError, refetch } = usePackageBranches(packageId);
-  if (isError && !data) return <NoContentPlaceholder variant="transparent" onPress={refetch} />;
+  const branches = usePackageBranches(packageId);
   return (
-    <BranchesVerticalFlatList
-      data={data?.data}
-      variant="secondary"
-      useBranchSelectionVariant
-      useListOffset={false}
-      imageSize={58}
-      isLoading={!data}
-      isDisabled={isDisabled}
-      selectedBranchId={chosen}
-      onSelectBranch={({ id }) => onChoose(id === chosen ? undefined : id)}
-      ListHeaderComponent={header}
-      stickyHeaderIndices={header && [0]}
-    />
+    <WhenLoaded query={branches} loader={<VerticalFlatListLoader variant="transparent" />}>
+      {({ data }) => (
+        <BranchesVerticalFlatList
+          data={data}
+          variant="secondary"
+          useBranchSelectionVariant
+          useListOffset={false}
+          imageSize={58}
+          isDisabled={isDisabled}
+          selectedBranchId={chosen}
+          onSelectBranch={({ id }) => onChoose(id === chosen ? undefined : id)}
+          ListHeaderComponent={header}
+          stickyHeaderIndices={header && [0]}
+        />
+      )}
+    </WhenLoaded>
   );
 };

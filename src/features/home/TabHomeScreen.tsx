@@ -5,8 +5,7 @@ import { useHome } from '@/api/home/useHome';
 import type { TabsThParams } from '@/base/routes/params';
 import { RecommendationsVerticalFlatList } from '@/catalogue/feed/RecommendationsVerticalFlatList';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
-import { Loader } from '@/elements/Loader';
-import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
+import { WhenLoaded } from '@/elements/WhenLoaded';
 import { useHomeListAnalytics } from '@/events/listEvents';
 import { HomeScreenOnFocus } from './HomeScreenOnFocus';
 import { HomeSections } from './HomeSections';
@@ -17,7 +16,8 @@ import { useUrlBrowser } from './useUrlBrowser';
 export const TabHomeScreen = ({ route }: BottomTabScreenProps<TabsThParams, 'tab_home'>) => {
   const { top } = useSafeAreaInsets();
   useUrlBrowser(route.params?.url ?? '');
-  const { data, isError, isFetchNextPageError, isFetchingNextPage, hasNextPage, fetchNextPage, refetch } = useHome();
+  const home = useHome();
+  const { data, isError, isFetchNextPageError, isFetchingNextPage, hasNextPage, fetchNextPage } = home;
 
   const [first] = data?.pages ?? [];
   const screen = first?.meta.app_home_screen?.data.attributes;
@@ -28,31 +28,27 @@ export const TabHomeScreen = ({ route }: BottomTabScreenProps<TabsThParams, 'tab
     if (hasNextPage && !isFetchingNextPage) fetchNextPage();
   };
 
-  const content = () => {
-    if (isError && !data) return <NoContentPlaceholder variant="transparent" onPress={refetch} />;
-    if (!data) return <Loader size="large" style={styles.loader} />;
-    return (
-      <RecommendationsVerticalFlatList
-        data={feed}
-        analyticsListId="feed_products_home"
-        analyticsListName="feed_products"
-        scrollEnabled
-        isRefetching={isFetchingNextPage}
-        onEndReached={loadMore}
-        // A page ahead; one that didn't come is asked for again at the very end.
-        onEndReachedThreshold={isFetchNextPageError ? 0 : 1}
-        ListHeaderComponent={<HomeSections screen={screen} />}
-        styleColumnWrapper={styles.feedRow}
-        styleList={styles.feed}
-      />
-    );
-  };
-
   return (
     <ShareableScreen screenName="home" variant="ecommerce" useFooterTrim="full">
       <View style={styles.screen}>
         <HomeHeaderNavigation style={{ paddingTop: top }} />
-        {content()}
+        <WhenLoaded query={home}>
+          {() => (
+            <RecommendationsVerticalFlatList
+              data={feed}
+              analyticsListId="feed_products_home"
+              analyticsListName="feed_products"
+              scrollEnabled
+              isRefetching={isFetchingNextPage}
+              onEndReached={loadMore}
+              // A page ahead; one that didn't come is asked for again at the very end.
+              onEndReachedThreshold={isFetchNextPageError ? 0 : 1}
+              ListHeaderComponent={<HomeSections screen={screen} />}
+              styleColumnWrapper={styles.feedRow}
+              styleList={styles.feed}
+            />
+          )}
+        </WhenLoaded>
         {(data || isError) && <HomeScreenOnFocus screenName="home" />}
       </View>
     </ShareableScreen>
@@ -61,7 +57,6 @@ export const TabHomeScreen = ({ route }: BottomTabScreenProps<TabsThParams, 'tab
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  loader: { flex: 1, justifyContent: 'center' },
   feedRow: { paddingHorizontal: 12 },
   feed: { paddingBottom: 16 },
 });

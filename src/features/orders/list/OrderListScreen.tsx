@@ -22,12 +22,11 @@ import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { IconButton } from '@/elements/IconButton';
-import { Loader } from '@/elements/Loader';
 import { NoContentPicture } from '@/elements/pictures/NoContentPicture';
-import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';
+import { WhenLoaded } from '@/elements/WhenLoaded';
 import { membersOnly } from '@/entries/members/membersOnly';
 import { askAgents } from '../contact/contactLinks';
 import '../texts';
@@ -64,7 +63,8 @@ const OrderList = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
   const { top, bottom } = useSafeAreaInsets();
   const { id = '', status, with_review = false } = route.params ?? {};
   const phoneNumber = useOwnNumber();
-  const { data, isError, isSuccess, isFetchingNextPage, hasNextPage, fetchNextPage, refetch } = useOrders(id);
+  const read = useOrders(id);
+  const { data, isSuccess, isFetchingNextPage, hasNextPage, fetchNextPage, refetch } = read;
   const [reserved, setReserved] = useState<OrderItemSummarySchema['attributes']>();
   const paidSheet = useRef<DoneSheetRef>(null);
   const bookedSheet = useRef<DoneSheetRef>(null);
@@ -92,29 +92,6 @@ const OrderList = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
     return refetch();
   });
 
-  const content = () => {
-    if (!data) {
-      return isError ? (
-        <NoContentPlaceholder variant="transparent" onPress={refetch} />
-      ) : (
-        <Loader size="large" style={styles.loader} />
-      );
-    }
-    return (
-      <FlatList
-        data={orders}
-        keyExtractor={(order) => order.id}
-        renderItem={({ item }) => <OrderCard order={item.attributes} onReserve={setReserved} />}
-        ListEmptyComponent={<Empty />}
-        refreshControl={refreshControl}
-        onEndReached={() => {
-          if (hasNextPage && !isFetchingNextPage) fetchNextPage();
-        }}
-        contentContainerStyle={[styles.list, { paddingBottom: bottom + 16 }]}
-      />
-    );
-  };
-
   return (
     <ShareableScreen
       screenName="orders"
@@ -138,7 +115,21 @@ const OrderList = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
             </IconButton>
           )}
         </HeaderNavigation>
-        {content()}
+        <WhenLoaded query={read}>
+          {() => (
+            <FlatList
+              data={orders}
+              keyExtractor={(order) => order.id}
+              renderItem={({ item }) => <OrderCard order={item.attributes} onReserve={setReserved} />}
+              ListEmptyComponent={<Empty />}
+              refreshControl={refreshControl}
+              onEndReached={() => {
+                if (hasNextPage && !isFetchingNextPage) fetchNextPage();
+              }}
+              contentContainerStyle={[styles.list, { paddingBottom: bottom + 16 }]}
+            />
+          )}
+        </WhenLoaded>
         {isFetchingNextPage && <AbsoluteLoader style={styles.next} />}
         <ReserveModal item={reserved} phoneNumber={phoneNumber} onClose={() => setReserved(undefined)} />
         <DoneSheet ref={paidSheet} kind="payment" onDismiss={forgetStatus} />
@@ -154,7 +145,6 @@ export const OrderListScreen = membersOnly(OrderList);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary },
-  loader: { flex: 1, justifyContent: 'center' },
   list: { flexGrow: 1, gap: 8 },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
   support: { alignSelf: 'flex-end' },

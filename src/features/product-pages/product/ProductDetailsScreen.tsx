@@ -5,11 +5,10 @@ import { useProduct } from '@/api/packages/useProduct';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import type { ProductStackParams } from '@/base/routes/params';
 import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
-import { Loader } from '@/elements/Loader';
-import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { LightTheme } from '@/elements/theme';
 import { useToast } from '@/elements/useToast';
+import { WhenLoaded } from '@/elements/WhenLoaded';
 import {
   useAppsFlyerContentView,
   useFacebookViewContent,
@@ -26,7 +25,8 @@ const slugOf = (url = '') => url.split('/').filter(Boolean).at(-1);
 /** What is told and asked once a visit stands here: the page below may be emptied and drawn anew meanwhile. */
 export const ProductDetailsScreen = ({ route }: NativeStackScreenProps<ProductStackParams, 'details'>) => {
   const id = Number(route.params.id);
-  const { data: response, isError, refetch } = useProduct(id);
+  const product = useProduct(id);
+  const { data: response } = product;
   const { hideAll } = useToast();
   const [viewed] = useState(() => ({ last_item_viewed: String(id), viewed_item_at: String(Date.now()) }));
   useOneSignalTagsOnce(viewed);
@@ -42,20 +42,22 @@ export const ProductDetailsScreen = ({ route }: NativeStackScreenProps<ProductSt
     if (isFocused) return () => leave();
   }, [isFocused]);
 
-  const waiting = () => (
-    <SafeAreaViewFixed edges={['top', 'bottom']} style={{ flex: 1, backgroundColor: LightTheme.colors.fillLight }}>
-      <ProductHeaderNavigation />
-      {isError ? (
-        <NoContentPlaceholder variant="transparent" onPress={refetch} />
-      ) : (
-        <Loader size="large" style={{ flex: 1, justifyContent: 'center' }} />
-      )}
-    </SafeAreaViewFixed>
-  );
-
   return (
     <>
-      {response ? <ProductPage response={response} /> : waiting()}
+      <WhenLoaded
+        query={product}
+        frame={(waiting) => (
+          <SafeAreaViewFixed
+            edges={['top', 'bottom']}
+            style={{ flex: 1, backgroundColor: LightTheme.colors.fillLight }}
+          >
+            <ProductHeaderNavigation />
+            {waiting}
+          </SafeAreaViewFixed>
+        )}
+      >
+        {(data) => <ProductPage response={data} />}
+      </WhenLoaded>
       <RequestPermissionLocationModal />
     </>
   );
