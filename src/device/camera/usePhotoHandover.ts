@@ -3,6 +3,7 @@ import { Dimensions } from 'react-native';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { cropPhoto, pickPhoto, shrinkPhoto } from '@/platform/camera/photos';
 import type { Photo } from '@/platform/camera/types';
+import { reportError } from '@/platform/errorReports/reportError';
 import { squareIn } from './squareIn';
 
 /** Of a photo that doesn't say how wide it is. */
@@ -30,13 +31,14 @@ export const usePhotoHandover = ({ onBack, onCaptureImage }: Host) => {
       try {
         const image = await work();
         if (image && isOpen.current) onCaptureImage(image);
-      } catch {
+      } catch (error) {
+        reportError(error);
         if (isOpen.current) onBack();
       }
     });
 
   const shrink = ({ uri, width }: Photo, share: number, quality: number) =>
-    shrinkPhoto(uri, Math.round(share * (width || USUAL_WIDTH)), quality);
+    shrinkPhoto(uri, { width: Math.round(share * (width || USUAL_WIDTH)) }, quality);
 
   return {
     isBusy,

@@ -1,27 +1,34 @@
-import { ImageManipulator, type ImageManipulatorContext, SaveFormat } from 'expo-image-manipulator';
-import { launchImageLibraryAsync } from 'expo-image-picker';
-import type { Photo } from './types';
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { CameraType, type ImagePickerResult, launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
+import type { Box, Photo, Square } from './types';
 
-type Square = { x: number; y: number; side: number };
-
-// In the browser the package's types describe the class, though what it exports is an instance.
-const manipulator = ImageManipulator as unknown as { manipulate: (uri: string) => ImageManipulatorContext };
-
-/** As a JPEG of at most this width, without what the camera noted of place and time. */
-export const shrinkPhoto = async (uri: string, width: number, quality: number): Promise<Photo> => {
-  const image = await manipulator.manipulate(uri).resize({ width }).renderAsync();
-  return image.saveAsync({ format: SaveFormat.JPEG, compress: quality });
+/** As a JPEG that fits into the box, never larger than it was, without what the camera noted of place and time. */
+export const shrinkPhoto = async (uri: string, box: Box, quality: number): Promise<Photo> => {
+  const whole = await ImageManipulator.manipulate(uri).renderAsync();
+  const { width, height } = whole;
+  const factor = Math.min(1, box.width / width, (box.height ?? height) / height);
+  const small = await ImageManipulator.manipulate(whole)
+    .resize({ width: Math.round(width * factor) })
+    .renderAsync();
+  // Large photos fill the phone's memory long before they are missed.
+  whole.release();
+  return small.saveAsync({ format: SaveFormat.JPEG, compress: quality });
 };
 
 export const cropPhoto = async (uri: string, { x, y, side }: Square): Promise<Photo> => {
   const area = { originX: x, originY: y, width: side, height: side };
-  const image = await manipulator.manipulate(uri).crop(area).renderAsync();
+  const image = await ImageManipulator.manipulate(uri).crop(area).renderAsync();
   return image.saveAsync({ format: SaveFormat.JPEG, compress: 0.9 });
 };
 
-/** One photo of the phone's own; nothing when the person chose none. */
-export const pickPhoto = async (): Promise<Photo | undefined> => {
-  const { assets } = await launchImageLibraryAsync({ mediaTypes: 'images', quality: 0.8 });
+const photoIn = ({ assets }: ImagePickerResult): Photo | undefined => {
   const [photo] = assets ?? [];
   return photo && { uri: photo.uri, width: photo.width, height: photo.height };
 };
+
+/** One photo of the phone's own; nothing when the person chose none. */
+export const pickPhoto = async () => photoIn(await launchImageLibraryAsync({ mediaTypes: 'images', quality: 0.8 }));
+
+/** One from the phone's own camera app, which needs the permission for the camera; nothing when the person took none. */
+export const shootPhoto = async (facing: 'front' | 'back') =>
+  photoIn(await launchCameraAsync({ mediaTypes: 'images', quality: 0.8, cameraType: CameraType[facing] }));

@@ -3,6 +3,11 @@ import type { Ref } from 'react';
 /** A picture in a file of its own. */
 export type Photo = { uri: string; width: number; height: number };
 
+export type Square = { x: number; y: number; side: number };
+
+/** Without a height, as high as it gets. */
+export type Box = { width: number; height?: number };
+
 export type CameraRef = { takePhoto: () => Promise<Photo | undefined> };
 
 export type CameraProps = {

@@ -12,3 +12,12 @@ export const appendFile = async (form: FormData, field: string, { uri, name, mim
   const part = { name, type: mimeType, bytes: async () => content };
   form.append(field, part as unknown as Blob);
 };
+
+/** Its bytes as Base64 text, for services that take files within JSON. */
+export const readBase64 = (uri: string): Promise<string> => new File(uri).base64();
+
+/** A file that has gone already is fine. */
+export const deleteFile = async (uri: string): Promise<void> => {
+  const file = new File(uri);
+  if (file.exists) file.delete();
+};

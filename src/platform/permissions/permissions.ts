@@ -20,7 +20,8 @@ const ANDROID: Record<Exclude<Permission, 'location' | 'notifications'>, Android
   camera: PERMISSIONS.ANDROID.CAMERA,
   microphone: PERMISSIONS.ANDROID.RECORD_AUDIO,
   write_storage: PERMISSIONS.ANDROID.WRITE_EXTERNAL_STORAGE,
-  calendar: PERMISSIONS.ANDROID.WRITE_CALENDAR,
+  read_calendar: PERMISSIONS.ANDROID.READ_CALENDAR,
+  write_calendar: PERMISSIONS.ANDROID.WRITE_CALENDAR,
 };
 
 const agrees = ({ title, message, buttonPositive, buttonNegative }: Rationale) =>

@@ -1,4 +1,5 @@
-export type Permission = 'location' | 'notifications' | 'camera' | 'microphone' | 'write_storage' | 'calendar';
+export type Permission =
+  'location' | 'notifications' | 'camera' | 'microphone' | 'write_storage' | 'read_calendar' | 'write_calendar';
 
 /** "denied" may be asked again, "blocked" only be changed in the system's settings. */
 export type PermissionResult = 'unavailable' | 'denied' | 'limited' | 'granted' | 'blocked';

@@ -1,0 +1,34 @@
+import { useEffect, useRef, useState } from 'react';
+import { createPlayer } from '@/platform/sound/player';
+import type { Player, PlayerOptions, PlayerState } from '@/platform/sound/types';
+
+const SILENT: PlayerState = { isPlaying: false, position: 0, length: 0 };
+
+/** Plays one sound for one page, loaded at the first press; it is silent when the page closes. */
+export const usePlayer = (uri: string, { loop, volume, lockScreenTitle }: Omit<PlayerOptions, 'onState'> = {}) => {
+  const player = useRef<Player | undefined>(undefined);
+  const [state, setState] = useState(SILENT);
+
+  useEffect(
+    () => () => {
+      player.current?.close();
+      player.current = undefined;
+      setState(SILENT);
+    },
+    [uri],
+  );
+  useEffect(() => {
+    if (volume !== undefined) player.current?.setVolume(volume);
+  }, [volume]);
+
+  return {
+    ...state,
+    /** Waits for the first sound. Rejects when there is none to be had. */
+    play: () => {
+      player.current ??= createPlayer(uri, { loop, volume, lockScreenTitle, onState: setState });
+      return player.current.play();
+    },
+    pause: () => player.current?.pause(),
+    seek: async (milliseconds: number) => player.current?.seek(milliseconds),
+  };
+};

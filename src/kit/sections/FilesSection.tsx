@@ -1,0 +1,80 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { apiClient } from '@/api/client/apiClient';
+import { readEvents } from '@/api/client/readEvents';
+import { Button } from '@/elements/Button';
+import { Text } from '@/elements/Text';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import { addAppointment } from '@/platform/calendar/addAppointment';
+import { pickPhoto, shootPhoto, shrinkPhoto } from '@/platform/camera/photos';
+import type { Photo } from '@/platform/camera/types';
+import { saveToDownloads } from '@/platform/downloads/saveToDownloads';
+import { requestPermission } from '@/platform/permissions/permissions';
+import { Sample } from '../Sample';
+
+const HOUR = 3_600_000;
+
+const addToCalendar = async () => {
+  await requestPermission('read_calendar');
+  await requestPermission('write_calendar');
+  const start = new Date(Date.now() + 24 * HOUR);
+  return addAppointment({
+    title: 'นัดหมาย: ขูดหินปูน',
+    start,
+    end: new Date(start.getTime() + HOUR),
+    location: 'Bangkok, floor 2',
+  });
+};
+
+const saveTable = async () =>
+  `saved as ${await saveToDownloads({ name: 'days.csv', mimeType: 'text/csv', content: 'day,note\n1,ปวดท้อง\n' })}`;
+
+const send = async ({ uri }: Photo) => {
+  const receipt = { uri, name: 'photo.jpg', mimeType: 'image/jpeg' };
+  await apiClient.patch('/api/v3/offline_payments/:id', { receipt }, { params: { id: 1 } });
+  return 'sent';
+};
+
+const followStream = async () => {
+  await readEvents('/sandbox/live', { end: 'open', onEvent: () => {} });
+  return 'read to its end';
+};
+
+/** What goes out of the app, or comes from the phone's own. */
+export const FilesSection = () => {
+  const [answer, setAnswer] = useState('');
+  const [photo, setPhoto] = useState<Photo>();
+  const { run, isBusy } = useOneAtATime();
+  const tell = (act: () => Promise<string>) => () => run(async () => setAnswer(await act().catch(String)));
+  const choose = (from: () => Promise<Photo | undefined>) => () =>
+    run(async () => {
+      const picked = await from();
+      if (picked) setPhoto(await shrinkPhoto(picked.uri, { width: 1024, height: 1024 }, 0.8));
+    });
+
+  return (
+    <>
+      <Text text={`Answer: ${answer}`} />
+      <Sample name="photo, made small and sent" style={{ gap: 10 }}>
+        <Button text="From the library" loading={isBusy} onPress={choose(pickPhoto)} />
+        <Button text="From the camera" onPress={choose(() => shootPhoto('front'))} />
+        {photo && (
+          <>
+            <Text text={`${photo.width} x ${photo.height}`} />
+            <Image source={{ uri: photo.uri }} alt="photo" style={{ height: 160 }} contentFit="contain" />
+            <Button text="Send" onPress={tell(() => send(photo))} />
+          </>
+        )}
+      </Sample>
+      <Sample name="an appointment in the calendar">
+        <Button text="Add" onPress={tell(addToCalendar)} />
+      </Sample>
+      <Sample name="a table in Downloads">
+        <Button text="Save" onPress={tell(saveTable)} />
+      </Sample>
+      <Sample name="an answer that comes piece by piece">
+        <Button text="Read" onPress={tell(followStream)} />
+      </Sample>
+    </>
+  );
+};

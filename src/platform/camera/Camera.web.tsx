@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { reportError } from '../errorReports/reportError';
+import type { CameraProps } from './types';
+
+const WANTED = { facingMode: 'environment', width: { ideal: 1920 }, height: { ideal: 1080 } };
+
+type Zooming = MediaTrackCapabilities & { zoom?: { min: number; max: number } };
+
+/** Few browsers' cameras can: elsewhere the picture stays as it is. */
+const zoomTo = async (track: MediaStreamTrack, share: number) => {
+  const { zoom }: Zooming = track.getCapabilities();
+  if (zoom) await track.applyConstraints({ advanced: [{ zoom: zoom.min + share * (zoom.max - zoom.min) }] } as object);
+};
+
+export const Camera = ({ zoom, onReady, onMissing, ref }: CameraProps) => {
+  const video = useRef<HTMLVideoElement>(null);
+  const track = useRef<MediaStreamTrack | undefined>(undefined);
+  const tellReady = useEffectEvent(onReady);
+  const tellMissing = useEffectEvent(onMissing);
+
+  useEffect(() => {
+    let isOpen = true;
+    const start = async () => {
+      const stream = await navigator.mediaDevices.getUserMedia({ video: WANTED });
+      track.current = stream.getVideoTracks()[0];
+      if (!isOpen) track.current?.stop();
+      if (!isOpen || !video.current) return;
+      track.current?.addEventListener('ended', tellMissing);
+      video.current.srcObject = stream;
+      // Until then there is a camera, but nothing to see.
+      await video.current.play();
+      if (isOpen) tellReady();
+    };
+    start().catch((error) => {
+      reportError(error, { unless: ['NotAllowedError', 'NotFoundError'] });
+      if (isOpen) tellMissing();
+    });
+    return () => {
+      isOpen = false;
+      track.current?.stop();
+    };
+  }, []);
+
+  useEffect(() => {
+    if (track.current) zoomTo(track.current, zoom);
+  }, [zoom]);
+
+  useImperativeHandle(ref, () => ({
+    takePhoto: async () => {
+      const { current: picture } = video;
+      if (!picture) return undefined;
+      const { videoWidth: width, videoHeight: height } = picture;
+      const canvas = Object.assign(document.createElement('canvas'), { width, height });
+      canvas.getContext('2d')?.drawImage(picture, 0, 0);
+      const file = await new Promise<Blob | null>((done) => canvas.toBlob(done, 'image/jpeg', 1));
+      return file ? { uri: URL.createObjectURL(file), width, height } : undefined;
+    },
+  }));
+
+  return <video ref={video} playsInline muted style={FILLING} />;
+};
+
+const FILLING = { position: 'absolute', width: '100%', height: '100%', objectFit: 'cover' } as const;

@@ -1,0 +1,74 @@
+import { type AudioStatus, createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+import { ExpectedError } from '../errorReports/reportError';
+import type { Player, PlayerOptions } from './types';
+
+/** Of the reports while it plays, in milliseconds. */
+const INTERVAL = 250;
+
+const setMode = (playsInBackground: boolean) =>
+  setAudioModeAsync({
+    shouldPlayInBackground: playsInBackground,
+    playsInSilentMode: true,
+    interruptionMode: 'doNotMix',
+    shouldRouteThroughEarpiece: false,
+    allowsRecording: false,
+    allowsBackgroundRecording: false,
+  });
+
+/** Plays a file of the phone or an address. */
+export const createPlayer = (
+  uri: string,
+  { loop = false, volume = 1, lockScreenTitle, onState }: PlayerOptions = {},
+): Player => {
+  const player = createAudioPlayer({ uri }, { updateInterval: INTERVAL });
+  player.loop = loop;
+  player.volume = volume;
+  /** After a failure it must load anew, after its end begin anew. */
+  let standing: 'good' | 'failed' | 'ended' = 'good';
+  let start: { done: () => void; fail: (error: Error) => void } | undefined;
+
+  const hear = ({ playing, isBuffering, didJustFinish, currentTime, duration, error }: AudioStatus) => {
+    if (didJustFinish) standing = 'ended';
+    if (error) {
+      standing = 'failed';
+      start?.fail(new ExpectedError(error));
+    }
+    const isPlaying = playing && !isBuffering && !error;
+    if (isPlaying) start?.done();
+    onState?.({ isPlaying, position: currentTime * 1000, length: duration * 1000 });
+  };
+  const subscription = player.addListener('playbackStatusUpdate', hear);
+
+  const prepare = async () => {
+    await setMode(lockScreenTitle !== undefined);
+    if (lockScreenTitle) player.setActiveForLockScreen(true, { title: lockScreenTitle });
+    if (standing === 'failed') player.replace({ uri });
+    if (standing === 'ended') await player.seekTo(0);
+    standing = 'good';
+  };
+
+  return {
+    play: async () => {
+      await prepare();
+      await new Promise<void>((done, fail) => {
+        start = { done, fail };
+        player.play();
+      });
+    },
+    pause: () => {
+      player.pause();
+      start?.done();
+    },
+    seek: (milliseconds) => player.seekTo(milliseconds / 1000),
+    setVolume: (next) => {
+      player.volume = next;
+    },
+    close: () => {
+      subscription.remove();
+      start?.done();
+      player.pause();
+      player.remove();
+      player.release();
+    },
+  };
+};

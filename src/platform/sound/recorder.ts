@@ -1,0 +1,40 @@
+import { AudioModule, type AudioRecorder, RecordingPresets, type RecordingStatus } from 'expo-audio';
+import { ExpectedError } from '../errorReports/reportError';
+import { createRecorder } from './createRecorder';
+
+const OPTIONS = { ...RecordingPresets.HIGH_QUALITY, numberOfChannels: 1, bitRate: 64_000 };
+
+/** The package keeps every recorder for as long as the app runs: one does for all. */
+let recorder: AudioRecorder | undefined;
+
+/** Needs the permission for the microphone. */
+export const startRecording = createRecorder(async () => {
+  recorder ??= new AudioModule.AudioRecorder(OPTIONS);
+  const own = recorder;
+  await own.prepareToRecordAsync(OPTIONS);
+  const ended = new Promise<RecordingStatus>((done) => {
+    const subscription = own.addListener('recordingStatusUpdate', (status) => {
+      if (!status.isFinished) return;
+      subscription.remove();
+      done(status);
+    });
+  });
+  try {
+    own.record();
+  } catch (error) {
+    await own.stop();
+    throw error;
+  }
+
+  return {
+    ended,
+    finish: async () => {
+      const milliseconds = Math.round(own.currentTime * 1000);
+      await own.stop();
+      // Only this tells whether there is a file: a recording of no length has none.
+      const { url, error } = await ended;
+      if (!url) throw new ExpectedError(error ?? 'Nothing was recorded');
+      return { uri: url, name: `recording-${Date.now()}.m4a`, mimeType: 'audio/mp4', milliseconds };
+    },
+  };
+});
