@@ -3,7 +3,7 @@ import { type ComponentProps, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { interpolateColor, useAnimatedRef, useAnimatedStyle, useScrollOffset } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { ProductResponse } from '@/api/packages/schemas';
+import type { ProductResponse } from '@/api/packages/product';
 import { useI18n } from '@/base/texts/useI18n';
 import { footerOf } from '@/catalogue/cart/footerOf';
 import { CTA_CONTAINER_HEIGHT, ProductFooter } from '@/catalogue/cart/ProductFooter';
@@ -16,6 +16,7 @@ import '@/device/capture/texts';
 import { transformMediaData } from '@/device/gallery/media';
 import { ProductGallery } from '@/device/gallery/ProductGallery';
 import { haptics } from '@/elements/haptics';
+import { Sections } from '@/elements/Sections';
 import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { SystemBars } from '@/platform/systemBars/SystemBars';
@@ -106,28 +107,34 @@ export const ProductPage = ({ response }: { response: ProductResponse }) => {
             footer={(close) => <ProductFooter {...footer} footerVariant="dark" closeOuter={close} />}
           />
           <View key={`cards ${packageId}`} style={styles.cards}>
-            {freebie && <Freebies data={freebie} />}
-            <PriceBlock packageId={packageId} attributes={attributes} />
-            {package_previews && package_previews.length > 0 && (
-              <GlancePreview data={package_previews} packageId={packageId} onClose={closeShareSheet} />
-            )}
-            {location && (
-              <Location data={location.data} locationsQuantity={attributes.locations_quantity} packageId={packageId} />
-            )}
-            {details && details.length > 0 && <Details details={details} />}
-            {similar_packages.data.length > 0 && (
-              <ProductCard style={styles.similar}>
-                <ProductsSection
-                  title={i18n.t('texts.products_you_may_like')}
-                  data={similar_packages.data}
-                  analyticsListId="you_may_like_products_product"
-                  analyticsListName="you_may_like_products"
-                  cardVariant={cardVariant}
+            <Sections first={3}>
+              {freebie && <Freebies data={freebie} />}
+              <PriceBlock packageId={packageId} attributes={attributes} />
+              {package_previews && package_previews.length > 0 && (
+                <GlancePreview data={package_previews} packageId={packageId} onClose={closeShareSheet} />
+              )}
+              {location && (
+                <Location
+                  data={location.data}
+                  locationsQuantity={attributes.locations_quantity}
+                  packageId={packageId}
                 />
-              </ProductCard>
-            )}
-            <BrandSection attributes={attributes} cardVariant={cardVariant} />
-            <AdvantagesSection />
+              )}
+              {details && details.length > 0 && <Details details={details} />}
+              {similar_packages.data.length > 0 && (
+                <ProductCard style={styles.similar}>
+                  <ProductsSection
+                    title={i18n.t('texts.products_you_may_like')}
+                    data={similar_packages.data}
+                    analyticsListId="you_may_like_products_product"
+                    analyticsListName="you_may_like_products"
+                    cardVariant={cardVariant}
+                  />
+                </ProductCard>
+              )}
+              <BrandSection attributes={attributes} cardVariant={cardVariant} />
+              <AdvantagesSection />
+            </Sections>
           </View>
         </Animated.ScrollView>
         <Animated.View style={[styles.header, { paddingTop: top }, headerStyle]}>

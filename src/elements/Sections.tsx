@@ -1,0 +1,35 @@
+import { Children, type ReactNode, startTransition, useEffect, useState } from 'react';
+
+/** Runs when what was just drawn can be seen. */
+const afterPaint = (act: () => void) => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const frame = requestAnimationFrame(() => {
+    timer = setTimeout(act);
+  });
+  return () => {
+    cancelAnimationFrame(frame);
+    clearTimeout(timer);
+  };
+};
+
+type Props = {
+  /** So many fill the screen. */
+  first: number;
+  children: ReactNode;
+};
+
+/**
+ * What a long page is made of. The first screenful is drawn with the page, the rest follows piece by piece once that can
+ * be seen: the page comes up at once, and no touch waits for all of it.
+ */
+export const Sections = ({ first, children }: Props) => {
+  const sections = Children.toArray(children);
+  const [drawn, setDrawn] = useState(first);
+  const isComplete = drawn >= sections.length;
+
+  useEffect(() => {
+    if (!isComplete) return afterPaint(() => startTransition(() => setDrawn(drawn + 1)));
+  }, [drawn, isComplete]);
+
+  return sections.slice(0, drawn);
+};
