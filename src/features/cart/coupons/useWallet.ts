@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
+import { ApiRequestError } from '@/api/client/ApiRequestError';
 import { getErrorDescription } from '@/api/client/getErrorDescription';
 import { addByPromoCode, changeCoupon } from '@/api/coupons/changeCoupon';
 import { type CouponPlace, useCoupons } from '@/api/coupons/useCoupons';
@@ -9,6 +10,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { haptics } from '@/elements/haptics';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useToast } from '@/elements/useToast';
+import { reportError } from '@/platform/errorReports/reportError';
 import '../texts';
 import type { Coupon } from './CouponInfo';
 
@@ -34,7 +36,9 @@ export const useWallet = (place: CouponPlace, onUse?: () => void) => {
     runOne(() =>
       act().catch((error) => {
         haptics.error();
-        say(getErrorDescription(error) ?? 'An error occurred.');
+        reportError(error);
+        const isTold = error instanceof ApiRequestError && error.hasEndedSession;
+        if (!isTold) say(getErrorDescription(error) ?? i18n.t('texts.error_occurred'));
       }),
     );
 
@@ -48,7 +52,7 @@ export const useWallet = (place: CouponPlace, onUse?: () => void) => {
 
   const change = async ({ id, attributes: { status } }: Coupon) => {
     const isDone = await changeCoupon(place, Number(id), status === 'collect' ? 'claim' : 'apply').finally(() =>
-      reckonBill().catch(() => {}),
+      reckonBill().catch(reportError),
     );
     if (!isDone) return;
     haptics.success();

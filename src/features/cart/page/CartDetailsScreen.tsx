@@ -7,6 +7,7 @@ import { isReselectAddons } from '@/api/cart/isReselectAddons';
 import { settleCart } from '@/api/cart/settleCart';
 import { useCart } from '@/api/cart/useCart';
 import type { PaymentMode } from '@/api/orders/orderState';
+import { getCartSession, useCartSession } from '@/api/session/cartSession';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { goBack } from '@/base/routes/moves';
 import type { CartStackParams } from '@/base/routes/params';
@@ -20,7 +21,9 @@ import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlacehold
 import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';
+import { SignInOffer } from '@/entries/members/SignInOffer';
 import { useAppsFlyerViewCart, usePostHogCartScreen, useTikTokViewCart, useViewCartEvent } from '@/events/cartEvents';
+import { reportError } from '@/platform/errorReports/reportError';
 import '@/catalogue/texts';
 import { PaymentFailedModal } from '../payment/PaymentFailedModal';
 import { useCartPayNow } from '../payment/useCartPayNow';
@@ -61,18 +64,31 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
     onOpenRemovedProductOptionsModal: questions.showRemovedAddons,
   });
 
+  const cart = response?.data.attributes;
   const isGone = isCartGone(error);
+  const { data: own } = useCartSession();
+
+  /** Paid since, perhaps, still a guest's, or the last member's: whoever is here goes on with their own. */
+  const settle = async () => {
+    await settleCart();
+    const { id: next } = getCartSession();
+    if (next) navigation.setParams({ id: next });
+  };
   useEffect(() => {
-    // Paid since, perhaps, or still a guest's: the member goes on with the cart that took its place.
-    if (isGone && isMember) settleCart();
+    if (isGone && isMember) settle().catch(reportError);
   }, [isGone, isMember]);
 
-  const cart = response?.data.attributes;
+  // Not a guest's: that of the member who was signed in until now.
+  const isMembersCart = isGone && !isMember && own?.id !== id;
+  useEffect(() => {
+    if (isMembersCart && questions.isOpen) questions.close();
+  }, [isMembersCart]);
 
   const header = <HeaderNavigation text={i18n.t('buttons.cart')} onPressBack={goBack} />;
   const page = [styles.page, { paddingTop: top }];
 
-  if (!id || (cart && cart.brands.length === 0)) {
+  if (isMembersCart) return <SignInOffer />;
+  if (!id || (isGone && !isMember) || cart?.brands.length === 0) {
     return (
       <View style={page}>
         {header}
@@ -92,7 +108,7 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
   };
 
   const retry = async () => {
-    if (isGone && isMember) await settleCart();
+    if (isGone && isMember) await settle();
     refetch();
   };
 

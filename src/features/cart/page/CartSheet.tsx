@@ -11,6 +11,8 @@ import { haptics } from '@/elements/haptics';
 import { Modal } from '@/elements/Modal';
 import { useLastShown } from '@/elements/useLastShown';
 import type { useOneAtATime } from '@/elements/useOneAtATime';
+import { WhenLoaded } from '@/elements/WhenLoaded';
+import { reportError } from '@/platform/errorReports/reportError';
 import '@/catalogue/addons/texts';
 import '@/catalogue/cart/texts';
 import '../texts';
@@ -82,7 +84,10 @@ export const CartSheet = ({
     isWaitedFor.current = true;
     const isStored = await setLineDetails(cartId, request).then(
       () => true,
-      () => false,
+      (error) => {
+        reportError(error);
+        return false;
+      },
     );
     if (isStored) haptics.success();
     else haptics.error();
@@ -153,19 +158,22 @@ export const CartSheet = ({
         );
       case 'removed':
         return (
-          <RemovedAddons
-            data={removed.packages}
-            isLoading={removed.isLoading}
-            onAdjust={({ id, attributes }) =>
-              onShow({
-                step: 'addons',
-                packageId: Number(id),
-                selection: attributes.selected_package_addon_ids,
-                isForced: true,
-                mode: dialog.mode,
-              })
-            }
-          />
+          <WhenLoaded query={removed.query}>
+            {(data) => (
+              <RemovedAddons
+                data={data}
+                onAdjust={({ id, attributes }) =>
+                  onShow({
+                    step: 'addons',
+                    packageId: Number(id),
+                    selection: attributes.selected_package_addon_ids,
+                    isForced: true,
+                    mode: dialog.mode,
+                  })
+                }
+              />
+            )}
+          </WhenLoaded>
         );
     }
   };

@@ -4,7 +4,6 @@ import { useI18n } from '@/base/texts/useI18n';
 import { ProductImageCard } from '@/catalogue/ProductImageCard';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
-import { Loader } from '@/elements/Loader';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
@@ -12,12 +11,11 @@ import '../texts';
 
 export type RemovedAddon = RemovedProductOptionsResponseSchema['data'][number];
 
-type Props = { data: RemovedAddon[] | undefined; isLoading: boolean; onAdjust: (item: RemovedAddon) => void };
+type Props = { data: RemovedAddon[]; onAdjust: (item: RemovedAddon) => void };
 
 /** The packages of the cart that lost add-ons, and what can be done about it. */
-export const RemovedAddons = ({ data = [], isLoading, onAdjust }: Props) => {
+export const RemovedAddons = ({ data, onAdjust }: Props) => {
   const { i18n } = useI18n();
-  if (isLoading) return <Loader style={styles.loader} />;
   return (
     <ScrollView contentContainerStyle={styles.list}>
       {data.map((item) => {
@@ -52,7 +50,6 @@ export const RemovedAddons = ({ data = [], isLoading, onAdjust }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  loader: { flex: 1 },
   list: { gap: 12, padding: 12 },
   card: { gap: 12, padding: 14, borderRadius: 12, backgroundColor: LightTheme.colors.fillLight, ...softShadow(8, 1) },
   row: { flexDirection: 'row', gap: 10 },

@@ -8,12 +8,18 @@ import { useCartReader } from './useCartReader';
  */
 export const useRemovedAddons = (cartId: string, isShown: boolean) => {
   const { queries } = useCartReader();
-  const { data, isLoading } = useRemovedProductOptions({
+  const removed = useRemovedProductOptions({
     params: { cart_url: cartId },
     queries,
     queryOptions: { enabled: isShown, staleTime: 0 },
   });
-  const notices = data?.data.filter(({ attributes }) => !attributes.reselect_required) ?? [];
+  // Add-ons can be withdrawn again while others are chosen: an old answer would name the wrong ones.
+  const query = {
+    ...removed,
+    data: removed.isFetching ? undefined : removed.data?.data,
+    isError: !removed.isFetching && removed.isError,
+  };
+  const notices = query.data?.filter(({ attributes }) => !attributes.reselect_required) ?? [];
 
   const dropNotices = async () => {
     const deletions = await Promise.allSettled(
@@ -27,5 +33,5 @@ export const useRemovedAddons = (cartId: string, isShown: boolean) => {
     return deletions.every(({ status }) => status === 'fulfilled');
   };
 
-  return { packages: data?.data, isLoading, hasNotices: notices.length > 0, dropNotices };
+  return { query, hasNotices: notices.length > 0, dropNotices };
 };

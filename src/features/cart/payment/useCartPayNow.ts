@@ -1,6 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { isReselectAddons } from '@/api/cart/isReselectAddons';
 import { readCartAgain } from '@/api/cart/onCartEdited';
+import { ApiRequestError } from '@/api/client/ApiRequestError';
 import { apiClient } from '@/api/client/apiClient';
 import type { PaymentMode } from '@/api/orders/orderState';
 import { getAuthSession } from '@/api/session/authSession';
@@ -19,6 +20,7 @@ import {
   trackTikTokCheckout,
 } from '@/events/checkoutEvents';
 import { showAlert } from '@/platform/alerts/showAlert';
+import { reportError } from '@/platform/errorReports/reportError';
 import '../texts';
 
 type Input = {
@@ -65,11 +67,18 @@ export const useCartPayNow = ({ cart_id, onOpenRemovedProductOptionsModal }: Inp
 
   const refuse = (error: unknown, mode: PaymentMode) => {
     haptics.error();
+    reportError(error);
     if (!isInFront(key)) return;
     if (isReselectAddons(error)) return onOpenRemovedProductOptionsModal(mode);
     showAlert(i18n.t('texts.error'), i18n.t('texts.unable_to_create_order'));
     readCartAgain();
   };
+
+  const payAsGuest = (mode: PaymentMode) =>
+    signInFirst(cart_id, key).catch((error) => {
+      if (!isReselectAddons(error)) throw error;
+      refuse(error, mode);
+    });
 
   const payAsMember = async (mode: PaymentMode) => {
     preload('payment');
@@ -78,12 +87,10 @@ export const useCartPayNow = ({ cart_id, onOpenRemovedProductOptionsModal }: Inp
       const cart_target_key = navigation.getState()?.key;
       if (isInFront(key)) open('payment', { screen: 'details', params: { id, cart_route_key: key, cart_target_key } });
     } catch (error) {
-      refuse(error, mode);
+      if (error instanceof ApiRequestError && error.hasEndedSession) await payAsGuest(mode);
+      else refuse(error, mode);
     }
   };
-
-  const payAsGuest = (mode: PaymentMode) =>
-    signInFirst(cart_id, key).catch((error) => (isReselectAddons(error) ? refuse(error, mode) : haptics.error()));
 
   const onPress = (mode: PaymentMode) =>
     run(async () => {

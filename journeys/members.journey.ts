@@ -1,0 +1,78 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { tap } from './support/finger';
+import { journey } from './support/journey';
+import { openAt } from './support/packagePage';
+import { button, gateway, pay, signIn } from './support/steps';
+
+const PACKAGE = 201002;
+
+const phoneField = (page: Page) => page.getByPlaceholder('Type phone number');
+const offer = (page: Page) => page.getByRole('heading', { name: 'Log in to continue' });
+
+const fillCart = async (page: Page) => {
+  await tap(button(page, 'Add to Cart'));
+  await tap(button(page, 'Go to your shopping cart'));
+  await pay(page).click();
+  await signIn(page);
+  await page.getByText('Total Price').waitFor();
+};
+
+type MembersPage = {
+  name: string;
+  link: string;
+  /** What is there for its member. */
+  seen: (page: Page) => ReturnType<Page['getByText']>;
+  /** Makes the page ask the marketplace; some do so by themselves. */
+  act?: (page: Page) => Promise<unknown>;
+};
+
+const PAGES: MembersPage[] = [
+  {
+    name: 'the wallet',
+    link: 'combined_coupons_modal/online',
+    seen: (page) => button(page, 'Claim'),
+    act: (page) => tap(button(page, 'Claim'), { times: 3 }),
+  },
+  { name: 'the profile', link: 'tab_profile', seen: (page) => page.getByText('Hi Mali Srisuk!') },
+  {
+    name: 'personal information',
+    link: 'profile/information',
+    seen: (page) => page.getByText('Identity information'),
+    act: async (page) => {
+      await page.getByLabel('Legal first name').fill('Malee');
+      await tap(button(page, 'Update Information'), { times: 3 });
+    },
+  },
+];
+
+for (const { name, link, seen, act } of PAGES) {
+  journey(`a session ends over ${name}`, { lang: 'en', link: `korvelle://${link}` }, async ({ page, sandbox }) => {
+    await signIn(page);
+    await seen(page).waitFor();
+    await sandbox.revokeTokens();
+    await act?.(page);
+    await phoneField(page).waitFor();
+    assert.equal(await page.getByRole('dialog').count(), 0);
+    await button(page, 'close modal').click();
+    await phoneField(page).waitFor({ state: 'detached' });
+    await offer(page).waitFor();
+    // It asks by itself only once.
+    await page.waitForTimeout(800);
+    assert.equal(await phoneField(page).count(), 0);
+    await button(page, 'Login').click();
+    await signIn(page);
+    await seen(page).waitFor();
+  });
+}
+
+journey('a session ends over the cart: it is there after the sign-in', openAt(PACKAGE), async ({ page, sandbox }) => {
+  await fillCart(page);
+  await sandbox.revokeTokens();
+  await tap(pay(page), { times: 3, apart: 250 });
+  await signIn(page);
+  await page.getByText('Total Price').waitFor();
+  await tap(pay(page));
+  await gateway(page).getByRole('button', { name: 'Pay' }).waitFor();
+  await sandbox.revokeTokens();
+});
