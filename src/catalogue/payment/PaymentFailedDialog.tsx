@@ -8,6 +8,8 @@ import './texts';
 
 type Props = {
   visible: boolean;
+  /** How it was to be paid; only some ways have to do with a card. */
+  mode?: string | null;
   /** The button that leaves everything as it is. */
   backText: string;
   isLoading: boolean;
@@ -16,14 +18,17 @@ type Props = {
 };
 
 /** A payment came to nothing, online or at a branch. */
-export const PaymentFailedDialog = ({ visible, backText, isLoading, onTryAgain, onClose }: Props) => {
+export const PaymentFailedDialog = ({ visible, mode, backText, isLoading, onTryAgain, onClose }: Props) => {
   const { i18n } = useI18n();
   return (
     <Modal visible={visible} closable={false} onRequestClose={onClose}>
       <View style={styles.content}>
         <PaymentFailedPicture />
         <Text text={i18n.t('texts.payment_failed')} size="xl" weight="semibold" textAlign="center" role="heading" />
-        <Text text={i18n.t('texts.payment_failed_description')} textAlign="center" />
+        <Text
+          text={i18n.t(mode === 'qr_code' ? 'texts.payment_rejected' : 'texts.payment_failed_description')}
+          textAlign="center"
+        />
         <View style={styles.buttons}>
           <Button
             text={backText}

@@ -15,6 +15,11 @@ const texts = addTexts({
     th: 'ผู้ให้บริการชำระเงินปฏิเสธรายการนี้ กรุณาลองอีกครั้ง',
     id: 'Kartu Anda ditolak oleh pemroses pembayaran. Silakan coba lagi.',
   },
+  'texts.payment_rejected': {
+    en: 'Your payment was rejected by the processor. Please try again.',
+    th: 'ผู้ให้บริการชำระเงินปฏิเสธรายการนี้ กรุณาลองอีกครั้ง',
+    id: 'Pembayaran Anda ditolak oleh pemroses pembayaran. Silakan coba lagi.',
+  },
   'texts.secure_payment': { en: 'Secure Payment', th: 'ชำระเงินอย่างปลอดภัย', id: 'Pembayaran aman' },
 });
 

@@ -41,7 +41,7 @@ import { useCartReader } from './useCartReader';
 export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<CartStackParams, 'details'>) => {
   const { i18n } = useI18n();
   const { top, bottom } = useSafeAreaInsets();
-  const { id = '', status } = route.params ?? {};
+  const { id = '', status, payment_method } = route.params ?? {};
   const { queries, isKnown, isMember } = useCartReader();
   const cartQuery = useCart({ params: { id }, queries, queryOptions: { enabled: isKnown && id !== '' } });
   const { data: response, error, isFetching, refetch } = cartQuery;
@@ -159,6 +159,7 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
         )}
         <PaymentFailedModal
           visible={status === 'failed'}
+          mode={payment_method}
           isPaying={isPaying}
           onTryAgain={() => payNow('regular')}
           onDismiss={forgetFailure}

@@ -73,8 +73,9 @@ const PaymentDetails = ({ route }: Props) => {
       leavePaidOrder(answer, cartRouteKey);
     } else {
       haptics.error();
-      const cartId = answer.data.attributes.cart_slug ?? cart?.id;
-      returnTo('cart', { screen: 'details', params: { id: cartId, status: 'failed' } });
+      const { cart_slug, payment_mode: payment_method } = answer.data.attributes;
+      const params = { id: cart_slug ?? cart?.id, status: 'failed', payment_method };
+      returnTo('cart', { screen: 'details', params });
     }
   };
   useEffect(() => {
