@@ -207,6 +207,19 @@ test('one coupon at a time lowers the cart, and is used up with its order', asyn
   expect(inCart.available_products).toEqual(available_products);
 });
 
+test.each([
+  ['a tooth', 200106, 1400],
+  ['a massage', 200704, null],
+])('how near the coupon of dental clinics is to %s', async (_, packageId, gap) => {
+  const member = await signIn();
+  const { slug } = (await member.ask('createCart', { body: { package_ids: [packageId] } })).data.attributes;
+  const params = { cart_id: slug, coupon_id: 902 };
+  await member.ask('changeCartsCouponStatus', { params, queries: { status: 'claim' } });
+  await member.ask('changeCartsCouponStatus', { params, queries: { status: 'apply' } });
+  const { data } = await member.ask('getCart', { params: { id: slug } });
+  expect(data.attributes.suggested_coupon).toMatchObject({ coupon_applied: true, min_spending_gap: gap });
+});
+
 test('an appointment is asked for, confirmed by the clinic, and remembered for the next one', async () => {
   const member = await signIn();
   const { data: orders } = await member.ask('getOrders');

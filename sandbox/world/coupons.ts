@@ -41,8 +41,9 @@ export const appliedDiscount = (judged: JudgedCartCoupon[]) => {
   return applied ? couponDiscount(applied.coupon, applied.spending) : 0;
 };
 
+/** Nobody buys something of other brands for a coupon's sake: one that fits nothing in the cart is no hint. */
 export const suggestionOf = (judged: JudgedCartCoupon[], now: Date) =>
-  suggestCoupon(judged.filter(({ coupon }) => isActive(coupon, now)));
+  suggestCoupon(judged.filter(({ coupon, spending }) => isActive(coupon, now) && (!coupon.brandIds || spending > 0)));
 
 /** What the person's walk-in coupon takes off a bill at this branch. */
 export const walkInDiscount = (world: World, user: User, branchId: number, consumption: number) => {
