@@ -16,7 +16,7 @@ const PERMISSIONS = [
   'android.permission.ACCESS_FINE_LOCATION', // clinics near you, the air where you are
   'android.permission.POST_NOTIFICATIONS', // answers of the assistant, appointments, reminders
   'android.permission.CAMERA', // meals, skin, medical reports
-  'android.permission.RECORD_AUDIO', // a baby's crying
+  'android.permission.RECORD_AUDIO', // a baby's crying, spoken notes
   'android.permission.READ_CALENDAR', // appointments in your calendar
   'android.permission.WRITE_CALENDAR',
   'android.permission.VIBRATE',
@@ -182,6 +182,8 @@ const android = (country: keyof typeof COUNTRIES): Partial<ExpoConfig> => {
       ['onesignal-expo-plugin', { mode: 'production', smallIcons: ['./src/assets/images/notice-icon.png'] }],
       ['expo-notifications', { icon: './src/assets/images/notice-icon.png' }],
       'expo-secure-store',
+      // Its player goes on while the screen is off: noise that helps a baby sleep.
+      ['expo-audio', { enableBackgroundPlayback: true, enableBackgroundRecording: false }],
       ['expo-font', { android: { fonts: fonts(country) } }],
       ...keyedPlugins(),
     ],
