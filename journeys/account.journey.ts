@@ -43,8 +43,11 @@ journey('the language changes at once and stays; leaving leaves nothing', facts,
   await page.goto(sandbox.url);
   await page.getByRole('tab', { name: 'โปรไฟล์' }).click();
   await button(page, 'การตั้งค่า').click();
+  // A health tool has kept something here, on an earlier day.
+  await page.evaluate(() => localStorage.setItem('fast:water_reminder_settings', '"{}"'));
   await button(page, 'ออกจากระบบ').click();
   await page.getByRole('tab', { name: 'หน้าแรก' }).waitFor();
+  assert.equal(await page.evaluate(() => localStorage.getItem('fast:water_reminder_settings')), null);
   assert.equal((await sandbox.requests('authLogout')).length, 1);
   await page.getByRole('tab', { name: 'โปรไฟล์' }).click();
   await page.getByPlaceholder('กรอกเบอร์โทรศัพท์').waitFor();
