@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { RangeSlider } from '@/elements/slider/RangeSlider';
 import { Text } from '@/elements/Text';
 import { Price } from '../Price';
+import { useMoney } from '../useCurrencyLabel';
 import type { PriceRange } from './filtersState';
-import { RangeSlider } from './RangeSlider';
 import './texts';
 
 type Props = PriceRange & { onChange: (range: PriceRange) => void };
@@ -11,6 +12,7 @@ type Props = PriceRange & { onChange: (range: PriceRange) => void };
 /** Chooses the lowest and the highest price, and says which. */
 export const PriceSlider = ({ min, max, low, high, onChange }: Props) => {
   const { i18n } = useI18n();
+  const money = useMoney();
   const isLow = low === min;
   const isHigh = high === max;
   const look = { textVariant: 'brand', inlinePriceCurrency: true, numberOfLines: 1 } as const;
@@ -39,6 +41,8 @@ export const PriceSlider = ({ min, max, low, high, onChange }: Props) => {
         low={low}
         high={high}
         step="variable"
+        names={[i18n.t('texts.lowest_price'), i18n.t('texts.highest_price')]}
+        format={money}
         onChange={(nextLow, nextHigh) => onChange({ min, max, low: nextLow, high: nextHigh })}
       />
     </View>

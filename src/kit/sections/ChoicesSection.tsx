@@ -1,3 +1,4 @@
+import { format } from 'date-fns/format';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ButtonFilterCheckbox } from '@/elements/ButtonFilterCheckbox';
@@ -5,22 +6,52 @@ import { Calendar } from '@/elements/Calendar';
 import { monthAfter, today } from '@/elements/calendar/month';
 import { FloatingActionButton } from '@/elements/FloatingActionButton';
 import { formSectionCardStyles } from '@/elements/formSectionCardStyles';
+import { ButtonInput } from '@/elements/inputs/ButtonInput';
+import { DatePickerModal } from '@/elements/inputs/date/DatePickerModal';
 import { PreviewImageCard } from '@/elements/PreviewImageCard';
 import { ProgressStep } from '@/elements/ProgressStep';
 import { ProgressStepSeparator } from '@/elements/ProgressStepSeparator';
+import { Segments } from '@/elements/Segments';
+import { RangeSlider } from '@/elements/slider/RangeSlider';
 import { TextWithNumber } from '@/elements/TextWithNumber';
 import { LightTheme } from '@/elements/theme';
 import { Sample } from '../Sample';
 
 const now = today();
+const VIEWS = [
+  { value: 'daily', text: 'Daily' },
+  { value: 'monthly', text: 'Monthly' },
+] as const;
 
 export const ChoicesSection = () => {
   const [chosen, setChosen] = useState<string[]>([]);
   const [month, setMonth] = useState(now);
   const [row, setRow] = useState(0);
 
+  const [view, setView] = useState<(typeof VIEWS)[number]['value']>('daily');
+  const [age, setAge] = useState(30);
+  const [time, setTime] = useState(new Date(2026, 0, 1, 7, 5));
+  const [isPicking, setPicking] = useState(false);
+
   return (
     <>
+      <Sample name="Segments">
+        <Segments name="Forecast" options={VIEWS} value={view} onChange={setView} />
+      </Sample>
+      <Sample name={`RangeSlider: ${age}`} style={styles.slider}>
+        <RangeSlider min={20} max={100} step={5} low={age} names={['Age']} onChange={setAge} />
+      </Sample>
+      <Sample name="DatePickerModal, for a time">
+        <ButtonInput label="Daily reminder" value={format(time, 'HH:mm')} onPress={() => setPicking(true)} />
+        <DatePickerModal
+          visible={isPicking}
+          mode="time"
+          title="Daily reminder"
+          date={time}
+          onConfirm={setTime}
+          onClose={() => setPicking(false)}
+        />
+      </Sample>
       <View style={formSectionCardStyles.card}>
         <TextWithNumber number={2} text="Calendar" />
         <Calendar
@@ -57,5 +88,6 @@ export const ChoicesSection = () => {
 };
 
 const styles = StyleSheet.create({
+  slider: { paddingTop: 24 },
   card: { backgroundColor: LightTheme.colors.fillLight, borderRadius: 16 },
 });

@@ -1,10 +1,9 @@
 import { format } from 'date-fns/format';
-import { StyleSheet, View } from 'react-native';
 import { getDateLocale } from '@/base/texts/dateLocale';
 import { useI18n } from '@/base/texts/useI18n';
-import { LightTheme } from '../../theme';
 import '../../texts';
-import { WHEEL_ROW, WHEEL_SIDES, WheelColumn } from './WheelColumn';
+import { WheelColumn } from './WheelColumn';
+import { Wheels } from './Wheels';
 import { dayOf, daysIn, range, toDate } from './wheelDays';
 
 type Props = {
@@ -31,8 +30,7 @@ export const DateWheels = ({ date, isUnset, minimumDate, maximumDate, onChange }
   const lastYear = maximumDate?.getFullYear() ?? chosen.year + YEARS_AHEAD;
 
   return (
-    <View style={styles.wheels}>
-      <View style={styles.chosen} />
+    <Wheels>
       <WheelColumn
         label={i18n.t('inputs.day')}
         options={plain(range(1, daysIn(chosen.year, chosen.month)))}
@@ -55,19 +53,6 @@ export const DateWheels = ({ date, isUnset, minimumDate, maximumDate, onChange }
         isUnset={isUnset}
         onChange={(year) => turn({ year })}
       />
-    </View>
+    </Wheels>
   );
 };
-
-const styles = StyleSheet.create({
-  wheels: { flexDirection: 'row', gap: 8, paddingHorizontal: 16 },
-  chosen: {
-    position: 'absolute',
-    left: 16,
-    right: 16,
-    top: WHEEL_ROW * WHEEL_SIDES,
-    height: WHEEL_ROW,
-    borderRadius: 8,
-    backgroundColor: LightTheme.colors.fillLightGray,
-  },
-});

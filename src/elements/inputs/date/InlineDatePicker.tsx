@@ -1,9 +1,7 @@
 import { useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useI18n } from '@/base/texts/useI18n';
-import { Button } from '../../Button';
-import { Modal } from '../../Modal';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { ButtonInput } from '../ButtonInput';
+import { DatePickerModal } from './DatePickerModal';
 import { DateWheels } from './DateWheels';
 
 export type InlineDatePickerProps = {
@@ -37,30 +35,19 @@ export const InlineDatePicker = ({
   onBlur,
   style,
 }: InlineDatePickerProps) => {
-  const { i18n } = useI18n();
   const start = date ?? maximumDate ?? new Date();
   const [isOpen, setOpen] = useState(false);
-  const [turned, setTurned] = useState(start);
+
+  const pick = (picked: Date) => {
+    onChange(picked);
+    onBlur?.();
+  };
 
   if (!modal) {
-    const pick = (picked: Date) => {
-      onChange(picked);
-      onBlur?.();
-    };
     return (
       <DateWheels date={start} isUnset={!date} minimumDate={minimumDate} maximumDate={maximumDate} onChange={pick} />
     );
   }
-
-  const open = () => {
-    setTurned(start);
-    setOpen(true);
-  };
-  const confirm = () => {
-    onChange(turned);
-    onBlur?.();
-    setOpen(false);
-  };
 
   return (
     <View style={style}>
@@ -71,36 +58,17 @@ export const InlineDatePicker = ({
         invalid={invalid}
         disabled={disabled}
         readable={readable}
-        onPress={disabled || readable ? undefined : open}
+        onPress={disabled || readable ? undefined : () => setOpen(true)}
       />
-      <Modal visible={isOpen} title={label} onRequestClose={() => setOpen(false)}>
-        <View style={styles.content}>
-          <DateWheels date={turned} minimumDate={minimumDate} maximumDate={maximumDate} onChange={setTurned} />
-          <View style={styles.buttons}>
-            <Button
-              text={i18n.t('buttons.cancel')}
-              variant="secondary"
-              size="lg"
-              fullWidth={false}
-              style={styles.button}
-              onPress={() => setOpen(false)}
-            />
-            <Button
-              text={i18n.t('buttons.confirm')}
-              size="lg"
-              fullWidth={false}
-              style={styles.button}
-              onPress={confirm}
-            />
-          </View>
-        </View>
-      </Modal>
+      <DatePickerModal
+        visible={isOpen}
+        title={label}
+        date={start}
+        minimumDate={minimumDate}
+        maximumDate={maximumDate}
+        onConfirm={pick}
+        onClose={() => setOpen(false)}
+      />
     </View>
   );
 };
-
-const styles = StyleSheet.create({
-  content: { paddingVertical: 16, gap: 16 },
-  buttons: { flexDirection: 'row', gap: 10, paddingHorizontal: 16 },
-  button: { flex: 1 },
-});

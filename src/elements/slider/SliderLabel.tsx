@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LightTheme } from '@/elements/theme';
-import { Price } from '../Price';
+import { Text } from '../Text';
+import { LightTheme } from '../theme';
 
 type Props = {
-  price: number;
+  text: string;
   /** From the handle's middle to either end of the track, which the label doesn't leave. */
   room: { left: number; right: number };
 };
 
-/** The price over the handle that is being moved. */
-export const SliderLabel = ({ price, room }: Props) => {
+/** The value over the handle that is being moved. */
+export const SliderLabel = ({ text, room }: Props) => {
   const [width, setWidth] = useState(0);
   const translateX = Math.max(width / 2 - room.left, 0) - Math.max(width / 2 - room.right, 0);
   return (
@@ -19,7 +19,7 @@ export const SliderLabel = ({ price, room }: Props) => {
         style={[styles.label, { transform: [{ translateX }] }]}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       >
-        <Price price={price} priceSize="xxss" inlinePriceCurrency variant="light" numberOfLines={1} />
+        <Text text={text} size="xxss" weight="semibold" variant="light" numberOfLines={1} />
       </View>
       <View style={styles.notch} />
     </View>

@@ -1,13 +1,10 @@
 import { useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
-import { useI18n } from '@/base/texts/useI18n';
-import { Icon } from '@/elements/Icon';
-import { LightTheme } from '@/elements/theme';
 import { handleProps, trackStyle } from '@/platform/sliders/sliders';
-import { useMoney } from '../useCurrencyLabel';
+import { Icon } from '../Icon';
+import { LightTheme } from '../theme';
 import { SliderLabel } from './SliderLabel';
 import { moveHandle, nearestHandle, type Scale, snap, stepOf } from './sliderValues';
-import './texts';
 
 type Props = {
   min: number;
@@ -16,14 +13,26 @@ type Props = {
   /** Without it there is one handle. */
   high?: number;
   step?: Scale['step'];
+  /** What each handle sets. */
+  names: string[];
+  /** A value in words: over the handle that is held, and for those who hear it. */
+  format?: (value: number) => string;
   disabled?: boolean;
   onChange: (low: number, high: number) => void;
 };
 
-/** A track with one or two prices on it, moved by a finger, a mouse, a screen reader or the keyboard. */
-export const RangeSlider = ({ min, max, low, high, step = 1, disabled = false, onChange }: Props) => {
-  const { i18n } = useI18n();
-  const money = useMoney();
+/** A track with one or two values on it, moved by a finger, a mouse, a screen reader or the keyboard. */
+export const RangeSlider = ({
+  min,
+  max,
+  low,
+  high,
+  step = 1,
+  names,
+  format = String,
+  disabled = false,
+  onChange,
+}: Props) => {
   const [width, setWidth] = useState(0);
   const [held, setHeld] = useState<number>();
   const grip = useRef<{ index?: number; value: number; pageX: number }>({ value: 0, pageX: 0 });
@@ -68,7 +77,6 @@ export const RangeSlider = ({ min, max, low, high, step = 1, disabled = false, o
   };
 
   const release = () => setHeld(undefined);
-  const names = [i18n.t('texts.lowest_price'), i18n.t('texts.highest_price')];
   const from = values.length > 1 ? shareOf(low) : 0;
   const to = shareOf(high ?? low);
 
@@ -91,17 +99,17 @@ export const RangeSlider = ({ min, max, low, high, step = 1, disabled = false, o
           <View
             key={index}
             role="slider"
-            aria-label={values.length > 1 ? names[index] : i18n.t('texts.price')}
+            aria-label={names[index]}
             aria-valuemin={min}
             aria-valuemax={max}
             aria-valuenow={value}
-            aria-valuetext={money(value)}
+            aria-valuetext={format(value)}
             aria-disabled={disabled}
             {...handleProps((steps) => move(index, value + steps * stepOf(scale)))}
             style={[styles.handle, { left: `${shareOf(value) * 100}%` }]}
           >
             <Icon name="rangeArrows" size={12} variant="brand" />
-            {held === index && <SliderLabel price={value} room={roomAround(value)} />}
+            {held === index && <SliderLabel text={format(value)} room={roomAround(value)} />}
           </View>
         ))}
       </View>
@@ -110,11 +118,13 @@ export const RangeSlider = ({ min, max, low, high, step = 1, disabled = false, o
 };
 
 const HANDLE = 24;
+/** Above and below the handles a finger may be as well. */
+const ROOM = 10;
 
 const { fillBrand, fillLight, fillQuinary } = LightTheme.colors;
 
 const styles = StyleSheet.create({
-  track: { justifyContent: 'center', height: HANDLE, userSelect: 'none' },
+  track: { justifyContent: 'center', height: HANDLE + 2 * ROOM, marginVertical: -ROOM, userSelect: 'none' },
   disabled: { opacity: 0.32 },
   rail: { height: 4, borderRadius: 8, backgroundColor: fillQuinary },
   lane: { position: 'absolute', top: 0, bottom: 0, left: HANDLE / 2, right: HANDLE / 2, justifyContent: 'center' },

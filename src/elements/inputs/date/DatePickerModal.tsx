@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '../../Button';
+import { Modal } from '../../Modal';
+import '../../texts';
+import { DateWheels } from './DateWheels';
+import { TimeWheels } from './TimeWheels';
+
+type Props = {
+  visible: boolean;
+  /** A day, or the time of a day. */
+  mode?: 'date' | 'time';
+  title?: string;
+  /** Where the wheels start at each opening. */
+  date: Date;
+  minimumDate?: Date;
+  maximumDate?: Date;
+  onConfirm: (date: Date) => void;
+  onClose: () => void;
+};
+
+/** Wheels on a sheet. Nothing is chosen until it is confirmed. */
+export const DatePickerModal = ({
+  visible,
+  mode = 'date',
+  title,
+  date,
+  minimumDate,
+  maximumDate,
+  onConfirm,
+  onClose,
+}: Props) => {
+  const { i18n } = useI18n();
+  const [turned, setTurned] = useState(date);
+  const [isOpen, setOpen] = useState(false);
+  if (isOpen !== visible) {
+    setOpen(visible);
+    if (visible) setTurned(date);
+  }
+
+  return (
+    <Modal visible={visible} title={title} onRequestClose={onClose}>
+      <View style={styles.content}>
+        {mode === 'date' ? (
+          <DateWheels date={turned} minimumDate={minimumDate} maximumDate={maximumDate} onChange={setTurned} />
+        ) : (
+          <TimeWheels date={turned} onChange={setTurned} />
+        )}
+        <View style={styles.buttons}>
+          <Button
+            text={i18n.t('buttons.cancel')}
+            variant="secondary"
+            size="lg"
+            fullWidth={false}
+            style={styles.button}
+            onPress={onClose}
+          />
+          <Button
+            text={i18n.t('buttons.confirm')}
+            size="lg"
+            fullWidth={false}
+            style={styles.button}
+            onPress={() => {
+              onConfirm(turned);
+              onClose();
+            }}
+          />
+        </View>
+      </View>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { paddingVertical: 16, gap: 16 },
+  buttons: { flexDirection: 'row', gap: 10, paddingHorizontal: 16 },
+  button: { flex: 1 },
+});

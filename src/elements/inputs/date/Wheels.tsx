@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LightTheme } from '../../theme';
+import { WHEEL_ROW, WHEEL_SIDES } from './WheelColumn';
+
+/** Columns side by side, over one band that marks what is chosen. */
+export const Wheels = ({ children }: { children: ReactNode }) => (
+  <View style={styles.wheels}>
+    <View style={styles.chosen} />
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  wheels: { flexDirection: 'row', gap: 8, paddingHorizontal: 16 },
+  chosen: {
+    position: 'absolute',
+    left: 16,
+    right: 16,
+    top: WHEEL_ROW * WHEEL_SIDES,
+    height: WHEEL_ROW,
+    borderRadius: 8,
+    backgroundColor: LightTheme.colors.fillLightGray,
+  },
+});
