@@ -12,9 +12,10 @@ export type CouponPlace =
 
 type Read = { lang: string; promocode_id?: string; signal: AbortSignal };
 
-const readCoupons = (place: CouponPlace, { lang, promocode_id, signal }: Read) => {
+const readCoupons = async (place: CouponPlace, { lang, promocode_id, signal }: Read) => {
   if (place.kind === 'cart') {
     const { cart_id } = place;
+    if (!cart_id) return { data: [] };
     return apiClient.get('/api/v3/carts/:cart_id/coupons', {
       params: { cart_id },
       queries: { lang, promocode_id },
@@ -42,11 +43,10 @@ const NAMES = { cart: 'carts_coupons', bill: 'offline_coupons', wallet: 'combine
 export const useCoupons = (place: CouponPlace, promocode_id: string | undefined) => {
   const { lang } = useI18n();
   const { data: person } = useAuthSession();
-  const isNowhere = place.kind === 'cart' && !place.cart_id;
   return useQuery({
     queryKey: [NAMES[place.kind], place, lang, promocode_id],
     queryFn: ({ signal }) => readCoupons(place, { lang, promocode_id, signal }),
-    enabled: Boolean(person?.isAuthorized) && !isNowhere,
+    enabled: Boolean(person?.isAuthorized),
     placeholderData: keepPrevious,
     staleTime: 0,
     gcTime: 0,

@@ -21,6 +21,7 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
+import { WhenLoaded } from '@/elements/WhenLoaded';
 import { membersOnly } from '@/entries/members/membersOnly';
 import { AppointmentPrompt } from './coupons/AppointmentPrompt';
 import { CouponCard } from './coupons/CouponCard';
@@ -63,29 +64,6 @@ const CombinedCouponsModal = () => {
       if (sort === 'offline') setClaimed(Number(coupon.id));
     });
 
-  const content = () => {
-    if (coupons.isLoading) return <VerticalFlatListLoader variant="transparent" />;
-    return (
-      <FlatList
-        ref={list}
-        data={coupons.data?.data}
-        keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => (
-          <CouponCard
-            coupon={item}
-            place={place}
-            onApply={claim}
-            isPending={isPending}
-            isHighlighted={String(item.id) === addedCouponId}
-            onCloseDetails={closeShareSheet}
-          />
-        )}
-        ListEmptyComponent={<NoContentPlaceholder variant="transparent" onPress={coupons.refetch} />}
-        contentContainerStyle={[styles.list, padding]}
-      />
-    );
-  };
-
   return (
     <ShareableScreen ref={shareable} screenName="coupons" variant="ecommerce" useImageTrim="half" useFooterTrim="full">
       <SafeAreaViewFixed edges={['top']} style={styles.page}>
@@ -114,7 +92,29 @@ const CombinedCouponsModal = () => {
             />
           ))}
         </View>
-        <View style={styles.page}>{content()}</View>
+        <View style={styles.page}>
+          <WhenLoaded query={coupons} loader={<VerticalFlatListLoader variant="transparent" />}>
+            {({ data }) => (
+              <FlatList
+                ref={list}
+                data={data}
+                keyExtractor={({ id }) => String(id)}
+                renderItem={({ item }) => (
+                  <CouponCard
+                    coupon={item}
+                    place={place}
+                    onApply={claim}
+                    isPending={isPending}
+                    isHighlighted={String(item.id) === addedCouponId}
+                    onCloseDetails={closeShareSheet}
+                  />
+                )}
+                ListEmptyComponent={<NoContentPlaceholder variant="transparent" onPress={coupons.refetch} />}
+                contentContainerStyle={[styles.list, padding]}
+              />
+            )}
+          </WhenLoaded>
+        </View>
         {coupons.isRefetching && <AbsoluteLoader style={styles.loader} />}
         <AppointmentPrompt
           couponId={claimed}

@@ -23,6 +23,7 @@ import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
+import { WhenLoaded } from '@/elements/WhenLoaded';
 import { membersOnly } from '@/entries/members/membersOnly';
 import { CouponCard } from './coupons/CouponCard';
 import type { Coupon } from './coupons/CouponInfo';
@@ -56,7 +57,6 @@ const CouponsModal = () => {
   // Whichever way the wallet closes, the cart below it shows its new total.
   useEffect(() => () => void queryClient.invalidateQueries({ queryKey: ['cart'] }), []);
 
-  const list = coupons.data?.data ?? [];
   const section = (title: string, hint: string, shown: Coupon[], onApply?: typeof apply) =>
     shown.length > 0 && (
       <View>
@@ -78,11 +78,7 @@ const CouponsModal = () => {
       </View>
     );
 
-  const content = () => {
-    if (coupons.isLoading) return <VerticalFlatListLoader variant="transparent" />;
-    // Not read is not the same as none.
-    if (coupons.isError && !coupons.data)
-      return <NoContentPlaceholder variant="transparent" onPress={coupons.refetch} />;
+  const content = (list: Coupon[]) => {
     if (list.length === 0) {
       return (
         <NoContentPlaceholder variant="transparent" useTitle={false} description={i18n.t('texts.not_found_coupons')} />
@@ -110,7 +106,11 @@ const CouponsModal = () => {
       <SafeAreaViewFixed edges={['top']} style={styles.page}>
         <ModalHeader title={i18n.t('texts.coupons')} onPressClose={close} />
         <SearchForm placeholder={i18n.t('inputs.enter_coupon_code')} onSearch={search} style={styles.search} />
-        <View style={sheetStyles.list}>{content()}</View>
+        <View style={sheetStyles.list}>
+          <WhenLoaded query={coupons} loader={<VerticalFlatListLoader variant="transparent" />}>
+            {({ data }) => content(data)}
+          </WhenLoaded>
+        </View>
         {isPending && !coupons.isLoading && <AbsoluteLoader style={{ bottom: bottom + 90 }} />}
         <View style={[sheetStyles.footer, { paddingBottom: bottom + 12 }]}>
           <Button text={i18n.t('buttons.confirm')} size="lg" onPress={close} />

@@ -1,4 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
+import type { BranchDataItemSchema } from '@/api/branches/schemas';
 import { type BranchOwner, useAvailableBranches } from '@/api/branches/useAvailableBranches';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
@@ -9,9 +10,10 @@ import { useI18n } from '@/base/texts/useI18n';
 import { BranchesVerticalFlatList } from '@/catalogue/branches/BranchesVerticalFlatList';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ModalHeader } from '@/elements/ModalHeader';
-import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { LightTheme } from '@/elements/theme';
+import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
+import { WhenLoaded } from '@/elements/WhenLoaded';
 import './texts';
 
 const ownerOf = (brand: number | undefined, sold: number | undefined): BranchOwner | undefined => {
@@ -30,29 +32,32 @@ export const BranchesModalScreen = () => {
   useScreenEvent('branches');
   useOneSignalPageValueTrigger('branches');
 
-  const { data, isPending, isRefetching, isFetchingNextPage, hasNextPage, fetchNextPage, refetch } = branches;
-  const isError = branches.isError && !data;
+  const { data, isRefetching, isFetchingNextPage, hasNextPage, fetchNextPage } = branches;
   const numberOfBranches = data?.pages[0]?.meta?.total_count ?? 0;
+
+  const list = (found: BranchDataItemSchema[]) => (
+    <BranchesVerticalFlatList
+      data={found}
+      variant="secondary"
+      isRefetching={isFetchingNextPage || isRefetching}
+      analyticsListId="list_products_branches_modal"
+      analyticsListName="list_products_branches_modal"
+      skipPressNavigation
+      onEndReached={() => {
+        if (hasNextPage && !isFetchingNextPage) fetchNextPage();
+      }}
+    />
+  );
 
   return (
     <SafeAreaViewFixed edges={['top']} style={{ flex: 1, backgroundColor: colors.fillPrimary }}>
       <ModalHeader title={i18n.t('texts.all_branches', { numberOfBranches })} onPressClose={goBack} />
-      {isError ? (
-        <NoContentPlaceholder variant="transparent" onPress={refetch} />
+      {owner ? (
+        <WhenLoaded query={branches} loader={<VerticalFlatListLoader variant="transparent" />}>
+          {({ pages }) => list(pages.flatMap((page) => page.data))}
+        </WhenLoaded>
       ) : (
-        <BranchesVerticalFlatList
-          data={data?.pages.flatMap((page) => page.data)}
-          variant="secondary"
-          // Pending too while the position is looked for.
-          isLoading={isPending && owner !== undefined}
-          isRefetching={isFetchingNextPage || isRefetching}
-          analyticsListId="list_products_branches_modal"
-          analyticsListName="list_products_branches_modal"
-          skipPressNavigation
-          onEndReached={() => {
-            if (hasNextPage && !isFetchingNextPage) fetchNextPage();
-          }}
-        />
+        list([])
       )}
       <PostHogScreenShot
         properties={{
