@@ -104,6 +104,22 @@ journey('a guest on the way to the pharmacy signs in and goes on', facts, async 
   await isOn(sandbox, /"pharmacy_chat/);
 });
 
+journey('who gives up on the way to the pharmacy isn’t sent there later', facts, async ({ page, openLink }) => {
+  const phone = page.getByPlaceholder('Type phone number');
+  await page
+    .getByText(/เภสัชกร/)
+    .first()
+    .click();
+  await phone.waitFor();
+  await page.goBack();
+  await phone.waitFor({ state: 'detached' });
+  await openLink('korvelle://sign_in');
+  await signIn(page);
+  await phone.waitFor({ state: 'detached' });
+  await page.waitForTimeout(1500);
+  assert.equal(await button(page, 'Accept and Continue').count(), 0);
+});
+
 journey(
   'while the assistant is off, the chat tab leads to the messenger, or says why not',
   { ...facts, before: (sandbox) => sandbox.setVersion({ ai_chat_enabled: false }) },

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useRef } from 'react';
-import { useAuthSession } from '@/api/session/authSession';
+import { useCallback, useRef } from 'react';
+import { getAuthSession, useAuthSession } from '@/api/session/authSession';
 import { open } from '@/base/routes/moves';
 import type { PharmacyChatDisclaimerSheetRef } from './PharmacyChatDisclaimerSheet';
 
@@ -14,14 +14,15 @@ const AFTER_SIGN_IN = 500;
 export const useNavigateToPharmacyChat = () => {
   const disclaimerModalRef = useRef<PharmacyChatDisclaimerSheetRef>(null);
   const isSigningIn = useRef(false);
-  const { data: session, isLoading, isFetched } = useAuthSession();
-  const isMember = !isLoading && isFetched && Boolean(session?.id);
+  const { data: session, isLoading } = useAuthSession();
 
-  useFocusEffect(() => {
-    if (!isMember || !isSigningIn.current) return;
+  // Asked once, when the person comes back. Who is a guest still has given up, whatever they sign in for later.
+  const goOn = useCallback(() => {
+    if (!isSigningIn.current) return;
     isSigningIn.current = false;
-    setTimeout(() => disclaimerModalRef.current?.open(), AFTER_SIGN_IN);
-  });
+    if (getAuthSession().id) setTimeout(() => disclaimerModalRef.current?.open(), AFTER_SIGN_IN);
+  }, []);
+  useFocusEffect(goOn);
 
   const onPress = () => {
     if (isLoading) return;
