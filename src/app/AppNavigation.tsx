@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, type NavigationState, type PartialState } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { PostHogProviderWrapper } from '@/base/analytics/PostHogProviderWrapper';
@@ -24,7 +24,19 @@ const logScreen = () => {
   if (!state || !isScreenOnItsWay(state)) logScreenView({ screen_name: getFullRouteName(state) });
 };
 
-const pageInFront = () => navigationRef.getRootState()?.routes.at(-1)?.key;
+type State = NavigationState | PartialState<NavigationState>;
+
+/** Tabs change as fast as they are tapped: they are one page. */
+const pageInFront = () => {
+  let state: State | undefined = navigationRef.getRootState();
+  let page: string | undefined;
+  while (state && state.type !== 'tab') {
+    const route: State['routes'][number] | undefined = state.routes[state.index ?? 0];
+    page = route?.key;
+    state = route?.state;
+  }
+  return page;
+};
 
 let page: string | undefined;
 
