@@ -3,6 +3,7 @@ import { type LayoutChangeEvent, SectionList, StyleSheet, View } from 'react-nat
 import type { BannerSchema } from '@/api/catalogue/schemas';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { LinearGradient } from '@/elements/LinearGradient';
+import { listFoot } from '@/elements/lists/listFoot';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { softShadow } from '@/elements/softShadow';
 import { LightTheme } from '@/elements/theme';
@@ -35,6 +36,8 @@ export type StickyBarListProps<Item> = {
   /** One follows every fifth card, while there are some. */
   bannersData?: BannerSchema[];
   onEndReached?: () => void;
+  /** The next page didn't come. */
+  onRetryNext?: () => void;
   /** What was searched for. */
   textParam?: string;
   scrollListRef?: Ref<StickyBarListRef>;
@@ -59,6 +62,7 @@ export const StickyBarList = <Item,>({
   ListHeaderComponent,
   bannersData = [],
   onEndReached,
+  onRetryNext,
   textParam,
   scrollListRef,
   variant = 'primary',
@@ -86,6 +90,7 @@ export const StickyBarList = <Item,>({
 
   if (isLoading) return <VerticalFlatListLoader />;
 
+  const foot = listFoot({ isRefetching, onRetryNext });
   const isSheet = variant === 'primary';
   return (
     <View style={[styles.fill, isSheet && styles.sheet]}>
@@ -120,10 +125,13 @@ export const StickyBarList = <Item,>({
         ListFooterComponent={
           data.length === 0 ? (
             <NoContentPlaceholder variant="transparent" useChatWithAdmin notFoundText={textParam} />
-          ) : null
+          ) : (
+            foot.ListFooterComponent
+          )
         }
         ListFooterComponentStyle={[styles.rest, { paddingBottom }, !isSheet && styles.ground]}
         onEndReached={onEndReached}
+        onEndReachedThreshold={foot.onEndReachedThreshold}
         onScroll={({ nativeEvent }) => {
           scrolled.current = nativeEvent.contentOffset.y;
         }}
@@ -134,7 +142,7 @@ export const StickyBarList = <Item,>({
         // Few cards, too, let the bar come to the top.
         contentContainerStyle={{ minHeight: height + top }}
       />
-      {isRefetching && <AbsoluteLoader style={styles.loader} />}
+      {isRefetching && !onRetryNext && <AbsoluteLoader style={styles.loader} />}
     </View>
   );
 };

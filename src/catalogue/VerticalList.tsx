@@ -1,6 +1,7 @@
 import type { ReactElement, Ref } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
+import { listFoot } from '@/elements/lists/listFoot';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { LightTheme } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
@@ -16,6 +17,8 @@ export type VerticalListProps<Item> = {
   HeaderComponent?: ReactElement;
   FooterComponent?: ReactElement;
   onEndReached?: () => void;
+  /** The next page didn't come. */
+  onRetryNext?: () => void;
   onRefresh?: () => void;
   scrollListRef?: Ref<FlatList<Item>>;
   /** "secondary" has the page's colour behind its cards. */
@@ -39,6 +42,7 @@ export const VerticalList = <Item,>({
   HeaderComponent,
   FooterComponent,
   onEndReached,
+  onRetryNext,
   onRefresh,
   scrollListRef,
   variant = 'primary',
@@ -62,6 +66,7 @@ export const VerticalList = <Item,>({
           renderItem={({ item }) => renderItem(item)}
           ListEmptyComponent={<NoContentPlaceholder variant="transparent" onPress={onRefresh} />}
           onEndReached={onEndReached}
+          {...listFoot({ isRefetching, onRetryNext })}
           keyboardDismissMode="on-drag"
           showsVerticalScrollIndicator={false}
           contentContainerStyle={offset}
@@ -74,7 +79,7 @@ export const VerticalList = <Item,>({
         </View>
       )}
       {FooterComponent}
-      {isRefetching && <AbsoluteLoader style={styles.loader} />}
+      {isRefetching && !onRetryNext && <AbsoluteLoader style={styles.loader} />}
     </View>
   );
 };

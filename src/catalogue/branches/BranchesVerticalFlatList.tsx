@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { BranchDataItemSchema } from '@/api/branches/schemas';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { LinearGradient } from '@/elements/LinearGradient';
+import { listFoot } from '@/elements/lists/listFoot';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { moderateScale } from '@/elements/scaling';
 import { softShadow } from '@/elements/softShadow';
@@ -26,6 +27,8 @@ type Props = {
   stickyHeaderIndices?: number[];
   scrollListRef?: Ref<FlatList<BranchDataItemSchema>>;
   onEndReached?: () => void;
+  /** The next page didn't come. */
+  onRetryNext?: () => void;
   onRefresh?: () => void;
   /** What was searched for. */
   textParam?: string;
@@ -54,6 +57,7 @@ export const BranchesVerticalFlatList = ({
   stickyHeaderIndices,
   scrollListRef,
   onEndReached,
+  onRetryNext,
   onRefresh,
   textParam,
   analyticsListId,
@@ -115,8 +119,7 @@ export const BranchesVerticalFlatList = ({
           ListHeaderComponent={ListHeaderComponent}
           stickyHeaderIndices={stickyHeaderIndices}
           onEndReached={onEndReached}
-          // Whoever goes up half a page and down again asks anew for what didn't come.
-          onEndReachedThreshold={0.5}
+          {...listFoot({ isRefetching, onRetryNext, onEndReachedThreshold: 0.5 })}
           showsVerticalScrollIndicator={false}
           style={styles.list}
           contentContainerStyle={offset}
@@ -131,7 +134,7 @@ export const BranchesVerticalFlatList = ({
         />
       )}
       {FooterComponent}
-      {isRefetching && <AbsoluteLoader style={styles.loader} />}
+      {isRefetching && !onRetryNext && <AbsoluteLoader style={styles.loader} />}
       {isDisabled && <View style={[StyleSheet.absoluteFill, styles.cover]} />}
     </View>
   );

@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { FlatList, type FlatListProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
+import { listFoot } from '@/elements/lists/listFoot';
 import { type FeedItem, RecommendationItem } from './RecommendationItem';
 
 type Props = {
@@ -11,6 +12,8 @@ type Props = {
   autoPlay?: boolean;
   isRefetching?: boolean;
   onEndReached?: () => void;
+  /** The next page didn't come. */
+  onRetryNext?: () => void;
   /** In lengths of the visible part. */
   onEndReachedThreshold?: number;
   ListHeaderComponent?: ReactElement;
@@ -28,6 +31,8 @@ export const RecommendationsVerticalFlatList = ({
   analyticsListName,
   autoPlay,
   isRefetching = false,
+  onRetryNext,
+  onEndReachedThreshold,
   scrollEnabled = false,
   style,
   styleColumnWrapper,
@@ -37,6 +42,7 @@ export const RecommendationsVerticalFlatList = ({
   <View style={[styles.feed, style]}>
     <FlatList
       {...list}
+      {...listFoot({ isRefetching, onRetryNext, onEndReachedThreshold })}
       data={data}
       numColumns={2}
       scrollEnabled={scrollEnabled}
@@ -58,7 +64,7 @@ export const RecommendationsVerticalFlatList = ({
       columnWrapperStyle={[styles.row, styleColumnWrapper]}
       contentContainerStyle={styleList}
     />
-    {isRefetching && <AbsoluteLoader style={styles.loader} />}
+    {isRefetching && !onRetryNext && <AbsoluteLoader style={styles.loader} />}
   </View>
 );
 

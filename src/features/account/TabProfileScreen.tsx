@@ -19,6 +19,7 @@ import '@/device/capture/texts';
 import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
 import { Loader } from '@/elements/Loader';
+import { nextPages } from '@/elements/lists/nextPages';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
@@ -109,10 +110,7 @@ const TabProfile = () => {
           analyticsListName="feed_products"
           scrollEnabled
           autoPlay={isFocused}
-          isRefetching={feed.isFetchingNextPage}
-          onEndReached={() => {
-            if (feed.hasNextPage && !feed.isFetchingNextPage) feed.fetchNextPage();
-          }}
+          {...nextPages(feed)}
           refreshControl={refreshControl}
           ListHeaderComponent={
             <View style={styles.top}>

@@ -5,6 +5,7 @@ import { useHome } from '@/api/home/useHome';
 import type { TabsThParams } from '@/base/routes/params';
 import { RecommendationsVerticalFlatList } from '@/catalogue/feed/RecommendationsVerticalFlatList';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
+import { nextPages } from '@/elements/lists/nextPages';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { useHomeListAnalytics } from '@/events/listEvents';
 import { HomeScreenOnFocus } from './HomeScreenOnFocus';
@@ -17,16 +18,13 @@ export const TabHomeScreen = ({ route }: BottomTabScreenProps<TabsThParams, 'tab
   const { top } = useSafeAreaInsets();
   useUrlBrowser(route.params?.url ?? '');
   const home = useHome();
-  const { data, isError, isFetchNextPageError, isFetchingNextPage, hasNextPage, fetchNextPage } = home;
+  const { data, isError } = home;
 
   const [first] = data?.pages ?? [];
   const screen = first?.meta.app_home_screen?.data.attributes;
   useHomeListAnalytics({ home_screen: first?.meta.app_home_screen, recommendations: first?.data });
 
   const feed = data?.pages.flatMap((page) => page.data ?? []).filter(({ type }) => type === 'package') ?? [];
-  const loadMore = () => {
-    if (hasNextPage && !isFetchingNextPage) fetchNextPage();
-  };
 
   return (
     <ShareableScreen screenName="home" variant="ecommerce" useFooterTrim="full">
@@ -39,10 +37,8 @@ export const TabHomeScreen = ({ route }: BottomTabScreenProps<TabsThParams, 'tab
               analyticsListId="feed_products_home"
               analyticsListName="feed_products"
               scrollEnabled
-              isRefetching={isFetchingNextPage}
-              onEndReached={loadMore}
-              // A page ahead; one that didn't come is asked for again at the very end.
-              onEndReachedThreshold={isFetchNextPageError ? 0 : 1}
+              {...nextPages(home)}
+              onEndReachedThreshold={1}
               ListHeaderComponent={<HomeSections screen={screen} />}
               styleColumnWrapper={styles.feedRow}
               styleList={styles.feed}

@@ -9,6 +9,7 @@ import type { RootRoutes } from '@/base/routes/RootRoutes';
 import { useI18n } from '@/base/texts/useI18n';
 import { BranchesVerticalFlatList } from '@/catalogue/branches/BranchesVerticalFlatList';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
+import { nextPages } from '@/elements/lists/nextPages';
 import { ModalHeader } from '@/elements/ModalHeader';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { LightTheme } from '@/elements/theme';
@@ -32,20 +33,20 @@ export const BranchesModalScreen = () => {
   useScreenEvent('branches');
   useOneSignalPageValueTrigger('branches');
 
-  const { data, isRefetching, isFetchingNextPage, hasNextPage, fetchNextPage } = branches;
+  const { data, isRefetching } = branches;
   const numberOfBranches = data?.pages[0]?.meta?.total_count ?? 0;
+
+  const more = nextPages(branches);
 
   const list = (found: BranchDataItemSchema[]) => (
     <BranchesVerticalFlatList
       data={found}
       variant="secondary"
-      isRefetching={isFetchingNextPage || isRefetching}
+      {...more}
+      isRefetching={more.isRefetching || isRefetching}
       analyticsListId="list_products_branches_modal"
       analyticsListName="list_products_branches_modal"
       skipPressNavigation
-      onEndReached={() => {
-        if (hasNextPage && !isFetchingNextPage) fetchNextPage();
-      }}
     />
   );
 

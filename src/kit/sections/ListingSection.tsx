@@ -16,6 +16,7 @@ import { ProductsVerticalFlatList } from '@/catalogue/products/ProductsVerticalF
 import type { StickyBarListRef } from '@/catalogue/StickyBarList';
 import { Button } from '@/elements/Button';
 import { SearchForm } from '@/elements/inputs/SearchForm';
+import { nextPages } from '@/elements/lists/nextPages';
 import { PressOutsideProvider } from '@/elements/PressOutside';
 import { LightTheme } from '@/elements/theme';
 
@@ -76,10 +77,7 @@ const Listing = () => {
       apiClient.get('/api/v3/brands/:id/banners', { params: { id: BRAND }, queries: { banner_type: 'shop_carousel' } }),
   });
   const groups = search.data?.pages.flatMap(({ data }) => data) ?? [];
-  const more = () => {
-    if (search.hasNextPage && !search.isFetchingNextPage) search.fetchNextPage();
-  };
-  const state = { isLoading: search.isLoading, isRefetching: search.isFetching, onEndReached: more };
+  const state = { ...nextPages(search), isLoading: search.isLoading, isRefetching: search.isFetching };
   const analytics = { analyticsListId: 'kit_listing', analyticsListName: 'kit_listing' };
   const bar = (
     <View>

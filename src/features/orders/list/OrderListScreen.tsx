@@ -22,6 +22,8 @@ import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { IconButton } from '@/elements/IconButton';
+import { listFoot } from '@/elements/lists/listFoot';
+import { nextPages } from '@/elements/lists/nextPages';
 import { NoContentPicture } from '@/elements/pictures/NoContentPicture';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
@@ -64,7 +66,8 @@ const OrderList = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
   const { id = '', status, with_review = false } = route.params ?? {};
   const phoneNumber = useOwnNumber();
   const read = useOrders(id);
-  const { data, isSuccess, isFetchingNextPage, hasNextPage, fetchNextPage, refetch } = read;
+  const { data, isSuccess, refetch } = read;
+  const more = nextPages(read);
   const [reserved, setReserved] = useState<OrderItemSummarySchema['attributes']>();
   const paidSheet = useRef<DoneSheetRef>(null);
   const bookedSheet = useRef<DoneSheetRef>(null);
@@ -123,14 +126,13 @@ const OrderList = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
               renderItem={({ item }) => <OrderCard order={item.attributes} onReserve={setReserved} />}
               ListEmptyComponent={<Empty />}
               refreshControl={refreshControl}
-              onEndReached={() => {
-                if (hasNextPage && !isFetchingNextPage) fetchNextPage();
-              }}
+              onEndReached={more.onEndReached}
+              {...listFoot(more)}
               contentContainerStyle={[styles.list, { paddingBottom: bottom + 16 }]}
             />
           )}
         </WhenLoaded>
-        {isFetchingNextPage && <AbsoluteLoader style={styles.next} />}
+        {more.isRefetching && !more.onRetryNext && <AbsoluteLoader style={styles.next} />}
         <ReserveModal item={reserved} phoneNumber={phoneNumber} onClose={() => setReserved(undefined)} />
         <DoneSheet ref={paidSheet} kind="payment" onDismiss={forgetStatus} />
         <DoneSheet ref={bookedSheet} kind="booking" onDismiss={forgetStatus} />

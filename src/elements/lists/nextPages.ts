@@ -1,0 +1,16 @@
+type Endless = {
+  hasNextPage: boolean;
+  isFetchingNextPage: boolean;
+  isFetchNextPageError: boolean;
+  fetchNextPage: () => unknown;
+};
+
+/** What a list that goes on needs of its query. */
+export const nextPages = ({ hasNextPage, isFetchingNextPage, isFetchNextPageError, fetchNextPage }: Endless) => ({
+  isRefetching: isFetchingNextPage,
+  onEndReached: () => {
+    if (hasNextPage && !isFetchingNextPage) fetchNextPage();
+  },
+  /** The next page didn't come: the list offers another try at its foot. */
+  onRetryNext: isFetchNextPageError ? () => fetchNextPage() : undefined,
+});
