@@ -16,5 +16,16 @@ const home = infiniteQueryOptions({
 /** The home: its layout comes with the first page, its feed with every page. */
 export const useHome = () => useInfiniteQuery(home);
 
+/**
+ * Reads the first page anew when it is old: the greeting, the banners and the first prices. The feed that people have
+ * scrolled through stays as it is.
+ */
+export const renewHome = async () => {
+  const { data, dataUpdatedAt = 0, fetchStatus } = queryClient.getQueryState(home.queryKey) ?? {};
+  if (!data || fetchStatus !== 'idle' || Date.now() - dataUpdatedAt < FRESH) return;
+  const first = await apiClient.get('/api/v3/home', { queries: { page: 1 } });
+  queryClient.setQueryData(home.queryKey, (known) => known && { ...known, pages: [first, ...known.pages.slice(1)] });
+};
+
 /** Asks for the home before there is a screen to show it. */
 export const prefetchHome = () => queryClient.prefetchInfiniteQuery(home);

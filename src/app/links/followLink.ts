@@ -3,14 +3,20 @@ import { SHOP_DOMAIN } from '@/base/config';
 import { linkingConfig } from '@/base/routes/linkingConfig';
 import { navigationRef } from '@/base/routes/moves';
 import { whenReady } from '@/base/routes/whenReady';
-import { stateOfLink } from './stateOfLink';
+import { openLinkedPage } from '@/features/home/openLinkedPage';
+import { stateOfLink, webPageIn } from './stateOfLink';
 
 /** Addresses that some service turns into an app link of its own, or that lead to no page. */
 const isForOthers = (url: string) => url.includes('onelink') || Boolean(SHOP_DOMAIN && url.includes(SHOP_DOMAIN));
 
-/** Opens the page of a link that arrives while the app runs. */
+/**
+ * Opens the page of a link that arrives while the app runs. A page of the web that isn't shown in the app itself comes over
+ * the page in front, which stays.
+ */
 export const followLink = (url: string) => {
   const state = isForOthers(url) ? undefined : stateOfLink(url);
+  const webPage = webPageIn(state);
+  if (webPage) return whenReady(() => openLinkedPage(webPage));
   const action = state && getActionFromState(state, linkingConfig.config);
   if (action) whenReady(() => navigationRef.dispatch({ ...action, target: navigationRef.getRootState()?.key }));
 };

@@ -18,6 +18,13 @@ const keepStrangersOut = (state: ReturnType<typeof stateOfPath>) => {
   return address && !isOfSite(address) ? stateOfPath(`tab_home/${encodeURIComponent(address)}`) : state;
 };
 
+/** The web page for which a state only leads home. */
+export const webPageIn = (state: ReturnType<typeof stateOfPath>) => {
+  const { name, params } = state?.routes.at(-1)?.state?.routes.at(-1) ?? {};
+  const { url }: { url?: string } = params ?? {};
+  return name === 'tab_home' ? url : undefined;
+};
+
 /**
  * The pages that an app link opens; undefined for any other address. They get only what the link's pattern names, never
  * its query. A percent sign that encodes nothing stands for itself.

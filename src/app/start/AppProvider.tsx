@@ -1,16 +1,15 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { prefetchHome } from '@/api/home/useHome';
 import { IS_ENV_TH } from '@/base/config';
 import { AppContext } from '@/base/flags';
-import { checkVersion, type VersionGate } from './checkVersion';
 import { MaintenanceScreen } from './MaintenanceScreen';
+import { useVersionGate } from './useVersionGate';
 
-/** Lets the app in, or says why not. Both refusals are final for this launch. */
+/** Lets the app in, or says why not. */
 export const AppProvider = ({ children }: { children: ReactNode }) => {
-  const [gate, setGate] = useState<VersionGate>();
+  const gate = useVersionGate();
 
   useEffect(() => {
-    checkVersion().then(setGate);
     // People wait for the two together, not for one after the other.
     if (IS_ENV_TH) prefetchHome();
   }, []);

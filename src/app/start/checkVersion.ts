@@ -20,7 +20,7 @@ const askServer = async (): Promise<VersionGate> => {
   return { state: 'open', flags: { ...flags, ai_chat_enabled: Boolean(flags.ai_chat_enabled) } };
 };
 
-/** Asked once a launch. Whatever goes wrong on the way counts as maintenance. */
+/** Whatever goes wrong on the way counts as maintenance. */
 export const checkVersion = async (): Promise<VersionGate> => {
   if (!IS_ENV_TH || IS_TEST) return { state: 'open', flags: INITIAL_FLAGS };
   try {

@@ -11,6 +11,7 @@ import { useHomeListAnalytics } from '@/events/listEvents';
 import { HomeScreenOnFocus } from './HomeScreenOnFocus';
 import { HomeSections } from './HomeSections';
 import { HomeHeaderNavigation } from './header/HomeHeaderNavigation';
+import { useHomeRenewal } from './useHomeRenewal';
 import { useUrlBrowser } from './useUrlBrowser';
 
 /** The first thing that people see: the shop's own page over an endless feed. */
@@ -18,6 +19,7 @@ export const TabHomeScreen = ({ route }: BottomTabScreenProps<TabsThParams, 'tab
   const { top } = useSafeAreaInsets();
   useUrlBrowser(route.params?.url ?? '');
   const home = useHome();
+  useHomeRenewal();
   const { data, isError } = home;
 
   const [first] = data?.pages ?? [];
