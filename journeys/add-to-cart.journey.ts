@@ -64,7 +64,8 @@ journey(
     assert.deepEqual((made.body as { package_ids: number[] }).package_ids, [ONE_BRANCH]);
     assert.match(placed?.path ?? '', new RegExp(`/carts_packages/${ONE_BRANCH}$`));
     assert.equal(others.length, 0);
-    const [related] = await sandbox.requests('getProductCartRelatedProducts');
+    const [related, ...again] = await sandbox.requests('getProductCartRelatedProducts');
+    assert.equal(again.length, 0);
     assert.deepEqual(related?.query, { cart_url: await cartIdOf(page), location_id: placed?.query.location_id });
 
     await sandbox.answerNext('updatePackageCart', { status: 500 });

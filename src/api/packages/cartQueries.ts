@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { type QueryFunctionContext, useQuery } from '@tanstack/react-query';
 import { apiClient } from '../client/apiClient';
 import type { EndpointAnswer, EndpointParams, EndpointQueries } from '../client/types';
 import { keepPrevious } from '../keepPrevious';
@@ -65,20 +65,18 @@ export const useProductCartBranches = ({ params, queries, queryOptions }: Input<
     ...queryOptions,
   });
 
-/** What else people buy at the same branch. */
-export const useProductCartRelatedProducts = ({
-  params,
-  queries,
-  queryOptions,
-}: Input<'getProductCartRelatedProducts'>) =>
-  useQuery({
-    queryKey: [
-      'product_cart_related_products',
-      keyPart('id', params.id),
-      keyPart('cart_url', queries.cart_url),
-      keyPart('location_id', queries.location_id),
-    ],
-    queryFn: ({ signal }) => apiClient.get('/api/v3/packages/:id/related_packages', { params, queries, signal }),
-    ...SOON_OLD,
-    ...queryOptions,
-  });
+/** What else people buy at the same branch: one question for whoever looks whether there is any, and for the list. */
+export const relatedProducts = ({ params, queries }: Input<'getProductCartRelatedProducts'>) => ({
+  queryKey: [
+    'product_cart_related_products',
+    keyPart('id', params.id),
+    keyPart('cart_url', queries.cart_url),
+    keyPart('location_id', queries.location_id),
+  ],
+  queryFn: ({ signal }: QueryFunctionContext) =>
+    apiClient.get('/api/v3/packages/:id/related_packages', { params, queries, signal }),
+  ...SOON_OLD,
+});
+
+export const useProductCartRelatedProducts = (input: Input<'getProductCartRelatedProducts'>) =>
+  useQuery({ ...relatedProducts(input), ...input.queryOptions });

@@ -4,6 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { setLineDetails } from '@/api/cart/addToCart';
 import { apiClient } from '@/api/client/apiClient';
 import type { PaymentMode } from '@/api/orders/orderState';
+import { relatedProducts } from '@/api/packages/cartQueries';
+import { queryClient } from '@/api/queryClient';
 import { orAsGuest } from '@/api/session/asker';
 import { open } from '@/base/routes/moves';
 import { haptics } from '@/elements/haptics';
@@ -49,10 +51,8 @@ const createFlow = ({ packageId: own, hasOptions }: ProductFooterProps, latest: 
     },
     setBranch: (cartId, branchId) => setLineDetails(cartId, { packageId: own, branchId }),
     hasRelated: async (cart_url, location_id) => {
-      const { data } = await apiClient.get('/api/v3/packages/:id/related_packages', {
-        params: { id: own },
-        queries: { cart_url, location_id },
-      });
+      const related = relatedProducts({ params: { id: own }, queries: { cart_url, location_id } });
+      const { data } = await queryClient.fetchQuery(related);
       return data.length > 0;
     },
     showAdded: () => {
