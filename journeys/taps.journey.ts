@@ -4,7 +4,7 @@ import { tap } from './support/finger';
 import { journey } from './support/journey';
 import { openAt, packageLink } from './support/packagePage';
 import type { Sandbox } from './support/sandbox';
-import { button, signIn } from './support/steps';
+import { button, buyAsGuest, signIn } from './support/steps';
 
 const ONE_BRANCH = 201002;
 const THREE_BRANCHES = 200103;
@@ -154,6 +154,16 @@ journey('the second tap of a double tap isn’t for the page that comes up', ope
   await page.touchscreen.tap(...back);
   await page.touchscreen.tap(...back);
   await page.getByRole('button', { name: 'Add to Cart' }).waitFor();
+});
+
+journey('a counter takes each tap, as soon as it can', openAt(ONE_BRANCH), async ({ page }) => {
+  await buyAsGuest(page);
+  const more = button(page, 'One more');
+  for (const total of ['1,780', '2,670', '3,560']) {
+    await more.click({ trial: true });
+    await page.touchscreen.tap(...(await pointIn(more)));
+    await page.getByText(`${total}.00 baht`).first().waitFor();
+  }
 });
 
 journey('nothing is bought on a sheet that slides away', openAt(200103), async ({ page, sandbox }) => {
