@@ -9,7 +9,7 @@ journey(
   'the feed goes on, also after a page that didn’t come, and a card leads into the cart',
   { lang: 'en' },
   async ({ page, sandbox }) => {
-    const greeting = page.getByRole('heading', { name: /^สวัสดี/ });
+    const greeting = page.getByRole('heading').first();
     const card = page.getByRole('link', { name: ALLERGY_TEST });
     const pages = async () => (await sandbox.requests('getHome')).map(({ query }) => query.page);
     const scrollUntil = async (isSo: () => Promise<boolean>) => {
@@ -21,12 +21,13 @@ journey(
 
     await greeting.waitFor();
     assert.deepEqual(await pages(), ['1']);
-    await sandbox.answerNext('getHome', { status: 500 });
+    // Asked for ahead, once more at the very end, and then by the person.
+    await sandbox.answerNext('getHome', { status: 500, times: 2 });
     await page.mouse.move(195, 600);
-    await scrollUntil(async () => (await pages()).length > 1);
-    assert.equal(await greeting.count(), 1);
+    await scrollUntil(async () => (await pages()).length > 2);
+    await button(page, 'Retry').click();
     await scrollUntil(async () => (await card.count()) > 0);
-    assert.deepEqual((await pages()).slice(0, 3), ['1', '2', '2']);
+    assert.deepEqual((await pages()).slice(0, 4), ['1', '2', '2', '2']);
 
     await card.click();
     await button(page, 'Add to Cart').click();

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { eventually } from './support/eventually';
 import { journey } from './support/journey';
 import { openAt, packageLink } from './support/packagePage';
+import { buyAsGuest, pay, signIn } from './support/steps';
 
 const FIRST = 201002;
 const SECOND = 201001;
@@ -109,5 +110,30 @@ journey(
     await page.getByRole('heading', { name: 'All branches (3)' }).waitFor({ state: 'detached' });
     await page.goBack();
     await branches.waitFor();
+  },
+);
+
+journey(
+  'a guest who signs in at the cart finds the package’s page where they left it',
+  openAt(FIRST),
+  async ({ page, sandbox }) => {
+    const brand = page.getByRole('heading', { name: 'Brand', exact: true });
+    const place = async () => Math.round((await brand.boundingBox())?.y ?? 0);
+    const views = async () => (await sandbox.events('firebase')).filter(({ name }) => name === 'view_item').length;
+
+    await brand.scrollIntoViewIfNeeded();
+    const before = await place();
+    await buyAsGuest(page);
+    await pay(page).click();
+    await signIn(page);
+    await eventually(
+      'the package is read as the member',
+      async () => (await sandbox.requests('getProduct')).length > 1,
+    );
+    await pay(page).waitFor();
+    await page.goBack();
+    await page.getByRole('button', { name: 'Add to Cart', exact: true }).first().waitFor();
+    assert.equal(await place(), before);
+    assert.equal(await views(), 1);
   },
 );

@@ -41,10 +41,14 @@ journey(
 );
 
 journey(
-  'a server that is down shows the maintenance screen, not a blank page',
+  'a server that is down shows the maintenance screen, until it is back',
   { before: (sandbox) => sandbox.answerNext('GET /api/v3/version', { isDropped: true, times: 9 }) },
-  async ({ page }) => {
+  async ({ page, sandbox }) => {
     await page.getByText('กำลังปรับปรุงระบบ').waitFor();
+    // Whoever comes back to the app when the server does is let in.
+    await sandbox.reset();
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    await tab(page, 'หน้าแรก').waitFor({ timeout: 10_000 });
   },
 );
 
