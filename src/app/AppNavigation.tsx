@@ -9,7 +9,7 @@ import { PressOutsideProvider } from '@/elements/PressOutside';
 import { ToastProvider } from '@/elements/ToastProvider';
 import { LightTheme } from '@/elements/theme';
 import { GestureRoot } from '@/platform/gestures/GestureRoot';
-import { pausePresses } from '@/platform/gestures/pressPause';
+import { lookBeforePress, pausePresses } from '@/platform/gestures/pressPause';
 import { KeyboardProvider } from '@/platform/keyboard/KeyboardProvider';
 import { useSystemBack } from '@/platform/systemBack/useSystemBack';
 import { getFullRouteName, isScreenOnItsWay } from './links/getFullRouteName';
@@ -46,11 +46,16 @@ const ready = () => {
   onNavigationReady();
 };
 
-const followState = () => {
-  logScreen();
+const followPage = () => {
   if (page === pageInFront()) return;
   page = pageInFront();
   pausePresses();
+};
+lookBeforePress(followPage);
+
+const followState = () => {
+  logScreen();
+  followPage();
 };
 
 /** From the first page the phone's back leaves the app. */

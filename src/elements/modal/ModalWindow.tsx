@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useLayoutEffect } from 'react';
 import {
   type ModalProps,
   Pressable,
@@ -62,7 +62,7 @@ export const ModalWindow = ({
   const isPlaying = isIntro && !intro.isDone;
 
   // Another title is another step, with other buttons in the same places.
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (visible) pausePresses();
   }, [visible, header.title, isPlaying]);
 

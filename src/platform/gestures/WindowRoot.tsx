@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import type { ViewProps } from 'react-native';
 import { GestureRoot } from './GestureRoot';
 import { pausePresses } from './pressPause';
@@ -13,6 +13,7 @@ type Props = ViewProps & {
 
 /** Stands around all that a window of its own draws: its touches don't pass the app's root. */
 export const WindowRoot = ({ standsIn = FADE, ...props }: Props) => {
-  useEffect(() => pausePresses(standsIn), []);
+  // Before the window is on the screen.
+  useLayoutEffect(() => pausePresses(standsIn), []);
   return <GestureRoot {...props} />;
 };

@@ -47,8 +47,16 @@ export const keepPressedPlace = () => {
   };
 };
 
+let look = () => {};
+
+/** Called before each press: a page is on the screen a moment before the app hears that it has changed. */
+export const lookBeforePress = (lookNow: () => void) => {
+  look = lookNow;
+};
+
 /** Whether a press is left out. */
 export const isLeftOut = (press: Press) => {
+  look();
   if (findPauses(press).length > 0) return true;
   lastPlace = { x: press.x, y: press.y };
   return false;
