@@ -1,6 +1,9 @@
 import { addTexts, type TextsOf } from '@/base/texts/table';
 
 const texts = addTexts({
+  'texts.all_categories': { en: 'All Categories', th: 'หมวดหมู่ทั้งหมด', id: 'Semua Kategori' },
+  'buttons.map': { en: 'Map', th: 'แผนที่', id: 'Peta' },
+  'buttons.list': { en: 'List', th: 'รายการ', id: 'Daftar' },
   'buttons.ask_ai': { en: 'Ask the AI assistant', th: 'ถามผู้ช่วย AI', id: 'Tanya asisten AI' },
   'buttons.ask_ai_unread': {
     en: 'Ask the AI assistant, %{count} unread',

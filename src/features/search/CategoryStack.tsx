@@ -1,5 +1,13 @@
-import { ComingSoonScreen } from '@/elements/placeholders/ComingSoonScreen';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { CategoryStackParams } from '@/base/routes/params';
+import { CategoryDetailsScreen } from './category/CategoryDetailsScreen';
 
-export const CategoryStack = () => <ComingSoonScreen />;
+const Stack = createNativeStackNavigator<CategoryStackParams>();
+
+export const CategoryStack = () => (
+  <Stack.Navigator initialRouteName="details" screenOptions={{ headerShown: false }}>
+    <Stack.Screen name="details" component={CategoryDetailsScreen} initialParams={{ id: 0 }} />
+  </Stack.Navigator>
+);
 
 export default CategoryStack;

@@ -1,0 +1,88 @@
+import { useNavigation } from '@react-navigation/native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { open } from '@/base/routes/moves';
+import { preload } from '@/base/routes/preload';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { CartBadge } from '@/elements/CartBadge';
+import { CircleIcon } from '@/elements/CircleIcon';
+import { HeaderNavigation } from '@/elements/HeaderNavigation';
+import { Icon } from '@/elements/Icon';
+import { IconButton } from '@/elements/IconButton';
+import { moderateScale } from '@/elements/scaling';
+import { MapPicture } from './drawings/MapPicture';
+import './texts';
+import { useNavigateToCart } from './useNavigateToCart';
+
+type Way = 'list' | 'map';
+
+type Props = {
+  onPressBack?: () => void;
+  text?: string;
+  /** How the page shows its category; the button leads to the other way. */
+  view?: Way;
+  style?: StyleProp<ViewStyle>;
+  buttonStyles?: StyleProp<ViewStyle>;
+};
+
+/** Writes the route of the page that it stands on: the page reads there what to show. */
+const ViewSwitch = ({ view }: { view: Way }) => {
+  const { i18n } = useI18n();
+  const navigation = useNavigation();
+  const isList = view === 'list';
+  return (
+    <Button
+      text={i18n.t(isList ? 'buttons.map' : 'buttons.list')}
+      variant="light"
+      textSize="sm"
+      fullWidth={false}
+      compactHorizontal
+      before={isList ? <MapPicture size={28} /> : <Icon name="listView" size={19} variant="brand" />}
+      style={[styles.toggle, isList ? styles.toMap : styles.toList]}
+      styleContainer={styles.parts}
+      onPress={() => navigation.setParams({ view: isList ? 'map' : 'list' } as never)}
+    />
+  );
+};
+
+/** The head of the categories' tab, over its picture, and of each category's page. */
+export const CategoriesHeaderNavigation = ({ onPressBack, text, view, style, buttonStyles }: Props) => {
+  const { i18n } = useI18n();
+  const cart = useNavigateToCart();
+  const look = onPressBack
+    ? ({ variant: 'transparent', iconVariant: 'primary' } as const)
+    : ({ variant: 'glassDark', iconVariant: 'light' } as const);
+  return (
+    <HeaderNavigation
+      onPressBack={onPressBack}
+      text={text || i18n.t('texts.all_categories')}
+      style={style}
+      leftStyles={styles.title}
+      centerStyles={styles.end}
+    >
+      <View style={[styles.buttons, buttonStyles]}>
+        <IconButton
+          onPressIn={() => preload('search')}
+          onPress={() => open('search', { screen: 'input', params: { focus: true } })}
+        >
+          <CircleIcon name="search" buttonSize={31} iconSize={onPressBack ? 21 : 16} {...look} />
+        </IconButton>
+        <IconButton onPressIn={() => preload('cart')} onPress={cart.onPress}>
+          <CircleIcon name="cart" buttonSize={31} iconSize={onPressBack ? 22 : 16} {...look} />
+          <CartBadge />
+        </IconButton>
+        {view && <ViewSwitch view={view} />}
+      </View>
+    </HeaderNavigation>
+  );
+};
+
+const styles = StyleSheet.create({
+  title: { flex: 1 },
+  end: { flexGrow: 0 },
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(6, 1) },
+  toggle: { height: 36, minWidth: 70, paddingRight: 8, paddingVertical: 4 },
+  toMap: { paddingLeft: 4 },
+  toList: { paddingLeft: 10 },
+  parts: { gap: 4 },
+});

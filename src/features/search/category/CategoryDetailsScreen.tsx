@@ -1,0 +1,54 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useRef } from 'react';
+import { toOptionalNumber } from '@/api/toOptionalNumber';
+import type { CategoryStackParams } from '@/base/routes/params';
+import { useFiltersQueries } from '@/catalogue/filters/useFiltersQueries';
+import type { StickyBarListRef } from '@/catalogue/StickyBarList';
+import type { SnapStripRef } from '@/platform/strip/types';
+import { CategoryMapView } from '../map/CategoryMapView';
+import type { Category } from './api/listingKeys';
+import { CategoryListView } from './CategoryListView';
+import { SCROLL_TIME } from './scrollTime';
+
+type Props = NativeStackScreenProps<CategoryStackParams, 'details'>;
+
+/** The list is at its first card almost at once, unless the page's header has to go away first. */
+const SHORT_WAY = 50;
+
+/** One category. Its filters stand in the route, for the list and the map alike. */
+const CategoryPage = ({ category, route, navigation }: Props & { category: Category }) => {
+  const { view = 'list', query } = route.params;
+  const list = useRef<StickyBarListRef>(null);
+  const cards = useRef<SnapStripRef>(null);
+  const isLongWay = useRef(false);
+  const writing = useRef<ReturnType<typeof setTimeout>>(undefined);
+  // Whoever has gone on to another category takes no filters there.
+  useEffect(() => () => clearTimeout(writing.current), []);
+
+  const filters = useFiltersQueries({
+    queryParam: query,
+    onChangeQueries: (text) => {
+      list.current?.showFirst();
+      cards.current?.scrollToIndex(0);
+      clearTimeout(writing.current);
+      writing.current = setTimeout(
+        () => navigation.setParams({ query: text }),
+        isLongWay.current ? SCROLL_TIME : SHORT_WAY,
+      );
+    },
+  });
+  const scrollsFirst = () => {
+    isLongWay.current = true;
+  };
+
+  if (view === 'map') return <CategoryMapView category={category} filters={filters} listRef={cards} />;
+  if (view !== 'list') return null;
+  return <CategoryListView category={category} filters={filters} listRef={list} onScrollFirst={scrollsFirst} />;
+};
+
+/** An open page may be asked for another category: nothing of the first one stays. */
+export const CategoryDetailsScreen = (props: Props) => {
+  const { id, category_tag } = props.route.params;
+  const category = { id: toOptionalNumber(id) ?? 0, isTag: Boolean(category_tag) };
+  return <CategoryPage key={`${category.isTag} ${category.id}`} category={category} {...props} />;
+};

@@ -1,0 +1,24 @@
+import { keyPart } from '@/api/keyPart';
+import type { FiltersQueries } from '@/catalogue/filters/filtersQuery';
+
+/** A page of the shop, or one of its tags: the two have the same reads under other addresses. */
+export type Category = { id: number; isTag: boolean };
+
+const CHOICES = [
+  'brand_options',
+  'category_tags',
+  'location_districts',
+  'location_public_transit_stations',
+  'locations',
+  'price_gte',
+  'price_lte',
+  'rate',
+] as const;
+
+const partsOf = (filters: FiltersQueries, names: readonly (keyof FiltersQueries)[]) =>
+  names.map((name) => keyPart(name, filters[name]));
+
+/** The order in which the choices are offered doesn't change them. */
+export const choiceParts = (filters: FiltersQueries) => partsOf(filters, CHOICES);
+
+export const listingParts = (filters: FiltersQueries) => partsOf(filters, ['sort', 'direction', ...CHOICES]);

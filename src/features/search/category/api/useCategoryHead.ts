@@ -1,0 +1,41 @@
+import { useQuery } from '@tanstack/react-query';
+import { apiClient } from '@/api/client/apiClient';
+import type { Category } from './listingKeys';
+
+const FRESH = 60_000;
+const BANNERS_FRESH = 300_000;
+
+const useBanners = ({ id, isTag }: Category, banner_type: 'carousel' | 'product_feed', isWanted = true) =>
+  useQuery({
+    queryKey: ['category_brands_banners', String(id), banner_type],
+    queryFn: ({ signal }) =>
+      apiClient.get('/api/v3/shopping_pages/:id/banners', { params: { id }, queries: { banner_type }, signal }),
+    enabled: isWanted && !isTag,
+    staleTime: BANNERS_FRESH,
+    gcTime: BANNERS_FRESH,
+  });
+
+/** What a page of the shop has around its listing. A single tag has none of it, and nothing is asked for. */
+export const useCategoryHead = (category: Category, { hasCarousel = true } = {}) => {
+  const { id, isTag } = category;
+  const settings = { enabled: !isTag, staleTime: FRESH, gcTime: FRESH };
+  const tags = useQuery({
+    queryKey: ['category_brands_tags', String(id)],
+    queryFn: ({ signal }) => apiClient.get('/api/v3/shopping_pages/:id/tags', { params: { id }, signal }),
+    ...settings,
+  });
+  const selectedBrands = useQuery({
+    queryKey: ['category_brands_selected_brands', String(id)],
+    queryFn: ({ signal }) => apiClient.get('/api/v3/shopping_pages/:id/selected_brands', { params: { id }, signal }),
+    ...settings,
+  });
+  const carousel = useBanners(category, 'carousel', hasCarousel);
+  const feed = useBanners(category, 'product_feed');
+  return {
+    tags: tags.data?.data ?? [],
+    selectedBrands: selectedBrands.data?.data ?? [],
+    carouselBanners: carousel.data?.data ?? [],
+    feedBanners: feed.data?.data ?? [],
+    isLoading: [tags, selectedBrands, carousel, feed].some((query) => query.isLoading),
+  };
+};
