@@ -56,6 +56,16 @@ const SOURCES = [
   'package-lock.json',
 ];
 
+/** Beside the module system and the app's start, the bundler's own cut loads all that pages share: twice as much. */
+const checkFirstDownload = (folder) => {
+  const page = readFileSync(join(root, folder, 'index.html'), 'utf8');
+  const files = page.match(/src="[^"]*\/_expo\/[^"]*\.js"/g) ?? [];
+  if (files.length === 2) return;
+  throw new Error(
+    `The first page loads ${files.length} files, not 2: tools/browser-files.js doesn't fit this bundler.`,
+  );
+};
+
 /** The browser app, one bundle for both countries; built again only when something it is made of changed. */
 export const buildBrowserApp = async (folder = '.build/web') => {
   const stamp = join(root, folder, '.built');
@@ -64,6 +74,7 @@ export const buildBrowserApp = async (folder = '.build/web') => {
   console.log('Building the browser app ...');
   mkdirSync(join(root, folder), { recursive: true });
   await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', folder], { env: QUIET });
+  checkFirstDownload(folder);
   writeFileSync(stamp, String(changed));
   return folder;
 };
