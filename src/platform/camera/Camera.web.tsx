@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { reportError } from '../errorReports/reportError';
+import { drawPhoto } from './drawPhoto';
 import type { CameraProps } from './types';
 
 const WANTED = { facingMode: 'environment', width: { ideal: 1920 }, height: { ideal: 1080 } };
@@ -46,15 +47,8 @@ export const Camera = ({ zoom, onReady, onMissing, ref }: CameraProps) => {
   }, [zoom]);
 
   useImperativeHandle(ref, () => ({
-    takePhoto: async () => {
-      const { current: picture } = video;
-      if (!picture) return undefined;
-      const { videoWidth: width, videoHeight: height } = picture;
-      const canvas = Object.assign(document.createElement('canvas'), { width, height });
-      canvas.getContext('2d')?.drawImage(picture, 0, 0);
-      const file = await new Promise<Blob | null>((done) => canvas.toBlob(done, 'image/jpeg', 1));
-      return file ? { uri: URL.createObjectURL(file), width, height } : undefined;
-    },
+    takePhoto: async () =>
+      video.current ? drawPhoto({ picture: await createImageBitmap(video.current), quality: 1 }) : undefined,
   }));
 
   return <video ref={video} playsInline muted style={FILLING} />;

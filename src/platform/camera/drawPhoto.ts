@@ -1,15 +1,15 @@
 import { ExpectedError } from '../errorReports/reportError';
 import type { Box, Photo, Square } from './types';
 
-type Drawing = { file: Blob; quality: number; square?: Square; box?: Box };
+type Drawing = { picture: Blob | ImageBitmap; quality: number; square?: Square; box?: Box };
 
 type Answer = { photo?: { file: Blob; width: number; height: number }; error?: string };
 
 /** Runs beside the page, which would stand still for as long as a large photo takes. */
 const WORK = `
-onmessage = async ({ data: { file, quality, square, box } }) => {
+onmessage = async ({ data: { picture, quality, square, box }, ports: [answer] }) => {
   try {
-    const image = await createImageBitmap(file);
+    const image = await createImageBitmap(picture);
     const { x, y, width, height } = square
       ? { x: square.x, y: square.y, width: square.side, height: square.side }
       : { x: 0, y: 0, width: image.width, height: image.height };
@@ -22,23 +22,23 @@ onmessage = async ({ data: { file, quality, square, box } }) => {
     context.imageSmoothingQuality = 'high';
     context.drawImage(image, x, y, width, height, 0, 0, canvas.width, canvas.height);
     const drawn = await canvas.convertToBlob({ type: 'image/jpeg', quality });
-    postMessage({ photo: { file: drawn, width: canvas.width, height: canvas.height } });
+    answer.postMessage({ photo: { file: drawn, width: canvas.width, height: canvas.height } });
   } catch (error) {
-    postMessage({ error: String(error) });
+    answer.postMessage({ error: String(error) });
   }
 };`;
 
+let worker: Worker | undefined;
+
 /** Draws a photo anew as a JPEG: a part of it, or smaller. */
 export const drawPhoto = async (drawing: Drawing): Promise<Photo> => {
-  const code = URL.createObjectURL(new Blob([WORK], { type: 'text/javascript' }));
-  const worker = new Worker(code);
+  worker ??= new Worker(URL.createObjectURL(new Blob([WORK], { type: 'text/javascript' })));
+  const { port1, port2 } = new MessageChannel();
+  worker.postMessage(drawing, [port2]);
   const { photo, error } = await new Promise<Answer>((done) => {
-    worker.addEventListener('message', ({ data }) => done(data));
-    worker.addEventListener('error', ({ message }) => done({ error: message }));
-    worker.postMessage(drawing);
+    port1.onmessage = ({ data }) => done(data);
   });
-  worker.terminate();
-  URL.revokeObjectURL(code);
+  port1.close();
   if (!photo) throw new ExpectedError(`The photo can't be drawn: ${error}`);
   return { uri: URL.createObjectURL(photo.file), width: photo.width, height: photo.height };
 };

@@ -5,10 +5,10 @@ import type { Box, Photo, Square } from './types';
 const read = async (uri: string) => (await fetch(uri)).blob();
 
 export const shrinkPhoto = async (uri: string, box: Box, quality: number): Promise<Photo> =>
-  drawPhoto({ file: await read(uri), box, quality });
+  drawPhoto({ picture: await read(uri), box, quality });
 
 export const cropPhoto = async (uri: string, square: Square): Promise<Photo> =>
-  drawPhoto({ file: await read(uri), square, quality: 0.9 });
+  drawPhoto({ picture: await read(uri), square, quality: 0.9 });
 
 const sizeOf = (uri: string) =>
   new Promise<{ width: number; height: number }>((done, fail) => {
