@@ -112,7 +112,7 @@ journey(
     await branches.nth(1).click();
     await branches.nth(1).click();
     await sheetButton(page, 'Add to Cart').click();
-    assert.equal(await errorsFelt(sandbox), 1);
+    await eventually('the refusal is felt', async () => (await errorsFelt(sandbox)) === 1);
     assert.equal((await writes(sandbox)).length, 0);
 
     // Nothing else is done there: the page stays.
