@@ -1,11 +1,15 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
-import { openAt } from './support/packagePage';
+import { openAt, packageLink } from './support/packagePage';
 import { button, gateway, pay, signIn } from './support/steps';
 
 const PACKAGE = 201002;
+/** It can be had at three branches. */
+const OTHER_PACKAGE = 200103;
+const OTHER = '0812345678';
 
 const phoneField = (page: Page) => page.getByPlaceholder('Type phone number');
 const offer = (page: Page) => page.getByRole('heading', { name: 'Log in to continue' });
@@ -33,6 +37,12 @@ const PAGES: MembersPage[] = [
     link: 'combined_coupons_modal/online',
     seen: (page) => button(page, 'Claim'),
     act: (page) => tap(button(page, 'Claim'), { times: 3 }),
+  },
+  {
+    name: 'the orders',
+    link: 'order/list',
+    seen: (page) => button(page, 'Item details'),
+    act: (page) => page.reload(),
   },
   { name: 'the profile', link: 'tab_profile', seen: (page) => page.getByText('Hi Mali Srisuk!') },
   {
@@ -74,5 +84,38 @@ journey('a session ends over the cart: it is there after the sign-in', openAt(PA
   await page.getByText('Total Price').waitFor();
   await tap(pay(page));
   await gateway(page).getByRole('button', { name: 'Pay' }).waitFor();
-  await sandbox.revokeTokens();
 });
+
+journey('whoever signs in over the cart of another finds their own', openAt(PACKAGE), async ({ page, sandbox }) => {
+  await fillCart(page);
+  await sandbox.revokeTokens();
+  await tap(button(page, 'One more'));
+  await page.getByLabel('Phone number').fill(OTHER);
+  await button(page, 'Send OTP').click();
+  await page.getByLabel('OTP code').fill(await sandbox.lastCode(OTHER));
+  await button(page, 'Login').click();
+  await button(page, 'Skip').click();
+  await page.getByText('Nothing to see here').waitFor();
+});
+
+journey(
+  'after a session has ended the next package goes into the cart all the same',
+  openAt(PACKAGE),
+  async ({ page, sandbox, openLink }) => {
+    await fillCart(page);
+    await tap(button(page, 'Back'));
+    await sandbox.revokeTokens();
+    await openLink(packageLink(OTHER_PACKAGE));
+    await tap(button(page, 'Add to Cart'));
+    await tap(button(page, /select a branch later/));
+    await page.getByText('Added to cart!').waitFor();
+    await button(page, 'Cart').click();
+    await page.getByText('See available discount coupons').click();
+    await signIn(page);
+    // What the member had, and what they added as a guest.
+    await eventually(
+      'both are there',
+      async () => (await page.getByRole('button', { name: 'One more' }).count()) === 2,
+    );
+  },
+);

@@ -1,5 +1,6 @@
+import { ExpectedError } from '@/platform/errorReports/reportError';
 import { ApiRequestError } from '../client/ApiRequestError';
-import { getAuthSession, readAuthSession } from './authSession';
+import { getAuthSession } from './authSession';
 import { getDeviceSession } from './deviceSession';
 
 /** Who asks, at this very moment: a sign-out may come between two requests. A member is known by the token. */
@@ -12,7 +13,7 @@ export const askerOf = () => (getAuthSession().isAuthorized ? {} : { device_id: 
 export const whileHere = async <Answer>(ask: () => Promise<Answer>) => {
   const { id } = getAuthSession();
   const answer = await ask();
-  if (id && getAuthSession().id !== id) throw new Error('The member has left');
+  if (id && getAuthSession().id !== id) throw new ExpectedError('The member has left');
   return answer;
 };
 
@@ -21,12 +22,11 @@ export const whileHere = async <Answer>(ask: () => Promise<Answer>) => {
  * the person is now.
  */
 export const orAsGuest = async <Answer>(ask: () => Promise<Answer>) => {
-  const { isAuthorized: wasMember } = await readAuthSession();
   try {
     return await ask();
   } catch (error) {
-    const hasEnded = error instanceof ApiRequestError && error.status === 401 && !getAuthSession().isAuthorized;
-    if (!wasMember || !hasEnded) throw error;
+    const isGuestNow = error instanceof ApiRequestError && error.hasEndedSession && !getAuthSession().isAuthorized;
+    if (!isGuestNow) throw error;
     return ask();
   }
 };
