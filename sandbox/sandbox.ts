@@ -10,6 +10,7 @@ import { fontRoutes } from './services/fonts';
 import { geocodingRoutes } from './services/geocoding';
 import { orderDocumentRoutes } from './services/orderDocument';
 import { pharmacyRoutes } from './services/pharmacy';
+import { placeSearchRoutes } from './services/placeSearch';
 import { tileRoutes } from './services/tiles';
 import { versionRoutes } from './services/version';
 import { videoRoutes } from './services/videos';
@@ -25,6 +26,7 @@ const services = [
   ...marketplaceRoutes,
   ...functionRoutes,
   ...geocodingRoutes,
+  ...placeSearchRoutes,
   ...pictureRoutes,
   ...videoRoutes,
   ...siteRoutes,

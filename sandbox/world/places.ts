@@ -118,4 +118,6 @@ const nearestOf = <Place extends Position>(places: Place[], position: Position) 
   return measured.reduce((nearest, next) => (next.distance < nearest.distance ? next : nearest));
 };
 
-export const nearestDistrict = (position: Position) => nearestOf([...districts, ...otherDistricts], position);
+export const allDistricts = [...districts, ...otherDistricts];
+
+export const nearestDistrict = (position: Position) => nearestOf(allDistricts, position);

@@ -4,7 +4,7 @@ import { fastKeyValueStore } from '@/platform/storage/fastKeyValueStore';
 import { keyValueStore } from '@/platform/storage/keyValueStore';
 
 /**
- * All that the health tools keep of a person on the phone. The keys stand here, and not with the tools, because they are
+ * All that the health tools and the quiz keep of a person on the phone. The keys stand here, and not with the tools, because they are
  * forgotten also when the tool's code was never loaded. What belongs to the phone, such as a day's limit or whether
  * somebody was asked for a review, is no such record.
  */
@@ -12,6 +12,10 @@ const PERSON_KEYS = [
   'baby_cry_analyzer_credits',
   'baby_cry_analyzer_referral_code',
   'baby_cry_analyzer_referral_link',
+  'quiz_progress_filling',
+  'quiz_progress_retainer',
+  'quiz_progress_scaling',
+  'quiz_progress_wisdom',
   'spiritual_wellness_last_personal_reading',
   'spiritual_wellness_last_tarot_reading',
   'spiritual_wellness_selected_sign',

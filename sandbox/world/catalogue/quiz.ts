@@ -127,6 +127,11 @@ export const quizzes: Quiz[] = [
     tagId: 107,
     title: text('A retainer', 'รีเทนเนอร์', 'Retainer'),
     description: text('Lost, broken or too tight', 'หาย แตก หรือคับเกินไป', 'Hilang, patah, atau terlalu sempit'),
-    questions: [where, budget(3000, 4000, 6000), wishes],
+    questions: [
+      socialSecurity,
+      budget(5000, 20_000),
+      { ...wishes, isRequired: true, after: { key: 'budget', value: '20000' } },
+      where,
+    ],
   },
 ];

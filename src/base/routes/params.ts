@@ -167,8 +167,9 @@ export type SalonStackParams = {
   'salon-deal-found': Record<string, unknown>;
 };
 export type QuizStackParams = {
-  details: { category_id: Id; slug?: string };
-  result: Record<string, unknown> | undefined;
+  details: { category_id?: Id; slug?: string } | undefined;
+  /** The answers by the questions' keys. */
+  result: { answers?: object; category_id?: Id; quiz_type?: string } | undefined;
 };
 
 export type PackagesModalParams = {

@@ -1,0 +1,13 @@
+import { markWords } from './markWords';
+
+test.each([
+  ['BTS Siam, Bangkok', 'siam', 'BTS [Siam], Bangkok'],
+  ['BTS Siam, Bangkok', ' bang  SIAM', 'BTS [Siam], [Bang]kok'],
+  ['Siam Sia', 'sia siam', '[Siam] [Sia]'],
+  ['Rama IV (St. Louis)', '. (', 'Rama IV [(]St[.] Louis)'],
+  ['BTS สยาม', 'สยาม', 'BTS [สยาม]'],
+  ['Siam', '', 'Siam'],
+])('"%s" with the words of "%s"', (text, typed, marked) => {
+  const runs = markWords(text, typed);
+  expect(runs.map((run) => (run.isMarked ? `[${run.text}]` : run.text)).join('')).toBe(marked);
+});

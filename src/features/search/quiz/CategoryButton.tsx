@@ -1,0 +1,18 @@
+import { returnTo } from '@/base/routes/moves';
+import { Button } from '@/elements/Button';
+import { Text } from '@/elements/Text';
+
+type Props = { text: string; categoryId: number | undefined };
+
+/** Opens the category's whole list in place of the quiz: the way back doesn't lead here again. */
+export const CategoryButton = ({ text, categoryId: id }: Props) =>
+  id ? (
+    <Button
+      variant="transparent"
+      fullWidth={false}
+      compactHorizontal
+      onPress={() => returnTo('category', { screen: 'details', params: { id } })}
+    >
+      <Text text={text} weight="medium" variant="brand" />
+    </Button>
+  ) : null;

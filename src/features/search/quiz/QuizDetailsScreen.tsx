@@ -1,0 +1,58 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { StyleSheet } from 'react-native';
+import { toOptionalNumber } from '@/api/toOptionalNumber';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
+import { useScreenEvent } from '@/base/analytics/useScreenEvent';
+import { goBack } from '@/base/routes/moves';
+import type { QuizStackParams } from '@/base/routes/params';
+import { useI18n } from '@/base/texts/useI18n';
+import { HeaderNavigation } from '@/elements/HeaderNavigation';
+import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
+import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { WhenLoaded } from '@/elements/WhenLoaded';
+import { useQuiz } from './api/useQuiz';
+import { CategoryButton } from './CategoryButton';
+import { QuizBackground } from './pictures/QuizBackground';
+import { QuizCard } from './QuizCard';
+import './texts';
+import { useQuizWizard } from './wizard/useQuizWizard';
+
+/** Only the dental category has a quiz; a link to it doesn't say so. */
+const DENTAL = 'dental-clinics';
+
+/** A few questions that lead to the clinics that fit. */
+export const QuizDetailsScreen = ({ route, navigation }: NativeStackScreenProps<QuizStackParams, 'details'>) => {
+  const { i18n } = useI18n();
+  const { slug, category_id } = route.params ?? {};
+  const categoryId = toOptionalNumber(category_id);
+  const query = useQuiz(i18n.locale);
+  const wizard = useQuizWizard({
+    quizzes: query.data?.data.quiz ?? [],
+    slug: slug || DENTAL,
+    isHere: () => navigation.isFocused(),
+    onSubmit: (quiz_type, answers) => navigation.push('result', { answers, category_id: categoryId, quiz_type }),
+    onLeave: goBack,
+  });
+  useScreenEvent('quiz_details', { category_id: categoryId });
+  useOneSignalPageValueTrigger('quiz_details');
+
+  return (
+    <SafeAreaViewFixed edges={['top']} style={styles.page}>
+      <QuizBackground />
+      <HeaderNavigation onPressBack={wizard.back} centerStyles={styles.end}>
+        {!wizard.quiz && <CategoryButton text={i18n.t('buttons.skip_view_list')} categoryId={categoryId} />}
+      </HeaderNavigation>
+      <WhenLoaded query={query}>
+        {({ data }) =>
+          data.quiz.length > 0 ? (
+            <QuizCard definition={data} wizard={wizard} />
+          ) : (
+            <NoContentPlaceholder variant="transparent" />
+          )
+        }
+      </WhenLoaded>
+    </SafeAreaViewFixed>
+  );
+};
+
+const styles = StyleSheet.create({ page: { flex: 1 }, end: { alignItems: 'flex-end' } });

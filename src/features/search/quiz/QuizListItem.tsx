@@ -1,0 +1,43 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { QuizItemSchema } from '@/api/quiz/schemas';
+import { DEVICE_HEIGHT } from '@/base/config';
+import { Icon } from '@/elements/Icon';
+import { moderateScale } from '@/elements/scaling';
+import { softShadow } from '@/elements/softShadow';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { QuizPicture } from './pictures/QuizPicture';
+
+type Props = { item: QuizItemSchema; onPress: () => void };
+
+/** One thing that the dentist can do. Four of them fill the page. */
+export const QuizListItem = ({ item: { quiz_type, title, description }, onPress }: Props) => {
+  const { top, bottom } = useSafeAreaInsets();
+  const minHeight = (DEVICE_HEIGHT * 0.75 - 36 - top - bottom) / 4 - GAP;
+  return (
+    <TouchableOpacity role="button" activeOpacity={0.65} style={[styles.card, { minHeight }]} onPress={onPress}>
+      <QuizPicture size={moderateScale(60)} quizType={quiz_type} />
+      <View style={styles.texts}>
+        <Text text={title} size="lg" weight="semibold" />
+        <Text text={description} size="xs" variant="secondary" />
+      </View>
+      <Icon name="arrowRight" size={18} />
+    </TouchableOpacity>
+  );
+};
+
+const GAP = 10;
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+    borderRadius: 16,
+    backgroundColor: LightTheme.colors.fillLight,
+    ...softShadow(10),
+  },
+  texts: { flex: 1, gap: 4 },
+});

@@ -1,0 +1,24 @@
+import { useQuery } from '@tanstack/react-query';
+import { apiClient } from '@/api/client/apiClient';
+import { keepPrevious } from '@/api/keepPrevious';
+import { keyPart } from '@/api/keyPart';
+import type { searchOf } from '../result/searchOf';
+
+const FRESH = 60_000;
+
+/** The clinics that fit the answers, with their packages. */
+export const useQuizSearchBrands = ({ queries, wishes }: ReturnType<typeof searchOf>) =>
+  useQuery({
+    queryKey: [
+      'quiz_search_brands',
+      queries.quiz_type,
+      keyPart('budget', queries.budget),
+      keyPart('sso', queries.sso),
+      keyPart('user_location', queries.user_location),
+      keyPart('dynamic_params', wishes && JSON.stringify(wishes)),
+    ],
+    queryFn: ({ signal }) => apiClient.get('/api/v3/quiz_search', { queries: { ...queries, ...wishes }, signal }),
+    staleTime: FRESH,
+    gcTime: FRESH,
+    placeholderData: keepPrevious,
+  });

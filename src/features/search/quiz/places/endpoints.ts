@@ -1,0 +1,27 @@
+import { z } from 'zod';
+import type { Declarations } from '@/api/declaration';
+import type { placesPaths } from './paths';
+
+/** Whether a question was answered: "OK", "ZERO_RESULTS", or why it was refused. */
+const outcome = { status: z.string(), error_message: z.string().optional() };
+
+const Position = z.object({ lat: z.number(), lng: z.number() });
+
+export const placesEndpoints = {
+  getPlacesAutocomplete: {
+    description: 'The places that a text may mean, the likeliest first.',
+    queries: { input: z.string().min(1), components: z.string().optional() },
+    response: z.object({
+      ...outcome,
+      predictions: z.array(z.object({ description: z.string(), place_id: z.string() })).optional(),
+    }),
+  },
+  getPlaceDetails: {
+    description: 'What is known of a place, as far as `fields` names it.',
+    queries: { fields: z.string(), place_id: z.string() },
+    response: z.object({
+      ...outcome,
+      result: z.object({ geometry: z.object({ location: Position }), name: z.string().optional() }).optional(),
+    }),
+  },
+} satisfies Declarations<typeof placesPaths>;

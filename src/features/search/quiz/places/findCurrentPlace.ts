@@ -1,0 +1,20 @@
+import { geocodePosition } from '@/api/session/geocodePosition';
+import { within } from '@/api/within';
+import { GOOGLE_MAPS_API_KEY } from '@/base/config';
+import { checkGeolocationPermissions, getGeolocation } from '@/device/position/geolocation';
+import { ExpectedError } from '@/platform/errorReports/reportError';
+import type { QuizLocationAnswer } from '../answers';
+
+const PATIENCE = 8000;
+
+/** Where the phone is, and what the place is called. "forbidden" when the app may not know it. */
+export const findCurrentPlace = async (): Promise<QuizLocationAnswer | 'forbidden'> => {
+  const { latitude: lat, longitude: lng } = (await getGeolocation()) ?? {};
+  if (!lat || !lng) {
+    const { status } = await checkGeolocationPermissions();
+    if (status === 'denied' || status === 'blocked') return 'forbidden';
+    throw new ExpectedError('The phone does not know where it is');
+  }
+  const [place] = await within(PATIENCE, geocodePosition(GOOGLE_MAPS_API_KEY, { lat, lng }));
+  return { address: place?.formattedAddress ?? `${lat},${lng}`, lat, lng };
+};

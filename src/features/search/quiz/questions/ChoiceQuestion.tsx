@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import type { QuizQuestionSchema } from '@/api/quiz/schemas';
+import { type QuizAnswer, ticksOf } from '../answers';
+import { Rising } from '../Rising';
+import { OptionCard } from './OptionCard';
+
+type Props = {
+  question: QuizQuestionSchema;
+  answer: QuizAnswer | undefined;
+  onAnswer: (answer: QuizAnswer) => void;
+};
+
+const toggled = (ticks: string[], tick: string) =>
+  ticks.includes(tick) ? ticks.filter((other) => other !== tick) : [...ticks, tick];
+
+/** A question with answers to choose from: one of them, or as many as fit. */
+export const ChoiceQuestion = ({ question: { type, options = [] }, answer, onAnswer }: Props) => {
+  const isCheckbox = type === 'checkbox';
+  return (
+    <View role={isCheckbox ? 'group' : 'radiogroup'} style={styles.column}>
+      {options.map(({ value, label }, index) => {
+        // Only a "radio" question knows answers that are no texts.
+        if (type !== 'radio' && typeof value !== 'string') return null;
+        const isTicked = isCheckbox && typeof value === 'string';
+        return (
+          <Rising key={String(value) + typeof value} index={index}>
+            <OptionCard
+              kind={isCheckbox ? 'checkbox' : 'radio'}
+              label={label}
+              isChosen={isTicked ? ticksOf(answer).includes(value) : answer === value}
+              onPress={() => onAnswer(isTicked ? toggled(ticksOf(answer), value) : value)}
+            />
+          </Rising>
+        );
+      })}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ column: { gap: 10 } });

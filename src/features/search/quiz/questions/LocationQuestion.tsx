@@ -1,0 +1,94 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { PermissionLocationModal, type PermissionLocationModalRef } from '@/device/permissions/PermissionLocationModal';
+import { FormError } from '@/elements/inputs/FormError';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import { isSuggestion, type PlaceSuggestion, type QuizAnswer } from '../answers';
+import { findCurrentPlace } from '../places/findCurrentPlace';
+import { Rising } from '../Rising';
+import { OptionCard } from './OptionCard';
+import { PlaceSearch } from './PlaceSearch';
+
+type Props = { answer: QuizAnswer | undefined; onAnswer: (answer: QuizAnswer) => void };
+
+/** Where the clinic should be: around the phone, or at a place that is searched for. */
+export const LocationQuestion = ({ answer, onAnswer }: Props) => {
+  const { i18n } = useI18n();
+  const permission = useRef<PermissionLocationModalRef>(null);
+  const [mode, setMode] = useState<'here' | 'place'>();
+  const [address, setAddress] = useState<string>();
+  const [isUnknown, setUnknown] = useState(false);
+  const [isSearching, setSearching] = useState(false);
+  const [text, setText] = useState('');
+  const { run, isBusy } = useOneAtATime();
+  /** Finding the phone takes a while: whoever picks a place meanwhile has chosen that. */
+  const choices = useRef(0);
+
+  useEffect(
+    () => () => {
+      choices.current += 1;
+    },
+    [],
+  );
+
+  const locate = () =>
+    run(async () => {
+      choices.current += 1;
+      const choice = choices.current;
+      const isLatest = () => choice === choices.current;
+      setUnknown(false);
+      try {
+        const found = await findCurrentPlace();
+        if (!isLatest()) return;
+        if (found === 'forbidden') return permission.current?.open();
+        setAddress(found.address);
+        setMode('here');
+        onAnswer(found);
+      } catch (error) {
+        if (isLatest()) setUnknown(true);
+        throw error;
+      }
+    });
+
+  const pick = (place: PlaceSuggestion) => {
+    choices.current += 1;
+    setUnknown(false);
+    setMode('place');
+    setSearching(false);
+    onAnswer(place);
+  };
+
+  return (
+    <View role="radiogroup" style={styles.column}>
+      <Rising fades>
+        <OptionCard
+          label={i18n.t('inputs.use_current_location')}
+          subtitle={address}
+          isChosen={mode === 'here'}
+          isBusy={isBusy}
+          onPress={locate}
+        />
+      </Rising>
+      <Rising fades index={1}>
+        <OptionCard
+          label={i18n.t('inputs.enter_your_location')}
+          subtitle={mode === 'place' && isSuggestion(answer) ? answer.description : undefined}
+          isChosen={mode === 'place'}
+          onPress={() => setSearching(true)}
+        />
+      </Rising>
+      {isUnknown && <FormError compact errors={[i18n.t('texts.position_unknown')]} />}
+      <PlaceSearch
+        isOpen={isSearching}
+        text={text}
+        onChangeText={setText}
+        onPick={pick}
+        onClose={() => setSearching(false)}
+      />
+      <PermissionLocationModal ref={permission} onRefetch={locate} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ column: { gap: 10 } });

@@ -1,0 +1,38 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
+import { Button } from '@/elements/Button';
+import { NoContentPicture } from '@/elements/pictures/NoContentPicture';
+import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+
+type Props = { isOpen: boolean; onPressBack: () => void };
+
+/** No clinic fits: another answer may help. Whoever closes it stays on the empty map. */
+export const NoResultSheet = ({ isOpen, onPressBack }: Props) => {
+  const { i18n } = useI18n();
+  const sheet = useRef<BottomSheetRef>(null);
+
+  useEffect(() => {
+    if (!isOpen) return;
+    sheet.current?.present();
+    return () => sheet.current?.dismiss();
+  }, [isOpen]);
+
+  return (
+    <BottomSheet ref={sheet} backgroundStyle={styles.sheet}>
+      <SafeAreaViewFixed edges={['bottom']} style={styles.content}>
+        <NoContentPicture />
+        <Text text={i18n.t('texts.quiz_no_result_text')} size="xl" weight="semibold" textAlign="center" />
+        <Button text={i18n.t('buttons.back_to_quiz')} size="lg" textSize="lg" onPress={onPressBack} />
+      </SafeAreaViewFixed>
+    </BottomSheet>
+  );
+};
+
+const styles = StyleSheet.create({
+  sheet: { backgroundColor: LightTheme.colors.fillPrimary },
+  content: { alignItems: 'center', gap: 20, paddingHorizontal: 18, paddingTop: 40 },
+});

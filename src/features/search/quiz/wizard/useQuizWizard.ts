@@ -1,0 +1,71 @@
+import { useRef, useState } from 'react';
+import type { QuizItemSchema } from '@/api/quiz/schemas';
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import type { PlaceSuggestion, QuizAnswers, QuizLocationAnswer } from '../answers';
+import { formatQuizAnswers } from '../api/storedAnswers';
+import { useSubmitQuizData } from '../api/useSubmitQuizData';
+import { locatePlace } from '../places/locatePlace';
+import { clearQuizProgress, loadQuizProgress, saveQuizProgress } from './progress';
+import { advance, START, viewOf, type WizardEvent, type WizardTask } from './wizard';
+
+type Input = {
+  quizzes: QuizItemSchema[];
+  /** The category that the quiz belongs to. */
+  slug: string;
+  /** Whether the person is still here when the answers are ready. */
+  isHere: () => boolean;
+  onSubmit: (quizType: string, answers: QuizAnswers) => void;
+  onLeave: () => void;
+};
+
+const locateAll = async (places: Record<string, PlaceSuggestion>) => {
+  const locations: Record<string, QuizLocationAnswer> = {};
+  for (const [key, place] of Object.entries(places)) locations[key] = await locatePlace(place);
+  return locations;
+};
+
+/** Runs the quiz: what `advance` says is to be done is done here. */
+export const useQuizWizard = ({ quizzes, slug, isHere, onSubmit, onLeave }: Input) => {
+  const [wizard, setWizard] = useState(START);
+  /** Presses may come faster than the page is drawn. */
+  const latest = useRef(START);
+  const storage = useSubmitQuizData();
+
+  const handle = (event: WizardEvent) => {
+    const [next, ...tasks] = advance(latest.current, event, quizzes);
+    latest.current = next;
+    setWizard(next);
+    for (const task of tasks) perform(task);
+  };
+
+  const perform = (task: WizardTask) => {
+    switch (task.type) {
+      case 'save':
+        return saveQuizProgress(task.quizType, task.answers);
+      case 'forget':
+        return clearQuizProgress(task.quizType);
+      case 'tell':
+        return captureAnalyticsEvent(task.event, task.properties);
+      case 'locate':
+        return locateAll(task.places).then((locations) =>
+          handle(isHere() ? { type: 'located', answers: task.answers, locations } : { type: 'missed' }),
+        );
+      case 'handIn':
+        storage.mutate({ quiz_type: `${slug}_quiz`, type: task.quizType, ...formatQuizAnswers(task.answers) });
+        return onSubmit(task.quizType, task.answers);
+      case 'leave':
+        return onLeave();
+    }
+  };
+
+  return {
+    ...wizard,
+    ...viewOf(wizard, quizzes),
+    choose: (quizType: string) => handle({ type: 'choose', quizType, saved: loadQuizProgress(quizType) }),
+    answer: (key: string, answer: QuizAnswers[string]) => handle({ type: 'answer', key, answer }),
+    next: () => handle({ type: 'next' }),
+    back: () => handle({ type: 'back' }),
+  };
+};
+
+export type QuizWizard = ReturnType<typeof useQuizWizard>;

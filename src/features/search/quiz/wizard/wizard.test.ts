@@ -1,0 +1,102 @@
+import type { QuizItemSchema, QuizQuestionSchema } from '@/api/quiz/schemas';
+import type { QuizAnswers } from '../answers';
+import { advance, START, viewOf, type WizardEvent, type WizardTask } from './wizard';
+
+const ask = (key: string, type: QuizQuestionSchema['type'], more: Partial<QuizQuestionSchema> = {}) => ({
+  key,
+  type,
+  text: `${key}?`,
+  required: true,
+  ...more,
+});
+
+const after = (field: string, value: string) => ({ dependencies: [{ field, value, operator: 'equals' as const }] });
+
+const quizzes: QuizItemSchema[] = [
+  {
+    quiz_type: 'retainer',
+    title: 'A retainer',
+    description: '',
+    questions: [
+      ask('hurry', 'radio', after('budget', '20000')),
+      ask('sso', 'radio'),
+      ask('budget', 'select'),
+      ask('addons', 'checkbox', after('budget', '20000')),
+      ask('insured', 'radio', after('sso', 'true')),
+      ask('location', 'location', { required: false }),
+    ],
+  },
+  { quiz_type: 'empty', title: 'Nothing', description: '', questions: [] },
+];
+
+const choose = (saved: QuizAnswers | null = null): WizardEvent => ({ type: 'choose', quizType: 'retainer', saved });
+const answer = (key: string, given: QuizAnswers[string]): WizardEvent => ({ type: 'answer', key, answer: given });
+const next: WizardEvent = { type: 'next' };
+const back: WizardEvent = { type: 'back' };
+
+/** Where a person ends up, with a "!" when the question complains, and what the last event had to be done for. */
+const play = (events: WizardEvent[], start = START) => {
+  let wizard = start;
+  let tasks: WizardTask[] = [];
+  for (const event of events) [wizard, ...tasks] = advance(wizard, event, quizzes);
+  const { question, count } = viewOf(wizard, quizzes);
+  const complaint = wizard.refused ? '!' : '';
+  return {
+    wizard,
+    tasks,
+    place: `${question?.key}${complaint} ${wizard.step + 1}/${count}`,
+    told: tasks.map((task) => (task.type === 'tell' ? task.event : task.type)),
+  };
+};
+
+const SIAM = { description: 'BTS Siam', placeId: 'station-1' };
+const cheap = [choose(), answer('sso', false), next, answer('budget', '5000')];
+const dear = [choose(), answer('sso', null), next, answer('budget', '20000')];
+const complete = [...cheap, next, answer('location', SIAM)];
+const dearEnd = [...dear, next, answer('addons', ['x']), next, answer('location', SIAM), next];
+
+test.each<[string, WizardEvent[], string, string[]]>([
+  ['a choice', [choose()], 'sso 1/3', ['save', 'quiz_type_selected']],
+  [
+    'what was saved is filled in, from the first question on',
+    [choose({ sso: true, budget: '5000' }), next, next],
+    'location 3/3',
+    ['quiz_step_completed', 'save'],
+  ],
+  ['nothing passes without an answer', [choose(), next], 'sso! 1/3', []],
+  ['an answer takes the complaint away', [choose(), next, answer('sso', null)], 'sso 1/3', []],
+  ['no tick is no answer', [...dear, next, answer('addons', []), next], 'addons! 4/5', []],
+  ['an answer brings up questions, also before its own', dear, 'budget 3/5', []],
+  ['and hides them again', [...dear, answer('budget', '5000')], 'budget 2/3', []],
+  ['what came up behind is asked before the end', dearEnd, 'hurry! 1/5', ['quiz_step_completed', 'save']],
+  ['an answer that comes after its question', [...cheap, answer('sso', true), back], 'sso 1/3', ['save']],
+  ['back from the first question', [choose(), back], 'undefined 1/0', ['quiz_abandoned', 'forget']],
+  ['back from the choice', [back], 'undefined 1/0', ['leave']],
+  ['a quiz without questions', [{ type: 'choose', quizType: 'empty', saved: null }, next], 'undefined 1/0', []],
+  ['the end', [...complete, next], 'location 3/3', ['quiz_step_completed', 'locate']],
+  ['the end, pressed twice', [...complete, next, next], 'location 3/3', []],
+])('%s', (_, events, place, told) => {
+  expect(play(events)).toMatchObject({ place, told });
+});
+
+describe('places are looked up when the answers are handed in', () => {
+  const { wizard: ready } = play(complete);
+  const found = { address: 'BTS Siam', lat: 13.7, lng: 100.5 };
+  const located: WizardEvent = { type: 'located', answers: ready.answers, locations: { location: found } };
+
+  test('then the result opens, and the quiz keeps the place that was picked', () => {
+    const { wizard, tasks } = play([next, located], ready);
+    const answers = { sso: false, budget: '5000', location: found };
+    expect(tasks.at(-1)).toEqual({ type: 'handIn', quizType: 'retainer', answers });
+    expect(play([next], wizard).tasks.at(-1)).toMatchObject({ type: 'locate', places: { location: SIAM } });
+  });
+
+  test.each<[string, WizardEvent[]]>([
+    ['the person went back', [next, back, located]],
+    ['chose another place', [next, answer('location', { ...SIAM }), next, located]],
+    ['was elsewhere', [next, { type: 'missed' }, located]],
+    ['has the result already', [next, located, located]],
+  ])('too late: %s', (_, events) => {
+    expect(play(events, ready).tasks).toEqual([]);
+  });
+});

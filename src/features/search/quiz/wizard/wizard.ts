@@ -1,0 +1,139 @@
+import type { QuizItemSchema, QuizQuestionSchema } from '@/api/quiz/schemas';
+import { isSuggestion, type PlaceSuggestion, type QuizAnswers, type QuizLocationAnswer, ticksOf } from '../answers';
+
+/** How far a person is in the quiz. */
+export type Wizard = {
+  /** None while they choose what it is about. */
+  quizType?: string;
+  step: number;
+  answers: QuizAnswers;
+  /** The question that they wanted to pass without the answer that it needs. */
+  refused?: string;
+  /** The answers are complete; places that were searched for are being found on the map. */
+  isHandingIn?: boolean;
+};
+
+export type WizardEvent =
+  | { type: 'choose'; quizType: string; saved: QuizAnswers | null }
+  | { type: 'answer'; key: string; answer: QuizAnswers[string] }
+  | { type: 'next' }
+  | { type: 'back' }
+  /** The places of these answers are found, as far as they can be. */
+  | { type: 'located'; answers: QuizAnswers; locations: Record<string, QuizLocationAnswer> }
+  /** The person was elsewhere by then: the answers stay, to be handed in again. */
+  | { type: 'missed' };
+
+/** What is to be done outside of the quiz, in this order. */
+export type WizardTask =
+  | { type: 'save'; quizType: string; answers: QuizAnswers }
+  | { type: 'forget'; quizType: string }
+  | { type: 'tell'; event: string; properties: Record<string, string | number | boolean> }
+  | { type: 'locate'; answers: QuizAnswers; places: Record<string, PlaceSuggestion> }
+  | { type: 'handIn'; quizType: string; answers: QuizAnswers }
+  | { type: 'leave' };
+
+export const START: Wizard = { step: 0, answers: {} };
+
+const quizOf = ({ quizType }: Wizard, quizzes: QuizItemSchema[]) => quizzes.find((quiz) => quiz.quiz_type === quizType);
+
+/** The questions that are asked after these answers. */
+const askedOf = ({ questions }: QuizItemSchema, answers: QuizAnswers) =>
+  questions.filter(({ dependencies = [] }) => dependencies.every(({ field, value }) => answers[field] === value));
+
+const isAnswered = ({ key, type, required }: QuizQuestionSchema, answers: QuizAnswers) => {
+  const answer = answers[key];
+  if (type === 'location') return answer !== undefined && answer !== '';
+  if (!required) return true;
+  return type === 'checkbox' ? ticksOf(answer).length > 0 : answer !== undefined && answer !== '';
+};
+
+/** What stands on the page. */
+export const viewOf = (wizard: Wizard, quizzes: QuizItemSchema[]) => {
+  const quiz = quizOf(wizard, quizzes);
+  const asked = quiz ? askedOf(quiz, wizard.answers) : [];
+  return { quiz, question: asked[wizard.step], count: asked.length };
+};
+
+const placesIn = ({ questions }: QuizItemSchema, answers: QuizAnswers) => {
+  const places: Record<string, PlaceSuggestion> = {};
+  for (const { key, type } of questions) {
+    const answer = answers[key];
+    if (type === 'location' && isSuggestion(answer)) places[key] = answer;
+  }
+  return places;
+};
+
+/** The next state of the quiz, and what follows from it. An event that comes too late changes nothing. */
+export const advance = (wizard: Wizard, event: WizardEvent, quizzes: QuizItemSchema[]): [Wizard, ...WizardTask[]] => {
+  const { step, answers } = wizard;
+
+  if (event.type === 'choose') {
+    const { quizType, saved } = event;
+    const restored = saved ?? {};
+    const properties = { quiz_type: quizType, has_saved_progress: saved !== null };
+    return [
+      { quizType, step: 0, answers: restored },
+      { type: 'save', quizType, answers: restored },
+      { type: 'tell', event: 'quiz_type_selected', properties },
+    ];
+  }
+
+  const quiz = quizOf(wizard, quizzes);
+  if (!quiz) return event.type === 'back' ? [wizard, { type: 'leave' }] : [wizard];
+  const quizType = quiz.quiz_type;
+  const asked = askedOf(quiz, answers);
+  const question = asked[step];
+  const moveTo = (next: number, refused?: string): Wizard => ({ quizType, step: next, answers, refused });
+  const save: WizardTask = { type: 'save', quizType, answers };
+
+  switch (event.type) {
+    case 'answer': {
+      if (event.key !== question?.key) return [wizard];
+      const changed = { ...answers, [event.key]: event.answer };
+      // An answer may hide questions that came before this one.
+      const place = askedOf(quiz, changed).indexOf(question);
+      return [{ quizType, step: Math.max(place, 0), answers: changed }];
+    }
+
+    case 'next': {
+      if (!question || wizard.isHandingIn) return [wizard];
+      if (!isAnswered(question, answers)) return [moveTo(step, question.key)];
+      const properties = {
+        quiz_type: quizType,
+        step_index: step,
+        question_key: question.key,
+        question_type: question.type,
+      };
+      const tell: WizardTask = { type: 'tell', event: 'quiz_step_completed', properties };
+      if (step < asked.length - 1) return [moveTo(step + 1), tell, save];
+      // Later answers may have brought up a question further ahead.
+      const missing = asked.findIndex((earlier) => !isAnswered(earlier, answers));
+      if (missing >= 0) return [moveTo(missing, asked[missing]?.key), tell, save];
+      return [
+        { ...moveTo(step), isHandingIn: true },
+        tell,
+        { type: 'locate', answers, places: placesIn(quiz, answers) },
+      ];
+    }
+
+    case 'back': {
+      if (step > 0) return [moveTo(step - 1), save];
+      const properties = { quiz_type: quizType, step_index: 0 };
+      return [START, { type: 'tell', event: 'quiz_abandoned', properties }, { type: 'forget', quizType }];
+    }
+
+    case 'located': {
+      if (!wizard.isHandingIn || event.answers !== answers) return [wizard];
+      const properties = { quiz_type: quizType, step_count: asked.length };
+      return [
+        moveTo(step),
+        { type: 'forget', quizType },
+        { type: 'tell', event: 'quiz_submitted', properties },
+        { type: 'handIn', quizType, answers: { ...answers, ...event.locations } },
+      ];
+    }
+
+    case 'missed':
+      return [moveTo(step)];
+  }
+};
