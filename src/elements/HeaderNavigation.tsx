@@ -73,7 +73,8 @@ const styles = StyleSheet.create({
     minHeight: HEADER_NAVIGATION_MIN_HEIGHT,
   },
   left: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 2 },
-  back: { flexShrink: 0, width: 30, height: 32 },
+  // Its room for a finger lies over the title's edge.
+  back: { flexShrink: 0, width: 30, height: 32, zIndex: 1 },
   arrow: { marginLeft: -1 },
   title: { flexShrink: 1, lineHeight: moderateScale(28) },
   // A long title gives way to what stands beside it.

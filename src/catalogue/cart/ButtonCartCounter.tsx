@@ -101,7 +101,7 @@ const { fillLight, fillBrand, borderBrand, glassLight, gradientBrandStart, gradi
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, top: 2 },
-  touch: { width: 23, height: 23, alignItems: 'center', justifyContent: 'center' },
+  touch: { zIndex: 1, width: 23, height: 23, alignItems: 'center', justifyContent: 'center' },
   face: {
     width: 22,
     height: 22,
