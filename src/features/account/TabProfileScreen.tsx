@@ -18,12 +18,11 @@ import { useProfileListAnalytics } from '@/events/listEvents';
 import '@/device/capture/texts';
 import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
-import { Loader } from '@/elements/Loader';
 import { nextPages } from '@/elements/lists/nextPages';
-import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';
+import { WhenLoaded } from '@/elements/WhenLoaded';
 import { membersOnly } from '@/entries/members/membersOnly';
 import { ProfileMenu } from './tab/ProfileMenu';
 import { ProfileShortcuts } from './tab/ProfileShortcuts';
@@ -81,22 +80,8 @@ const TabProfile = () => {
   useOneSignalPageTrigger('profile');
   useProfileListAnalytics({ products: feed.data?.pages[0]?.data });
 
-  if (!profile.data) {
-    return (
-      <View style={[styles.page, { paddingTop: top }]}>
-        <Header />
-        {profile.isError ? (
-          <NoContentPlaceholder variant="transparent" onPress={profile.refetch} />
-        ) : (
-          <Loader style={styles.loader} />
-        )}
-      </View>
-    );
-  }
-
-  const { first_name, last_name } = profile.data.data.attributes;
   const items = feed.data?.pages.flatMap((page) => page.data ?? []).filter(isPackage) ?? [];
-  return (
+  const page = (name: string) => (
     <ShareableScreen
       screenName="profile"
       title={i18n.t('texts.share_general_promo_text')}
@@ -114,7 +99,7 @@ const TabProfile = () => {
           refreshControl={refreshControl}
           ListHeaderComponent={
             <View style={styles.top}>
-              <Header name={[first_name, last_name].filter(Boolean).join(' ')} />
+              <Header name={name} />
               <ProfileShortcuts />
               <ProfileMenu />
               <Text
@@ -132,13 +117,26 @@ const TabProfile = () => {
       </View>
     </ShareableScreen>
   );
+
+  return (
+    <WhenLoaded
+      query={profile}
+      frame={(waiting) => (
+        <View style={[styles.page, { paddingTop: top }]}>
+          <Header />
+          {waiting}
+        </View>
+      )}
+    >
+      {({ data: { attributes: person } }) => page([person.first_name, person.last_name].filter(Boolean).join(' '))}
+    </WhenLoaded>
+  );
 };
 
 const { fillPrimary, fillSecondary } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: fillPrimary },
-  loader: { flex: 1, justifyContent: 'center' },
   top: { gap: 14, paddingBottom: 12 },
   header: { alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingTop: 8 },
   settings: { alignSelf: 'flex-end' },

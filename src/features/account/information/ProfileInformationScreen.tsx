@@ -9,11 +9,10 @@ import { useI18n } from '@/base/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { LinearGradient } from '@/elements/LinearGradient';
-import { Loader } from '@/elements/Loader';
-import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { LightTheme } from '@/elements/theme';
 import { useLastShown } from '@/elements/useLastShown';
+import { WhenLoaded } from '@/elements/WhenLoaded';
 import { membersOnly } from '@/entries/members/membersOnly';
 import '../settings/texts';
 import { ChangePhoneModal } from './ChangePhoneModal';
@@ -32,28 +31,6 @@ const ProfileInformation = () => {
   useScreenEvent('profile_information');
   useOneSignalPageValueTrigger('profile_information');
 
-  const content = () => {
-    // Until the profile is there, a form could only overwrite it with nothing.
-    if (!data) {
-      return isError ? (
-        <NoContentPlaceholder variant="transparent" onPress={refetch} />
-      ) : (
-        <Loader size="large" style={{ flex: 1, justifyContent: 'center' }} />
-      );
-    }
-    return (
-      <>
-        <InformationForm profile={data.data} onSaved={refetch} onPressChangePhone={() => setChanging(true)} />
-        <ChangePhoneModal
-          visible={isChanging}
-          profile={data.data}
-          onChanged={refetch}
-          onClose={() => setChanging(false)}
-        />
-      </>
-    );
-  };
-
   return (
     <SafeAreaViewFixed edges={['top']} style={styles.page}>
       <LinearGradient colors={[gradientNegativeReviewHeaderStart, fillPrimary]} style={StyleSheet.absoluteFill} />
@@ -61,7 +38,20 @@ const ProfileInformation = () => {
         text={i18n.t('buttons.personal_information')}
         onPressBack={() => (canGoBack() ? goBack() : returnTo('profile', { screen: 'settings' }))}
       />
-      {content()}
+      {/* Until the profile is there, a form could only overwrite it with nothing. */}
+      <WhenLoaded query={{ data, isError, refetch }}>
+        {({ data: person }) => (
+          <>
+            <InformationForm profile={person} onSaved={refetch} onPressChangePhone={() => setChanging(true)} />
+            <ChangePhoneModal
+              visible={isChanging}
+              profile={person}
+              onChanged={refetch}
+              onClose={() => setChanging(false)}
+            />
+          </>
+        )}
+      </WhenLoaded>
       <PostHogScreenShot properties={{ screen_name: 'profile_information', screen_type: 'profile' }} />
     </SafeAreaViewFixed>
   );

@@ -16,11 +16,10 @@ import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { haptics } from '@/elements/haptics';
-import { Loader } from '@/elements/Loader';
-import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';
+import { WhenLoaded } from '@/elements/WhenLoaded';
 import { SignInOffer } from '@/entries/members/SignInOffer';
 import { useAppsFlyerViewCart, usePostHogCartScreen, useTikTokViewCart, useViewCartEvent } from '@/events/cartEvents';
 import { reportError } from '@/platform/errorReports/reportError';
@@ -114,14 +113,7 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
 
   const isPending = edits.isPending || answers.isBusy || (isFetching && Boolean(cart));
 
-  const content = () => {
-    if (!cart) {
-      return error ? (
-        <NoContentPlaceholder variant="transparent" onPress={retry} />
-      ) : (
-        <Loader size="large" style={styles.loader} />
-      );
-    }
+  const content = (cart: Cart) => {
     const press = (mode: PaymentMode) => {
       if (linesWithoutBranch(cart).length === 0) return pay(mode, cart);
       haptics.confirm();
@@ -173,7 +165,9 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
   return (
     <View style={page}>
       {header}
-      {content()}
+      <WhenLoaded query={cartQuery} onRetry={retry}>
+        {({ data }) => content(data.attributes)}
+      </WhenLoaded>
       <CartSheet
         cartId={id}
         cart={cart}
@@ -193,7 +187,6 @@ const { fillPrimary, fillLight } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: fillPrimary },
-  loader: { flex: 1, justifyContent: 'center' },
   list: { flex: 1 },
   listContent: { paddingBottom: 16 },
   footer: {

@@ -21,10 +21,10 @@ import { PaymentWebViewContainer } from '@/catalogue/payment/PaymentWebViewConta
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { haptics } from '@/elements/haptics';
 import { Loader } from '@/elements/Loader';
-import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { LightTheme } from '@/elements/theme';
 import { useScreenFocus } from '@/elements/useScreenFocus';
+import { WhenLoaded } from '@/elements/WhenLoaded';
 import { membersOnly } from '@/entries/members/membersOnly';
 import { leavePaidOrder } from './leavePaidOrder';
 
@@ -97,29 +97,33 @@ const PaymentDetails = ({ route }: Props) => {
   };
 
   const isWaiting = state === 'paid' || (state === 'open' && hasReturned);
-  const isFailed = (profile.isError && !profile.data) || (order.isError && !order.data);
-  const content = () => {
-    if (isFailed) return <NoContentPlaceholder variant="transparent" onPress={retry} />;
-    if (!profile.data || !attributes) return <Loader style={styles.loader} />;
-    if (!isProfileComplete(profile.data)) {
-      return <PaymentObtainInformationForm profile={profile.data} onSaved={profile.refetch} />;
-    }
-    return (
-      <>
-        <PaymentHeaderInfo amount={attributes.amount} />
-        <View style={[styles.card, { marginBottom: bottom + 10 }]}>
-          <PaymentWebViewContainer url={attributes.payment_link ?? ''} system={attributes.payment_system ?? ''} />
-          {isWaiting && <Loader size="large" color={fillLight} style={[StyleSheet.absoluteFill, styles.veil]} />}
-        </View>
-      </>
-    );
-  };
+  const payment = ({ amount, payment_link, payment_system }: OrderResponse['data']['attributes']) => (
+    <>
+      <PaymentHeaderInfo amount={amount} />
+      <View style={[styles.card, { marginBottom: bottom + 10 }]}>
+        <PaymentWebViewContainer url={payment_link ?? ''} system={payment_system ?? ''} />
+        {isWaiting && <Loader size="large" color={fillLight} style={[StyleSheet.absoluteFill, styles.veil]} />}
+      </View>
+    </>
+  );
 
   return (
     <SafeAreaViewFixed edges={['top']} style={styles.fill}>
       <PostHogScreenShot properties={{ screen_name: 'payment', screen_type: 'payment', payment_id: id }} />
       <PaymentHeaderNavigation onPressBack={leave} />
-      {content()}
+      <WhenLoaded query={profile} onRetry={retry}>
+        {(person) => (
+          <WhenLoaded query={order} onRetry={retry}>
+            {({ data }) =>
+              isProfileComplete(person) ? (
+                payment(data.attributes)
+              ) : (
+                <PaymentObtainInformationForm profile={person} onSaved={profile.refetch} />
+              )
+            }
+          </WhenLoaded>
+        )}
+      </WhenLoaded>
     </SafeAreaViewFixed>
   );
 };
@@ -130,7 +134,6 @@ const { fillLight, shadowHeavy, glassDark } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  loader: { flex: 1, justifyContent: 'center' },
   card: {
     flex: 1,
     marginHorizontal: 16,
