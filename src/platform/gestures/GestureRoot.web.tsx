@@ -4,9 +4,8 @@ import { isLeftOut, prolongPause } from './pressPause';
 /** A browser tells of a tap by a click, wherever the touch went, and for all windows of the app at once. */
 const skipEarly = (event: MouseEvent) => {
   if ((event as PointerEvent).pointerType !== 'touch') return;
-  const press = { x: event.clientX, y: event.clientY, time: event.timeStamp };
-  if (!isLeftOut(press)) return;
-  prolongPause(press);
+  if (!isLeftOut({ x: event.clientX, y: event.clientY, time: event.timeStamp })) return;
+  prolongPause(event.timeStamp);
   event.stopPropagation();
   event.preventDefault();
 };

@@ -19,9 +19,9 @@ const heardOf = (taps: number[], place = HERE) => {
   const start = now;
   return taps.filter((time) => {
     now = start + time;
-    const press = { ...place, time: now };
-    if (!isLeftOut(press)) return true;
-    prolongPause(press);
+    if (!isLeftOut({ ...place, time: now })) return true;
+    // A finger stays down for a moment.
+    prolongPause(now + 80);
     return false;
   });
 };
@@ -47,7 +47,7 @@ test('where a press has ended something else may stand, the rest of the page lis
   end();
   expect(heardOf([100], ELSEWHERE)).toEqual([100]);
   expect(heardOf([140, 390], NEAR)).toEqual([]);
-  expect(heardOf([400], NEAR)).toEqual([400]);
+  expect(heardOf([450], NEAR)).toEqual([450]);
 });
 
 test('a finger that begins to scroll prolongs nothing', () => {

@@ -22,6 +22,8 @@ type Pause = { end: number; last: number; place?: Point };
 
 let pauses: Pause[] = [];
 let lastPlace: Point | undefined;
+/** What left out the last press. */
+let reasons: Pause[] = [];
 
 const begin = (standsIn: number, place?: Point) => {
   const now = performance.now();
@@ -30,8 +32,6 @@ const begin = (standsIn: number, place?: Point) => {
 };
 
 const isAround = (place: Point | undefined, { x, y }: Point) => !place || Math.hypot(place.x - x, place.y - y) <= REACH;
-
-const findPauses = (press: Press) => pauses.filter(({ end, place }) => press.time < end && isAround(place, press));
 
 /** Something else comes up: a page, a window, its next step. `standsIn` is how long it moves until it stands there. */
 export const pausePresses = (standsIn = 0) => begin(standsIn);
@@ -57,12 +57,13 @@ export const lookBeforePress = (lookNow: () => void) => {
 /** Whether a press is left out. */
 export const isLeftOut = (press: Press) => {
   look();
-  if (findPauses(press).length > 0) return true;
+  reasons = pauses.filter(({ end, place }) => press.time < end && isAround(place, press));
+  if (reasons.length > 0) return true;
   lastPlace = { x: press.x, y: press.y };
   return false;
 };
 
-/** A press that was left out was a tap, not the begin of scrolling. */
-export const prolongPause = (press: Press) => {
-  for (const pause of findPauses(press)) pause.end = Math.min(Math.max(pause.end, press.time + DOUBLE_TAP), pause.last);
+/** The press that was left out was a tap, and not the begin of scrolling: the finger is up again. */
+export const prolongPause = (time: number) => {
+  for (const pause of reasons) pause.end = Math.min(Math.max(pause.end, time + DOUBLE_TAP), pause.last);
 };
