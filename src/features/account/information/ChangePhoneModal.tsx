@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -39,12 +39,14 @@ const ChangePhoneForm = ({ profile, onChanged, onClose }: Props) => {
   });
   const { isSubmitting } = form.formState;
   const country = useWatch({ control: form.control, name: 'country_code' });
+  const [isSent, setSent] = useState(false);
 
   const send = () => {
     form.trigger('phone');
     const mobile = toMobile(form.getValues('phone'), country);
     if (!mobile) return false;
     form.clearErrors('root');
+    setSent(true);
     apiClient
       .get('/api/v3/users/:id/send_otp', { params: { id }, queries: { mobile, country_code: country } })
       .catch((error) => showServerError(form, error, 'userSendOtp'));
@@ -75,7 +77,8 @@ const ChangePhoneForm = ({ profile, onChanged, onClose }: Props) => {
       <PhoneField country={country} disabled={isSubmitting} onPressCountry={() => countries.current?.open()} />
       <CodeField
         label={i18n.t('inputs.otp_code')}
-        placeholder={i18n.t('inputs.enter_otp_code')}
+        // Once the button counts the seconds, a small phone has no room for the long one.
+        placeholder={i18n.t(isSent ? 'inputs.otp_code' : 'inputs.enter_otp_code')}
         disabled={isSubmitting}
         onSend={send}
       />
