@@ -1,14 +1,118 @@
-import type { Ref } from 'react';
-import type { ListingFilters } from '@/catalogue/filters/useFiltersQueries';
-import type { StickyBarListRef } from '@/catalogue/StickyBarList';
-import { ComingSoonScreen } from '@/elements/placeholders/ComingSoonScreen';
+import { useUserLocation } from '@/api/session/geolocation';
+import { open } from '@/base/routes/moves';
+import { useI18n } from '@/base/texts/useI18n';
+import { SingleBannerCarousel } from '@/catalogue/banners/SingleBannerCarousel';
+import { BANNER_CAROUSEL_HEIGHT } from '@/catalogue/banners/SingleBannerCarouselItem';
+import { BrandsProductsVerticalFlatList } from '@/catalogue/brands/BrandsProductsVerticalFlatList';
+import { CouponBlock } from '@/catalogue/coupons/CouponBlock';
+import { useNavigateToCoupons } from '@/catalogue/useNavigateToCoupons';
+import { nextPages } from '@/elements/lists/nextPages';
+import { WhenLoaded } from '@/elements/WhenLoaded';
+import { ChatAiButton } from '@/entries/ChatAiButton';
+import { useAppsFlyerBrandsListView } from '@/events/listEvents';
 import type { Category } from './api/listingKeys';
+import { useCategoryBrands } from './api/useCategoryBrands';
+import { useCategoryFilters } from './api/useCategoryFilters';
+import { useCategoryHead } from './api/useCategoryHead';
+import { CategoryFrame } from './CategoryFrame';
+import { CategoryListing, type CategoryListProps } from './CategoryListing';
+import { QuizBanner } from './QuizBanner';
+import { TagSection } from './TagSection';
+import './texts';
+import { useCategoryVisit } from './useCategoryVisit';
 
-type Props = {
-  category: Category;
-  filters: ListingFilters;
-  listRef: Ref<StickyBarListRef>;
-  onScrollFirst: () => void;
+const BANNER_GAP = 8;
+
+/** The only category that has a quiz. */
+const DENTAL = 'dental-clinics';
+
+/** A category's brands with their packages, under all that the shop puts above them. */
+export const CategoryListView = ({ category, ...page }: CategoryListProps & { category: Category }) => {
+  const { i18n } = useI18n();
+  const { id, isTag } = category;
+  const { filtersQueries, filtersQueriesState } = page.filters;
+  const { isFetched: isPlaceKnown } = useUserLocation();
+  const brands = useCategoryBrands(category, filtersQueries);
+  const searchFilters = useCategoryFilters(category, filtersQueriesState, { enabled: isPlaceKnown });
+  const head = useCategoryHead(category);
+  const { openCoupons } = useNavigateToCoupons({ sort: 'online' });
+
+  const [first] = brands.data?.pages ?? [];
+  const { name = '', url: slug = '', online_coupons, tag_carousels } = first?.meta ?? {};
+  useCategoryVisit(category, name, slug);
+  useAppsFlyerBrandsListView({ brands: first?.data });
+
+  const more = nextPages(brands);
+  const waitingTitle = i18n.t(brands.isError ? 'texts.something_went_wrong' : 'texts.loading');
+
+  const askAssistant = () =>
+    open('chat', {
+      screen: 'details',
+      params: {
+        context: { type: 'category', data: { id: String(id), name } },
+        message: i18n.t('prompts.ask_for_category', { name }),
+      },
+    });
+
+  return (
+    <CategoryFrame category={category} title={first ? name : waitingTitle} name={first && name} slug={slug}>
+      <WhenLoaded query={brands}>
+        {({ pages }) => {
+          const data = pages.flatMap((answer) => answer.data);
+          return (
+            <CategoryListing
+              {...page}
+              head={head}
+              searchFilters={searchFilters}
+              hasItems={data.length > 0}
+              tagsTop={head.carouselBanners.length > 0 ? BANNER_CAROUSEL_HEIGHT + BANNER_GAP : 0}
+              above={
+                head.carouselBanners.length > 0 && (
+                  <SingleBannerCarousel data={head.carouselBanners} style={{ marginBottom: BANNER_GAP }} />
+                )
+              }
+              below={[
+                slug === DENTAL && (
+                  <QuizBanner
+                    key="quiz"
+                    onPress={() => open('quiz', { screen: 'details', params: { category_id: id, slug } })}
+                  />
+                ),
+                <CouponBlock
+                  key="coupons"
+                  kind="online"
+                  coupons={online_coupons?.data}
+                  title={i18n.t('texts.coupon_for_new_customers')}
+                  onPress={openCoupons}
+                  mainButton={{ text: i18n.t('buttons.collect_all'), onPress: openCoupons }}
+                  style={{ marginBottom: 10 }}
+                />,
+                ...(tag_carousels?.data ?? []).map((section, index) => (
+                  <TagSection
+                    key={section.id || index}
+                    section={section}
+                    analyticsListId="category_tags_products_category_page"
+                    analyticsListName="category_tags_products"
+                  />
+                )),
+              ]}
+            >
+              {(list) => (
+                <BrandsProductsVerticalFlatList
+                  {...list}
+                  {...more}
+                  data={data}
+                  isRefetching={more.isRefetching || brands.isRefetching}
+                  extraProductData={{ category_id: id, category_tag: isTag }}
+                  analyticsListId="list_products_brand"
+                  analyticsListName="list_products_brand"
+                />
+              )}
+            </CategoryListing>
+          );
+        }}
+      </WhenLoaded>
+      {first && <ChatAiButton offset={12} onPress={askAssistant} />}
+    </CategoryFrame>
+  );
 };
-
-export const CategoryListView = (_: Props) => <ComingSoonScreen />;

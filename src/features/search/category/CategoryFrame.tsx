@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { canGoBack, goBack, open } from '@/base/routes/moves';
+import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
+import { ShareableScreen } from '@/device/capture/ShareableScreen';
+import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
+import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { LightTheme } from '@/elements/theme';
+import { CategoriesHeaderNavigation } from '@/entries/CategoriesHeaderNavigation';
+import type { Category } from './api/listingKeys';
+import { CategoryHeaderBg } from './pictures/CategoryHeaderBg';
+
+const leave = () => {
+  if (canGoBack()) goBack();
+  else open('tabs', { screen: 'tab_categories' });
+};
+
+type Props = {
+  category: Category;
+  /** As it stands in the title bar: it may tell that the page loads. */
+  title: string;
+  /** Nothing before the listing has answered. */
+  name?: string;
+  slug?: string;
+  children: ReactNode;
+};
+
+/** What stands around a category's listing. */
+export const CategoryFrame = ({ category, title, name, slug, children }: Props) => (
+  <>
+    <ShareableScreen screenName="category" name={name} code="products" variant="ecommerce" useImageTrim="half">
+      <SafeAreaViewFixed edges={['top']} style={styles.page}>
+        <CategoryHeaderBg slug={slug} />
+        <CategoriesHeaderNavigation text={title} view="list" onPressBack={leave} />
+        {children}
+      </SafeAreaViewFixed>
+      <PostHogScreenShot
+        properties={
+          name === undefined
+            ? undefined
+            : {
+                screen_name: 'category_details_list',
+                screen_type: 'category',
+                category_name: name,
+                category_id: category.id,
+              }
+        }
+      />
+    </ShareableScreen>
+    <RequestPermissionLocationModal />
+  </>
+);
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary } });

@@ -1,0 +1,124 @@
+import { type ReactNode, type RefObject, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { FiltersResponse } from '@/api/catalogue/filters';
+import { PRODUCTS_FILTERS_LIST_HEIGHT } from '@/catalogue/filters/filterHeights';
+import type { FilterGroup } from '@/catalogue/filters/filtersState';
+import { ProductsFilters } from '@/catalogue/filters/ProductsFilters';
+import { ProductsFiltersDropdown } from '@/catalogue/filters/ProductsFiltersDropdown';
+import type { ListingFilters } from '@/catalogue/filters/useFiltersQueries';
+import { useProductsFiltersHandlers } from '@/catalogue/filters/useProductsFiltersHandlers';
+import type { StickyBarListProps, StickyBarListRef } from '@/catalogue/StickyBarList';
+import { HEADER_NAVIGATION_MIN_HEIGHT } from '@/elements/HeaderNavigation';
+import { Sections } from '@/elements/Sections';
+import type { useCategoryHead } from './api/useCategoryHead';
+import { SelectedBrands } from './SelectedBrands';
+import { SCROLL_TIME } from './scrollTime';
+import { TagPanel } from './tags/TagPanel';
+import { TagStrip } from './tags/TagStrip';
+
+/** What the page hands to either way of listing a category. */
+export type CategoryListProps = {
+  filters: ListingFilters;
+  listRef: RefObject<StickyBarListRef | null>;
+  /** The page's header has to scroll away before a change shows. */
+  onScrollFirst: () => void;
+};
+
+type Props = CategoryListProps & {
+  head: ReturnType<typeof useCategoryHead>;
+  searchFilters: { data?: FiltersResponse; isRefetching: boolean; isError: boolean; isLoading: boolean };
+  /** Whether anything fits the filters. */
+  hasItems: boolean;
+  /** Scrolls away above the tags, and below them. */
+  above?: ReactNode;
+  below?: ReactNode;
+  /** How far down the tags stand. */
+  tagsTop?: number;
+  children: (
+    list: Pick<
+      StickyBarListProps<never>,
+      | 'HeaderComponent'
+      | 'StickyElementComponent'
+      | 'ListHeaderComponent'
+      | 'bannersData'
+      | 'isLoading'
+      | 'scrollListRef'
+      | 'variant'
+    >,
+  ) => ReactNode;
+};
+
+/** The tags are chosen by their chips. */
+const GROUPS: FilterGroup[] = ['sort', 'price', 'others'];
+
+/** A category's listing with all that narrows it: its tags, and the bar with the filters. */
+export const CategoryListing = ({
+  filters,
+  listRef,
+  onScrollFirst,
+  head,
+  searchFilters,
+  hasItems,
+  above,
+  below,
+  tagsTop = 0,
+  children,
+}: Props) => {
+  const { top } = useSafeAreaInsets();
+  const [isExpanded, setExpanded] = useState(false);
+  const handlers = useProductsFiltersHandlers({
+    filters,
+    searchFilters,
+    groups: GROUPS,
+    onOpenFilter: () => {
+      if (!listRef.current?.pinBar()) return;
+      onScrollFirst();
+      return new Promise((scrolled) => setTimeout(scrolled, SCROLL_TIME));
+    },
+  });
+  const { category_tags } = filters.filtersQueriesState;
+
+  const collapse = () => setExpanded(false);
+  const toggle = () => {
+    if (!isExpanded) {
+      onScrollFirst();
+      listRef.current?.scrollTo(tagsTop);
+    }
+    setExpanded(!isExpanded);
+  };
+  const tags = {
+    tags: head.tags,
+    chosen: category_tags,
+    onChange: (ids: string[]) => {
+      onScrollFirst();
+      collapse();
+      filters.onChangeQueries({ category_tags: ids });
+    },
+  };
+  const hasTags = head.tags.length > 0;
+
+  return (
+    <>
+      {children({
+        HeaderComponent: (
+          <Sections first={3}>
+            {above}
+            {hasTags && <TagStrip {...tags} isExpanded={isExpanded} onPressMore={toggle} onPressOutside={collapse} />}
+            {below}
+          </Sections>
+        ),
+        StickyElementComponent: <ProductsFilters filters={handlers} variant="tertiary" />,
+        ListHeaderComponent: hasItems && !category_tags ? <SelectedBrands brands={head.selectedBrands} /> : undefined,
+        bannersData: head.feedBanners,
+        isLoading: head.isLoading || searchFilters.isLoading,
+        scrollListRef: listRef,
+        variant: 'secondary',
+      })}
+      <ProductsFiltersDropdown
+        filters={handlers}
+        style={{ top: top + HEADER_NAVIGATION_MIN_HEIGHT + PRODUCTS_FILTERS_LIST_HEIGHT - 4 }}
+      />
+      {hasTags && <TagPanel {...tags} isOpen={isExpanded} onClose={collapse} />}
+    </>
+  );
+};

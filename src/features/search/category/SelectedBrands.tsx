@@ -1,0 +1,109 @@
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import type { CategoryBrandsResponse } from '@/api/categories/schemas';
+import { DEVICE_WIDTH } from '@/base/config';
+import { useI18n } from '@/base/texts/useI18n';
+import { BrandImageCard } from '@/catalogue/BrandImageCard';
+import { openBrand, preloadTarget } from '@/catalogue/redirects';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { palePressed } from '@/elements/palePressed';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { brandRows } from './brandRows';
+import './texts';
+
+type Brands = CategoryBrandsResponse['data'];
+
+const FIXED = 8;
+
+const Tile = ({ brand: { id, attributes }, isNarrow }: { brand: Brands[number]; isNarrow: boolean }) => {
+  const { name, image, redirect } = attributes;
+  const target = redirect ?? { type: 'Brand', id: Number(id) };
+  return (
+    <Pressable
+      role="link"
+      aria-label={name}
+      style={palePressed([styles.tile, isNarrow && styles.narrow])}
+      onPressIn={() => preloadTarget({ redirect: target })}
+      onPress={() => openBrand({ id: Number(id), redirect })}
+    >
+      <BrandImageCard image={{ uri: image }} width={LOGO} height={LOGO} style={styles.logo} />
+      <Text text={name} size="xs" textAlign="center" numberOfLines={2} />
+    </Pressable>
+  );
+};
+
+/** The brands that the shop recommends in a category. */
+export const SelectedBrands = ({ brands }: { brands: Brands }) => {
+  const { i18n } = useI18n();
+  if (brands.length === 0) return null;
+  const scrolls = brands.length > FIXED;
+  const rows = brandRows(brands);
+  return (
+    <View style={[styles.box, rows.length > 1 && styles.high]}>
+      <LinearGradient colors={['#D9EBFF', '#EFE6FF', fillLight]} pointerEvents="none" style={styles.ground} />
+      <Text
+        text={i18n.t('texts.selected_brands')}
+        role="heading"
+        size="xl"
+        weight="semibold"
+        numberOfLines={1}
+        style={styles.title}
+      />
+      <ScrollView
+        horizontal
+        nestedScrollEnabled
+        scrollEnabled={scrolls}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.rows}
+      >
+        {rows.map((row) => (
+          <View key={row[0]?.id} style={styles.row}>
+            {row.map((brand) => (
+              <Tile key={brand.id} brand={brand} isNarrow={scrolls} />
+            ))}
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+};
+
+const GAP = 6;
+const INSET = 12;
+const WIDTH = DEVICE_WIDTH - 2 * 12;
+const TILE = (WIDTH - 2 * INSET - 4 * GAP) / 4;
+const LOGO = moderateScale(48);
+const HEIGHT = moderateScale(300);
+const { fillLight } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  box: {
+    width: WIDTH,
+    height: moderateScale(180),
+    marginTop: 8,
+    marginHorizontal: 12,
+    borderRadius: 12,
+    borderWidth: 2,
+    borderColor: fillLight,
+    backgroundColor: fillLight,
+    overflow: 'hidden',
+  },
+  high: { height: HEIGHT },
+  ground: { position: 'absolute', top: 0, left: 0, right: 0, height: HEIGHT },
+  title: { paddingTop: 20, paddingBottom: 12, paddingHorizontal: 18 },
+  rows: { flexDirection: 'column', gap: GAP, paddingHorizontal: INSET },
+  row: { flexDirection: 'row', gap: GAP },
+  tile: {
+    width: TILE,
+    height: moderateScale(110),
+    alignItems: 'center',
+    gap: 10,
+    paddingTop: 8,
+    paddingHorizontal: 6,
+    borderRadius: 8,
+    backgroundColor: fillLight,
+  },
+  narrow: { width: TILE - 2 },
+  logo: { backgroundColor: fillLight },
+});

@@ -1,0 +1,96 @@
+import { StyleSheet, View } from 'react-native';
+import type { TagCarouselSchema } from '@/api/catalogue/schemas';
+import { useI18n } from '@/base/texts/useI18n';
+import { CompactProductsCarousel } from '@/catalogue/CompactProductsCarousel';
+import { preloadTarget, pushTarget } from '@/catalogue/redirects';
+import '@/catalogue/texts';
+import { Button } from '@/elements/Button';
+import { Icon } from '@/elements/Icon';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { SectionPicture } from './pictures/SectionPicture';
+
+const { colors } = LightTheme;
+
+const OTHER = [colors.gradientCategoryTagsErrorStart, colors.gradientCategoryTagsErrorEnd] as const;
+
+const GRADIENTS = new Map<string | null, readonly [string, string]>([
+  ['blue', [colors.gradientCategoryTagsPrimaryStart, colors.gradientCategoryTagsPrimaryEnd]],
+  ['green', [colors.gradientCategoryTagsSuccessStart, colors.gradientCategoryTagsSuccessEnd]],
+  ['red', [colors.gradientCategoryTagsDangerStart, colors.gradientCategoryTagsDangerEnd]],
+]);
+
+type Props = { section: TagCarouselSchema; analyticsListId: string; analyticsListName: string };
+
+/** A tag that the shop features, with some of its packages. */
+export const TagSection = ({ section, analyticsListId, analyticsListName }: Props) => {
+  const { i18n } = useI18n();
+  const { display_name, color, category_tag, redirect } = section.attributes;
+  const { id, attributes: tag } = category_tag.data;
+  const gradient = GRADIENTS.get(color) ?? OTHER;
+  const target = { redirect: redirect ?? { type: 'CategoryTag', id: Number(id) } };
+  return (
+    <View style={[styles.section, { backgroundColor: gradient[1] }]}>
+      <LinearGradient colors={gradient} useAngle angle={90} pointerEvents="none" style={StyleSheet.absoluteFill} />
+      <SectionPicture style={styles.picture} />
+      <View style={styles.header}>
+        <Text
+          text={display_name ?? ''}
+          role="heading"
+          variant="light"
+          weight="semibold"
+          numberOfLines={1}
+          style={styles.title}
+        />
+        <Button
+          variant="transparent"
+          fullWidth={false}
+          rounded={false}
+          compactHorizontal
+          compactVertical
+          styleContainer={styles.parts}
+          onPressIn={() => preloadTarget(target)}
+          onPress={() => pushTarget(target)}
+        >
+          <Text text={i18n.t('buttons.view_all')} variant="light" />
+          <Icon name="arrowRightCircle" size={17} variant="light" />
+        </Button>
+      </View>
+      <CompactProductsCarousel
+        key={section.id}
+        data={tag.packages.data}
+        cardVariant="skin"
+        analyticsListId={`${analyticsListId}_${id}`}
+        analyticsListName={analyticsListName}
+        style={styles.products}
+        itemFakeStyle={styles.end}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  section: {
+    marginHorizontal: 12,
+    marginBottom: 10,
+    paddingHorizontal: 9,
+    paddingBottom: 9,
+    borderRadius: 12,
+    overflow: 'hidden',
+  },
+  picture: { position: 'absolute', top: 0, right: 0 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingTop: 14,
+    paddingBottom: 9,
+    paddingLeft: 5,
+    paddingRight: 4,
+  },
+  title: { flex: 1 },
+  parts: { gap: 6 },
+  products: { paddingVertical: 10, borderRadius: 8, backgroundColor: colors.fillLight, overflow: 'hidden' },
+  end: { width: 8 },
+});

@@ -1,0 +1,53 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, withSpring, withTiming } from 'react-native-reanimated';
+import { useI18n } from '@/base/texts/useI18n';
+import { CircleIcon } from '@/elements/CircleIcon';
+import { LightTheme } from '@/elements/theme';
+import '../texts';
+
+export const EXPAND_BUTTON_WIDTH = 39;
+
+const TURN = { duration: 225, dampingRatio: 1.5 };
+
+type Props = { isExpanded: boolean; isAtEnd: boolean; onPress: () => void };
+
+/** Lies over the right end of the tags. */
+export const ExpandButton = ({ isExpanded, isAtEnd, onPress }: Props) => {
+  const { i18n } = useI18n();
+  const arrow = useAnimatedStyle(() => ({
+    transform: [{ rotate: withSpring(isExpanded ? '-180deg' : '0deg', TURN) }],
+  }));
+  const edge = useAnimatedStyle(() => ({ opacity: withTiming(isAtEnd ? 0 : 1, { duration: 100 }) }));
+  return (
+    <Pressable
+      role="button"
+      aria-label={i18n.t('buttons.all_tags')}
+      aria-expanded={isExpanded}
+      style={styles.button}
+      onPress={onPress}
+    >
+      <Animated.View style={[styles.edge, edge]} />
+      <View style={styles.body}>
+        <Animated.View style={arrow}>
+          <CircleIcon name="arrowStrokeBottom" variant="light" buttonSize={22} iconSize={13} />
+        </Animated.View>
+      </View>
+    </Pressable>
+  );
+};
+
+const { fillPrimary } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  button: { position: 'absolute', top: 0, right: 0, bottom: -5, width: EXPAND_BUTTON_WIDTH },
+  edge: {
+    position: 'absolute',
+    top: 7,
+    bottom: 16,
+    left: 0,
+    width: 3,
+    backgroundColor: fillPrimary,
+    boxShadow: '-2px 0px 4px rgba(39, 40, 41, 0.16)',
+  },
+  body: { flex: 1, marginBottom: 9, alignItems: 'center', justifyContent: 'center', backgroundColor: fillPrimary },
+});

@@ -1,0 +1,126 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { hexToRgba } from '@/elements/hexToRgba';
+import { Icon } from '@/elements/Icon';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { Picture } from '@/elements/Picture';
+import { palePressed } from '@/elements/palePressed';
+import { softShadow } from '@/elements/softShadow';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { RecommendedPicture } from '../pictures/RecommendedPicture';
+import { TAB_HEIGHT, TAG_HEIGHT, TAG_RADIUS, TAG_SLOT_HEIGHT, TAG_WIDTH } from './tagSizes';
+
+const HEX = /^#?([0-9a-f]{3}|[0-9a-f]{6})$/i;
+const FALLBACK = '#01ae91';
+
+const colorOf = (color: string | null | undefined) => (color && HEX.test(color) ? color : FALLBACK);
+
+type Props = {
+  text: string;
+  color?: string | null;
+  image?: string | null;
+  /** Stands for no tag, and has a picture of the app's own. */
+  isRecommended?: boolean;
+  isChosen: boolean;
+  /** In the strip a tab points from the chosen chip to the list; in the grid the chip has a check mark. */
+  place: 'strip' | 'grid';
+  onPress: () => void;
+};
+
+export const TagChip = ({ text, color, image, isRecommended = false, isChosen, place, onPress }: Props) => {
+  const isStrip = place === 'strip';
+  const own = colorOf(color);
+  return (
+    <Pressable
+      role="button"
+      aria-label={text}
+      aria-pressed={isChosen}
+      style={palePressed([styles.slot, isStrip && styles.stripSlot])}
+      onPress={onPress}
+    >
+      {isStrip && isChosen && (
+        <Svg
+          width={TAG_WIDTH}
+          height={TAB_HEIGHT}
+          viewBox="0 0 80 17"
+          preserveAspectRatio="xMaxYMax slice"
+          style={styles.tab}
+          aria-hidden
+        >
+          <Path
+            d="M0 0h80v.67C77 7 76 8.6 73.8 10.7 68 15 50 15.500 44 16.600 41 17.130 39 17.130 36 16.600 30 15.500 12 15 6.200 10.700 4 8.600 3 7 0 .67z"
+            fill={isRecommended ? '#00AF91' : hexToRgba(own)}
+          />
+        </Svg>
+      )}
+      <View style={[styles.chip, isStrip ? styles.light : styles.pale, !isChosen && styles.lifted]}>
+        {isRecommended ? (
+          <RecommendedPicture />
+        ) : (
+          <Picture source={image} fallback={null} style={StyleSheet.absoluteFill} />
+        )}
+        {!isRecommended && (
+          <LinearGradient
+            colors={[hexToRgba(own, 0.01), hexToRgba(own, 0.8), hexToRgba(own)]}
+            pointerEvents="none"
+            style={styles.band}
+          />
+        )}
+        <Text
+          text={text}
+          size="xss"
+          weight="semibold"
+          variant="light"
+          numberOfLines={isRecommended ? 1 : 2}
+          textAlign={isRecommended ? 'center' : 'left'}
+          style={[styles.label, isRecommended && styles.wide]}
+        />
+        {!isStrip && isChosen && (
+          <LinearGradient
+            colors={[gradientBrandEnd, gradientBrandStart]}
+            useAngle
+            angle={90}
+            pointerEvents="none"
+            style={styles.check}
+          >
+            <Icon name="checkmark" size={9} variant="light" />
+          </LinearGradient>
+        )}
+      </View>
+    </Pressable>
+  );
+};
+
+const { fillLight, fillPrimary, gradientBrandEnd, gradientBrandStart } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  slot: { width: TAG_WIDTH },
+  stripSlot: { height: TAG_SLOT_HEIGHT },
+  tab: { position: 'absolute', top: TAG_HEIGHT - 11, left: 0 },
+  chip: { width: TAG_WIDTH, height: TAG_HEIGHT, borderRadius: TAG_RADIUS, overflow: 'hidden' },
+  light: { backgroundColor: fillLight },
+  pale: { backgroundColor: fillPrimary },
+  lifted: softShadow(12, 1),
+  band: { position: 'absolute', left: 0, right: 0, bottom: 0, height: TAG_WIDTH / 1.8 },
+  label: {
+    position: 'absolute',
+    left: 6,
+    right: 6,
+    bottom: 6,
+    textShadowColor: 'rgba(0, 0, 0, 0.1)',
+    textShadowOffset: { width: 0, height: 1 },
+    textShadowRadius: 10,
+  },
+  wide: { left: 0, right: 0 },
+  check: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 22,
+    height: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomLeftRadius: 10,
+  },
+});

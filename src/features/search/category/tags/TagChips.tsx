@@ -1,0 +1,41 @@
+import type { CategoryTagsResponse } from '@/api/categories/schemas';
+import { useI18n } from '@/base/texts/useI18n';
+import { idsOf } from '@/catalogue/filters/filtersQuery';
+import '../texts';
+import { TagChip } from './TagChip';
+import { pressedTag } from './tagChoice';
+
+export type TagsProps = {
+  tags: CategoryTagsResponse['data'];
+  /** Ids joined by ",", as the listing's filter has them. */
+  chosen: string | undefined;
+  onChange: (tags: string[]) => void;
+};
+
+/** "Recommended", which stands for no tag, and then the tags. */
+export const TagChips = ({ tags, chosen, onChange, place }: TagsProps & { place: 'strip' | 'grid' }) => {
+  const { i18n } = useI18n();
+  const ids = idsOf(chosen);
+  return (
+    <>
+      <TagChip
+        text={i18n.t('texts.recommend')}
+        isRecommended
+        isChosen={ids.length === 0}
+        place={place}
+        onPress={() => onChange([])}
+      />
+      {tags.map(({ id, attributes: { name, background_color, image } }) => (
+        <TagChip
+          key={id}
+          text={name}
+          color={background_color}
+          image={image}
+          isChosen={ids.includes(id)}
+          place={place}
+          onPress={() => onChange(pressedTag(chosen, id))}
+        />
+      ))}
+    </>
+  );
+};

@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useI18n } from '@/base/texts/useI18n';
+import { ModalDropdown } from '@/catalogue/filters/ModalDropdown';
+import { Button } from '@/elements/Button';
+import { CircleIcon } from '@/elements/CircleIcon';
+import { HEADER_NAVIGATION_MIN_HEIGHT } from '@/elements/HeaderNavigation';
+import { Text } from '@/elements/Text';
+import { SCROLL_TIME } from '../scrollTime';
+import '../texts';
+import { TagChips, type TagsProps } from './TagChips';
+import { TAG_GAP, TAG_INSET } from './tagSizes';
+
+type Props = TagsProps & { isOpen: boolean; onClose: () => void };
+
+/** All tags at once, over the page, once it has scrolled to them. */
+export const TagPanel = ({ isOpen, onClose, ...chips }: Props) => {
+  const { i18n } = useI18n();
+  const { top } = useSafeAreaInsets();
+  return (
+    <ModalDropdown
+      isVisible={isOpen}
+      scrollable
+      delay={SCROLL_TIME}
+      style={{ top: top + HEADER_NAVIGATION_MIN_HEIGHT }}
+      onPressOutSide={onClose}
+      ListFooterComponent={
+        <Button
+          variant="transparent"
+          fullWidth={false}
+          rounded={false}
+          compactHorizontal
+          compactVertical
+          style={styles.collapse}
+          styleContainer={styles.parts}
+          onPress={onClose}
+        >
+          <Text text={i18n.t('buttons.click_collapse')} variant="weak" />
+          <CircleIcon name="arrowStrokeTop" iconSize={9} />
+        </Button>
+      }
+    >
+      <View style={styles.grid}>
+        <TagChips place="grid" {...chips} />
+      </View>
+    </ModalDropdown>
+  );
+};
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: TAG_GAP, paddingHorizontal: TAG_INSET, paddingVertical: 5 },
+  collapse: { alignSelf: 'center', marginTop: 8, marginBottom: 15 },
+  parts: { gap: 4 },
+});
