@@ -26,7 +26,7 @@ journey('a member changes name and number, and the account goes on', facts, asyn
   await page.getByText('Hi Malee Srisuk!').waitFor({ state: 'attached' });
 
   await askForCode(page, '081 234 5678');
-  await page.getByPlaceholder('Please enter OTP code').fill(await sandbox.lastCode('0812345678'));
+  await page.getByLabel('OTP code').fill(await sandbox.lastCode('0812345678'));
   const before = (await sandbox.requests('getUser')).at(-1)?.headers.authorization;
   await button(page, 'Submit').click();
   await page.getByText('081-234-5678').first().waitFor();
@@ -58,7 +58,7 @@ journey('a new number that is confirmed after the sign-out signs nobody in', fac
   await button(page, 'Settings').click();
   await button(page, 'Personal Information').click();
   await askForCode(page, '081 234 5678');
-  await page.getByPlaceholder('Please enter OTP code').fill(await sandbox.lastCode('0812345678'));
+  await page.getByLabel('OTP code').fill(await sandbox.lastCode('0812345678'));
   // The marketplace changes the number at once; its answer takes its time.
   let answer = () => {};
   const isAnswered = new Promise<void>((done) => (answer = done));
