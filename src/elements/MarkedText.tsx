@@ -8,10 +8,20 @@ type Props = Omit<TextProps, 'text' | 'children'> & {
 };
 
 /** What was found, with what was searched for. */
-export const MarkedText = ({ text, typed, ...rest }: Props) => (
-  <Text {...rest}>
-    {markWords(text, typed).map((run, index) => (
-      <Text key={index} {...rest} style={undefined} text={run.text} variant={run.isMarked ? 'brand' : rest.variant} />
-    ))}
-  </Text>
-);
+export const MarkedText = ({ text, typed, ...rest }: Props) => {
+  const { size, weight, font, variant } = rest;
+  return (
+    <Text {...rest}>
+      {markWords(text, typed).map((run, index) => (
+        <Text
+          key={index}
+          text={run.text}
+          size={size}
+          weight={weight}
+          font={font}
+          variant={run.isMarked ? 'brand' : variant}
+        />
+      ))}
+    </Text>
+  );
+};

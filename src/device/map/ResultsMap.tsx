@@ -23,6 +23,8 @@ export type ResultsMapProps = {
   isLoading: boolean;
   initialLocation?: Place;
   onChangeMapRegion?: (viewport: string) => void;
+  /** What is said when there are none; that moving the map searches anew, if it is left out. */
+  emptyText?: string;
   ref?: Ref<SnapStripRef>;
 };
 
@@ -40,6 +42,7 @@ export const ResultsMap = <Item,>({
   isLoading,
   initialLocation,
   onChangeMapRegion,
+  emptyText,
   cardWidth,
   renderCard,
   returnsToSelected = false,
@@ -102,7 +105,7 @@ export const ResultsMap = <Item,>({
           />
         ) : (
           <View style={styles.none}>
-            <Text text={i18n.t('texts.no_results_found_on_map')} size="sm" />
+            <Text text={emptyText ?? i18n.t('texts.no_results_found_on_map')} size="sm" />
           </View>
         )}
       </View>

@@ -44,6 +44,7 @@ export const QuizResultScreen = ({ route }: NativeStackScreenProps<QuizStackPara
             data={data?.data ?? []}
             isLoading={isFetching}
             initialLocation={lat && lng ? { lat, lng } : undefined}
+            emptyText={i18n.t('texts.quiz_no_result_text')}
             analyticsListId={LIST}
             analyticsListName={LIST}
           />
