@@ -1,3 +1,4 @@
+import { darker } from '../pictures/colors';
 import { sortByDistance } from '../world/catalogue/lookup';
 import { brandRatingOf } from '../world/catalogue/ratings';
 import type { Brand } from '../world/catalogue/types';
@@ -75,8 +76,8 @@ export const brandAnswers: Answers = {
           preferred_partner: brand.isPartner,
           preferred_partner_colors: {
             background_color: brand.isPartner ? brand.color : null,
-            button_background_color: brand.isPartner ? '#FFFFFF' : null,
-            text_color: brand.isPartner ? brand.color : null,
+            button_background_color: brand.isPartner ? darker(brand.color, 0.25) : null,
+            text_color: brand.isPartner ? '#FFFFFF' : null,
           },
           review_rate: { rate: rating, top_review: quote && view.text(quote) },
           reviews: { reviews_count: reviews.length, total_rate: rating, reviews: mostUseful },

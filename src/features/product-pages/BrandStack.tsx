@@ -1,5 +1,15 @@
-import { ComingSoonScreen } from '@/elements/placeholders/ComingSoonScreen';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { BrandStackParams } from '@/base/routes/params';
+import { BrandAboutScreen } from './brand/BrandAboutScreen';
+import { BrandDetailsScreen } from './brand/BrandDetailsScreen';
 
-export const BrandStack = () => <ComingSoonScreen />;
+const Stack = createNativeStackNavigator<BrandStackParams>();
+
+export const BrandStack = () => (
+  <Stack.Navigator initialRouteName="details" screenOptions={{ headerShown: false }}>
+    <Stack.Screen name="details" component={BrandDetailsScreen} />
+    <Stack.Screen name="about" component={BrandAboutScreen} />
+  </Stack.Navigator>
+);
 
 export default BrandStack;

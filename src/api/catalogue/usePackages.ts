@@ -1,0 +1,54 @@
+import { skipToken, useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import { keepPrevious } from '../keepPrevious';
+import { keyPart } from '../keyPart';
+import { useUserLocation } from '../session/geolocation';
+import type { FiltersSource, PackageScope, PackagesChoice } from './packageScopes';
+
+const FRESH = 60_000;
+
+const NARROWING = [
+  'q',
+  'category_tags',
+  'price_gte',
+  'price_lte',
+  'brand_options',
+  'location_districts',
+  'location_public_transit_stations',
+  'locations',
+  'rate',
+] as const satisfies (keyof PackagesChoice)[];
+
+const partsOf = (choice: PackagesChoice, names: readonly (keyof PackagesChoice)[]) =>
+  names.map((name) => keyPart(name, choice[name]));
+
+/** The packages of a scope that fit a choice, page by page. */
+export const usePackages = (scope: PackageScope | undefined, choice: PackagesChoice) => {
+  const { userLocation: user_location, isFetched } = useUserLocation();
+  return useInfiniteQuery({
+    queryKey: [
+      'packages_list',
+      ...(scope?.key ?? []),
+      ...partsOf(choice, ['sort', 'direction', ...NARROWING]),
+      keyPart('user_location', user_location),
+    ],
+    queryFn: scope
+      ? ({ pageParam: page, signal }) => scope.list({ ...choice, user_location, page }, signal)
+      : skipToken,
+    initialPageParam: 1,
+    getNextPageParam: ({ meta }) => meta?.next_page,
+    enabled: isFetched,
+    placeholderData: keepPrevious,
+    staleTime: FRESH,
+    gcTime: FRESH,
+  });
+};
+
+/** What they can be narrowed by, and how many fit a choice. The order in which they stand doesn't change that. */
+export const usePackagesFilters = ({ key = [], filters }: Partial<FiltersSource>, choice: PackagesChoice) =>
+  useQuery({
+    queryKey: ['packages_filters', ...key, ...partsOf(choice, NARROWING)],
+    queryFn: filters ? ({ signal }) => filters(choice, signal) : skipToken,
+    placeholderData: keepPrevious,
+    staleTime: FRESH,
+    gcTime: FRESH,
+  });

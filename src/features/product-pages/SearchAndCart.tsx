@@ -1,0 +1,32 @@
+import { open } from '@/base/routes/moves';
+import { preload } from '@/base/routes/preload';
+import { CartBadge } from '@/elements/CartBadge';
+import { CircleIcon } from '@/elements/CircleIcon';
+import { IconButton } from '@/elements/IconButton';
+import { useNavigateToCart } from '@/entries/useNavigateToCart';
+
+/** The two round buttons that each of these pages has in its head. */
+export const SearchAndCart = ({ isOverPicture }: { isOverPicture: boolean }) => {
+  const cart = useNavigateToCart();
+  const look = {
+    buttonSize: 35,
+    iconSize: 20,
+    ...(isOverPicture
+      ? ({ variant: 'glassDark', iconVariant: 'light' } as const)
+      : ({ variant: 'transparent', iconVariant: 'primary' } as const)),
+  };
+  return (
+    <>
+      <IconButton
+        onPressIn={() => preload('search')}
+        onPress={() => open('search', { screen: 'input', params: { focus: true } })}
+      >
+        <CircleIcon name="search" {...look} />
+      </IconButton>
+      <IconButton onPressIn={() => preload('cart')} onPress={cart.onPress}>
+        <CircleIcon name="cart" {...look} />
+        <CartBadge />
+      </IconButton>
+    </>
+  );
+};

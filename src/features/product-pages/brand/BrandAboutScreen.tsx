@@ -1,0 +1,42 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { ScrollView, StyleSheet } from 'react-native';
+import type { BrandStackParams } from '@/base/routes/params';
+import { useI18n } from '@/base/texts/useI18n';
+import { HeaderNavigation } from '@/elements/HeaderNavigation';
+import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { WhenLoaded } from '@/elements/WhenLoaded';
+import './texts';
+import { useBrandInfo } from './useBrand';
+
+type Props = NativeStackScreenProps<BrandStackParams, 'about'>;
+
+/** What a brand says about itself, at length. */
+export const BrandAboutScreen = ({ route, navigation }: Props) => {
+  const { i18n } = useI18n();
+  const info = useBrandInfo(Number(route.params.id));
+  // Whoever came by a link finds the brand behind it.
+  const leave = () => (navigation.canGoBack() ? navigation.goBack() : navigation.replace('details', route.params));
+  return (
+    <SafeAreaViewFixed edges={['top', 'bottom']} style={styles.page}>
+      <HeaderNavigation text={i18n.t('texts.about_brand')} onPressBack={leave} />
+      <WhenLoaded query={info}>
+        {({ data }) => (
+          <ScrollView contentContainerStyle={styles.paragraphs}>
+            {(data.attributes.description ?? [])
+              .filter(({ tag, content }) => tag === 'p' && content)
+              .map(({ content }) => (
+                <Text key={content} text={content} />
+              ))}
+          </ScrollView>
+        )}
+      </WhenLoaded>
+    </SafeAreaViewFixed>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: LightTheme.colors.fillLight },
+  paragraphs: { gap: 10, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
+});

@@ -1,0 +1,59 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import type { FiltersSource } from '@/api/catalogue/packageScopes';
+import { usePackagesFilters } from '@/api/catalogue/usePackages';
+import { apiClient } from '@/api/client/apiClient';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
+import type { BrandStackParams } from '@/base/routes/params';
+import { useFiltersQueries } from '@/catalogue/filters/useFiltersQueries';
+import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
+import { WhenLoaded } from '@/elements/WhenLoaded';
+import { useLastViewedBrandTag, usePostHogBrandView } from '@/events/brandEvents';
+import { useAppsFlyerListView } from '@/events/listEvents';
+import { WaitingPlace } from '../place/WaitingPlace';
+import { BrandPage } from './BrandPage';
+import { useBrand, useBrandBanners } from './useBrand';
+
+type Props = NativeStackScreenProps<BrandStackParams, 'details'>;
+
+const filtersOf = (id: number): FiltersSource => ({
+  key: ['brand_page', id],
+  filters: (queries, signal) =>
+    apiClient.get('/api/v3/brands/:id/packages_filters', { params: { id }, queries, signal }),
+});
+
+const Brand = ({ id, route, navigation }: Props & { id: number }) => {
+  const filters = useFiltersQueries({
+    queryParam: route.params.query,
+    onChangeQueries: (query) => navigation.setParams({ query }),
+  });
+  const brand = useBrand(id, filters.filtersQueries);
+  const searchFilters = usePackagesFilters(filtersOf(id), filters.filtersQueriesState);
+  const banners = useBrandBanners(id);
+  const { data: response, isError, refetch } = brand;
+  usePostHogBrandView({ response });
+  useLastViewedBrandTag({ response });
+  useAppsFlyerListView({ products: response?.data.attributes.packages });
+  useOneSignalPageValueTrigger('brand');
+
+  // What comes later would push the page about under the finger.
+  const isComplete = !searchFilters.isLoading && !banners.isLoading;
+  return (
+    <>
+      <WhenLoaded
+        query={{ data: isComplete ? response : undefined, isError, refetch }}
+        frame={(waiting) => <WaitingPlace>{waiting}</WaitingPlace>}
+      >
+        {({ data }) => (
+          <BrandPage brand={data} banners={banners.data?.data ?? []} filters={filters} searchFilters={searchFilters} />
+        )}
+      </WhenLoaded>
+      <RequestPermissionLocationModal />
+    </>
+  );
+};
+
+/** An open page may be asked for another brand: nothing of the first one stays. */
+export const BrandDetailsScreen = (props: Props) => {
+  const id = Number(props.route.params.id);
+  return <Brand key={id} id={id} {...props} />;
+};

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { BrandResponse } from '@/api/brands/schemas';
+import { open } from '@/base/routes/moves';
+import { FilterBadge } from '@/catalogue/filterBadges/FilterBadge';
+import { FilterBadges } from '@/catalogue/filterBadges/FilterBadges';
+import { SINGLE_IMAGE_CAROUSEL_HEIGHT } from '@/device/gallery/SingleImageCarousel';
+import { HEADER_NAVIGATION_MIN_HEIGHT } from '@/elements/HeaderNavigation';
+import { LightTheme } from '@/elements/theme';
+import { BrandRows } from './BrandRows';
+import { BrandTitleCard } from './BrandTitleCard';
+import type { PartnerLook } from './partnerLook';
+import { TopBrandRibbon } from './TopBrandRibbon';
+
+type Props = { brand: BrandResponse['data']; look: PartnerLook; hasPictures: boolean };
+
+/** Who the brand is, over the lower edge of its pictures. */
+export const BrandHead = ({ brand, look, hasPictures }: Props) => {
+  const { top } = useSafeAreaInsets();
+  const { name, description, logo, top_seller, brand_options: options = [] } = brand.attributes;
+  const { ground, fill, text } = look;
+  const marginTop = hasPictures ? SINGLE_IMAGE_CAROUSEL_HEIGHT - 14 : top + HEADER_NAVIGATION_MIN_HEIGHT;
+  return (
+    <View style={[{ marginTop }, !ground && styles.light, !ground && hasPictures && styles.sheet]}>
+      {top_seller && !hasPictures ? <TopBrandRibbon position={top_seller} style={styles.ribbon} /> : null}
+      <BrandTitleCard
+        name={name}
+        description={description}
+        logo={logo}
+        color={text}
+        onPress={() => open('brand', { screen: 'about', params: { id: brand.id } })}
+      />
+      {options.length > 0 && (
+        <FilterBadges style={styles.options}>
+          {options.map((option) => (
+            <FilterBadge
+              key={option.type}
+              name={option.type}
+              text={option.name}
+              style={fill !== undefined && { backgroundColor: fill }}
+              textStyle={text !== undefined && { color: text }}
+            />
+          ))}
+        </FilterBadges>
+      )}
+      <BrandRows brand={brand} look={look} />
+    </View>
+  );
+};
+
+const { fillLight } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  light: { backgroundColor: fillLight },
+  sheet: {
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    boxShadow: '0px -2px 6px rgba(39, 40, 41, 0.06)',
+  },
+  ribbon: { marginLeft: 16, marginBottom: 14 },
+  options: { marginBottom: 14 },
+});

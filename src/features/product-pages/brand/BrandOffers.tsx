@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import type { BrandResponse } from '@/api/brands/schemas';
+import type { BannerSchema } from '@/api/catalogue/schemas';
+import { useI18n } from '@/base/texts/useI18n';
+import '@/catalogue/texts';
+import { TripleBannerCarousel } from '@/device/gallery/TripleBannerCarousel';
+import { LightTheme } from '@/elements/theme';
+import { PlaceCoupons } from '../place/PlaceCoupons';
+import type { PartnerLook } from './partnerLook';
+
+type Props = { brand: BrandResponse['data']; banners: BannerSchema[]; look: PartnerLook };
+
+/** What the brand's packages are cheaper with just now. */
+export const BrandOffers = ({ brand, banners, look: { isPartner, ground, fill, text } }: Props) => {
+  const { i18n } = useI18n();
+  const { online_coupons: coupons } = brand.attributes;
+  if (!coupons?.length && banners.length === 0) return null;
+  return (
+    <View style={[styles.panel, fill !== undefined && { backgroundColor: fill }]}>
+      <PlaceCoupons
+        kind="online"
+        coupons={coupons}
+        place={{ brand_id: Number(brand.id) }}
+        partner={isPartner ? { background_color: ground, text_color: text } : undefined}
+      />
+      <TripleBannerCarousel
+        data={banners}
+        title={i18n.t('texts.campaign')}
+        preferredTextColor={text}
+        backgroundColor={fill}
+        style={[styles.banners, ground !== undefined && { backgroundColor: ground }]}
+      />
+    </View>
+  );
+};
+
+const { fillLight, fillPrimary } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  panel: { gap: 8, paddingVertical: 8, backgroundColor: fillPrimary },
+  banners: { paddingVertical: 16, backgroundColor: fillLight },
+});

@@ -1,0 +1,157 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAnimatedReaction } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import type { BrandResponse } from '@/api/brands/schemas';
+import type { FiltersResponse } from '@/api/catalogue/filters';
+import type { BannerSchema } from '@/api/catalogue/schemas';
+import { useI18n } from '@/base/texts/useI18n';
+import { ArticlesVerticalFlatList } from '@/catalogue/articles/ArticlesVerticalFlatList';
+import type { FilterGroup } from '@/catalogue/filters/filtersState';
+import { ProductsFilters } from '@/catalogue/filters/ProductsFilters';
+import { ProductsFiltersDropdown } from '@/catalogue/filters/ProductsFiltersDropdown';
+import type { ListingFilters } from '@/catalogue/filters/useFiltersQueries';
+import { useProductsFiltersHandlers } from '@/catalogue/filters/useProductsFiltersHandlers';
+import { transformMediaData } from '@/device/gallery/media';
+import { SINGLE_IMAGE_CAROUSEL_HEIGHT } from '@/device/gallery/SingleImageCarousel';
+import { Sections } from '@/elements/Sections';
+import { Text } from '@/elements/Text';
+import { ContentSheet } from '../place/ContentSheet';
+import { PackagesSection } from '../place/PackagesSection';
+import { PlaceCoupons } from '../place/PlaceCoupons';
+import { PlaceHeader } from '../place/PlaceHeader';
+import { PlacePage } from '../place/PlacePage';
+import { usePageScroll } from '../place/usePageScroll';
+import { BrandHead } from './BrandHead';
+import { BrandOffers } from './BrandOffers';
+import { BrandPictures } from './BrandPictures';
+import { partnerLook } from './partnerLook';
+import { ReviewsSection } from './ReviewsSection';
+import './texts';
+
+/** So far down the brand's name is out of sight: the header takes it, and the filters stay under the header. */
+const NAME_GONE = 180;
+
+/** So many packages and more have a list of their own. */
+const ENOUGH = 10;
+
+const BAR_HEIGHT = 40;
+const GROUPS: FilterGroup[] = ['sort', 'category'];
+
+type Props = {
+  brand: BrandResponse['data'];
+  banners: BannerSchema[];
+  filters: ListingFilters;
+  searchFilters: { data?: FiltersResponse; isRefetching: boolean; isError: boolean };
+};
+
+/** Every id that the page hands on is that of the brand it shows. */
+export const BrandPage = ({ brand, banners, filters, searchFilters }: Props) => {
+  const { i18n } = useI18n();
+  const id = Number(brand.id);
+  const { attributes } = brand;
+  const { name, full_url, media, top_seller, offline_coupons, packages, reviews, articles } = attributes;
+  const look = partnerLook(attributes);
+  const pictures = transformMediaData(media, ['brand']);
+  const hasPictures = pictures.length > 0;
+  const partner = look.isPartner ? { background_color: look.ground, text_color: look.text } : undefined;
+
+  const scroll = usePageScroll();
+  const { offset, headerBottom } = scroll;
+  const [isNameGone, setNameGone] = useState(false);
+  useAnimatedReaction(
+    () => offset.get() >= NAME_GONE,
+    (isGone, wasGone) => {
+      if (isGone !== wasGone) scheduleOnRN(setNameGone, isGone);
+    },
+  );
+
+  const handlers = useProductsFiltersHandlers({
+    filters,
+    searchFilters,
+    groups: GROUPS,
+    onOpenFilter: () => {
+      scroll.showList({ gap: BAR_HEIGHT, atLeast: NAME_GONE });
+      return undefined;
+    },
+  });
+  // What nothing fits can be taken off again.
+  const isFiltered = Object.values(filters.filtersQueries).some(Boolean);
+  const hasPackages = packages.length > 0 || isFiltered;
+  const hasSheet = hasPackages || reviews.reviews.length > 0 || articles.length > 0;
+
+  return (
+    <PlacePage
+      kind="brand"
+      id={id}
+      name={name}
+      url={full_url}
+      question={i18n.t('prompts.ask_for_brand', { name })}
+      scroll={scroll}
+      header={<PlaceHeader title={isNameGone ? name : undefined} isOverPicture={!isNameGone} />}
+      headerFade={hasPictures ? SINGLE_IMAGE_CAROUSEL_HEIGHT : 100}
+      ground={look.ground}
+      over={
+        hasPackages && (
+          <>
+            {isNameGone && (
+              <View style={[styles.bar, { top: headerBottom }]}>
+                <ProductsFilters filters={handlers} rounded={false} style={styles.low} />
+              </View>
+            )}
+            <ProductsFiltersDropdown filters={handlers} scrollDelay={200} style={{ top: headerBottom + BAR_HEIGHT }} />
+          </>
+        )
+      }
+    >
+      <Sections first={3}>
+        {hasPictures && <BrandPictures pictures={pictures} topSeller={top_seller} look={look} />}
+        <BrandHead brand={brand} look={look} hasPictures={hasPictures} />
+        <PlaceCoupons
+          kind="offline"
+          coupons={offline_coupons}
+          place={{ brand_id: id }}
+          partner={partner}
+          style={styles.coupons}
+        />
+        <BrandOffers brand={brand} banners={banners} look={look} />
+        {hasSheet && (
+          <ContentSheet>
+            <Sections first={1}>
+              {hasPackages && (
+                <PackagesSection
+                  ref={scroll.list}
+                  data={packages}
+                  enough={ENOUGH}
+                  scope={{ brand_id: id }}
+                  listId="list_products_brand"
+                />
+              )}
+              {reviews.reviews.length > 0 && <ReviewsSection brandId={id} reviews={reviews} />}
+              {articles.length > 0 && (
+                <View style={styles.articles}>
+                  <Text
+                    text={i18n.t('buttons.articles')}
+                    size="xl"
+                    weight="semibold"
+                    role="heading"
+                    style={styles.title}
+                  />
+                  <ArticlesVerticalFlatList data={articles} useFlatList={false} useListOffset={false} />
+                </View>
+              )}
+            </Sections>
+          </ContentSheet>
+        )}
+      </Sections>
+    </PlacePage>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: { position: 'absolute', left: 0, right: 0 },
+  low: { minHeight: BAR_HEIGHT },
+  coupons: { marginTop: 14 },
+  articles: { marginTop: 28 },
+  title: { marginHorizontal: 16, marginBottom: 4 },
+});

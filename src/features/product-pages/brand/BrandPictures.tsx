@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import type { MediaGalleryTab } from '@/device/gallery/media';
+import { SINGLE_IMAGE_CAROUSEL_HEIGHT, SingleImageCarousel } from '@/device/gallery/SingleImageCarousel';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { LightTheme } from '@/elements/theme';
+import type { PartnerLook } from './partnerLook';
+import { TOP_BRAND_RIBBON_HEIGHT, TopBrandRibbon } from './TopBrandRibbon';
+
+const FADE_HEIGHT = 80;
+
+type Props = { pictures: MediaGalleryTab[]; topSeller: number | null; look: PartnerLook };
+
+/** Behind the top of the page. */
+export const BrandPictures = ({ pictures, topSeller, look: { fill = fillLight, fade } }: Props) => (
+  <View style={styles.box}>
+    <SingleImageCarousel data={pictures} mediaGallery backgroundColor={fill} style={{ backgroundColor: fill }} />
+    {Boolean(topSeller) && (
+      <View style={styles.ribbon}>
+        <TopBrandRibbon position={topSeller ?? 0} />
+      </View>
+    )}
+    {fade && <LinearGradient colors={[...fade]} pointerEvents="none" style={styles.fade} />}
+  </View>
+);
+
+const { fillLight } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  box: { position: 'absolute', top: 0, left: 0, right: 0 },
+  ribbon: {
+    position: 'absolute',
+    left: 16,
+    right: 16,
+    top: SINGLE_IMAGE_CAROUSEL_HEIGHT - TOP_BRAND_RIBBON_HEIGHT - 24,
+    pointerEvents: 'none',
+  },
+  fade: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    top: SINGLE_IMAGE_CAROUSEL_HEIGHT - FADE_HEIGHT / 1.9,
+    height: FADE_HEIGHT,
+  },
+});

@@ -1,0 +1,92 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { BrandResponse } from '@/api/brands/schemas';
+import { open } from '@/base/routes/moves';
+import { preload } from '@/base/routes/preload';
+import { useI18n } from '@/base/texts/useI18n';
+import { formatRate } from '@/catalogue/rates';
+import '@/catalogue/filters/texts';
+import { Icon } from '@/elements/Icon';
+import { Text } from '@/elements/Text';
+import { SectionCard } from '../place/SectionCard';
+import type { PartnerLook } from './partnerLook';
+
+type RowProps = {
+  label: string;
+  color?: string;
+  route: 'reviews_modal' | 'branches_modal';
+  brandId: number;
+  children: ReactNode;
+};
+
+const Row = ({ label, color, route, brandId, children }: RowProps) => (
+  <Pressable
+    role="link"
+    aria-label={label}
+    style={styles.row}
+    onPressIn={() => preload(route)}
+    onPress={() => open(route, { brand_id: brandId })}
+  >
+    {children}
+    <Icon name="arrowRight" size={14} variant="weak" color={color} />
+  </Pressable>
+);
+
+type Props = { brand: BrandResponse['data']; look: PartnerLook };
+
+/** What people say about the brand, and where it is. */
+export const BrandRows = ({ brand: { id, attributes }, look: { isPartner, text: color } }: Props) => {
+  const { i18n } = useI18n();
+  const { review_rate, branches } = attributes;
+  const rate = review_rate?.rate ?? 0;
+  const quote = review_rate?.top_review;
+  const count = branches?.count ?? 0;
+  const address = branches?.nearest_address;
+  const brandId = Number(id);
+  const tint = color ? { color } : undefined;
+  const branchesText = `${i18n.t('texts.branches')} (${count})`;
+
+  return (
+    <SectionCard isClear={isPartner} color={color}>
+      {(rate > 0 || quote) && (
+        <Row key="score" label={`${formatRate(rate)}/5`} color={color} route="reviews_modal" brandId={brandId}>
+          <View style={styles.score}>
+            {rate === 0 ? (
+              <Icon name="rate" size={15} variant="inactive" />
+            ) : (
+              <Icon name="rate" size={15} variant="score" color={color} />
+            )}
+            <Text text={formatRate(rate)} weight="semibold" numberOfLines={1} style={tint} />
+          </View>
+          <View style={styles.rest}>
+            {Boolean(quote) && <Text text={`“${quote}”`} size="xs" numberOfLines={1} style={tint} />}
+          </View>
+        </Row>
+      )}
+      {(count > 0 || address) && (
+        <Row key="branches" label={branchesText} color={color} route="branches_modal" brandId={brandId}>
+          <View style={styles.rest}>
+            <View style={styles.score}>
+              <Icon name="branchOutlines" size={13} color={color} />
+              <Text text={branchesText} weight="semibold" numberOfLines={1} style={tint} />
+            </View>
+            {Boolean(address) && <Text text={address ?? ''} size="xs" numberOfLines={1} style={tint} />}
+          </View>
+        </Row>
+      )}
+    </SectionCard>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 44,
+    paddingVertical: 10,
+    paddingHorizontal: 8,
+  },
+  score: { flexDirection: 'row', alignItems: 'center', gap: 6, flexShrink: 0 },
+  rest: { flex: 1, gap: 4 },
+});

@@ -1,0 +1,51 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { BrandImageCard } from '@/catalogue/BrandImageCard';
+import { Icon } from '@/elements/Icon';
+import { Text } from '@/elements/Text';
+
+type Props = {
+  name: string;
+  description: string | null;
+  logo: string;
+  color?: string;
+  onPress: () => void;
+};
+
+/** Leads to what the brand says about itself. */
+export const BrandTitleCard = ({ name, description, logo, color, onPress }: Props) => {
+  const tint = color ? { color } : undefined;
+  return (
+    <Pressable role="link" aria-label={name} style={styles.row} onPress={onPress}>
+      <View style={styles.column}>
+        <Text text={name} size="xl" weight="semibold" numberOfLines={1} role="heading" style={tint} />
+        {Boolean(description) && (
+          <View style={styles.about}>
+            <Text
+              text={description ?? ''}
+              size="xs"
+              variant="secondary"
+              numberOfLines={1}
+              style={[styles.description, tint]}
+            />
+            <Icon name="arrowRight" size={15} variant="secondary" color={color} />
+          </View>
+        )}
+      </View>
+      <BrandImageCard image={{ uri: logo }} width={50} height={50} radius={8} />
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 13,
+    minHeight: 56,
+    marginHorizontal: 16,
+    marginBottom: 14,
+  },
+  column: { flex: 1, gap: 4 },
+  about: { flexDirection: 'row', alignItems: 'center', gap: 11 },
+  description: { flexShrink: 1 },
+});

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import type { BrandResponse } from '@/api/brands/schemas';
+import { open } from '@/base/routes/moves';
+import { preload } from '@/base/routes/preload';
+import { useI18n } from '@/base/texts/useI18n';
+import { AllRateButton } from '@/catalogue/reviews/AllRateButton';
+import { ReviewsVerticalFlatList } from '@/catalogue/reviews/ReviewsVerticalFlatList';
+import { Text } from '@/elements/Text';
+import { ViewAllButton } from '../place/ViewAllButton';
+import '../texts';
+
+/** So many and more are worth a page of their own. */
+const ENOUGH = 4;
+
+type Props = { brandId: number; reviews: BrandResponse['data']['attributes']['reviews'] };
+
+/** The reviews that helped others most. */
+export const ReviewsSection = ({ brandId, reviews: { reviews_count = 0, total_rate, reviews } }: Props) => {
+  const { i18n } = useI18n();
+  const openAll = () => open('reviews_modal', { brand_id: brandId });
+  return (
+    <View style={styles.section}>
+      <View style={styles.title}>
+        <Text
+          text={`${i18n.t('texts.reviews')} (${reviews_count})`}
+          size="xl"
+          weight="semibold"
+          numberOfLines={1}
+          role="heading"
+          style={styles.text}
+        />
+        <AllRateButton rate={total_rate} onPress={openAll} />
+      </View>
+      <ReviewsVerticalFlatList
+        data={reviews}
+        queries={{ brand_id: brandId }}
+        useFlatList={false}
+        useListOffset={false}
+        analyticsListId="list_reviews_brand"
+        analyticsListName="list_reviews_brand"
+      />
+      {reviews.length >= ENOUGH && <ViewAllButton onPressIn={() => preload('reviews_modal')} onPress={openAll} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  section: { marginTop: 28 },
+  title: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, marginHorizontal: 16, marginBottom: 4 },
+  text: { flexShrink: 1 },
+});

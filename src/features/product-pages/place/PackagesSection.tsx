@@ -1,0 +1,52 @@
+import type { ReactNode, Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ProductsDataSchema } from '@/api/catalogue/schemas';
+import { open } from '@/base/routes/moves';
+import type { PackagesModalParams } from '@/base/routes/params';
+import { preload } from '@/base/routes/preload';
+import { useI18n } from '@/base/texts/useI18n';
+import { ProductsVerticalFlatList } from '@/catalogue/products/ProductsVerticalFlatList';
+import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
+import { Text } from '@/elements/Text';
+import '../texts';
+import { ViewAllButton } from './ViewAllButton';
+
+type Props = {
+  data: ProductsDataSchema[];
+  /** So many and more have a list of their own, which these parameters open. */
+  enough: number;
+  scope: PackagesModalParams;
+  listId: string;
+  /** Stands over the first card. */
+  bar?: ReactNode;
+  ref?: Ref<View>;
+};
+
+/** A brand's or a branch's packages, in a page that scrolls by itself. */
+export const PackagesSection = ({ data, enough, scope, listId, bar, ref }: Props) => {
+  const { i18n } = useI18n();
+  return (
+    <View>
+      <Text text={i18n.t('texts.packages')} size="xl" weight="semibold" role="heading" style={styles.title} />
+      <View ref={ref} collapsable={false}>
+        {bar}
+        {data.length > 0 ? (
+          <ProductsVerticalFlatList
+            data={data}
+            useFlatList={false}
+            useListOffset={false}
+            analyticsListId={listId}
+            analyticsListName={listId}
+          />
+        ) : (
+          <NoContentPlaceholder variant="transparent" />
+        )}
+      </View>
+      {data.length >= enough && (
+        <ViewAllButton onPressIn={() => preload('packages_modal')} onPress={() => open('packages_modal', scope)} />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ title: { marginHorizontal: 16, marginTop: 20, marginBottom: 4 } });

@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { goBack } from '@/base/routes/moves';
+import { HeaderNavigation } from '@/elements/HeaderNavigation';
+import { moderateScale } from '@/elements/scaling';
+import { SearchAndCart } from '../SearchAndCart';
+
+type Props = { title?: string; isOverPicture?: boolean };
+
+/** The head of a brand's or a branch's page. */
+export const PlaceHeader = ({ title, isOverPicture = false }: Props) => (
+  <HeaderNavigation
+    onPressBack={goBack}
+    text={title}
+    backVariant={isOverPicture ? 'filled' : 'transparent'}
+    backButtonSize={35}
+    backButtonIconSize={20}
+    leftStyles={styles.title}
+    centerStyles={styles.end}
+  >
+    <View style={styles.buttons}>
+      <SearchAndCart isOverPicture={isOverPicture} />
+    </View>
+  </HeaderNavigation>
+);
+
+const styles = StyleSheet.create({
+  title: { flex: 1 },
+  end: { flexGrow: 0 },
+  buttons: { flexDirection: 'row', gap: moderateScale(12, 1) },
+});

@@ -1,0 +1,82 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { interpolateColor, useAnimatedStyle } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { open } from '@/base/routes/moves';
+import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
+import { ShareableScreen } from '@/device/capture/ShareableScreen';
+import { LightTheme } from '@/elements/theme';
+import { ChatAiButton } from '@/entries/ChatAiButton';
+import type { PageScroll } from './usePageScroll';
+
+type Props = {
+  kind: 'brand' | 'branch';
+  id: number;
+  name: string;
+  url?: string | null;
+  /** What the assistant is asked first. */
+  question: string;
+  scroll: PageScroll;
+  header: ReactNode;
+  /** So far the page is scrolled when its header has its full colour. */
+  headerFade: number;
+  ground?: string;
+  /** Lies over what scrolls. */
+  over: ReactNode;
+  children: ReactNode;
+};
+
+/** Where one can be treated: what a brand's and a branch's page have around their content. */
+export const PlacePage = ({
+  kind,
+  id,
+  name,
+  url,
+  question,
+  scroll: { page, offset },
+  header,
+  headerFade,
+  ground = fillLight,
+  over,
+  children,
+}: Props) => {
+  const { top } = useSafeAreaInsets();
+  const headerStyle = useAnimatedStyle(() => ({
+    backgroundColor: interpolateColor(offset.get(), [0, headerFade], [`${fillLight}00`, fillLight]),
+  }));
+  const askAssistant = () =>
+    open('chat', {
+      screen: 'details',
+      params: { context: { type: kind, data: { id: String(id), name } }, message: question },
+    });
+
+  return (
+    <ShareableScreen
+      screenName={kind}
+      name={name}
+      url={url ?? undefined}
+      variant="ecommerce"
+      useImageTrim="half"
+      useFooterTrim="none"
+    >
+      <Animated.ScrollView
+        ref={page}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        style={{ backgroundColor: ground }}
+      >
+        {children}
+      </Animated.ScrollView>
+      {over}
+      <Animated.View style={[styles.header, { paddingTop: top }, headerStyle]}>{header}</Animated.View>
+      <ChatAiButton offset={12} onPress={askAssistant} />
+      <PostHogScreenShot
+        properties={{ screen_name: kind, screen_type: kind, [`${kind}_name`]: name, [`${kind}_id`]: id }}
+      />
+    </ShareableScreen>
+  );
+};
+
+const { fillLight } = LightTheme.colors;
+
+const styles = StyleSheet.create({ header: { position: 'absolute', top: 0, left: 0, right: 0 } });

@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button, type ButtonProps } from '@/elements/Button';
+import '@/catalogue/texts';
+
+/** Under a list that shows only its beginning. */
+export const ViewAllButton = (props: Pick<ButtonProps, 'onPress' | 'onPressIn'>) => {
+  const { i18n } = useI18n();
+  return (
+    <Button
+      {...props}
+      text={i18n.t('buttons.view_all')}
+      variant="light"
+      textSize="lg"
+      fullWidth={false}
+      style={styles.button}
+    />
+  );
+};
+
+const styles = StyleSheet.create({ button: { alignSelf: 'center', marginTop: 16 } });

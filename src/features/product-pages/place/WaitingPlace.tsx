@@ -1,0 +1,15 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { LightTheme } from '@/elements/theme';
+import { PlaceHeader } from './PlaceHeader';
+
+/** A page that hasn't come, with the ways out of it. */
+export const WaitingPlace = ({ children }: { children: ReactNode }) => (
+  <SafeAreaViewFixed edges={['top', 'bottom']} style={styles.page}>
+    <PlaceHeader />
+    {children}
+  </SafeAreaViewFixed>
+);
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: LightTheme.colors.fillLight } });
