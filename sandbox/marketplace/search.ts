@@ -43,13 +43,17 @@ const searchBranches = (world: World, q: string): Branch[] => {
 
 const POPULAR_AT_ONCE = 6;
 
-/** Popular searches are the names of categories, six at a time and others after each refresh. */
+/** Popular searches are the names of categories, six at a time and others after each refresh. Every other one has a page. */
 export const popularSearches = ({ world, text }: View) => {
   const { categoryTags } = world.catalogue;
   const start = world.searchRefreshes * POPULAR_AT_ONCE;
   return Array.from({ length: POPULAR_AT_ONCE }, (_, index) => categoryTags[(start + index) % categoryTags.length])
     .filter((tag) => tag !== undefined)
-    .map(({ id, name }) => ({ id, name: text(name), target_id: id, target_type: 'CategoryTag' }));
+    .map(({ id, name }, index) => ({
+      id,
+      name: text(name),
+      ...(index % 2 === 0 && { target_id: id, target_type: 'CategoryTag' }),
+    }));
 };
 
 const topFirst = <Item extends Brand | Package>(items: Item[]) =>
@@ -70,14 +74,15 @@ export const searchAnswers: Answers = {
     return { search_discovery: popularSearches(view) };
   },
   getSearchSuggestionsQuery: ({ queries, view, world }) => {
-    const typed = queries.query.trim().toLowerCase();
+    const words = wordsOf(queries.query);
+    const isMeant = (title = '') => words.every((word) => title.toLowerCase().includes(word));
     const { categoryTags, brands, packages } = world.catalogue;
     const names = [...categoryTags, ...brands, ...packages].flatMap(({ name }) => {
       const [own, ...others] = [view.text(name), name.en, name.th];
-      return [own, ...others].find((title) => title?.toLowerCase().includes(typed)) ?? [];
+      return [own, ...others].find(isMeant) ?? [];
     });
     const titles = [...new Set(names)].slice(0, 10);
-    return { suggestions: typed ? titles.map((title, index) => ({ id: index + 1, title })) : [] };
+    return { suggestions: words.length > 0 ? titles.map((title, index) => ({ id: index + 1, title })) : [] };
   },
 
   getSearchProductsQuery: ({ queries, view, world }) => {

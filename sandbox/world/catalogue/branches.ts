@@ -65,6 +65,18 @@ export const branches: Branch[] = [
       '210 ถนนกรุงธนบุรี',
       'clinic',
     ],
+    [
+      114,
+      'Democracy Monument',
+      'อนุสาวรีย์ประชาธิปไตย',
+      13.7566,
+      100.5019,
+      13,
+      null,
+      '61 Dinso Road',
+      '61 ถนนดินสอ',
+      'clinic',
+    ],
   ),
   ...branchesOf(
     2003,

@@ -1,5 +1,15 @@
-import { ComingSoonScreen } from '@/elements/placeholders/ComingSoonScreen';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { SearchStackParams } from '@/base/routes/params';
+import { SearchInputScreen } from './input/SearchInputScreen';
+import { SearchResultScreen } from './results/SearchResultScreen';
 
-export const SearchStack = () => <ComingSoonScreen />;
+const Stack = createNativeStackNavigator<SearchStackParams>();
+
+export const SearchStack = () => (
+  <Stack.Navigator initialRouteName="input" screenOptions={{ headerShown: false }}>
+    <Stack.Screen name="input" component={SearchInputScreen} />
+    <Stack.Screen name="result" component={SearchResultScreen} />
+  </Stack.Navigator>
+);
 
 export default SearchStack;

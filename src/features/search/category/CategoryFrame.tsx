@@ -22,16 +22,17 @@ type Props = {
   /** Nothing before the listing has answered. */
   name?: string;
   slug?: string;
+  view?: 'list' | 'map';
   children: ReactNode;
 };
 
 /** What stands around a category's listing. */
-export const CategoryFrame = ({ category, title, name, slug, children }: Props) => (
+export const CategoryFrame = ({ category, title, name, slug, view = 'list', children }: Props) => (
   <>
     <ShareableScreen screenName="category" name={name} code="products" variant="ecommerce" useImageTrim="half">
       <SafeAreaViewFixed edges={['top']} style={styles.page}>
         <CategoryHeaderBg slug={slug} />
-        <CategoriesHeaderNavigation text={title} view="list" onPressBack={leave} />
+        <CategoriesHeaderNavigation text={title} view={view} onPressBack={leave} />
         {children}
       </SafeAreaViewFixed>
       <PostHogScreenShot
@@ -39,7 +40,7 @@ export const CategoryFrame = ({ category, title, name, slug, children }: Props) 
           name === undefined
             ? undefined
             : {
-                screen_name: 'category_details_list',
+                screen_name: `category_details_${view}`,
                 screen_type: 'category',
                 category_name: name,
                 category_id: category.id,

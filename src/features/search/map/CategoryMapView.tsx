@@ -1,8 +1,15 @@
-import type { Ref } from 'react';
+import { type Ref, useState } from 'react';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
+import { useI18n } from '@/base/texts/useI18n';
+import type { FilterGroup } from '@/catalogue/filters/filtersState';
 import type { ListingFilters } from '@/catalogue/filters/useFiltersQueries';
-import { ComingSoonScreen } from '@/elements/placeholders/ComingSoonScreen';
 import type { SnapStripRef } from '@/platform/strip/types';
 import type { Category } from '../category/api/listingKeys';
+import { useCategoryBrandsMap } from '../category/api/useCategoryBrandsMap';
+import { useCategoryFilters } from '../category/api/useCategoryFilters';
+import { CategoryFrame } from '../category/CategoryFrame';
+import '../category/texts';
+import { BrandsMap } from './BrandsMap';
 
 export type CategoryMapViewProps = {
   category: Category;
@@ -12,5 +19,46 @@ export type CategoryMapViewProps = {
   listRef: Ref<SnapStripRef>;
 };
 
+const LIST = 'list_products_brands_map';
+
+/** The tags are chosen in the list. */
+const GROUPS: FilterGroup[] = ['sort', 'price', 'others'];
+
 /** A category on the map. */
-export const CategoryMapView = (_: CategoryMapViewProps) => <ComingSoonScreen />;
+export const CategoryMapView = ({ category, filters, listRef }: CategoryMapViewProps) => {
+  const { i18n } = useI18n();
+  const [viewport, setViewport] = useState<string>();
+  const { filtersQueries, filtersQueriesState } = filters;
+  const brands = useCategoryBrandsMap(category, filtersQueries, viewport);
+  const options = useCategoryFilters(category, filtersQueriesState);
+  const inSight = useCategoryFilters(category, filtersQueriesState, {
+    viewport_coordinates: viewport,
+    enabled: viewport !== undefined,
+  });
+  useOneSignalPageValueTrigger('category');
+
+  const { name, url } = brands.data?.meta ?? {};
+  const waitingTitle = brands.isError ? ' ' : i18n.t('texts.loading');
+  return (
+    <CategoryFrame
+      category={category}
+      view="map"
+      title={name ?? waitingTitle}
+      name={brands.data && (name ?? '')}
+      slug={url ?? undefined}
+    >
+      <BrandsMap
+        filters={filters}
+        groups={GROUPS}
+        brands={brands}
+        options={options}
+        inSight={inSight}
+        onMove={setViewport}
+        listRef={listRef}
+        extraProductData={{ category_id: category.id, category_tag: category.isTag }}
+        analyticsListId={LIST}
+        analyticsListName={LIST}
+      />
+    </CategoryFrame>
+  );
+};

@@ -1,0 +1,41 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Icon } from '@/elements/Icon';
+import { MarkedText } from '@/elements/MarkedText';
+import { palePressed } from '@/elements/palePressed';
+import { LightTheme } from '@/elements/theme';
+import { useCompletions } from './api/useCompletions';
+
+type Props = { typed: string; onPress: (title: string) => void };
+
+/** What the typed text may become. */
+export const Completions = ({ typed, onPress }: Props) => {
+  const completions = useCompletions(typed);
+  return (
+    <View>
+      {completions.map(({ id, title }) => (
+        <Pressable
+          key={id}
+          role="button"
+          aria-label={title}
+          style={palePressed(styles.row)}
+          onPress={() => onPress(title)}
+        >
+          <Icon name="search" size={16} variant="secondary" />
+          <MarkedText text={title} typed={typed} weight="medium" numberOfLines={1} style={styles.title} />
+        </Pressable>
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 48,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: LightTheme.colors.borderDefault,
+  },
+  title: { flex: 1 },
+});

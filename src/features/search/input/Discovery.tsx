@@ -1,0 +1,31 @@
+import { Keyboard, StyleSheet } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { SearchBadge } from '@/catalogue/SearchBadge';
+import { Loader } from '@/elements/Loader';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import { refreshDiscovery, type useSearchSuggestions } from './api/useSearchSuggestions';
+import { Block } from './Block';
+import './texts';
+
+type Props = { suggestions: ReturnType<typeof useSearchSuggestions>; onPress: (text: string) => void };
+
+/** What others search for. Some of it has a page of its own. */
+export const Discovery = ({ suggestions: { data, isFetching, refetch }, onPress }: Props) => {
+  const { i18n } = useI18n();
+  const { run, isBusy } = useOneAtATime();
+
+  const refresh = () => {
+    Keyboard.dismiss();
+    return run(data ? refreshDiscovery : refetch, 'repeatable');
+  };
+  return (
+    <Block title={i18n.t('texts.search_discovery')} icon="refresh" isBusy={isBusy} onPressIcon={refresh}>
+      {isFetching && !data && <Loader style={styles.loader} />}
+      {data?.search_discovery.map((item, index) => (
+        <SearchBadge key={`${item.id} ${index}`} text={item.name} item={item} numberOfLines={1} onPress={onPress} />
+      ))}
+    </Block>
+  );
+};
+
+const styles = StyleSheet.create({ loader: { flex: 1, height: 84 } });

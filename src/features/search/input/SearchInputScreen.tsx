@@ -1,0 +1,118 @@
+import { useFocusEffect } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { FormProvider } from 'react-hook-form';
+import { Keyboard, ScrollView, StyleSheet } from 'react-native';
+import { logFirebaseEvent } from '@/base/analytics/firebaseEvents';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
+import { useScreenEvent } from '@/base/analytics/useScreenEvent';
+import { goBack } from '@/base/routes/moves';
+import type { SearchStackParams } from '@/base/routes/params';
+import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
+import { HeaderNavigation } from '@/elements/HeaderNavigation';
+import { SearchRow } from '@/elements/inputs/SearchRow';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { LightTheme } from '@/elements/theme';
+import { useSearchSuggestions } from './api/useSearchSuggestions';
+import { Completions } from './Completions';
+import { Discovery } from './Discovery';
+import { RecentSearches } from './RecentSearches';
+import { TopSearch } from './TopSearch';
+import { useSearchFor } from './useSearchFor';
+import { useSearchText } from './useSearchText';
+
+type Props = NativeStackScreenProps<SearchStackParams, 'input'>;
+
+/** The page is still coming in before. */
+const FOCUS_AFTER = 100;
+
+type BrowsingProps = { onPressRecent: (text: string) => void; onPressPopular: (text: string) => void };
+
+/** For whoever doesn't know yet what to type. */
+const Browsing = ({ onPressRecent, onPressPopular }: BrowsingProps) => {
+  const suggestions = useSearchSuggestions();
+  return (
+    <>
+      <RecentSearches onPress={onPressRecent} />
+      <Discovery suggestions={suggestions} onPress={onPressPopular} />
+      <TopSearch suggestions={suggestions} />
+    </>
+  );
+};
+
+/** Where every search of the shop begins. */
+export const SearchInputScreen = ({ route, navigation }: Props) => {
+  const { text = '', tab, view, focus = false, placeholder } = route.params ?? {};
+  const searchText = useSearchText(text, (next) => navigation.setParams({ text: next }));
+  const { form } = searchText;
+  const searchFor = useSearchFor({ tab, view });
+  useScreenEvent('search_input');
+  useOneSignalPageValueTrigger('search_input');
+
+  useFocusEffect(() => {
+    if (!focus) return;
+    const timer = setTimeout(() => form.setFocus('text'), FOCUS_AFTER);
+    return () => clearTimeout(timer);
+  });
+
+  const submit = () => {
+    Keyboard.dismiss();
+    const typed = form.getValues('text').trim();
+    if (!typed) return;
+    logFirebaseEvent({ event: 'search', value: { search_term: typed } });
+    searchText.show(typed);
+    searchFor(typed);
+  };
+  const pressRecent = (recent: string) => {
+    searchText.showWhenCovered(recent);
+    searchFor(recent);
+  };
+  const pressCompletion = (title: string) => {
+    logFirebaseEvent({ event: 'search', value: { search_term: title } });
+    pressRecent(title);
+  };
+  const clear = () => {
+    searchText.show('');
+    form.setFocus('text');
+  };
+
+  return (
+    <SafeAreaViewFixed edges={['top']} style={styles.page}>
+      {text === '' && (
+        <LinearGradient
+          colors={[gradientPrimaryStart, gradientPrimaryEnd]}
+          locations={[0.011, 0.889]}
+          pointerEvents="none"
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      <HeaderNavigation onPressBack={goBack} centerStyles={styles.center}>
+        <FormProvider {...form}>
+          <SearchRow placeholder={placeholder} onChangeText={searchText.type} onClear={clear} onSubmit={submit} />
+        </FormProvider>
+      </HeaderNavigation>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        onScrollBeginDrag={Keyboard.dismiss}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.body}
+      >
+        {text === '' ? (
+          <Browsing onPressRecent={pressRecent} onPressPopular={searchFor} />
+        ) : (
+          <Completions typed={text.trim()} onPress={pressCompletion} />
+        )}
+      </ScrollView>
+      <PostHogScreenShot properties={{ screen_name: 'search_input', screen_type: 'search', search: text }} />
+    </SafeAreaViewFixed>
+  );
+};
+
+const { fillLight, gradientPrimaryStart, gradientPrimaryEnd } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: fillLight },
+  center: { flexShrink: 1 },
+  body: { flexGrow: 1, gap: 22, paddingTop: 10, paddingHorizontal: 16 },
+});

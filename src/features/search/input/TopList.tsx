@@ -1,0 +1,109 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { Loader } from '@/elements/Loader';
+import { Picture } from '@/elements/Picture';
+import { palePressed } from '@/elements/palePressed';
+import { moderateScale } from '@/elements/scaling';
+import { softShadow } from '@/elements/softShadow';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { PlaceMark } from './pictures/PlaceMark';
+import { TopBrandPicture, TopProductPicture } from './pictures/topPictures';
+import './texts';
+
+const KINDS = {
+  products: {
+    title: 'texts.top_products',
+    variant: 'prominence',
+    colors: ['#FFE9B8', '#FFF7E5'],
+    Drawing: TopProductPicture,
+    width: moderateScale(262),
+  },
+  brands: {
+    title: 'texts.top_brands',
+    variant: 'quaternary',
+    colors: ['#C4DFFF', '#EFF6FF'],
+    Drawing: TopBrandPicture,
+    width: moderateScale(270),
+  },
+} as const;
+
+type Item = { id: number; name: string; image?: string };
+
+type RowProps = { item: Item; place: number; onPressIn: () => void; onPress: () => void };
+
+const Row = ({ item: { name, image }, place, onPressIn, onPress }: RowProps) => (
+  <Pressable role="link" aria-label={name} style={palePressed(styles.row)} onPressIn={onPressIn} onPress={onPress}>
+    <PlaceMark place={place} />
+    {image !== undefined && (
+      <View style={styles.frame}>
+        <Picture source={image} contentFit="contain" style={styles.logo} />
+      </View>
+    )}
+    <Text text={name} numberOfLines={1} style={styles.name} />
+  </Pressable>
+);
+
+type Props = {
+  kind: keyof typeof KINDS;
+  /** None while they are on their way. */
+  items?: Item[];
+  onPressIn: () => void;
+  onPress: (id: number) => void;
+};
+
+/** What sells best, in its order. */
+export const TopList = ({ kind, items, onPressIn, onPress }: Props) => {
+  const { i18n } = useI18n();
+  const { title, variant, colors, Drawing, width } = KINDS[kind];
+  return (
+    <View style={[styles.card, { width }]}>
+      <LinearGradient colors={colors} useAngle angle={90} style={styles.head}>
+        <Text text={i18n.t(title)} role="heading" size="xl" weight="bold" variant={variant} numberOfLines={1} />
+      </LinearGradient>
+      <View style={styles.picture} pointerEvents="none">
+        <Drawing />
+      </View>
+      {items ? (
+        items.map((item, index) => (
+          <Row
+            key={`${item.id} ${index}`}
+            item={item}
+            place={index + 1}
+            onPressIn={onPressIn}
+            onPress={() => onPress(item.id)}
+          />
+        ))
+      ) : (
+        <Loader style={styles.loader} />
+      )}
+    </View>
+  );
+};
+
+const { fillLight, borderDefault } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  card: {
+    minHeight: moderateScale(524),
+    paddingBottom: 8,
+    borderRadius: 16,
+    backgroundColor: fillLight,
+    ...softShadow(8),
+  },
+  head: {
+    justifyContent: 'center',
+    height: moderateScale(65),
+    paddingLeft: 16,
+    paddingRight: moderateScale(80),
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+  },
+  picture: { position: 'absolute', top: -moderateScale(14), right: 6 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, height: moderateScale(45), paddingHorizontal: 12 },
+  frame: { padding: 2, borderRadius: 6, borderWidth: 1, borderColor: borderDefault },
+  logo: { width: moderateScale(28), height: moderateScale(28) },
+  name: { flex: 1 },
+  loader: { flex: 1 },
+});

@@ -1,0 +1,46 @@
+import { Keyboard, ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { open } from '@/base/routes/moves';
+import { preload } from '@/base/routes/preload';
+import type { useSearchSuggestions } from './api/useSearchSuggestions';
+import { TopList } from './TopList';
+
+type Props = { suggestions: ReturnType<typeof useSearchSuggestions> };
+
+/** The shop's best-selling packages and brands, side by side. */
+export const TopSearch = ({ suggestions: { data, isError } }: Props) => {
+  const { bottom } = useSafeAreaInsets();
+  if (isError && !data) return null;
+  const openProduct = (id: number) => {
+    Keyboard.dismiss();
+    open('product', { screen: 'details', params: { id } });
+  };
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      style={[styles.strip, { marginBottom: bottom + 30 }]}
+      contentContainerStyle={styles.lists}
+    >
+      <TopList
+        kind="products"
+        items={data?.top_products_list}
+        onPressIn={() => preload('product')}
+        onPress={openProduct}
+      />
+      <TopList
+        kind="brands"
+        items={data?.top_brands_list}
+        onPressIn={() => preload('brand')}
+        onPress={(id) => open('brand', { screen: 'details', params: { id } })}
+      />
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  // From edge to edge of the page.
+  strip: { marginHorizontal: -16 },
+  lists: { gap: 12, paddingHorizontal: 16, paddingTop: 18, paddingBottom: 8 },
+});

@@ -1,0 +1,11 @@
+import { useQuery } from '@tanstack/react-query';
+import { apiClient } from '@/api/client/apiClient';
+
+/** What the typed text may become. The answer to an earlier text is never shown. */
+export const useCompletions = (query: string) =>
+  useQuery({
+    queryKey: ['search_suggestions_query', query],
+    queryFn: ({ signal }) =>
+      apiClient.get('/api/v3/search/suggestions/search_autocomplete', { queries: { query }, signal }),
+    enabled: query !== '',
+  }).data?.suggestions ?? [];

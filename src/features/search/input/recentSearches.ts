@@ -1,0 +1,26 @@
+import { useQuery } from '@tanstack/react-query';
+import { createStore } from '@/api/createStore';
+import { storedRecord } from '@/platform/storage/storedRecord';
+import { withSearch } from './withSearch';
+
+const stored = storedRecord<string[]>('recent_search', []);
+
+const store = createStore<{ recent_items: string[] }>({
+  key: 'recent_search',
+  empty: { recent_items: [] },
+  restore: async () => ({ recent_items: (await stored.read()).filter((item) => typeof item === 'string') }),
+});
+
+/** What was searched for on this phone, whoever was signed in. */
+export const useRecentSearches = () => useQuery(store.query).data?.recent_items ?? [];
+
+export const addRecentSearch = async (text: string) => {
+  await store.read();
+  const { recent_items } = store.set({ recent_items: withSearch(store.get().recent_items, text) });
+  await stored.write(recent_items);
+};
+
+export const clearRecentSearches = () => {
+  store.reset();
+  return stored.remove();
+};

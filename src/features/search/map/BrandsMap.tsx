@@ -1,0 +1,63 @@
+import type { Ref } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { FiltersResponse } from '@/api/catalogue/filters';
+import type { BrandGroupSchema } from '@/api/catalogue/schemas';
+import type { BrandListing } from '@/catalogue/brands/BrandCardWithProducts';
+import { PRODUCTS_FILTERS_MAP_HEIGHT } from '@/catalogue/filters/filterHeights';
+import type { FilterGroup } from '@/catalogue/filters/filtersState';
+import { ProductsFilters } from '@/catalogue/filters/ProductsFilters';
+import { ProductsFiltersDropdown } from '@/catalogue/filters/ProductsFiltersDropdown';
+import type { ListingFilters } from '@/catalogue/filters/useFiltersQueries';
+import { useProductsFiltersHandlers } from '@/catalogue/filters/useProductsFiltersHandlers';
+import { BrandsProductsMapList } from '@/device/map/BrandsProductsMapList';
+import { MapContainer } from '@/device/map/MapContainer';
+import { HEADER_NAVIGATION_MIN_HEIGHT } from '@/elements/HeaderNavigation';
+import { useAppsFlyerBrandsListView } from '@/events/listEvents';
+import type { SnapStripRef } from '@/platform/strip/types';
+import { isMapWaiting, mapFilters } from './mapAnswers';
+
+type Read<Data> = { data?: Data; isPending: boolean; isFetching: boolean; isRefetching: boolean; isError: boolean };
+
+type Props = BrandListing & {
+  filters: ListingFilters;
+  groups?: FilterGroup[];
+  /** What is in sight. */
+  brands: Read<{ data: BrandGroupSchema[] }>;
+  /** The filters of the whole listing, and of what is in sight. */
+  options: Read<FiltersResponse>;
+  inSight: Read<FiltersResponse>;
+  /** Gets the part of the earth that the person has moved to. */
+  onMove: (viewport: string) => void;
+  listRef: Ref<SnapStripRef>;
+};
+
+/** A listing by brand, on a map under its filters. */
+export const BrandsMap = ({ filters, groups, brands, options, inSight, onMove, listRef, ...listing }: Props) => {
+  const { top } = useSafeAreaInsets();
+  const { searchFilters, totalFilterCount } = mapFilters(options, inSight);
+  const handlers = useProductsFiltersHandlers({ filters, searchFilters, groups });
+  useAppsFlyerBrandsListView({ brands: brands.data?.data });
+  return (
+    <>
+      <MapContainer>
+        <ProductsFilters filters={handlers} view="map" style={styles.bar} />
+        <BrandsProductsMapList
+          {...listing}
+          ref={listRef}
+          data={brands.data?.data ?? []}
+          isLoading={isMapWaiting(brands, options)}
+          onChangeMapRegion={onMove}
+        />
+      </MapContainer>
+      <ProductsFiltersDropdown
+        filters={handlers}
+        totalFilterCount={totalFilterCount}
+        style={{ top: top + HEADER_NAVIGATION_MIN_HEIGHT + PRODUCTS_FILTERS_MAP_HEIGHT }}
+      />
+    </>
+  );
+};
+
+// Over the top of the map, which fades.
+const styles = StyleSheet.create({ bar: { zIndex: 3 } });

@@ -1,0 +1,74 @@
+import type { Ref } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { open } from '@/base/routes/moves';
+import { useI18n } from '@/base/texts/useI18n';
+import { BrandsProductsVerticalFlatList } from '@/catalogue/brands/BrandsProductsVerticalFlatList';
+import { PRODUCTS_FILTERS_LIST_HEIGHT } from '@/catalogue/filters/filterHeights';
+import { ProductsFilters } from '@/catalogue/filters/ProductsFilters';
+import { ProductsFiltersDropdown } from '@/catalogue/filters/ProductsFiltersDropdown';
+import type { ListingFilters } from '@/catalogue/filters/useFiltersQueries';
+import { useProductsFiltersHandlers } from '@/catalogue/filters/useProductsFiltersHandlers';
+import type { StickyBarListRef } from '@/catalogue/StickyBarList';
+import { HEADER_NAVIGATION_MIN_HEIGHT } from '@/elements/HeaderNavigation';
+import { nextPages } from '@/elements/lists/nextPages';
+import '@/elements/texts';
+import { ChatAiButton } from '@/entries/ChatAiButton';
+import { useAppsFlyerBrandsListView } from '@/events/listEvents';
+import { useAppsFlyerSearch } from '@/events/searchEvents';
+import { useSearchBrands, useSearchFilters } from './api/useSearchBrands';
+import { SEARCH_RESULT_TABS_HEIGHT } from './ResultTabs';
+import './texts';
+
+const LIST = 'list_products_search_brands';
+
+type Props = { text: string; filters: ListingFilters; listRef: Ref<StickyBarListRef> };
+
+/** The brands that sell what was searched for. */
+export const ProductResults = ({ text, filters, listRef }: Props) => {
+  const { i18n } = useI18n();
+  const { top } = useSafeAreaInsets();
+  const brands = useSearchBrands(text, filters.filtersQueries);
+  const searchFilters = useSearchFilters(text, filters.filtersQueriesState);
+  const handlers = useProductsFiltersHandlers({ filters, searchFilters });
+  const { pages = [] } = brands.data ?? {};
+  const data = pages.flatMap((page) => page.data);
+  useAppsFlyerSearch(text, data);
+  useAppsFlyerBrandsListView({ brands: pages[0]?.data });
+
+  const more = nextPages(brands);
+
+  const askAssistant = () =>
+    open('chat', {
+      screen: 'details',
+      params: {
+        context: { type: 'search', data: { name: text } },
+        message:
+          data.length > 0
+            ? i18n.t('prompts.ask_for_search', { name: text })
+            : i18n.t('texts.search_not_found_text', { text }),
+      },
+    });
+
+  return (
+    <>
+      <BrandsProductsVerticalFlatList
+        {...more}
+        data={data}
+        isLoading={brands.isPending}
+        isRefetching={more.isRefetching || brands.isRefetching}
+        StickyElementComponent={<ProductsFilters filters={handlers} />}
+        textParam={text}
+        scrollListRef={listRef}
+        analyticsListId={LIST}
+        analyticsListName={LIST}
+      />
+      <ProductsFiltersDropdown
+        filters={handlers}
+        style={{
+          top: top + HEADER_NAVIGATION_MIN_HEIGHT + SEARCH_RESULT_TABS_HEIGHT + PRODUCTS_FILTERS_LIST_HEIGHT,
+        }}
+      />
+      <ChatAiButton offset={12} onPress={askAssistant} />
+    </>
+  );
+};

@@ -1,0 +1,98 @@
+import { useFocusEffect } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
+import { useScreenEvent } from '@/base/analytics/useScreenEvent';
+import type { SearchInputParams, SearchStackParams } from '@/base/routes/params';
+import { useFiltersQueries } from '@/catalogue/filters/useFiltersQueries';
+import type { StickyBarListRef } from '@/catalogue/StickyBarList';
+import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
+import { ShareableScreen } from '@/device/capture/ShareableScreen';
+import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
+import { HeaderNavigation } from '@/elements/HeaderNavigation';
+import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { LightTheme } from '@/elements/theme';
+import { useFacebookSearched, useTikTokSearch } from '@/events/searchEvents';
+import { decoded } from '@/platform/links/decoded';
+import type { SnapStripRef } from '@/platform/strip/types';
+import { addRecentSearch } from '../input/recentSearches';
+import { BranchMap } from './BranchMap';
+import { BranchResults } from './BranchResults';
+import { ProductMap } from './ProductMap';
+import { ProductResults } from './ProductResults';
+import { ResultsSky } from './ResultsSky';
+import { ResultTabs } from './ResultTabs';
+import { SearchedField } from './SearchedField';
+
+/** What one text has found: packages or branches, in a list or on a map. */
+export const SearchResultScreen = ({ route, navigation }: NativeStackScreenProps<SearchStackParams, 'result'>) => {
+  const { text: given = '', tab = 'product', view = 'list', productsQuery, backToPrevScreen } = route.params ?? {};
+  // A link's text may be encoded; "50% off", as somebody typed it, is not.
+  const typed = decoded(given) ?? given;
+  const text = typed.trim();
+  const list = useRef<StickyBarListRef>(null);
+  const cards = useRef<SnapStripRef>(null);
+  const filters = useFiltersQueries({
+    queryParam: productsQuery,
+    onChangeQueries: (query) => {
+      navigation.setParams({ productsQuery: query });
+      list.current?.showFirst();
+      cards.current?.scrollToIndex(0);
+    },
+  });
+
+  useFocusEffect(() => {
+    if (!backToPrevScreen) addRecentSearch(typed);
+  });
+  useScreenEvent('search_result', { text });
+  useOneSignalPageValueTrigger('search_result');
+  useFacebookSearched(text);
+  useTikTokSearch(text);
+
+  /** The field seems to stay where it is. */
+  const typeAgain = (params: SearchInputParams) => {
+    navigation.setOptions({ animation: 'none' });
+    navigation.popTo('input', params);
+  };
+  const leave = () => {
+    if (backToPrevScreen && navigation.canGoBack()) navigation.goBack();
+    else typeAgain({ focus: false, text: '' });
+  };
+
+  const isMap = view === 'map';
+  return (
+    <>
+      <ShareableScreen
+        screenName="search_result"
+        code="products"
+        variant="ecommerce"
+        useImageTrim="half"
+        useFooterTrim="none"
+      >
+        <SafeAreaViewFixed edges={['top']} style={styles.page}>
+          <ResultsSky />
+          <HeaderNavigation onPressBack={leave} centerStyles={styles.center}>
+            <SearchedField
+              text={typed}
+              view={view}
+              onPress={() => typeAgain({ focus: true, text: typed, tab, view, backToPrevScreen: true })}
+            />
+          </HeaderNavigation>
+          {view === 'list' && <ResultTabs tab={tab} />}
+          {view === 'list' && tab === 'product' && <ProductResults text={text} filters={filters} listRef={list} />}
+          {view === 'list' && tab === 'branch' && <BranchResults text={text} />}
+          {isMap && tab === 'product' && <ProductMap text={text} filters={filters} listRef={cards} />}
+          {isMap && tab === 'branch' && <BranchMap text={text} />}
+        </SafeAreaViewFixed>
+        <PostHogScreenShot properties={{ screen_name: 'search_result', screen_type: 'search', search: text }} />
+      </ShareableScreen>
+      <RequestPermissionLocationModal />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary },
+  center: { flexShrink: 1 },
+});

@@ -1,0 +1,66 @@
+import { useNavigation } from '@react-navigation/native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { Icon } from '@/elements/Icon';
+import { TextField } from '@/elements/inputs/TextField';
+import { palePressed } from '@/elements/palePressed';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import '@/elements/texts';
+import { MapPicture } from '@/entries/drawings/MapPicture';
+import '@/entries/texts';
+
+/** Writes the page's route: the page reads there how to show what it found. */
+const ViewSwitch = ({ isList }: { isList: boolean }) => {
+  const { i18n } = useI18n();
+  const navigation = useNavigation();
+  return (
+    <Button
+      variant="transparent"
+      fullWidth={false}
+      rounded={false}
+      compactHorizontal
+      compactVertical
+      style={styles.switch}
+      styleContainer={styles.parts}
+      onPress={() => navigation.setParams({ view: isList ? 'map' : 'list' } as never)}
+    >
+      <View style={styles.picture} aria-hidden>
+        {isList ? <MapPicture size={moderateScale(28)} /> : <Icon name="listView" size={19} variant="brand" />}
+      </View>
+      <Text text={i18n.t(isList ? 'buttons.map' : 'buttons.list')} size="xss" weight="medium" lineHeight="none" />
+    </Button>
+  );
+};
+
+type Props = { text: string; view: string; onPress: () => void };
+
+/** What was searched for; a press goes on typing. */
+export const SearchedField = ({ text, view, onPress }: Props) => {
+  const { i18n } = useI18n();
+  return (
+    <View style={styles.row}>
+      <View style={styles.field}>
+        <View aria-hidden pointerEvents="none">
+          <TextField value={text} readable tabIndex={-1} />
+        </View>
+        <Pressable
+          role="searchbox"
+          aria-label={text || i18n.t('buttons.search')}
+          style={palePressed(StyleSheet.absoluteFill)}
+          onPress={onPress}
+        />
+      </View>
+      {(view === 'list' || view === 'map') && <ViewSwitch isList={view === 'list'} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  field: { flex: 1 },
+  switch: { width: moderateScale(34), height: moderateScale(36), marginLeft: 10 },
+  parts: { flexDirection: 'column', gap: 0 },
+  picture: { height: moderateScale(24), justifyContent: 'center' },
+});
