@@ -274,22 +274,26 @@ test('a journey moves on when a visit is agreed and a step is paid at the branch
   expect(await statuses()).toEqual(['pending', 'pending', 'pending', 'pending']);
 
   await sandbox.setReservation(slug, { status: 'confirmed', stepId: Number(visit?.id) });
-  const bill = await member.ask('createOfflinePayment', {
-    queries: {
-      consumption: payment?.attributes.price ?? 0,
+  const payStep = async (order_item_step_id: number | string | undefined, consumption: number) => {
+    const queries = {
+      consumption,
       location_id: attributes.branch_id ?? 0,
       associated_order_item_id: id,
-      order_item_step_id: payment?.id,
+      order_item_step_id,
       platform: 'android',
-    },
-  });
-  await member.ask('createOfflinePaymentOrder', { params: { id: bill.data.id } });
-  await sandbox.hearFromBank('complete');
+    };
+    const bill = await member.ask('createOfflinePayment', { queries });
+    await member.ask('createOfflinePaymentOrder', { params: { id: bill.data.id } });
+    await sandbox.hearFromBank('complete');
+  };
+  await payStep(payment?.id, payment?.attributes.price ?? 0);
   expect(await statuses()).toEqual(['completed', 'completed', 'pending', 'pending']);
   expect((await read()).attributes.complex_journey?.total_payment?.total_paid).toBe(5000);
 
   const { last_step_id } = await member.ask('skipComplexJourneySteps', { params: { order_item_url: slug } });
   expect(String(last_step_id)).toBe(attributes.complex_journey?.steps[3]?.id);
+  expect((await read()).attributes.complex_journey?.skipped_steps).toBe(false);
+  await payStep(last_step_id, 1500);
   expect((await read()).attributes.complex_journey?.skipped_steps).toBe(true);
   await member.ask('getFreebieImages', { params: { url: slug } });
 });

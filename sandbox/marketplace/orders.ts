@@ -119,13 +119,13 @@ export const orderAnswers: Answers = {
     };
   },
 
+  /** Only a payment skips anything: who turns back here goes on with the journey. */
   skipComplexJourneySteps: (asked) => {
     const { item } = itemBy(asked, asked.params.order_item_url);
     const last = found(
       item.steps.findLast(({ kind }) => kind === 'payment'),
       'Payment step',
     );
-    item.hasSkippedSteps = true;
     return { last_step_id: last.id };
   },
 };

@@ -1,5 +1,6 @@
 import { cartTotals, isPaid } from '../rules/cartTotals';
 import { shareDiscount } from '../rules/couponDiscount';
+import { isCompleted } from '../rules/journey';
 import { type GatewayPress, type OrderStatus, orderStatus } from '../rules/orderStatus';
 import type { Ending } from '../rules/reservationStatus';
 import type { User } from './accounts';
@@ -163,8 +164,11 @@ const emptyCart = (cart: Cart, bought: OrderItem[]) => {
 const payAtBranch = ({ orders }: World, order: Order, { orderItemId, stepId }: Bill) => {
   const item = orders.flatMap(({ items }) => items).find(({ id }) => id === orderItemId);
   const step = item?.steps.find(({ id }) => id === stepId);
-  if (step) step.payment = { id: order.id, slug: order.slug, amount: order.amount };
-  else if (item) item.restPayment = { slug: order.slug, amount: order.amount };
+  if (item && step) {
+    step.payment = { id: order.id, slug: order.slug, amount: order.amount };
+    // Whoever pays a later step has gone past those before it.
+    item.hasSkippedSteps ||= !item.steps.slice(0, item.steps.indexOf(step)).every(isCompleted);
+  } else if (item) item.restPayment = { slug: order.slug, amount: order.amount };
 };
 
 const complete = (world: World, order: Order) => {

@@ -24,6 +24,21 @@ const texts = addTexts({
     th: 'อนุญาตให้ Tavoro ส่งการแจ้งเตือนถึงคุณไหม',
     id: 'Izinkan Tavoro mengirimi Anda notifikasi?',
   },
+  'permissions.calendar_description': {
+    en: 'Allow Tavoro to access your calendar?',
+    th: 'อนุญาตให้ Tavoro เข้าถึงปฏิทินของคุณไหม',
+    id: 'Izinkan Tavoro mengakses kalender Anda?',
+  },
+  'permissions.calendar_title': {
+    en: 'Tavoro requires access to read your calendar',
+    th: 'Tavoro จำเป็นต้องอ่านปฏิทินของคุณ',
+    id: 'Tavoro perlu membaca kalender Anda',
+  },
+  'permissions.calendar_write_title': {
+    en: 'Tavoro requires access to write to your calendar',
+    th: 'Tavoro จำเป็นต้องเพิ่มรายการในปฏิทินของคุณ',
+    id: 'Tavoro perlu menambahkan acara ke kalender Anda',
+  },
   'permissions.gallery_blocked': {
     en: 'Media gallery permission was blocked',
     th: 'สิทธิ์เข้าถึงคลังรูปภาพถูกปิดอยู่',

@@ -3,6 +3,7 @@ import { addTexts, type TextsOf } from '@/base/texts/table';
 const texts = addTexts({
   'buttons.reserve': { en: 'Reserve', th: 'นัดหมาย', id: 'Buat janji' },
   'buttons.try_again': { en: 'Try again', th: 'ลองอีกครั้ง', id: 'Coba lagi' },
+  'texts.coupon_title': { en: 'Coupon', th: 'คูปอง', id: 'Kupon' },
   'texts.fill_your_info': {
     en: 'Fill out your basic information',
     th: 'กรอกข้อมูลพื้นฐานของคุณ',

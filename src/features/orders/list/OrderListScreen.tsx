@@ -6,9 +6,6 @@ import { orderStateOf } from '@/api/orders/orderState';
 import type { OrderItemSummarySchema } from '@/api/orders/schemas';
 import { useOrders } from '@/api/orders/useOrders';
 import { queryClient } from '@/api/queryClient';
-import { useAuthSession } from '@/api/session/authSession';
-import { formatPhoneNational } from '@/api/users/formatPhoneNational';
-import { useProfile } from '@/api/users/useProfile';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
 import { returnTo } from '@/base/routes/moves';
@@ -31,6 +28,7 @@ import { usePullToRefresh } from '@/elements/usePullToRefresh';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { membersOnly } from '@/entries/members/membersOnly';
 import { askAgents } from '../contact/contactLinks';
+import { useOwnNumber } from '../contact/useOwnNumber';
 import '../texts';
 import { DoneSheet, type DoneSheetRef } from './DoneSheet';
 import { OrderCard } from './OrderCard';
@@ -49,14 +47,6 @@ const Empty = () => {
       <Text text={i18n.t('texts.no_orders')} size="xxl" weight="semibold" textAlign="center" />
     </View>
   );
-};
-
-/** For messages to clinics, which know people by their number. */
-const useOwnNumber = () => {
-  const { data: person } = useAuthSession();
-  const id = Number(person?.id) || 0;
-  const { data } = useProfile({ params: { id }, queryOptions: { enabled: id > 0 } });
-  return formatPhoneNational(data?.data.attributes.mobile, data?.data.attributes.country_code);
 };
 
 /** Everything that a member has bought. */

@@ -15,7 +15,7 @@ import '../texts';
 
 type Props = {
   /** What is to be reserved. */
-  item: OrderItemSummarySchema['attributes'] | undefined;
+  item: Pick<OrderItemSummarySchema['attributes'], 'slug' | 'branches' | 'reservation_status'> | undefined;
   phoneNumber: string;
   onClose: () => void;
 };

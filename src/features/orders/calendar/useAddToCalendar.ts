@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { readDate } from '@/api/orders/readDate';
+import { useI18n } from '@/base/texts/useI18n';
+import { mayUseCalendar } from '@/device/permissions/mayUseCalendar';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useToast } from '@/elements/useToast';
+import { addAppointment } from '@/platform/calendar/addAppointment';
+import { reportError } from '@/platform/errorReports/reportError';
+import { fastRecord } from '@/platform/storage/fastRecord';
+import './texts';
+
+type Text = string | null | undefined;
+
+type Input = {
+  title: Text;
+  /** As the marketplace writes them. */
+  startDate: Text;
+  endDate: Text;
+  location?: Text;
+  /** Where the phone remembers that the appointment was added; another key wants a component of its own. */
+  storageKey?: string;
+};
+
+/** Puts an appointment into the phone's calendar, again with every press. */
+export const useAddToCalendar = ({ title, startDate, endDate, location, storageKey }: Input) => {
+  const { i18n } = useI18n();
+  const toast = useToast();
+  const { run, isBusy } = useOneAtATime();
+  const marker = storageKey ? fastRecord(storageKey, 0) : undefined;
+  const [isAdded, setAdded] = useState(() => marker?.read() === 1);
+
+  const add = async () => {
+    toast.hideAll();
+    const [start, end] = [readDate(startDate), readDate(endDate)];
+    if (!title || !start || !end) return;
+    if (!(await mayUseCalendar())) {
+      toast.show(i18n.t('texts.blocked_permissions_calendar_message'));
+      return;
+    }
+    try {
+      const event = { title: `${i18n.t('texts.appointment')}: ${title}`, start, end, location: location || undefined };
+      // The calendar's own form doesn't say whether the person kept the appointment.
+      if ((await addAppointment(event)) === 'offered') return;
+      marker?.write(1);
+      setAdded(true);
+      toast.show(i18n.t('texts.success_add_to_calendar_reservation_message'));
+    } catch (error) {
+      reportError(error);
+      toast.show(i18n.t('texts.failed_add_to_calendar_reservation_message'));
+    }
+  };
+
+  return { onPress: () => run(add), isLoading: isBusy, isAdded };
+};
