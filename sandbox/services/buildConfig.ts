@@ -50,6 +50,7 @@ const settingsOf = (country: Country, origin: string): Record<BuildKey, string> 
   DEMO_PHONE,
   LINE_ACCOUNT: '@tavoro',
   LINE_ACCOUNT_VUDUZA: '@vuduza',
+  LINE_WEB_LINK_HOST: 'line.me',
   WHATSAPP_PHONE: '628110000001',
   WHATSAPP_PHONE_ID: '628110000002',
   MEROLIN_TERMS_LINK: `${origin}/c/merolin-terms`,

@@ -60,8 +60,9 @@ export const siteRoutes = [
   }),
 
   /** Stands inside the app's surgery page, above the packages. */
-  route('GET', '/surgeries', ({ world }) =>
+  route('GET', '/surgeries', ({ world, url }) =>
     siteFrame({
+      isBare: url.searchParams.has('in_app'),
       title: text('Surgery, with a nurse at your side', 'ผ่าตัดโดยมีพยาบาลเคียงข้าง', 'Operasi dengan perawat di sisi Anda'),
       language: world.country,
       content: `<img src="/pictures/${world.country}/room/2092-1.svg" alt=""><ol>${surgerySteps.map((step) => `<li><p>${say(step)}</p></li>`).join('')}</ol><p><a href="tel:021234567">02 123 4567</a></p>`,

@@ -34,28 +34,34 @@ type Content = {
   /** A page of the app that the button opens. */
   link?: string;
   button?: LocalText;
+  /** For the app, which has all that surrounds a page itself. */
+  isBare?: boolean;
 };
 
-/** A page of the shop's site, with all that surrounds it there; the app hides those parts. */
-export const siteFrame = ({ title, language, content, link, button }: Content) =>
-  page({
-    title: title.en,
-    language,
-    style,
-    body: `${speak(language)}
-<div class="smartbanner">${say(WORDS.app)}</div>
+const above = `<div class="smartbanner">${say(WORDS.app)}</div>
 <div class="header">Tavoro</div>
-<aside class="sidebar-policy">${say(WORDS.policies)}</aside>
-<main>
-  <h1>${say(title)}</h1>
-  ${content}
-  ${link && button ? `<a class="open" href="${link}">${say(button)}</a>` : ''}
-</main>
-<p class="in-app__hide">${say(WORDS.app)}</p>
+<aside class="sidebar-policy">${say(WORDS.policies)}</aside>`;
+
+const below = `<p class="in-app__hide">${say(WORDS.app)}</p>
 <div class="ruvo-ai-icon">AI</div>
 <footer class="mobile-footer">${say(WORDS.footer)}</footer>
 <div id="tavoro-app-footer">${say(WORDS.app)}</div>
 <div class="tavoro-floating-footer">${say(WORDS.talk)}</div>
 <div class="cookiealert">${say(WORDS.cookies)}</div>
-<div id="tavoro-app-overlay">${say(WORDS.app)}</div>`,
+<div id="tavoro-app-overlay">${say(WORDS.app)}</div>`;
+
+/** A page of the shop's site, with all that surrounds it there; the app hides those parts. */
+export const siteFrame = ({ title, language, content, link, button, isBare = false }: Content) =>
+  page({
+    title: title.en,
+    language,
+    style,
+    body: `${speak(language)}
+${isBare ? '' : above}
+<main>
+  <h1>${say(title)}</h1>
+  ${content}
+  ${link && button ? `<a class="open" href="${link}">${say(button)}</a>` : ''}
+</main>
+${isBare ? '' : below}`,
   });

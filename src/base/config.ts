@@ -115,13 +115,16 @@ export const MAX_RECORDING_DURATION = 30;
 export const PERIOD_TRACKER_IMAGE_BASE_URL = `${TAVORO_CDN_URL}/period-tracker-mini-app`;
 export const FACE_SKIN_SCANNER_IMAGE_BASE_URL = `${TAVORO_CDN_URL}/face-skin-scanner-mini-app`;
 
+/** Web addresses that the LINE app takes over. */
+export const LINE_WEB_LINK_HOST = buildConfig.LINE_WEB_LINK_HOST || 'line.me';
+
 export type ChatLinkKind = 'tavoro_chat' | 'vuduza_chat';
 
 /** The start of a link into the shop's messenger chat; callers append their encoded message. */
 export const getChatLink = (kind: ChatLinkKind = 'tavoro_chat') => {
   const lineAccount = kind === 'vuduza_chat' ? buildConfig.LINE_ACCOUNT_VUDUZA : buildConfig.LINE_ACCOUNT;
   return byCountry({
-    th: `https://line.me/R/oaMessage/${encodeURIComponent(setting(lineAccount))}/?`,
+    th: `https://${LINE_WEB_LINK_HOST}/R/oaMessage/${encodeURIComponent(setting(lineAccount))}/?`,
     id: `whatsapp://send?phone=${setting(buildConfig.WHATSAPP_PHONE)}&text=`,
   });
 };

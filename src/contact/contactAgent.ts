@@ -8,10 +8,8 @@ import {
   logFacebookChat,
   logTikTokChat,
 } from '@/events/chatEvents';
-import { reportError } from '@/platform/errorReports/reportError';
-import { canOpenLink, openLink } from '@/platform/links/links';
 import { helpLink } from './helpLink';
-import { showLinkingAlert } from './showLinkingAlert';
+import { openOutside } from './openOutside';
 
 type Contact = { isAiChat: boolean; prompt: string; kind?: ChatLinkKind };
 
@@ -26,11 +24,5 @@ export const contactAgent = async ({ isAiChat, prompt, kind }: Contact) => {
   }
   logAppsFlyerExternalChat();
   incrementExternalChatCount();
-  const url = helpLink(i18n.t('texts.need_help_with_app'), kind);
-  try {
-    if (await canOpenLink(url)) await openLink(url);
-  } catch (error) {
-    reportError(error);
-    showLinkingAlert('while_open');
-  }
+  await openOutside(helpLink(i18n.t('texts.need_help_with_app'), kind));
 };

@@ -44,4 +44,5 @@ export type BuildKey =
   | 'WHATSAPP_PHONE_ID'
   | 'LINE_ACCOUNT'
   | 'LINE_ACCOUNT_VUDUZA'
+  | 'LINE_WEB_LINK_HOST'
   | 'MEROLIN_TERMS_LINK';

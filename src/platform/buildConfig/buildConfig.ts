@@ -46,5 +46,6 @@ export const buildConfig: Readonly<Record<BuildKey, string | undefined>> = {
   WHATSAPP_PHONE_ID: process.env.EXPO_PUBLIC_WHATSAPP_PHONE_ID,
   LINE_ACCOUNT: process.env.EXPO_PUBLIC_LINE_ACCOUNT,
   LINE_ACCOUNT_VUDUZA: process.env.EXPO_PUBLIC_LINE_ACCOUNT_VUDUZA,
+  LINE_WEB_LINK_HOST: process.env.EXPO_PUBLIC_LINE_WEB_LINK_HOST,
   MEROLIN_TERMS_LINK: process.env.EXPO_PUBLIC_MEROLIN_TERMS_LINK,
 };

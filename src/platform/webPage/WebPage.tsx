@@ -25,6 +25,7 @@ export const WebPage = ({
   onLoad,
   onError,
   onNavigate,
+  isPart = false,
   style,
   ref,
 }: WebPageProps) => {
@@ -50,6 +51,9 @@ export const WebPage = ({
       onShouldStartLoadWithRequest={({ url: next }) => mayLoad(next, onNavigate)}
       // Unless told so, Android lets every page know where the person is as soon as the app may know.
       geolocationEnabled={false}
+      scrollEnabled={!isPart}
+      incognito={isPart}
+      cacheEnabled={!isPart}
       startInLoadingState
       allowsFullscreenVideo
       mediaPlaybackRequiresUserAction={false}

@@ -8,6 +8,8 @@ export type WebPageProps = {
   url?: string;
   /** The page that the service is told it was opened from; a browser names the app's own. */
   referrer?: string;
+  /** The page scrolls it, at its full height; nothing that it stores is kept on the phone. */
+  isPart?: boolean;
   /** A page of its own, without access to anything of ours. */
   html?: string;
   /** What it is, for screen readers. */

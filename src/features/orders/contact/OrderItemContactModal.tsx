@@ -5,6 +5,7 @@ import type {
 } from '@/api/orders/appointmentSchemas';
 import { useCreateReservationFeedback } from '@/api/orders/useCreateReservationFeedback';
 import { useI18n } from '@/base/texts/useI18n';
+import { openOutside } from '@/contact/openOutside';
 import { Icon } from '@/elements/Icon';
 import { Modal } from '@/elements/Modal';
 import { Text } from '@/elements/Text';
@@ -13,7 +14,7 @@ import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useToast } from '@/elements/useToast';
 import '../texts';
-import { type Matter, openOutside, writeToProvider } from './contactLinks';
+import { type Matter, writeToProvider } from './contactLinks';
 import { phoneIn } from './phoneIn';
 
 const Row = ({ text, onPress }: { text: string; onPress: () => void }) => (

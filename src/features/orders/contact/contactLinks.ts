@@ -1,14 +1,12 @@
 import { getChatLink } from '@/base/config';
 import { i18n } from '@/base/texts/i18n';
-import { showLinkingAlert } from '@/contact/showLinkingAlert';
+import { openOutside } from '@/contact/openOutside';
 import {
   incrementExternalChatCount,
   logAppsFlyerExternalChat,
   logFacebookChat,
   logTikTokChat,
 } from '@/events/chatEvents';
-import { reportError } from '@/platform/errorReports/reportError';
-import { canOpenLink, openLink } from '@/platform/links/links';
 import '../texts';
 
 /** What a message to the shop or to a provider is about. */
@@ -33,16 +31,6 @@ const countChat = () => {
   logTikTokChat();
   logAppsFlyerExternalChat();
   incrementExternalChatCount();
-};
-
-/** A phone without the app for it stays silent. */
-export const openOutside = async (url: string) => {
-  try {
-    if (await canOpenLink(url)) await openLink(url);
-  } catch (error) {
-    reportError(error);
-    showLinkingAlert('while_open');
-  }
 };
 
 /** Asks the shop's agents about an order. */

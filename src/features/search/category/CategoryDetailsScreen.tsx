@@ -4,11 +4,13 @@ import { toOptionalNumber } from '@/api/toOptionalNumber';
 import type { CategoryStackParams } from '@/base/routes/params';
 import { useFiltersQueries } from '@/catalogue/filters/useFiltersQueries';
 import type { StickyBarListRef } from '@/catalogue/StickyBarList';
+import { keepPressedPlace, pausePresses } from '@/platform/gestures/pressPause';
 import type { SnapStripRef } from '@/platform/strip/types';
 import { CategoryMapView } from '../map/CategoryMapView';
 import type { Category } from './api/listingKeys';
 import { CategoryListView } from './CategoryListView';
 import { SCROLL_TIME } from './scrollTime';
+import { SURGERY_PAGE, SurgeryListView } from './surgery/SurgeryListView';
 
 type Props = NativeStackScreenProps<CategoryStackParams, 'details'>;
 
@@ -28,6 +30,8 @@ const CategoryPage = ({ category, route, navigation }: Props & { category: Categ
   const filters = useFiltersQueries({
     queryParam: query,
     onChangeQueries: (text) => {
+      // The panel with the button is gone, and a card stands there.
+      keepPressedPlace()();
       list.current?.showFirst();
       cards.current?.scrollToIndex(0);
       clearTimeout(writing.current);
@@ -39,11 +43,13 @@ const CategoryPage = ({ category, route, navigation }: Props & { category: Categ
   });
   const scrollsFirst = () => {
     isLongWay.current = true;
+    pausePresses(SCROLL_TIME);
   };
 
   if (view === 'map') return <CategoryMapView category={category} filters={filters} listRef={cards} />;
   if (view !== 'list') return null;
-  return <CategoryListView category={category} filters={filters} listRef={list} onScrollFirst={scrollsFirst} />;
+  const ListView = category.id === SURGERY_PAGE ? SurgeryListView : CategoryListView;
+  return <ListView category={category} filters={filters} listRef={list} onScrollFirst={scrollsFirst} />;
 };
 
 /** An open page may be asked for another category: nothing of the first one stays. */

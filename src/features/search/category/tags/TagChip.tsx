@@ -40,19 +40,20 @@ export const TagChip = ({ text, color, image, isRecommended = false, isChosen, p
       onPress={onPress}
     >
       {isStrip && isChosen && (
-        <Svg
-          width={TAG_WIDTH}
-          height={TAB_HEIGHT}
-          viewBox="0 0 80 17"
-          preserveAspectRatio="xMaxYMax slice"
-          style={styles.tab}
-          aria-hidden
-        >
-          <Path
-            d="M0 0h80v.67C77 7 76 8.6 73.8 10.7 68 15 50 15.500 44 16.600 41 17.130 39 17.130 36 16.600 30 15.500 12 15 6.200 10.700 4 8.600 3 7 0 .67z"
-            fill={isRecommended ? '#00AF91' : hexToRgba(own)}
-          />
-        </Svg>
+        <View style={styles.tab}>
+          <Svg
+            width={TAG_WIDTH}
+            height={TAB_HEIGHT}
+            viewBox="0 0 80 17"
+            preserveAspectRatio="xMaxYMax slice"
+            aria-hidden
+          >
+            <Path
+              d="M0 0h80v.67C77 7 76 8.6 73.8 10.7 68 15 50 15.500 44 16.600 41 17.130 39 17.130 36 16.600 30 15.500 12 15 6.200 10.700 4 8.600 3 7 0 .67z"
+              fill={isRecommended ? '#00AF91' : hexToRgba(own)}
+            />
+          </Svg>
+        </View>
       )}
       <View style={[styles.chip, isStrip ? styles.light : styles.pale, !isChosen && styles.lifted]}>
         {isRecommended ? (

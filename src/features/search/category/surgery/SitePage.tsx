@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { DEVICE_HEIGHT, SITE_URL } from '@/base/config';
+import { openOutside } from '@/contact/openOutside';
+import { HEADER_NAVIGATION_MIN_HEIGHT } from '@/elements/HeaderNavigation';
+import { WebPage } from '@/platform/webPage/WebPage';
+import { isForOtherApp } from './siteLink';
+
+/** The frame follows the page's height, so the page must not follow the frame's. */
+const TELL_HEIGHT = `
+  const tell = () => ReactNativeWebView.postMessage(String(document.body.getBoundingClientRect().bottom + scrollY));
+  new ResizeObserver(tell).observe(document.body);
+  tell();
+`;
+
+const mayNavigate = (address: string) => {
+  if (!isForOtherApp(address)) return true;
+  openOutside(address);
+  return false;
+};
+
+/** What the shop's site says about surgery, whole, above the packages. */
+export const SitePage = ({ title }: { title: string }) => {
+  const [height, setHeight] = useState(DEVICE_HEIGHT - HEADER_NAVIGATION_MIN_HEIGHT);
+  return (
+    <View style={{ height }}>
+      <WebPage
+        isPart
+        url={`${SITE_URL}/surgeries?in_app=true`}
+        title={title}
+        injectedScript={TELL_HEIGHT}
+        onMessage={(text) => {
+          const told = Math.ceil(Number(text));
+          if (told > 0) setHeight(told);
+        }}
+        onNavigate={mayNavigate}
+      />
+    </View>
+  );
+};

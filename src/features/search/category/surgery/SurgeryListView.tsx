@@ -1,0 +1,79 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCategoryBrandPackages, useCategoryBrandPackagesFilters } from '@/api/categories/useCategoryBrandPackages';
+import { useI18n } from '@/base/texts/useI18n';
+import { ProductCard } from '@/catalogue/products/ProductCard';
+import { StickyBarList } from '@/catalogue/StickyBarList';
+import { nextPages } from '@/elements/lists/nextPages';
+import { WhenLoaded } from '@/elements/WhenLoaded';
+import { useAppsFlyerListView } from '@/events/listEvents';
+import type { Category } from '../api/listingKeys';
+import { useCategoryHead } from '../api/useCategoryHead';
+import { CategoryFrame } from '../CategoryFrame';
+import { CategoryListing, type CategoryListProps } from '../CategoryListing';
+import '../texts';
+import { useCategoryVisit } from '../useCategoryVisit';
+import { SitePage } from './SitePage';
+
+/** The shop's page for surgery. */
+export const SURGERY_PAGE = 14;
+
+/** All surgery goes through this brand. */
+const SURGERY_BRAND = 2092;
+const SCOPE = { id: SURGERY_PAGE, brand_id: SURGERY_BRAND };
+
+const NAME = 'ผ่าตัดกับ VUduza';
+const SLUG = 'surgeries';
+
+/** Surgery is a page of packages, under what the site says about it. */
+export const SurgeryListView = ({ category, ...page }: CategoryListProps & { category: Category }) => {
+  const { i18n } = useI18n();
+  const isFocused = useIsFocused();
+  const { filtersQueries, filtersQueriesState } = page.filters;
+  const packages = useCategoryBrandPackages(SCOPE, { ...filtersQueries, q: '' });
+  const searchFilters = useCategoryBrandPackagesFilters(SCOPE, { ...filtersQueriesState, q: '' });
+  const head = useCategoryHead(category, { hasCarousel: false });
+  useCategoryVisit(category, NAME, SLUG);
+
+  const [first] = packages.data?.pages ?? [];
+  useAppsFlyerListView({ products: first?.data });
+
+  const more = nextPages(packages);
+  const waitingTitle = i18n.t(packages.isError ? 'texts.something_went_wrong' : 'texts.loading');
+
+  return (
+    <CategoryFrame category={category} title={first ? NAME : waitingTitle} name={first && NAME} slug={SLUG}>
+      <WhenLoaded query={packages}>
+        {({ pages }) => {
+          const data = pages.flatMap((answer) => answer.data);
+          return (
+            <CategoryListing
+              {...page}
+              head={head}
+              searchFilters={searchFilters}
+              hasItems={data.length > 0}
+              above={head.tags.length > 0 && <SitePage title={NAME} />}
+            >
+              {(list) => (
+                <StickyBarList
+                  {...list}
+                  {...more}
+                  data={data}
+                  isRefetching={more.isRefetching || packages.isRefetching}
+                  keyOf={({ id }) => id}
+                  renderItem={(item) => (
+                    <ProductCard
+                      item={item}
+                      autoPlay={isFocused}
+                      analyticsListId="list_products_brand"
+                      analyticsListName="list_products_brand"
+                    />
+                  )}
+                />
+              )}
+            </CategoryListing>
+          );
+        }}
+      </WhenLoaded>
+    </CategoryFrame>
+  );
+};
