@@ -1,0 +1,77 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import type { CategoryBrandsResponse } from '../src/api/categories/schemas';
+import { eventually } from './support/eventually';
+import { tap } from './support/finger';
+import { journey } from './support/journey';
+import type { Sandbox } from './support/sandbox';
+
+const DENTAL = 11;
+const WHITENING = { id: '105', name: 'ฟอกสีฟัน' };
+const IMPLANTS = 109;
+
+const chip = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).first();
+const brandsTitle = (page: Page) => page.getByRole('heading', { name: 'Selected Brands' });
+
+/** Nine tiles; the last one leads to a treatment. */
+const selectNine = async (sandbox: Sandbox) => {
+  const found = await fetch(`${sandbox.url}/api/v3/shopping_pages/${DENTAL}/selected_brands`);
+  const { data }: CategoryBrandsResponse = await found.json();
+  const [first] = data;
+  assert.ok(first);
+  const tiles = Array.from({ length: 9 }, (_, index) => {
+    const { id, type, attributes } = data[index] ?? first;
+    const isLast = index === 8;
+    const redirect = isLast ? { type: 'CategoryTag', id: IMPLANTS } : attributes.redirect;
+    return {
+      id: `${id}${index}`,
+      type,
+      attributes: { ...attributes, name: isLast ? 'All implants' : attributes.name, redirect },
+    };
+  });
+  await sandbox.answerNext('getCategoryBrandsSelectedBrands', { body: { data: tiles } });
+};
+
+journey(
+  'a category is narrowed by its tags, and left for one of them',
+  { lang: 'en', link: `korvelle://category/details/${DENTAL}`, before: selectNine },
+  async ({ page, sandbox }) => {
+    const lastQuery = async (name: 'getCategoryBrands' | 'getCategoryBrandsFilters') =>
+      (await sandbox.requests(name)).at(-1)?.query ?? {};
+    const pressed = (name: string) => chip(page, name).getAttribute('aria-pressed');
+
+    await brandsTitle(page).waitFor();
+    assert.equal(await pressed('Recommended'), 'true');
+
+    // What scrolls under the finger meanwhile isn't pressed.
+    await tap(chip(page, WHITENING.name), { times: 3, apart: 250 });
+    await eventually(
+      'the list is asked for whitening',
+      async () => (await lastQuery('getCategoryBrands')).category_tags === WHITENING.id,
+    );
+    await brandsTitle(page).waitFor({ state: 'detached' });
+    assert.equal(await pressed(WHITENING.name), 'true');
+    assert.equal(await pressed('Recommended'), 'false');
+    await eventually('the filter bar is at the top', async () => {
+      const bar = await page.getByRole('button', { name: 'Others' }).boundingBox();
+      return Boolean(bar && bar.y < 64);
+    });
+
+    await tap(chip(page, WHITENING.name));
+    await brandsTitle(page).waitFor();
+
+    await tap(page.getByRole('button', { name: 'Others' }));
+    await tap(page.getByRole('tab', { name: 'Rating' }));
+    await tap(page.getByRole('checkbox').first());
+    await tap(page.getByRole('button', { name: /^Confirm/ }));
+    await page.getByRole('button', { name: 'Others (1)' }).waitFor();
+
+    await tap(page.getByRole('link', { name: 'All implants' }));
+    await page.getByRole('button', { name: 'Others', exact: true }).waitFor();
+    assert.equal(await chip(page, 'Recommended').count(), 0);
+    for (const name of ['getCategoryTagBrands', 'getCategoryTagBrandsFilters'] as const) {
+      const asked = await sandbox.requests(name);
+      assert.ok(asked.length > 0 && asked.every(({ query }) => !query.rate), name);
+    }
+  },
+);
