@@ -1,15 +1,16 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { OrderStackParams } from '@/base/routes/params';
-import { ComingSoonScreen } from '@/elements/placeholders/ComingSoonScreen';
+import { OrderItemScreen } from './item/OrderItemScreen';
 import { OrderListScreen } from './list/OrderListScreen';
+import { WalkInOrderScreen } from './walkIn/WalkInOrderScreen';
 
 const Stack = createNativeStackNavigator<OrderStackParams>();
 
 export const OrderStack = () => (
   <Stack.Navigator initialRouteName="list" screenOptions={{ headerShown: false }}>
     <Stack.Screen name="list" component={OrderListScreen} />
-    <Stack.Screen name="details" component={ComingSoonScreen} />
-    <Stack.Screen name="offline_details" component={ComingSoonScreen} />
+    <Stack.Screen name="details" component={OrderItemScreen} />
+    <Stack.Screen name="offline_details" component={WalkInOrderScreen} />
   </Stack.Navigator>
 );
 

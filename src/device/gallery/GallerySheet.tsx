@@ -1,0 +1,53 @@
+import { type ReactNode, type RefObject, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
+import { GalleryRow } from '@/elements/modal/GalleryRow';
+import { LightTheme } from '@/elements/theme';
+import { SystemBars } from '@/platform/systemBars/SystemBars';
+
+type Props = {
+  ref: RefObject<BottomSheetRef | null>;
+  /** Brings it up; it goes by its arrow, the system's way back or `ref`. */
+  isOpen: boolean;
+  title: string;
+  onDismiss: () => void;
+  /** What stands at the bottom keeps clear of the phone's own bar itself. */
+  hasFooter?: boolean;
+  children: ReactNode;
+};
+
+/** The dark ground over a whole page on which pictures are looked at. */
+export const GallerySheet = ({ ref, isOpen, title, onDismiss, hasFooter = false, children }: Props) => {
+  const { top, bottom } = useSafeAreaInsets();
+
+  useEffect(() => {
+    if (isOpen) ref.current?.present();
+  }, [isOpen, ref]);
+
+  return (
+    <>
+      {isOpen && <SystemBars style="light" />}
+      <BottomSheet
+        ref={ref}
+        snapPoints={['100%']}
+        enablePanDownToClose={false}
+        enableContentPanningGesture={false}
+        handleComponent={null}
+        backdropProps={{ opacity: 1 }}
+        backgroundStyle={styles.ground}
+        onDismiss={onDismiss}
+      >
+        <View style={[styles.column, { paddingTop: Math.max(0, top - 10), paddingBottom: hasFooter ? 0 : bottom }]}>
+          <GalleryRow title={title} onPressBack={() => ref.current?.close()} />
+          {children}
+        </View>
+      </BottomSheet>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: LightTheme.colors.borderPrimary, borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+  column: { flex: 1 },
+});

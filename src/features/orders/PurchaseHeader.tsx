@@ -1,0 +1,31 @@
+import { StyleSheet } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { CircleIcon } from '@/elements/CircleIcon';
+import { HeaderNavigation } from '@/elements/HeaderNavigation';
+import { IconButton } from '@/elements/IconButton';
+import { LightTheme } from '@/elements/theme';
+import { askAgents, type Matter } from './contact/contactLinks';
+import './texts';
+
+/** In these states there is something left to ask about. */
+const OPEN = ['not_exists', 'pending', 'confirmed', 'cancelled', 'expired'];
+
+/** Above everything that was bought: the way back, and to the shop's agents. */
+export const PurchaseHeader = ({ matter, onPressBack }: { matter: Matter; onPressBack: () => void }) => {
+  const { i18n } = useI18n();
+  const { reservationStatus: status } = matter;
+  return (
+    <HeaderNavigation text={i18n.t('buttons.item_details')} style={styles.header} onPressBack={onPressBack}>
+      {(!status || OPEN.includes(status)) && (
+        <IconButton style={styles.support} onPress={() => askAgents(matter)}>
+          <CircleIcon name="support" variant="transparent" buttonSize={31} iconSize={24} />
+        </IconButton>
+      )}
+    </HeaderNavigation>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: { backgroundColor: LightTheme.colors.fillLight },
+  support: { alignSelf: 'flex-end' },
+});

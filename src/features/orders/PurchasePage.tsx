@@ -1,0 +1,66 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
+import { ShareableScreen } from '@/device/capture/ShareableScreen';
+import '@/device/capture/texts';
+import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { LightTheme } from '@/elements/theme';
+import { useBottomPadding } from '@/elements/useBottomPadding';
+import { usePullToRefresh } from '@/elements/usePullToRefresh';
+import { WhenLoaded } from '@/elements/WhenLoaded';
+import type { Matter } from './contact/contactLinks';
+import { PurchaseHeader } from './PurchaseHeader';
+
+type Props<Data> = {
+  /** The page's name in events. */
+  name: 'order' | 'offline_order';
+  /** The route's word for what was bought. */
+  id: string;
+  /** What the shop's agents are asked about from here. */
+  matter: Matter;
+  query: { data: Data; isError: boolean; refetch: () => unknown };
+  onPressBack: () => void;
+  /** Sheets and dialogs over the page. */
+  windows?: ReactNode;
+  children: (data: NonNullable<Data>) => ReactNode;
+};
+
+/** The page of one thing that a member bought or paid. */
+export const PurchasePage = <Data,>({ name, id, matter, query, onPressBack, windows, children }: Props<Data>) => {
+  const { i18n } = useI18n();
+  const padding = useBottomPadding();
+  const refreshControl = usePullToRefresh(query.refetch);
+  const isShown = query.data !== undefined && query.data !== null;
+  return (
+    <ShareableScreen
+      screenName={name}
+      code="orders"
+      title={i18n.t('texts.share_ecommerce_products_list_promo_text')}
+      useImageTrim="half"
+      useFooterTrim="full"
+    >
+      <SafeAreaViewFixed edges={['top']} style={styles.page}>
+        <PurchaseHeader matter={matter} onPressBack={onPressBack} />
+        <WhenLoaded query={query}>
+          {(data) => (
+            <ScrollView refreshControl={refreshControl} style={styles.ground} contentContainerStyle={padding}>
+              {children(data)}
+            </ScrollView>
+          )}
+        </WhenLoaded>
+        <PostHogScreenShot
+          properties={isShown ? { screen_name: name, screen_type: 'orders', order_id: id } : undefined}
+        />
+      </SafeAreaViewFixed>
+      {windows}
+    </ShareableScreen>
+  );
+};
+
+const { fillLight, fillPrimary } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: fillLight },
+  ground: { backgroundColor: fillPrimary },
+});

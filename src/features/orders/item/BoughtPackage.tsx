@@ -1,0 +1,51 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { OrderItemResponse } from '@/api/orders/schemas';
+import { useI18n } from '@/base/texts/useI18n';
+import { ProductImageCard } from '@/catalogue/ProductImageCard';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { Picture } from '@/elements/Picture';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { OrderAddons } from '../list/OrderAddons';
+import './texts';
+
+type Props = { item: OrderItemResponse['data']['attributes']; onPressGift: () => void };
+
+/** What was bought, and the gift that came with it. */
+export const BoughtPackage = ({ item, onPressGift }: Props) => {
+  const { i18n } = useI18n();
+  const { name, image, selected_package_addons: addons, freebie } = item;
+  return (
+    <View style={styles.card}>
+      <LinearGradient
+        colors={[gradientPrimaryStart, gradientPrimaryEnd]}
+        style={[StyleSheet.absoluteFill, styles.ground]}
+      />
+      <View style={styles.row}>
+        <View style={styles.texts}>
+          <Text text={name} size="lg" weight="semibold" />
+          {addons && <OrderAddons text={addons} />}
+        </View>
+        <ProductImageCard image={image ? { uri: image } : undefined} width={43} height={43} radius={0} textSize="xs" />
+      </View>
+      {freebie && (
+        <Pressable role="button" style={[styles.row, styles.gift]} onPress={onPressGift}>
+          <Text text={`${i18n.t('freebie.freebie')} : ${freebie.name}`} size="sm" style={styles.texts} />
+          <Picture source={freebie.icon} fallback={null} contentFit="contain" style={styles.icon} />
+        </Pressable>
+      )}
+    </View>
+  );
+};
+
+const { gradientPrimaryStart, gradientPrimaryEnd, borderDefault } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  card: { gap: 10, padding: 14 },
+  ground: { borderRadius: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flex: 1, gap: 4 },
+  gift: { minHeight: 44, paddingTop: 10, borderTopWidth: 1, borderColor: borderDefault },
+  icon: { width: moderateScale(40), height: moderateScale(26) },
+});

@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { softShadow } from '@/elements/softShadow';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+
+/** One matter of something bought, under its title. */
+export const ItemCard = ({ title, children }: { title: string; children?: ReactNode }) => (
+  <View style={styles.card}>
+    <Text text={title} size="xl" weight="semibold" role="heading" />
+    {children}
+  </View>
+);
+
+type RowProps = { label: string; value?: string; children?: ReactNode };
+
+/** What a thing is called, and its value at the end of the line. */
+export const ItemRow = ({ label, value, children }: RowProps) => (
+  <View style={styles.row}>
+    <Text text={label} weight="medium" style={styles.label} />
+    {value !== undefined && <Text text={value} selectable textAlign="right" style={styles.value} />}
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { gap: 12, padding: 16, borderRadius: 12, backgroundColor: LightTheme.colors.fillLight, ...softShadow(8, 1) },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+  label: { flex: 1 },
+  value: { flexShrink: 1, maxWidth: '60%' },
+});

@@ -1,0 +1,70 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { ComplexJourneySchema } from '@/api/orders/journeySchemas';
+import { useSkipComplexJourneySteps } from '@/api/orders/useSkipComplexJourneySteps';
+import { useI18n } from '@/base/texts/useI18n';
+import { Icon } from '@/elements/Icon';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import { CancelledCard, ExpiredCard } from './AppointmentCard';
+import { ItemCard } from './ItemCard';
+import type { ItemActions } from './itemActions';
+import { JourneyStep } from './JourneyStep';
+import { stepStates } from './journeySteps';
+import './texts';
+
+type Props = { journey: ComplexJourneySchema; slug: string; name: string; actions: ItemActions };
+
+/** The visits and payments of a treatment, one after the other; or straight to its last payment. */
+export const JourneyCard = ({ journey, slug, name, actions }: Props) => {
+  const { i18n } = useI18n();
+  const { mutateAsync: skipSteps } = useSkipComplexJourneySteps();
+  const { run, isBusy } = useOneAtATime();
+  const { booking_status, steps } = journey;
+  if (booking_status === 'expired') return <ExpiredCard onPress={() => actions.contact('expired')} />;
+  if (booking_status === 'cancelled') return <CancelledCard />;
+
+  const skip = async () => {
+    const { last_step_id } = await skipSteps({ params: { order_item_url: slug } });
+    actions.payRemainder(last_step_id);
+  };
+  const states = stepStates(steps);
+
+  return (
+    <ItemCard title={i18n.t('texts.service_flow_follow_process')}>
+      <View>
+        {steps.map((step, index) => (
+          <JourneyStep
+            key={step.id}
+            step={step}
+            state={states[index] ?? 'pending'}
+            isLast={index === steps.length - 1}
+            slug={slug}
+            name={name}
+            actions={actions}
+          />
+        ))}
+      </View>
+      <View style={styles.or}>
+        <View style={styles.line} />
+        <Text text={i18n.t('texts.or')} size="sm" variant="secondary" />
+        <View style={styles.line} />
+      </View>
+      <Pressable role="button" disabled={isBusy} style={[styles.skip, isBusy && styles.busy]} onPress={() => run(skip)}>
+        <View style={styles.texts}>
+          <Text text={i18n.t('texts.service_flow_skip_steps')} weight="semibold" />
+          <Text text={i18n.t('texts.service_flow_skip_steps_description')} size="xs" variant="secondary" />
+        </View>
+        <Icon name="arrowStrokeRight" size={14} />
+      </Pressable>
+    </ItemCard>
+  );
+};
+
+const styles = StyleSheet.create({
+  or: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  line: { flex: 1, height: 1, backgroundColor: LightTheme.colors.borderDefault },
+  skip: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  busy: { opacity: 0.4 },
+  texts: { flex: 1, gap: 2 },
+});

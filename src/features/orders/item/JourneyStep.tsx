@@ -1,0 +1,102 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { ComplexJourneyStepSchema } from '@/api/orders/journeySchemas';
+import { open } from '@/base/routes/moves';
+import { useI18n } from '@/base/texts/useI18n';
+import { HtmlText } from '@/catalogue/HtmlText';
+import { useMoney } from '@/catalogue/useCurrencyLabel';
+import { Button } from '@/elements/Button';
+import { Icon } from '@/elements/Icon';
+import { Text } from '@/elements/Text';
+import '@/catalogue/payment/texts';
+import type { ItemActions } from './itemActions';
+import type { StepState } from './journeySteps';
+import { StepAppointment } from './StepAppointment';
+import { StepMark } from './StepMark';
+import './texts';
+
+type PriceProps = { step: ComplexJourneyStepSchema['attributes']; slug: string };
+
+/** What a step costs. Once it is paid, the way to its payment. */
+const StepPrice = ({ step, slug }: PriceProps) => {
+  const { i18n } = useI18n();
+  const money = useMoney();
+  const { price, status, step_type, payment } = step;
+  if (!price || price < 0) {
+    if (step_type === 'appointment') return null;
+    return <Text text={i18n.t('texts.service_flow_price_will_be_determined')} size="sm" variant="secondary" />;
+  }
+  const isDone = status === 'completed';
+  const text = `${i18n.t(isDone ? 'texts.payment_received' : 'texts.payment_pending')}: ${money(price)}`;
+  if (!isDone || step_type !== 'payment' || !payment?.slug) return <Text text={text} weight="medium" />;
+  const id = payment.slug;
+  return (
+    <Pressable
+      role="link"
+      style={styles.payment}
+      onPress={() => open('offline_payment', { screen: 'details', params: { id, source_order_item_slug: slug } })}
+    >
+      <Text text={text} weight="medium" />
+      <Icon name="arrowStrokeRight" size={14} />
+    </Pressable>
+  );
+};
+
+type Props = {
+  step: ComplexJourneyStepSchema;
+  state: StepState;
+  isLast: boolean;
+  /** Of what was bought. */
+  slug: string;
+  name: string;
+  actions: ItemActions;
+};
+
+export const JourneyStep = ({ step, state, isLast, slug, name, actions }: Props) => {
+  const { i18n } = useI18n();
+  const { label, description, price, step_type, appointment, expire_at } = step.attributes;
+  const isCurrent = state === 'current';
+  return (
+    <View style={styles.row}>
+      <StepMark state={state} isLast={isLast} />
+      <View style={[styles.content, isLast && styles.last]}>
+        {label && <Text text={label} weight="semibold" style={styles.label} />}
+        {description && (
+          <View style={styles.description}>
+            <HtmlText text={description} />
+          </View>
+        )}
+        <StepPrice step={step.attributes} slug={slug} />
+        {step_type === 'appointment' && appointment && (
+          <StepAppointment stepId={step.id} appointment={appointment} slug={slug} name={name} actions={actions} />
+        )}
+        {isCurrent && step_type === 'appointment' && !appointment && (
+          <>
+            {expire_at && (
+              <Text text={`${i18n.t('texts.reserve_before')} ${expire_at}`} size="sm" variant="secondary" />
+            )}
+            <Button text={i18n.t('buttons.reserve')} onPress={() => actions.reserve(step)} />
+          </>
+        )}
+        {isCurrent && step_type === 'payment' && price != null && price > 0 && (
+          <Button
+            text={i18n.t('buttons.pay_now')}
+            size="lg"
+            textSize="lg"
+            onPress={() => actions.payStep(step.id, price)}
+          />
+        )}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12 },
+  content: { flex: 1, gap: 8, paddingBottom: 28 },
+  last: { paddingBottom: 16 },
+  // In the middle of the mark beside it.
+  label: { paddingTop: 2 },
+  /** HTML texts keep 16 clear at their sides, which the card does already. */
+  description: { marginHorizontal: -16 },
+  payment: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 32 },
+});

@@ -1,0 +1,135 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { OrderItemReservationSchema } from '@/api/orders/appointmentSchemas';
+import { useOrderItem } from '@/api/orders/useOrderItem';
+import { open } from '@/base/routes/moves';
+import type { OrderStackParams } from '@/base/routes/params';
+import { useIsPageInFront } from '@/elements/useIsPageInFront';
+import { useLastShown } from '@/elements/useLastShown';
+import { membersOnly } from '@/entries/members/membersOnly';
+import { askAgents } from '../contact/contactLinks';
+import { OrderItemContactModal } from '../contact/OrderItemContactModal';
+import { useOwnNumber } from '../contact/useOwnNumber';
+import { ReserveModal } from '../list/ReserveModal';
+import { PurchasePage } from '../PurchasePage';
+import { useShownEvent } from '../useShownEvent';
+import { AppointmentCard } from './AppointmentCard';
+import { BoughtPackage } from './BoughtPackage';
+import { GiftGallery } from './GiftGallery';
+import type { ItemActions } from './itemActions';
+import { JourneyCard } from './JourneyCard';
+import { PackageCard } from './PackageCard';
+import { PayAfterVisitCard } from './PayAfterVisitCard';
+import { PaymentCard } from './PaymentCard';
+import { PaymentsCard } from './PaymentsCard';
+import { PurchaseCard } from './PurchaseCard';
+import { useItemPayments } from './useItemPayments';
+
+/** Clinics answer while the page is open. */
+const POLL = 60_000;
+
+/** Whom a person is about to reach, and about what. */
+type Contacted = { status: string | null | undefined; appointment: OrderItemReservationSchema };
+
+/** Something bought: its appointment or its journey, what was paid, and what it was. */
+const OrderItem = ({ route, navigation }: NativeStackScreenProps<OrderStackParams, 'details'>) => {
+  const { id = '' } = route.params ?? {};
+  const isInFront = useIsPageInFront();
+  const phoneNumber = useOwnNumber();
+  const read = useOrderItem({
+    params: { id },
+    queryOptions: { enabled: isInFront, refetchInterval: POLL, refetchIntervalInBackground: true },
+  });
+  const bought = read.data?.data;
+  const item = bought?.attributes;
+  const slug = item?.slug ?? id;
+  const { payStep, payRemainder, payRest } = useItemPayments(bought);
+
+  const [isReserving, setReserving] = useState(false);
+  const [isGiftShown, setGiftShown] = useState(false);
+  const [contacted, setContacted] = useState<Contacted>();
+  const lastContacted = useLastShown(contacted);
+  useShownEvent('order', item && { name: item.name, category: item.category, brand: item.brand_name });
+
+  const actions: ItemActions = {
+    reserve: (step) => {
+      if (item?.branches?.length) return setReserving(true);
+      const visit = step && {
+        order_item_step_id: step.id,
+        allow_same_day_booking: step.attributes.allow_same_day_booking ?? false,
+      };
+      open('reservation', { screen: 'details', params: { id: slug, mode: 'create', ...visit } });
+    },
+    viewReservation: (order_item_step_id) =>
+      open('reservation', { screen: 'details', params: { id: slug, order_item_step_id } }),
+    contact: (status, appointment) => {
+      if (appointment?.contact_methods) setContacted({ status, appointment });
+      else askAgents({ slug, phoneNumber, reservationStatus: status });
+    },
+    payStep,
+    payRemainder,
+  };
+
+  return (
+    <PurchasePage
+      name="order"
+      id={id}
+      matter={{ slug: id, phoneNumber, reservationStatus: item?.reservation_status }}
+      query={read}
+      onPressBack={() => navigation.popTo('list')}
+      windows={
+        <>
+          <ReserveModal
+            item={isReserving ? item : undefined}
+            phoneNumber={phoneNumber}
+            onClose={() => setReserving(false)}
+          />
+          <OrderItemContactModal
+            visible={contacted !== undefined}
+            matter={{ slug, phoneNumber, reservationStatus: lastContacted?.status }}
+            methods={lastContacted?.appointment.contact_methods}
+            openingHours={lastContacted?.appointment.opening_hours}
+            onClose={() => setContacted(undefined)}
+          />
+          <GiftGallery slug={slug} isOpen={isGiftShown} onClose={() => setGiftShown(false)} />
+        </>
+      }
+    >
+      {({ data: { attributes } }) => {
+        const { name, complex_journey: journey, complex_package: isJourney } = attributes;
+        const hasSkipped = journey?.skipped_steps ?? false;
+        return (
+          <>
+            <BoughtPackage item={attributes} onPressGift={() => setGiftShown(true)} />
+            <View style={styles.cards}>
+              {isJourney && journey && !hasSkipped && (
+                <JourneyCard journey={journey} slug={slug} name={name} actions={actions} />
+              )}
+              {!isJourney && <AppointmentCard item={attributes} actions={actions} />}
+              {!isJourney && attributes.c2qx_payment_info?.should_pay && <PayAfterVisitCard onPress={payRest} />}
+              {isJourney ? (
+                <PaymentsCard key={slug} journey={journey} slug={slug} startsOpen={hasSkipped} />
+              ) : (
+                <PaymentCard price={attributes.price} depositFee={attributes.deposit_fee} />
+              )}
+              <PurchaseCard
+                orderId={slug}
+                paidAt={attributes.paid_at}
+                expireAt={attributes.expire_at}
+                daysLeft={attributes.days_left}
+                facCodes={attributes.fac_codes}
+                taxInvoiceUrl={attributes.tax_invoice_url}
+              />
+              <PackageCard details={attributes.details} />
+            </View>
+          </>
+        );
+      }}
+    </PurchasePage>
+  );
+};
+
+export const OrderItemScreen = membersOnly(OrderItem);
+
+const styles = StyleSheet.create({ cards: { gap: 8, marginHorizontal: 12 } });

@@ -1,0 +1,31 @@
+import { useI18n } from '@/base/texts/useI18n';
+import { Price } from '@/catalogue/Price';
+import { Text } from '@/elements/Text';
+import '@/catalogue/payment/texts';
+import '../texts';
+import { ItemCard, ItemRow } from './ItemCard';
+import './texts';
+
+type Props = { price: number; depositFee: number | null | undefined };
+
+/** What was paid in the app: the price, or a deposit in its place. */
+export const PaymentCard = ({ price, depositFee }: Props) => {
+  const { i18n } = useI18n();
+  const isDeposit = typeof depositFee === 'number';
+  return (
+    <ItemCard title={i18n.t('texts.payment')}>
+      <ItemRow label={i18n.t(isDeposit ? 'texts.deposit_paid' : 'texts.total_amount')}>
+        {depositFee === 0 ? (
+          <Text text={i18n.t('texts.free_deposit')} weight="semibold" />
+        ) : (
+          <Price
+            price={isDeposit && depositFee > 0 ? depositFee : price}
+            minPrecision={2}
+            priceSize="base"
+            currencySize="base"
+          />
+        )}
+      </ItemRow>
+    </ItemCard>
+  );
+};

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { ComplexJourneySchema } from '@/api/orders/journeySchemas';
+import { open } from '@/base/routes/moves';
+import { useI18n } from '@/base/texts/useI18n';
+import { useMoney } from '@/catalogue/useCurrencyLabel';
+import { CircleIcon } from '@/elements/CircleIcon';
+import { Icon } from '@/elements/Icon';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { ItemCard } from './ItemCard';
+import { shownPayments, totalPaid } from './payments';
+import './texts';
+
+type Props = { journey: ComplexJourneySchema | null | undefined; slug: string; startsOpen: boolean };
+
+/** What a journey has cost so far, payment by payment. */
+export const PaymentsCard = ({ journey, slug, startsOpen }: Props) => {
+  const { i18n } = useI18n();
+  const money = useMoney();
+  const [isOpen, setOpen] = useState(startsOpen);
+  const total = totalPaid(journey);
+  return (
+    <ItemCard title={i18n.t('texts.total_payment')}>
+      <Pressable role="button" aria-expanded={isOpen} style={styles.row} onPress={() => setOpen(!isOpen)}>
+        <Text
+          text={total === undefined ? i18n.t('texts.see_details') : money(total)}
+          weight="medium"
+          style={styles.label}
+        />
+        <CircleIcon name={isOpen ? 'arrowStrokeTop' : 'arrowStrokeBottom'} buttonSize={18} iconSize={9} />
+      </Pressable>
+      {isOpen && (
+        <View style={styles.list}>
+          {shownPayments(journey).map(({ step, label, price, slug: id }, index) => {
+            // The first one was made in the app, with the order.
+            const openPayment =
+              id && index > 0
+                ? () => open('offline_payment', { screen: 'details', params: { id, source_order_item_slug: slug } })
+                : undefined;
+            const amount = price == null ? i18n.t('texts.service_flow_confirm_price_in_person') : money(price);
+            return (
+              <Pressable
+                key={step}
+                role={openPayment ? 'link' : undefined}
+                disabled={!openPayment}
+                style={styles.row}
+                onPress={openPayment}
+              >
+                <Text text={label ?? ''} size="sm" variant="secondary" style={styles.label} />
+                <Text text={amount} size="sm" variant="secondary" />
+                {openPayment && <Icon name="arrowStrokeRight" size={14} variant="secondary" />}
+              </Pressable>
+            );
+          })}
+        </View>
+      )}
+    </ItemCard>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 32 },
+  label: { flex: 1 },
+  list: { paddingTop: 8, borderTopWidth: 1, borderColor: LightTheme.colors.borderDefault },
+});

@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { openOutside } from '@/contact/openOutside';
+import { Button } from '@/elements/Button';
+import { Icon } from '@/elements/Icon';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import { reportError } from '@/platform/errorReports/reportError';
+import { openInAppBrowser } from '@/platform/inAppBrowser/openInAppBrowser';
+import '../texts';
+import { ItemCard, ItemRow } from './ItemCard';
+import './texts';
+
+const showDocument = async (url: string) => {
+  try {
+    await openInAppBrowser(url);
+  } catch (error) {
+    reportError(error);
+    await openOutside(url);
+  }
+};
+
+type Written = string | null | undefined;
+
+type Props = {
+  /** What people know as the order id. */
+  orderId: string;
+  paidAt?: Written;
+  expireAt?: Written;
+  daysLeft?: number | null;
+  facCodes?: Written;
+  couponCode?: Written;
+  taxInvoiceUrl?: Written;
+};
+
+/** When something was bought, how long it holds, and its numbers. */
+export const PurchaseCard = ({ orderId, paidAt, expireAt, daysLeft, facCodes, couponCode, taxInvoiceUrl }: Props) => {
+  const { i18n } = useI18n();
+  const { run, isBusy } = useOneAtATime();
+  return (
+    <ItemCard title={i18n.t('texts.purchased_details')}>
+      {paidAt && <ItemRow label={i18n.t('texts.date_of_purchase')} value={paidAt} />}
+      {expireAt && (
+        <ItemRow label={i18n.t('texts.expiration_date')}>
+          <View style={styles.expiry}>
+            {daysLeft != null && daysLeft > 0 && (
+              <View style={styles.pill}>
+                <Text text={i18n.t('texts.expires_in_days', { count: daysLeft })} size="xs" variant="warning" />
+              </View>
+            )}
+            <Text text={expireAt} variant="warning" />
+          </View>
+        </ItemRow>
+      )}
+      <ItemRow label={i18n.t('texts.order_id')} value={orderId} />
+      {facCodes && <ItemRow label={i18n.t('texts.fac_code')} value={facCodes} />}
+      {couponCode && <ItemRow label={i18n.t('texts.coupon_code')} value={couponCode} />}
+      {taxInvoiceUrl && (
+        <Button
+          text={i18n.t('buttons.download_order_confirmation')}
+          variant="light_gray"
+          size="lg"
+          textSize="lg"
+          before={<Icon name="download" size={20} />}
+          disabled={isBusy}
+          onPress={() => run(() => showDocument(taxInvoiceUrl))}
+        />
+      )}
+    </ItemCard>
+  );
+};
+
+const styles = StyleSheet.create({
+  expiry: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'flex-end', gap: 6 },
+  pill: {
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 20,
+    backgroundColor: LightTheme.colors.fillLightWarning,
+  },
+});

@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/elements/Icon';
+import { LightTheme } from '@/elements/theme';
+import type { StepState } from './journeySteps';
+
+/** How far a step is, and the line to the next one. */
+export const StepMark = ({ state, isLast }: { state: StepState; isLast: boolean }) => (
+  <View style={styles.column}>
+    <View style={[styles.circle, styles[state]]}>
+      {state === 'completed' && <Icon name="checkmark" size={10} variant="light" />}
+    </View>
+    {!isLast && <View style={[styles.line, state === 'completed' && styles.walked]} />}
+  </View>
+);
+
+const { borderBrand, borderDefault } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', width: 24 },
+  circle: { alignItems: 'center', justifyContent: 'center', width: 24, height: 24, borderRadius: 12, borderWidth: 2 },
+  completed: { borderColor: borderBrand, backgroundColor: borderBrand },
+  current: { borderColor: borderBrand },
+  pending: { borderColor: borderDefault },
+  line: { flex: 1, width: 2, minHeight: 12, backgroundColor: borderDefault },
+  walked: { backgroundColor: borderBrand },
+});

@@ -1,0 +1,30 @@
+import type { OrderItemReservationSchema } from '@/api/orders/appointmentSchemas';
+import { readDate } from '@/api/orders/readDate';
+
+type ShownDate = { text: string; isDropped: boolean };
+
+/**
+ * The two dates that were asked for, until the clinic has agreed. Then the other one is dropped; the clinic may also have
+ * chosen a third.
+ */
+export const appointmentDates = (
+  appointment: OrderItemReservationSchema,
+  status: string | null | undefined,
+): ShownDate[] => {
+  const { primary_date, primary_date_confirmed, secondary_date, secondary_date_confirmed, date_confirmed } =
+    appointment;
+  const isAgreed = status === 'confirmed';
+  const wishes = [
+    { text: primary_date, isDropped: isAgreed && !primary_date_confirmed },
+    { text: secondary_date, isDropped: isAgreed && !secondary_date_confirmed },
+  ];
+  const isThird = wishes.every(({ isDropped }) => isDropped);
+  const shown = isThird ? [{ text: date_confirmed, isDropped: false }] : wishes;
+  return shown.flatMap(({ text, isDropped }) => (text ? { text, isDropped } : []));
+};
+
+/** Only what is still to come belongs into a calendar. */
+export const isForCalendar = ({ start_date, end_date }: OrderItemReservationSchema, now = new Date()) => {
+  const end = readDate(end_date);
+  return readDate(start_date) !== undefined && end !== undefined && end > now;
+};

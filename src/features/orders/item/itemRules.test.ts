@@ -1,0 +1,63 @@
+import type { ComplexJourneySchema } from '@/api/orders/journeySchemas';
+import { appointmentDates, isForCalendar } from './appointmentDates';
+import { stepStates } from './journeySteps';
+import { shownPayments, totalPaid } from './payments';
+
+const WISHES = { primary_date: '1 May', secondary_date: '2 May' };
+
+test.each([
+  ['pending', WISHES, ['1 May', '2 May']],
+  ['cancelled', { ...WISHES, date_confirmed: '3 May' }, ['1 May', '2 May']],
+  ['confirmed', { ...WISHES, primary_date_confirmed: true }, ['1 May', 'not 2 May']],
+  ['confirmed', { ...WISHES, secondary_date_confirmed: true }, ['not 1 May', '2 May']],
+  ['confirmed', { ...WISHES, date_confirmed: '3 May' }, ['3 May']],
+  ['confirmed', WISHES, []],
+  ['pending', {}, []],
+])('a %s appointment %j shows %j', (status, appointment, shown) => {
+  const dates = appointmentDates(appointment, status).map(({ text, isDropped }) => (isDropped ? `not ${text}` : text));
+  expect(dates).toEqual(shown);
+});
+
+test.each([
+  ['2025-05-01 8:00', '2025-05-01 9:00', true],
+  ['2025-05-01 6:00', '2025-05-01 7:00', false],
+  ['2025-05-01 8:00', null, false],
+  ['soon', '2025-05-01 9:00', false],
+])('from %s to %s: into the calendar %s', (start_date, end_date, isOffered) => {
+  expect(isForCalendar({ start_date, end_date }, new Date(2025, 4, 1, 7))).toBe(isOffered);
+});
+
+test.each([
+  [
+    ['completed', 'pending', 'completed'],
+    ['completed', 'current', 'pending'],
+  ],
+  [
+    ['completed', 'completed'],
+    ['completed', 'completed'],
+  ],
+  [
+    [null, 'completed'],
+    ['current', 'pending'],
+  ],
+  [[], []],
+])('steps that are %j are shown as %j', (statuses, states) => {
+  expect(stepStates(statuses.map((status) => ({ attributes: { status } })))).toEqual(states);
+});
+
+test.each([
+  [[500, -100, null, 300], 800, [500, null, 300], 800],
+  [[500, -100], 500, [500], undefined],
+  [[500, 300], null, [500, 300], undefined],
+])('payments %j, %j in all, are shown as %j and %j', (prices, total_paid, shown, total) => {
+  const journey: ComplexJourneySchema = {
+    type: 'service_flow',
+    booking_status: null,
+    total_paid: 7,
+    steps: [],
+    price_breakdown: prices.map((price, step) => ({ step, price, label: null, slug: null })),
+    total_payment: { deposit_fee: null, offline_payments: null, total_paid },
+  };
+  expect(shownPayments(journey).map(({ price }) => price)).toEqual(shown);
+  expect(totalPaid(journey)).toBe(total);
+});

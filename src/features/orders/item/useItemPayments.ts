@@ -1,0 +1,22 @@
+import type { OrderItemResponse } from '@/api/orders/schemas';
+import { useNavigateToOfflinePayment } from '@/entries/useNavigateToOfflinePayment';
+
+/** The bills at a branch that belong to something bought. */
+export const useItemPayments = (item: OrderItemResponse['data'] | undefined) => {
+  const { slug, branch_id, brand_id, c2qx_payment_info: rest } = item?.attributes ?? {};
+  const bill = { associated_order_id: item?.id, associated_order_item_id: slug, skipBranchSelection: true };
+  const journey = {
+    ...bill,
+    branch_id: branch_id ?? undefined,
+    brand_id: brand_id ?? undefined,
+    isCouponAvailable: false,
+  };
+  const step = useNavigateToOfflinePayment({ ...journey, preventConsumptionChange: true });
+  const remainder = useNavigateToOfflinePayment(journey);
+  const deposit = useNavigateToOfflinePayment({
+    ...bill,
+    branch_id: rest?.branch_id ?? undefined,
+    brand_id: rest?.brand_id ?? undefined,
+  });
+  return { payStep: step.onPressWithStep, payRemainder: remainder.onPressWithStep, payRest: deposit.onPress };
+};

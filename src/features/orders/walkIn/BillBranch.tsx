@@ -1,0 +1,49 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { OfflineOrderItemResponse } from '@/api/orders/schemas';
+import { useI18n } from '@/base/texts/useI18n';
+import { BranchImageCard } from '@/catalogue/branches/BranchImageCard';
+import { hasPosition, openMap } from '@/catalogue/branches/openMap';
+import { Icon } from '@/elements/Icon';
+import { moderateScale } from '@/elements/scaling';
+import { softShadow } from '@/elements/softShadow';
+import { Text } from '@/elements/Text';
+import { TouchRoom } from '@/elements/TouchRoom';
+import { LightTheme } from '@/elements/theme';
+import './texts';
+
+const SIDE = moderateScale(70, 1);
+
+type Branch = OfflineOrderItemResponse['data']['attributes']['location']['attributes'];
+
+/** Where a bill was paid. */
+export const BillBranch = ({ branch }: { branch: Branch }) => {
+  const { i18n } = useI18n();
+  return (
+    <View style={styles.card}>
+      <BranchImageCard image={branch.location_photo} width={SIDE} height={SIDE} />
+      <View style={styles.column}>
+        <Text text={branch.name} weight="medium" />
+        {branch.address && hasPosition(branch) && (
+          <Pressable role="link" style={styles.link} onPress={() => openMap(branch)}>
+            <TouchRoom />
+            <Text text={i18n.t('buttons.view_branch')} size="xs" variant="brand" />
+            <Icon name="arrowStrokeRight" size={11} variant="brand" />
+          </Pressable>
+        )}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    gap: 12,
+    padding: 14,
+    borderRadius: 12,
+    backgroundColor: LightTheme.colors.fillLight,
+    ...softShadow(8, 1),
+  },
+  column: { flex: 1, justifyContent: 'space-between', gap: 8 },
+  link: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: 4 },
+});

@@ -1,0 +1,43 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { StyleSheet, View } from 'react-native';
+import { useOfflineOrderItem } from '@/api/orders/useOfflineOrderItem';
+import type { OrderStackParams } from '@/base/routes/params';
+import { useIsPageInFront } from '@/elements/useIsPageInFront';
+import { membersOnly } from '@/entries/members/membersOnly';
+import { useOwnNumber } from '../contact/useOwnNumber';
+import { PurchaseCard } from '../item/PurchaseCard';
+import { PurchasePage } from '../PurchasePage';
+import { useShownEvent } from '../useShownEvent';
+import { BillBranch } from './BillBranch';
+import { BillCard } from './BillCard';
+
+/** A bill that was paid at a branch with the app. */
+const WalkInOrder = ({ route, navigation }: NativeStackScreenProps<OrderStackParams, 'offline_details'>) => {
+  const { id = '', source_order_item_slug: itemSlug } = route.params ?? {};
+  const phoneNumber = useOwnNumber();
+  const read = useOfflineOrderItem({ params: { id }, queryOptions: { enabled: useIsPageInFront() } });
+  const branch = read.data?.data.attributes.location.attributes;
+  useShownEvent('offline_order', branch && { name: branch.name, brand: branch.brand_name });
+
+  return (
+    <PurchasePage
+      name="offline_order"
+      id={id}
+      matter={{ slug: id, phoneNumber }}
+      query={read}
+      onPressBack={() => (itemSlug ? navigation.popTo('details', { id: itemSlug }) : navigation.popTo('list'))}
+    >
+      {({ data: { attributes: bill } }) => (
+        <View style={styles.cards}>
+          <BillBranch branch={bill.location.attributes} />
+          <BillCard originalPrice={bill.original_price} couponDiscount={bill.coupon_discount} price={bill.price} />
+          <PurchaseCard orderId={bill.order_short_url} paidAt={bill.paid_at} couponCode={bill.coupon_code} />
+        </View>
+      )}
+    </PurchasePage>
+  );
+};
+
+export const WalkInOrderScreen = membersOnly(WalkInOrder);
+
+const styles = StyleSheet.create({ cards: { gap: 8, marginTop: 12, marginHorizontal: 12 } });
