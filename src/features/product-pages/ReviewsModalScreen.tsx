@@ -1,5 +1,110 @@
-import { ComingSoonScreen } from '@/elements/placeholders/ComingSoonScreen';
+import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useRef } from 'react';
+import { type FlatList, StyleSheet, View } from 'react-native';
+import type { ReviewsSchema } from '@/api/catalogue/schemas';
+import { toOptionalNumber } from '@/api/toOptionalNumber';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
+import { useScreenEvent } from '@/base/analytics/useScreenEvent';
+import { goBack } from '@/base/routes/moves';
+import type { RootRoutes } from '@/base/routes/RootRoutes';
+import { useI18n } from '@/base/texts/useI18n';
+import { ReviewsVerticalFlatList } from '@/catalogue/reviews/ReviewsVerticalFlatList';
+import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
+import { Button } from '@/elements/Button';
+import { nextPages } from '@/elements/lists/nextPages';
+import { ModalHeader } from '@/elements/ModalHeader';
+import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { LightTheme } from '@/elements/theme';
+import { TotalScoreCard } from './reviews/TotalScoreCard';
+import { type ReviewsOwner, useReviews } from './reviews/useReviews';
+import './reviews/texts';
+import './texts';
 
-export const ReviewsModalScreen = () => <ComingSoonScreen />;
+const SORTS = [
+  ['usefulness', 'buttons.most_useful'],
+  ['created_at', 'buttons.newest'],
+] as const;
+
+const ownerOf = (brand: number | undefined, sold: number | undefined): ReviewsOwner | undefined => {
+  if (brand && !sold) return { brand };
+  if (sold && !brand) return { package: sold };
+};
+
+/** All that people wrote about a brand or a package. */
+export const ReviewsModalScreen = () => {
+  const { params } = useRoute<RouteProp<RootRoutes, 'reviews_modal'>>();
+  const navigation = useNavigation<NavigationProp<RootRoutes, 'reviews_modal'>>();
+  const { i18n } = useI18n();
+  const list = useRef<FlatList<ReviewsSchema[number]>>(null);
+  const brand_id = toOptionalNumber(params?.brand_id);
+  const package_id = toOptionalNumber(params?.package_id);
+  const selected_review_id = toOptionalNumber(params?.selected_review_id);
+  const sort = params?.sort ?? 'usefulness';
+  const owner = ownerOf(brand_id, package_id);
+  const reviews = useReviews(owner, { sort, selected_review_id, review_type: params?.review_type });
+  useScreenEvent('reviews');
+  useOneSignalPageValueTrigger('reviews');
+
+  const { data, isPending, isRefetching, refetch } = reviews;
+  const { rating, total_count = 0 } = data?.pages[0]?.meta ?? {};
+  const more = nextPages(reviews);
+
+  const sortBy = (wanted: typeof sort) => {
+    if (wanted === sort) return;
+    navigation.setParams({ sort: wanted });
+    list.current?.scrollToOffset({ offset: 0, animated: true });
+  };
+
+  return (
+    <SafeAreaViewFixed edges={['top']} style={styles.page}>
+      <ModalHeader title={i18n.t('texts.reviews')} onPressClose={goBack} />
+      <ReviewsVerticalFlatList
+        {...more}
+        data={data?.pages.flatMap((page) => page.data) ?? []}
+        isLoading={Boolean(owner) && isPending}
+        isRefetching={more.isRefetching || isRefetching}
+        onRefresh={owner && (() => refetch())}
+        scrollListRef={list}
+        HeaderComponent={
+          <View style={styles.head}>
+            <TotalScoreCard rate={rating} numberOfReviews={total_count} />
+            <View style={styles.sorts}>
+              {SORTS.map(([type, text]) => (
+                <Button
+                  key={type}
+                  text={i18n.t(text)}
+                  aria-pressed={type === sort}
+                  variant={type === sort ? 'brand_flat' : 'light_flat'}
+                  size="sm"
+                  fullWidth={false}
+                  onPress={() => sortBy(type)}
+                />
+              ))}
+            </View>
+          </View>
+        }
+        queries={{ brand_id, package_id, selected_review_id }}
+        analyticsListId="list_reviews_brand_modal"
+        analyticsListName="list_reviews_brand_modal"
+        skipNavigation
+        useExpandedCard
+      />
+      <PostHogScreenShot
+        properties={{
+          screen_name: 'reviews',
+          screen_type: 'reviews',
+          ...(brand_id && { brand_id }),
+          ...(package_id && { package_id }),
+        }}
+      />
+    </SafeAreaViewFixed>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary },
+  head: { marginHorizontal: 12, marginBottom: 6 },
+  sorts: { flexDirection: 'row', gap: 10 },
+});
 
 export default ReviewsModalScreen;

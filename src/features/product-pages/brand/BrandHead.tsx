@@ -53,6 +53,7 @@ const { fillLight } = LightTheme.colors;
 const styles = StyleSheet.create({
   light: { backgroundColor: fillLight },
   sheet: {
+    paddingTop: 10,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
     boxShadow: '0px -2px 6px rgba(39, 40, 41, 0.06)',

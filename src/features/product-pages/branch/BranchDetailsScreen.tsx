@@ -1,0 +1,50 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { branchScope } from '@/api/catalogue/packageScopes';
+import { usePackagesFilters } from '@/api/catalogue/usePackages';
+import { apiClient } from '@/api/client/apiClient';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
+import type { BranchStackParams } from '@/base/routes/params';
+import { useFiltersQueries } from '@/catalogue/filters/useFiltersQueries';
+import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
+import { WhenLoaded } from '@/elements/WhenLoaded';
+import { usePostHogBranchView } from '@/events/usePostHogBranchView';
+import { usePlace } from '../place/usePlace';
+import { WaitingPlace } from '../place/WaitingPlace';
+import { BranchPage } from './BranchPage';
+
+type Props = NativeStackScreenProps<BranchStackParams, 'details'>;
+
+const Branch = ({ id, route, navigation }: Props & { id: number }) => {
+  const filters = useFiltersQueries({
+    queryParam: route.params.query,
+    onChangeQueries: (query) => navigation.setParams({ query }),
+  });
+  const branch = usePlace({
+    kind: 'branch',
+    id,
+    choice: filters.filtersQueries,
+    read: (queries, signal) => apiClient.get('/api/v3/branches/:id', { params: { id }, queries, signal }),
+  });
+  const searchFilters = usePackagesFilters(branchScope(id), filters.filtersQueriesState);
+  const { data: response, isError, refetch } = branch;
+  usePostHogBranchView({ response });
+  useOneSignalPageValueTrigger('branch');
+
+  return (
+    <>
+      <WhenLoaded
+        query={{ data: searchFilters.isLoading ? undefined : response, isError, refetch }}
+        frame={(waiting) => <WaitingPlace>{waiting}</WaitingPlace>}
+      >
+        {({ data }) => <BranchPage branch={data} filters={filters} searchFilters={searchFilters} />}
+      </WhenLoaded>
+      <RequestPermissionLocationModal />
+    </>
+  );
+};
+
+/** An open page may be asked for another branch: nothing of the first one stays. */
+export const BranchDetailsScreen = (props: Props) => {
+  const id = Number(props.route.params.id);
+  return <Branch key={id} id={id} {...props} />;
+};

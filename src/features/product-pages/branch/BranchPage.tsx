@@ -1,0 +1,137 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { BranchResponse } from '@/api/branches/schemas';
+import type { FiltersResponse } from '@/api/catalogue/filters';
+import { open } from '@/base/routes/moves';
+import { preload } from '@/base/routes/preload';
+import { useI18n } from '@/base/texts/useI18n';
+import { BrandImageCard } from '@/catalogue/BrandImageCard';
+import { FilterBadge } from '@/catalogue/filterBadges/FilterBadge';
+import { FilterBadges } from '@/catalogue/filterBadges/FilterBadges';
+import { PRODUCTS_FILTERS_LIST_HEIGHT } from '@/catalogue/filters/filterHeights';
+import type { FilterGroup } from '@/catalogue/filters/filtersState';
+import { ProductsFilters } from '@/catalogue/filters/ProductsFilters';
+import { ProductsFiltersDropdown } from '@/catalogue/filters/ProductsFiltersDropdown';
+import type { ListingFilters } from '@/catalogue/filters/useFiltersQueries';
+import { useProductsFiltersHandlers } from '@/catalogue/filters/useProductsFiltersHandlers';
+import { transformMediaData } from '@/device/gallery/media';
+import { Icon } from '@/elements/Icon';
+import { Sections } from '@/elements/Sections';
+import { Text } from '@/elements/Text';
+import { ContentSheet } from '../place/ContentSheet';
+import { PackagesSection } from '../place/PackagesSection';
+import { PlaceCoupons } from '../place/PlaceCoupons';
+import { PlaceHeader } from '../place/PlaceHeader';
+import { PlacePage } from '../place/PlacePage';
+import { usePageScroll } from '../place/usePageScroll';
+import { BranchPictures } from './BranchPictures';
+import { BranchRows } from './BranchRows';
+import './texts';
+
+/** So many packages and more have a list of their own. */
+const ENOUGH = 6;
+
+const GROUPS: FilterGroup[] = ['sort', 'category'];
+
+type Props = {
+  branch: BranchResponse['data'];
+  filters: ListingFilters;
+  searchFilters: { data?: FiltersResponse; isRefetching: boolean; isError: boolean };
+};
+
+const BrandRow = ({ attributes }: { attributes: BranchResponse['data']['attributes'] }) => {
+  const { brand_id: id, brand_name: name, brand_image } = attributes;
+  if (!id || !name) return null;
+  return (
+    <Pressable
+      role="link"
+      aria-label={name}
+      style={styles.brand}
+      onPressIn={() => preload('brand')}
+      onPress={() => open('brand', { screen: 'details', params: { id } })}
+    >
+      <BrandImageCard image={{ uri: brand_image }} width={18} height={18} />
+      <Text text={name} size="xs" numberOfLines={1} style={styles.brandName} />
+      <Icon name="arrowRight" size={15} />
+    </Pressable>
+  );
+};
+
+/** Every id that the page hands on is that of the branch it shows. */
+export const BranchPage = ({ branch, filters, searchFilters }: Props) => {
+  const { i18n } = useI18n();
+  const id = Number(branch.id);
+  const { attributes } = branch;
+  const { name, brand_name, brand_options: options = [], offline_coupons, online_coupons, packages } = attributes;
+  const place = { location_id: id };
+  const scroll = usePageScroll();
+  const handlers = useProductsFiltersHandlers({
+    filters,
+    searchFilters,
+    groups: GROUPS,
+    onOpenFilter: () => {
+      scroll.showList();
+      return undefined;
+    },
+  });
+
+  return (
+    <PlacePage
+      kind="branch"
+      id={id}
+      name={name}
+      question={i18n.t('prompts.ask_for_branch', { branch_name: name, brand_name })}
+      scroll={scroll}
+      header={<PlaceHeader />}
+      headerFade={100}
+      over={
+        packages.length > 0 && (
+          <ProductsFiltersDropdown
+            filters={handlers}
+            scrollDelay={200}
+            style={{ top: scroll.headerBottom + PRODUCTS_FILTERS_LIST_HEIGHT }}
+          />
+        )
+      }
+    >
+      <Sections first={4}>
+        <View style={{ height: scroll.headerBottom }} />
+        <BranchPictures media={transformMediaData(attributes.media, ['branch'])} />
+        <View style={styles.head}>
+          <Text text={name} size="xl" weight="semibold" selectable role="heading" />
+          <BrandRow attributes={attributes} />
+        </View>
+        {options.length > 0 && (
+          <FilterBadges style={styles.options}>
+            {options.map((option) => (
+              <FilterBadge key={option.type} name={option.type} text={option.name} />
+            ))}
+          </FilterBadges>
+        )}
+        <BranchRows attributes={attributes} />
+        <PlaceCoupons kind="offline" coupons={offline_coupons} place={place} style={styles.coupons} />
+        <PlaceCoupons kind="online" coupons={online_coupons} place={place} />
+        {packages.length > 0 && (
+          <ContentSheet>
+            <PackagesSection
+              ref={scroll.list}
+              data={packages}
+              enough={ENOUGH}
+              scope={{ branch_id: id }}
+              listId="list_products_branch"
+              bar={<ProductsFilters filters={handlers} style={styles.bar} />}
+            />
+          </ContentSheet>
+        )}
+      </Sections>
+    </PlacePage>
+  );
+};
+
+const styles = StyleSheet.create({
+  head: { gap: 6, marginHorizontal: 16, marginTop: 10, marginBottom: 14 },
+  brand: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 6, maxWidth: '90%' },
+  brandName: { flexShrink: 1 },
+  options: { marginBottom: 14 },
+  coupons: { marginTop: 14 },
+  bar: { backgroundColor: 'transparent' },
+});

@@ -1,0 +1,53 @@
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { DEVICE_WIDTH } from '@/base/config';
+import { useI18n } from '@/base/texts/useI18n';
+import type { MediaGalleryTab } from '@/device/gallery/media';
+import { ProductGalleryModal } from '@/device/gallery/ProductGalleryModal';
+import '@/device/gallery/texts';
+import { useGallery } from '@/device/gallery/useGallery';
+import { Picture } from '@/elements/Picture';
+import { softShadow } from '@/elements/softShadow';
+import { LightTheme } from '@/elements/theme';
+
+/** What a branch looks like: a strip of pictures, two and a half across the window, each of which opens large. */
+export const BranchPictures = ({ media }: { media: MediaGalleryTab[] }) => {
+  const { i18n } = useI18n();
+  const gallery = useGallery();
+  const pictures = media[0]?.data ?? [];
+  if (pictures.length === 0) return null;
+  return (
+    <>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+        {pictures.map(
+          (item, index) =>
+            'image' in item && (
+              <Pressable
+                key={item.image}
+                role="button"
+                aria-label={i18n.t('texts.media_gallery')}
+                style={styles.frame}
+                onPress={() => gallery.open(index)}
+              >
+                <Picture source={item.image} fallback={null} style={styles.picture} />
+              </Pressable>
+            ),
+        )}
+      </ScrollView>
+      <ProductGalleryModal gallery={gallery} images={media} />
+    </>
+  );
+};
+
+const WIDTH = DEVICE_WIDTH / 2.36 - 20;
+
+const styles = StyleSheet.create({
+  strip: { gap: 4, paddingHorizontal: 14, paddingVertical: 8 },
+  frame: {
+    width: WIDTH,
+    height: WIDTH / 1.8,
+    borderRadius: 8,
+    backgroundColor: LightTheme.colors.fillPrimary,
+    ...softShadow(4, 1),
+  },
+  picture: { flex: 1, borderRadius: 8 },
+});

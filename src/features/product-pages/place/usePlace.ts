@@ -1,0 +1,39 @@
+import { useQuery } from '@tanstack/react-query';
+import type { PackagesChoice } from '@/api/catalogue/packageScopes';
+import { keepPrevious } from '@/api/keepPrevious';
+import { keyPart } from '@/api/keyPart';
+import { useAuthSession } from '@/api/session/authSession';
+import { useUserLocation } from '@/api/session/geolocation';
+
+const FRESH = 60_000;
+
+type Place<Answer> = {
+  kind: 'brand' | 'branch';
+  id: number;
+  choice: PackagesChoice;
+  read: (queries: PackagesChoice & { user_location?: string }, signal: AbortSignal) => Promise<Answer>;
+};
+
+/** A brand or a branch with those of its packages that fit. Members have coupons of their own. */
+export const usePlace = <Answer>({ kind, id, choice, read }: Place<Answer>) => {
+  const { userLocation: user_location, isFetched } = useUserLocation();
+  const { data: person } = useAuthSession();
+  return useQuery({
+    queryKey: [
+      kind,
+      String(id),
+      keyPart('sort', choice.sort),
+      keyPart('direction', choice.direction),
+      keyPart('category_tags', choice.category_tags),
+      keyPart('user_location', user_location),
+      keyPart('price_gte', choice.price_gte),
+      keyPart('price_lte', choice.price_lte),
+      person?.isAuthorized ? 'authorized' : 'unauthorized',
+    ],
+    queryFn: ({ signal }) => read({ ...choice, user_location }, signal),
+    enabled: isFetched,
+    placeholderData: keepPrevious,
+    staleTime: FRESH,
+    gcTime: FRESH,
+  });
+};

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { formatRate } from '@/catalogue/rates';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { moderateScale } from '@/elements/scaling';
+import { softShadow } from '@/elements/softShadow';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import '../texts';
+import './texts';
+
+/** What people think on average, and how many they are. */
+export const TotalScoreCard = ({ rate = 0, numberOfReviews }: { rate?: number; numberOfReviews: number }) => {
+  const { i18n } = useI18n();
+  return (
+    <View style={styles.card}>
+      <LinearGradient colors={['#D9EBFF', '#F4F9FF']} useAngle angle={90} style={styles.band}>
+        <Text text={i18n.t('texts.rating_and_reviews')} size="lg" weight="semibold" role="heading" />
+      </LinearGradient>
+      <View style={styles.row}>
+        <View style={styles.rate}>
+          <Text text={formatRate(rate)} size="2xxl" weight="bold" variant="brand" />
+          <Text text={`${i18n.t('texts.out_of')} 5`} size="sm" weight="medium" />
+        </View>
+        <Text text={`${numberOfReviews} ${i18n.t('texts.reviews')}`} size="sm" />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { marginBottom: 14, borderRadius: 12, backgroundColor: LightTheme.colors.fillLight, ...softShadow(8, 1) },
+  band: {
+    height: moderateScale(40),
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: 16,
+    paddingVertical: 10,
+  },
+  rate: { flexDirection: 'row', alignItems: 'baseline', gap: 6 },
+});

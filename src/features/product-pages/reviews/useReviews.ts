@@ -1,0 +1,36 @@
+import { skipToken, useInfiniteQuery } from '@tanstack/react-query';
+import { apiClient } from '@/api/client/apiClient';
+import { keepPrevious } from '@/api/keepPrevious';
+import { keyPart } from '@/api/keyPart';
+
+const FRESH = 60_000;
+
+/** Whose reviews: a brand's or a package's. Never both. */
+export type ReviewsOwner = { brand: number } | { package: number };
+
+type Wanted = { sort: 'usefulness' | 'created_at'; selected_review_id?: number; review_type?: string };
+
+/** What people wrote, page by page; the selected review comes first. */
+export const useReviews = (owner: ReviewsOwner | undefined, wanted: Wanted) =>
+  useInfiniteQuery({
+    queryKey: [
+      'reviews',
+      JSON.stringify(owner ?? null),
+      keyPart('selected_review_id', wanted.selected_review_id),
+      wanted.sort,
+      keyPart('review_type', wanted.review_type),
+    ],
+    queryFn: owner
+      ? ({ pageParam: page, signal }) => {
+          const queries = { ...wanted, page };
+          return 'brand' in owner
+            ? apiClient.get('/api/v3/brands/:id/reviews', { params: { id: owner.brand }, queries, signal })
+            : apiClient.get('/api/v3/packages/:id/package_reviews', { params: { id: owner.package }, queries, signal });
+        }
+      : skipToken,
+    initialPageParam: 1,
+    getNextPageParam: ({ meta }) => meta?.next_page,
+    placeholderData: keepPrevious,
+    staleTime: FRESH,
+    gcTime: FRESH,
+  });
