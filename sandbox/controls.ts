@@ -79,6 +79,13 @@ export const controlRoutes = [
       call,
     ),
   ),
+  route('PUT', '/sandbox/campaigns/:id', async ({ world, params, request }) => {
+    const { endsAt }: { endsAt: string } = await request.json();
+    const campaigns = world.catalogue.packages.flatMap(({ campaign }) => campaign ?? []);
+    const meant = campaigns.filter(({ id }) => id === Number(params.id));
+    for (const campaign of meant) campaign.endsAt = new Date(endsAt);
+    return meant.length > 0 ? done() : missing('campaign');
+  }),
   route('PATCH', '/sandbox/branches/:id', (call) =>
     change(
       call.world.catalogue.branches.find(({ id }) => id === Number(call.params.id)),

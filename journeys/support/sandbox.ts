@@ -58,6 +58,7 @@ export const startSandbox = async ({ country = 'th', appDir }: { country?: Count
     setHome: (home: Partial<World['home']>) => call('PATCH', '/home', home),
     changePackage: (id: number, fields: Partial<World['catalogue']['packages'][number]>) =>
       call('PATCH', `/packages/${id}`, fields),
+    endCampaign: (id: number, endsAt: Date) => call('PUT', `/campaigns/${id}`, { endsAt }),
     changeBranch: (id: number, fields: Partial<World['catalogue']['branches'][number]>) =>
       call('PATCH', `/branches/${id}`, fields),
     /** The request for it may still be on its way. */

@@ -5,6 +5,7 @@ import { createAccounts, DEMO_USER } from './accounts';
 import { createCarts } from './carts';
 import { createCatalogue } from './catalogue/catalogue';
 import { createClock } from './clock';
+import { createHomeState } from './homeState';
 import { createOrders } from './orders';
 import { fillPast } from './pastOrders';
 import { createWalkIn } from './walkIn';
@@ -26,8 +27,7 @@ const createState = (country: Country) => ({
   catalogue: createCatalogue(new Date()),
   /** Each refresh of the popular searches brings others. */
   searchRefreshes: 0,
-  /** Whether the home opens behind a full-screen advertisement. */
-  home: { hasMainSplash: false },
+  home: createHomeState(),
   accounts: createAccounts(),
   carts: createCarts(),
   orders: createOrders(),

@@ -21,7 +21,7 @@ const follow = (type: string, id: number, move: Move) => {
 
 type Card = { id: number; redirect?: RedirectSchema };
 
-const followCard = ({ id, redirect }: Card, ownType: 'Brand' | 'Package', move: Move) =>
+const followCard = ({ id, redirect }: Card, ownType: 'Brand' | 'Package' | 'CategoryTag', move: Move) =>
   redirect ? follow(redirect.type, Number(redirect.id), move) : follow(ownType, id, move);
 
 /** A package's page on top of the present one, so that Back returns here. */
@@ -31,6 +31,9 @@ export const pushPackage = (card: Card) => followCard(card, 'Package', push);
 export const openPackage = (card: Card) => followCard(card, 'Package', open);
 
 export const openBrand = (card: Card) => followCard(card, 'Brand', open);
+
+/** What the shop files under a tag. */
+export const openTag = (card: Card) => followCard(card, 'CategoryTag', open);
 
 type Target = Omit<BannerAttributes, 'image'>;
 

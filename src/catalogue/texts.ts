@@ -19,6 +19,11 @@ const texts = addTexts({
   'texts.free': { en: 'Free', th: 'ฟรี', id: 'Gratis' },
   'texts.km': { en: 'km', th: 'กม.', id: 'km' },
   'texts.not_for_sale': { en: 'Not for sale', th: 'งดจำหน่าย', id: 'Tidak dijual' },
+  'texts.offline_discount': {
+    en: 'Pay at clinic via Tavoro to save more',
+    th: 'จ่ายที่คลินิกผ่าน Tavoro ประหยัดกว่า',
+    id: 'Bayar di klinik lewat Tavoro, lebih hemat',
+  },
   'texts.one_price': { en: 'Special Price', th: 'ราคาพิเศษ', id: 'Harga spesial' },
   'texts.top_brand_list': {
     en: 'Top Brand List · No. %{position}',

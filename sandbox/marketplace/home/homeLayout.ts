@@ -162,6 +162,6 @@ export const homeLayout = (view: View): AppHomeScreenSchema => {
         attributes: { name: view.text(name), image: view.picture(`logo/${id}`) },
       })),
     },
-    splash_screens: { data: splashScreens(view), meta: { global_cooldown_seconds: 3600 } },
+    splash_screens: { data: splashScreens(view), meta: { global_cooldown_seconds: view.world.home.splashPause } },
   };
 };

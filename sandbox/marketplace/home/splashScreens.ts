@@ -11,6 +11,7 @@ const MINI_APPS: [slot: Exclude<keyof SplashSlotsSchema, 'main_screen' | 'pill_r
 
 /** The interstitials of the season: one at the start, when a control asks for it, and some before the health tools. */
 export const splashScreens = (view: View): SplashSlotsSchema => {
+  const { hasMainSplash, splashes } = view.world.home;
   const secondary = ([slot, name]: (typeof MINI_APPS)[number], index: number): SplashScreenSchema => ({
     id: 500 + index,
     type: 'splash_screen',
@@ -23,6 +24,7 @@ export const splashScreens = (view: View): SplashSlotsSchema => {
     cta_label: view.text(text('See check-ups', 'ดูแพ็กเกจตรวจสุขภาพ', 'Lihat check-up')),
     mini_app_name: view.text(name),
     logo_type: 'light',
+    ...splashes[slot],
   });
   const main: SplashScreenSchema = {
     id: 499,
@@ -38,9 +40,10 @@ export const splashScreens = (view: View): SplashSlotsSchema => {
       title: view.text(text('Swipe up', 'ปัดขึ้น', 'Geser ke atas')),
       description: view.text(text('A week of smiles', 'สัปดาห์แห่งรอยยิ้ม', 'Pekan senyum')),
     },
+    ...splashes.main_screen,
   };
   return {
-    main_screen: view.world.home.hasMainSplash ? main : null,
+    main_screen: hasMainSplash ? main : null,
     ...Object.fromEntries(MINI_APPS.map((app, index) => [app[0], secondary(app, index)])),
   };
 };

@@ -88,7 +88,7 @@ export const HomeTakeoverSchema = recordOf(
 );
 export type HomeTakeoverSchema = z.infer<typeof HomeTakeoverSchema>;
 
-export const HomeBrandSchema = recordOf(z.object({ name: z.string(), image: z.string() }));
+export const HomeBrandSchema = recordOf(z.object({ name: z.string(), image: z.string(), redirect: RedirectSchema }));
 export type HomeBrandSchema = z.infer<typeof HomeBrandSchema>;
 
 /** What stands on the home above its feed, in the order in which it is shown. */

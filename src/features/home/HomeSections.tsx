@@ -1,16 +1,25 @@
 import { StyleSheet, View } from 'react-native';
 import type { AppHomeScreenSchema } from '@/api/home/schemas';
 import { SingleBannerCarousel } from '@/catalogue/banners/SingleBannerCarousel';
+import { later } from '@/elements/later';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
+import { afterLaunch } from '@/platform/launchScreen/launchScreen';
+import { AiToolsSection } from './aiTools/AiToolsSection';
 import { HomeSearchSuggestion } from './header/HomeSearchSuggestion';
 import { HomeCategoriesVerticalList } from './sections/HomeCategoriesVerticalList';
+import { HomeTags } from './tags/HomeTags';
+
+const HomeShelves = later(() =>
+  afterLaunch.then(() => import('./shelves/HomeShelves')).then((module) => module.HomeShelves),
+);
 
 type Props = { screen?: AppHomeScreenSchema };
 
 /** What the shop puts above its feed, in this order. */
 export const HomeSections = ({ screen }: Props) => {
   const categories = screen?.shopping_pages?.data ?? [];
+  const tags = screen?.category_tags?.data ?? [];
   const banners = screen?.banners?.data ?? [];
   return (
     <View style={styles.sections}>
@@ -19,7 +28,10 @@ export const HomeSections = ({ screen }: Props) => {
       ) : null}
       {categories.length > 0 && <HomeCategoriesVerticalList data={categories} style={styles.categories} />}
       <HomeSearchSuggestion suggestions={screen?.search_suggestions?.search_discovery ?? []} />
+      {tags.length > 0 && <HomeTags tags={tags} discount={screen?.offline_discount?.data} />}
+      <AiToolsSection splashScreens={screen?.splash_screens} />
       <SingleBannerCarousel data={banners} autoPlay autoPlayInterval={3500} style={styles.section} />
+      {screen && <HomeShelves screen={screen} />}
     </View>
   );
 };

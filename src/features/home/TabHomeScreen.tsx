@@ -11,6 +11,8 @@ import { useHomeListAnalytics } from '@/events/listEvents';
 import { HomeScreenOnFocus } from './HomeScreenOnFocus';
 import { HomeSections } from './HomeSections';
 import { HomeHeaderNavigation } from './header/HomeHeaderNavigation';
+import { SplashScreen } from './splash/SplashScreen';
+import { useMainSplash } from './splash/useMainSplash';
 import { useHomeRenewal } from './useHomeRenewal';
 import { useUrlBrowser } from './useUrlBrowser';
 
@@ -26,6 +28,8 @@ export const TabHomeScreen = ({ route }: BottomTabScreenProps<TabsThParams, 'tab
   const screen = first?.meta.app_home_screen?.data.attributes;
   useHomeListAnalytics({ home_screen: first?.meta.app_home_screen, recommendations: first?.data });
 
+  const main = useMainSplash(screen?.splash_screens, Boolean(data));
+
   const feed = data?.pages.flatMap((page) => page.data ?? []).filter(({ type }) => type === 'package') ?? [];
 
   return (
@@ -33,21 +37,24 @@ export const TabHomeScreen = ({ route }: BottomTabScreenProps<TabsThParams, 'tab
       <View style={styles.screen}>
         <HomeHeaderNavigation style={{ paddingTop: top }} />
         <WhenLoaded query={home}>
-          {() => (
-            <RecommendationsVerticalFlatList
-              data={feed}
-              analyticsListId="feed_products_home"
-              analyticsListName="feed_products"
-              scrollEnabled
-              {...nextPages(home)}
-              onEndReachedThreshold={1}
-              ListHeaderComponent={<HomeSections screen={screen} />}
-              styleColumnWrapper={styles.feedRow}
-              styleList={styles.feed}
-            />
-          )}
+          {() =>
+            main.isAwaited ? null : (
+              <RecommendationsVerticalFlatList
+                data={feed}
+                analyticsListId="feed_products_home"
+                analyticsListName="feed_products"
+                scrollEnabled
+                {...nextPages(home)}
+                onEndReachedThreshold={1}
+                ListHeaderComponent={<HomeSections screen={screen} />}
+                styleColumnWrapper={styles.feedRow}
+                styleList={styles.feed}
+              />
+            )
+          }
         </WhenLoaded>
-        {(data || isError) && <HomeScreenOnFocus screenName="home" />}
+        {(data || isError) && !main.isAwaited && !main.showing && <HomeScreenOnFocus screenName="home" />}
+        {main.showing && <SplashScreen showing={main.showing} onOpen={main.open} onClose={main.close} />}
       </View>
     </ShareableScreen>
   );

@@ -1,0 +1,65 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { LoopingView } from '@/platform/motion/LoopingView';
+import { useMayMove } from './useMayMove';
+
+/** Points a second. */
+const SPEED = 18;
+/** The row and what follows it; the middle one is read to those who listen. */
+const COPIES = [0, 1, 2];
+
+type Props = {
+  /** One row, wider than the strip. */
+  children: ReactNode;
+  /** Between the end of the row and its beginning. */
+  gap: number;
+};
+
+/** A row without an end. It drifts by itself, and fingers push it either way. */
+export const Marquee = ({ children, gap }: Props) => {
+  const strip = useRef<ScrollView>(null);
+  const [round, setRound] = useState(0);
+  const mayMove = useMayMove();
+
+  const measure = (width: number) => {
+    setRound(width);
+    strip.current?.scrollTo({ x: width / 2, animated: false });
+  };
+  /** Before a finger reaches an end it goes on in the same place of the next row. */
+  const wrap = (x: number) => {
+    if (x > round * 1.25) strip.current?.scrollTo({ x: x - round, animated: false });
+    else if (x < round * 0.1) strip.current?.scrollTo({ x: x + round, animated: false });
+  };
+
+  return (
+    <ScrollView
+      ref={strip}
+      horizontal
+      nestedScrollEnabled
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={32}
+      onScroll={({ nativeEvent }) => round > 0 && wrap(nativeEvent.contentOffset.x)}
+    >
+      <LoopingView
+        path={(progress) => ({ x: -progress * round })}
+        duration={(round / SPEED) * 1000}
+        isMoving={mayMove && round > 0}
+        style={styles.rows}
+      >
+        {COPIES.map((copy) => (
+          <View
+            key={copy}
+            aria-hidden={copy !== 1}
+            importantForAccessibility={copy === 1 ? 'auto' : 'no-hide-descendants'}
+            style={[styles.rows, { paddingRight: gap }]}
+            onLayout={copy === 0 ? ({ nativeEvent }) => measure(nativeEvent.layout.width) : undefined}
+          >
+            {children}
+          </View>
+        ))}
+      </LoopingView>
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({ rows: { flexDirection: 'row' } });

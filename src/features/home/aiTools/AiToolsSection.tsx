@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Icon } from '@/elements/Icon';
+import { softShadow } from '@/elements/softShadow';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import type { SplashScreens } from '../splash/splashes';
+import { AssistantBubble } from './AssistantBubble';
+import { ToolCard } from './ToolCard';
+import { type ToolId, tools } from './tools';
+import { useToolLauncher } from './useToolLauncher';
+
+const ids = Object.keys(tools) as ToolId[];
+const ROWS = [ids.slice(0, 4), ids.slice(4)];
+
+/** The health tools, and the assistant who answers in between. */
+export const AiToolsSection = ({ splashScreens }: { splashScreens: SplashScreens }) => {
+  const { i18n } = useI18n();
+  const { launch, splash } = useToolLauncher(splashScreens);
+  return (
+    <View style={styles.section}>
+      <View style={styles.title}>
+        <Icon name="aiStar" size={18} />
+        <Text text={i18n.t('texts.ai_health_prevention')} size="xl" weight="semibold" role="heading" />
+      </View>
+      {ROWS.map((row) => (
+        <View key={row[0]} style={styles.row}>
+          {row.map((id) => (
+            <ToolCard key={id} id={id} onPress={launch} />
+          ))}
+        </View>
+      ))}
+      <AssistantBubble />
+      {splash}
+    </View>
+  );
+};
+
+const { fillSeptenary, borderDefault } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  section: {
+    gap: 8,
+    marginHorizontal: 12,
+    marginBottom: 10,
+    padding: 8,
+    borderWidth: 1,
+    borderColor: borderDefault,
+    borderRadius: 12,
+    backgroundColor: fillSeptenary,
+    ...softShadow(12, 1),
+  },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 4 },
+  row: { flexDirection: 'row', gap: 6 },
+});

@@ -1,0 +1,82 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import { open } from '@/base/routes/moves';
+import { preload } from '@/base/routes/preload';
+import { useI18n } from '@/base/texts/useI18n';
+import { haptics } from '@/elements/haptics';
+import { Icon } from '@/elements/Icon';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { Marquee } from '@/elements/Marquee';
+import { palePressed } from '@/elements/palePressed';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { QUICK_ACTION_HEIGHT } from './AssistantBubble';
+import './quickActionTexts';
+
+/** Each is a room of the chat, with a specialist of its own. */
+const ROOMS = [
+  'general_health',
+  'female_sexual_health',
+  'skin_health',
+  'mental_wellness',
+  'pediatrics',
+  'nutrition_weight',
+] as const;
+
+type Room = (typeof ROOMS)[number];
+
+const enter = (room: Room) => {
+  haptics.softTap();
+  captureAnalyticsEvent(`home_screen_quick_action_click_${room}`);
+  open('chat', { screen: room, params: {} });
+};
+
+export const QuickActions = () => {
+  const { i18n } = useI18n();
+  return (
+    <Marquee gap={GAP}>
+      <View style={styles.row}>
+        {ROOMS.map((room) => (
+          <Pressable
+            key={room}
+            role="link"
+            style={palePressed(styles.action)}
+            onPressIn={() => preload('chat')}
+            onPress={() => enter(room)}
+          >
+            <LinearGradient colors={['#DCEBFF', '#EBE2FF']} useAngle angle={90} style={StyleSheet.absoluteFill} />
+            <Text text={i18n.t(`texts.ruvo_ai_${room}`)} size="xs" weight="medium" numberOfLines={1} />
+            <View style={styles.disc}>
+              <Icon name="arrowStrokeRight" size={8} variant="light" />
+            </View>
+          </Pressable>
+        ))}
+      </View>
+    </Marquee>
+  );
+};
+
+const GAP = 8;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: GAP },
+  action: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: QUICK_ACTION_HEIGHT,
+    paddingHorizontal: 12,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 24,
+    borderBottomRightRadius: 24,
+    overflow: 'hidden',
+  },
+  disc: {
+    width: 16,
+    height: 16,
+    borderRadius: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: LightTheme.colors.fillNavy,
+  },
+});

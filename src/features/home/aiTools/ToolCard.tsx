@@ -1,0 +1,52 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { preload } from '@/base/routes/preload';
+import { useI18n } from '@/base/texts/useI18n';
+import { haptics } from '@/elements/haptics';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { palePressed } from '@/elements/palePressed';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { ToolPicture } from './ToolPicture';
+import { type ToolId, tools } from './tools';
+
+type Props = { id: ToolId; onPress: (id: ToolId) => void };
+
+export const ToolCard = ({ id, onPress }: Props) => {
+  const { i18n } = useI18n();
+  const { name, route } = tools[id];
+  const press = () => {
+    haptics.softTap();
+    onPress(id);
+  };
+  return (
+    <Pressable
+      role="link"
+      aria-label={i18n.t(name).replace('\n', ' ')}
+      style={palePressed(styles.card)}
+      onPressIn={() => preload(route)}
+      onPress={press}
+    >
+      <LinearGradient colors={PALE} style={StyleSheet.absoluteFill} />
+      <Text text={i18n.t(name)} size="xs" weight="medium" numberOfLines={3} />
+      <View style={styles.picture}>
+        <ToolPicture id={id} size={moderateScale(30)} />
+      </View>
+    </Pressable>
+  );
+};
+
+const { fillLight, fillSecondary } = LightTheme.colors;
+
+export const PALE = [fillLight, fillSecondary] as const;
+
+const styles = StyleSheet.create({
+  card: {
+    flex: 1,
+    height: moderateScale(82),
+    padding: 7,
+    borderRadius: 8,
+    overflow: 'hidden',
+  },
+  picture: { position: 'absolute', right: 5, bottom: 5 },
+});

@@ -1,0 +1,26 @@
+import { useState } from 'react';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import { SplashScreen } from '../splash/SplashScreen';
+import { type Showing, type SplashScreens, toolShowing } from '../splash/splashes';
+import { countToolPress, type ToolId, tools } from './tools';
+
+/** Opens health tools, now and then behind a splash. Whoever follows the splash doesn't get the tool as well. */
+export const useToolLauncher = (screens: SplashScreens) => {
+  const { run } = useOneAtATime();
+  const [waiting, setWaiting] = useState<{ id: ToolId; showing: Showing }>();
+
+  const launch = (id: ToolId) =>
+    run(async () => {
+      const showing = await toolShowing(screens, id);
+      countToolPress(id);
+      if (showing) setWaiting({ id, showing });
+      else tools[id].open();
+    });
+
+  const close = (isFollowed: boolean) => {
+    setWaiting(undefined);
+    if (waiting && !isFollowed) tools[waiting.id].open();
+  };
+
+  return { launch, splash: waiting && <SplashScreen showing={waiting.showing} onClose={close} /> };
+};

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { HomeDiscountCampaignSchema } from '@/api/home/schemas';
+import { returnTo } from '@/base/routes/moves';
+import { useI18n } from '@/base/texts/useI18n';
+import { CompactProductsCarousel } from '@/catalogue/CompactProductsCarousel';
+import { useRemainingTime } from '@/catalogue/product/useRemainingTime';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { CornerPicture } from './CornerPicture';
+import { shelfStyles } from './shelfStyles';
+import './texts';
+import { ViewAllButton } from './ViewAllButton';
+
+/** The deals of the hours, with the time that is left for them. Gone once it is over, and for good. */
+export const FlashDeals = ({ campaign }: { campaign: HomeDiscountCampaignSchema }) => {
+  const { i18n } = useI18n();
+  const { end_date, packages } = campaign.attributes;
+  const left = useRemainingTime(end_date);
+  const [isOver, setOver] = useState(false);
+  if (left?.isOver && !isOver) setOver(true);
+  if (!left || left.isOver || isOver) return null;
+  return (
+    <View style={[shelfStyles.shelf, styles.shelf]}>
+      <CornerPicture color={LightTheme.colors.fillWarning} />
+      <View style={shelfStyles.header}>
+        <View style={styles.title}>
+          <Text
+            text={i18n.t('texts.flash_deals')}
+            size="xl"
+            weight="bold"
+            role="heading"
+            numberOfLines={1}
+            style={styles.name}
+          />
+          <Text text={left.clock()} role="timer" weight="semibold" variant="error" style={styles.clock} />
+        </View>
+        <ViewAllButton variant="weak" onPress={() => returnTo('tabs', { screen: 'tab_deals' })} />
+      </View>
+      <CompactProductsCarousel
+        analyticsListId="flash_deals_products_home"
+        analyticsListName="flash_deals_products"
+        cardVariant="skin"
+        data={packages.data}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  shelf: { paddingBottom: 6 },
+  title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  name: { flexShrink: 1 },
+  clock: { flexShrink: 0, fontVariant: ['tabular-nums'] },
+});

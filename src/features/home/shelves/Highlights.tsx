@@ -1,0 +1,57 @@
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import type { BannerSchema } from '@/api/catalogue/schemas';
+import { DEVICE_WIDTH } from '@/base/config';
+import { useI18n } from '@/base/texts/useI18n';
+import { preloadTarget, pushTarget } from '@/catalogue/redirects';
+import '@/catalogue/texts';
+import { Picture } from '@/elements/Picture';
+import { palePressed } from '@/elements/palePressed';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { CornerPicture } from './CornerPicture';
+import { shelfStyles } from './shelfStyles';
+import './texts';
+
+const { fillBrand, fillPrimary, gradientPriceOnePriceStart } = LightTheme.colors;
+
+const COLORS = { health: fillBrand, beauty: gradientPriceOnePriceStart, dental: fillBrand };
+
+export type HighlightKind = keyof typeof COLORS;
+
+type Props = { kind: HighlightKind; banners: BannerSchema[] | null | undefined };
+
+/** Campaigns around one wish, three of them side by side. */
+export const Highlights = ({ kind, banners }: Props) => {
+  const { i18n } = useI18n();
+  if (!banners?.length) return null;
+  const title = i18n.t(`texts.${kind}`);
+  return (
+    <View style={shelfStyles.shelf}>
+      <CornerPicture color={COLORS[kind]} />
+      <Text text={title} size="xl" weight="bold" role="heading" style={styles.title} />
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+        {banners.map(({ id, attributes }, index) => (
+          <Pressable
+            key={id}
+            role="link"
+            aria-label={`${title} ${index + 1}`}
+            style={palePressed(styles.card)}
+            onPressIn={() => preloadTarget(attributes)}
+            onPress={() => pushTarget(attributes)}
+          >
+            <Picture source={attributes.image} contentFit="contain" style={styles.picture} />
+          </Pressable>
+        ))}
+      </ScrollView>
+    </View>
+  );
+};
+
+const WIDTH = (DEVICE_WIDTH - 88) / 3;
+
+const styles = StyleSheet.create({
+  title: { paddingHorizontal: 14 },
+  row: { gap: 10, paddingHorizontal: 14, paddingVertical: 4 },
+  card: { width: WIDTH, height: WIDTH / 0.91, borderRadius: 8, overflow: 'hidden', backgroundColor: fillPrimary },
+  picture: { flex: 1, borderRadius: 8 },
+});

@@ -1,0 +1,71 @@
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import type { HomeBrandSchema } from '@/api/home/schemas';
+import { DEVICE_WIDTH } from '@/base/config';
+import { preload } from '@/base/routes/preload';
+import { useI18n } from '@/base/texts/useI18n';
+import { BrandImageCard } from '@/catalogue/BrandImageCard';
+import { openBrand } from '@/catalogue/redirects';
+import { palePressed } from '@/elements/palePressed';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { brandRows, FITTING_BRANDS } from './brandRows';
+import { CornerPicture } from './CornerPicture';
+import { shelfStyles } from './shelfStyles';
+import './texts';
+
+const BrandTile = ({ brand }: { brand: HomeBrandSchema }) => {
+  const { name, image, redirect } = brand.attributes;
+  return (
+    <Pressable
+      role="link"
+      aria-label={name}
+      style={palePressed(styles.tile)}
+      onPressIn={() => preload('brand')}
+      onPress={() => openBrand({ id: Number(brand.id), redirect })}
+    >
+      <BrandImageCard
+        image={image ? { uri: image } : undefined}
+        width={moderateScale(62, 1)}
+        height={moderateScale(43, 1)}
+        radius={8}
+        style={styles.logo}
+      />
+      <Text text={name} size="xs" weight="medium" numberOfLines={2} textAlign="center" />
+    </Pressable>
+  );
+};
+
+/** The brands of the season, four to a window. */
+export const SelectedBrands = ({ brands }: { brands: HomeBrandSchema[] }) => {
+  const { i18n } = useI18n();
+  if (brands.length === 0) return null;
+  return (
+    <View style={shelfStyles.shelf}>
+      <CornerPicture color={LightTheme.colors.fillBrand} />
+      <Text text={i18n.t('texts.brand_spotlight')} size="xl" weight="semibold" role="heading" style={styles.title} />
+      <ScrollView
+        horizontal
+        scrollEnabled={brands.length > FITTING_BRANDS}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.rows}
+      >
+        {brandRows(brands).map((row) => (
+          <View key={row[0]?.id} style={styles.row}>
+            {row.map((brand) => (
+              <BrandTile key={brand.id} brand={brand} />
+            ))}
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  title: { paddingHorizontal: 14 },
+  rows: { flexDirection: 'column', gap: 8, paddingHorizontal: 8 },
+  row: { flexDirection: 'row', gap: 8 },
+  tile: { width: (DEVICE_WIDTH - 72) / 4, alignItems: 'center', gap: 10 },
+  logo: { backgroundColor: LightTheme.colors.fillLight, boxShadow: 'none', borderWidth: 1, borderColor: '#F1F6F8' },
+});

@@ -1,0 +1,25 @@
+import { StyleSheet } from 'react-native';
+import { softShadow } from '@/elements/softShadow';
+import { LightTheme } from '@/elements/theme';
+
+/** A box across the home, with its title above what it holds. */
+export const shelfStyles = StyleSheet.create({
+  shelf: {
+    gap: 12,
+    marginHorizontal: 12,
+    marginBottom: 10,
+    paddingTop: 18,
+    paddingBottom: 12,
+    borderRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: LightTheme.colors.fillLight,
+    ...softShadow(12, 1),
+  },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    paddingHorizontal: 14,
+  },
+});

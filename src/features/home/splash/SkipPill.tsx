@@ -1,0 +1,41 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { palePressed } from '@/elements/palePressed';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import './texts';
+
+type Props = { seconds: number; isRunning: boolean; top: number; onSkip: () => void };
+
+/** Counts down to the end of the splash; a press doesn't wait for it. */
+export const SkipPill = ({ seconds, isRunning, top, onSkip }: Props) => {
+  const { i18n } = useI18n();
+  const [left, setLeft] = useState(seconds);
+  const end = useEffectEvent(onSkip);
+
+  useEffect(() => {
+    if (!isRunning) return;
+    if (left <= 0) return end();
+    const timer = setTimeout(() => setLeft(left - 1), 1000);
+    return () => clearTimeout(timer);
+  }, [left, isRunning]);
+
+  if (left <= 0) return null;
+  return (
+    <Pressable role="button" hitSlop={10} style={palePressed([styles.pill, { top }])} onPress={onSkip}>
+      <Text text={i18n.t('texts.skip_in', { value: Math.ceil(left) })} size="sm" weight="medium" variant="light" />
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  pill: {
+    position: 'absolute',
+    right: 16,
+    paddingHorizontal: 14,
+    paddingVertical: 7,
+    borderRadius: 50,
+    backgroundColor: LightTheme.colors.glassDark,
+  },
+});

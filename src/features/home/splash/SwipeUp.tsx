@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { DEVICE_HEIGHT } from '@/base/config';
+
+/** Points up, or points a second. */
+const FAR = 120;
+const FAST = 800;
+/** The picture is heavier than the finger. */
+const FOLLOWS = 0.6;
+const OUT = { duration: 260, easing: Easing.in(Easing.quad) };
+const BACK = { duration: 200 };
+
+type Props = {
+  children: ReactNode;
+  /** The finger has let go, and meant it. */
+  onLeave: () => void;
+  /** It has gone. */
+  onGone: () => void;
+};
+
+/** What it holds is pushed up and away; a hesitant push lets it come back. */
+export const SwipeUp = ({ children, onLeave, onGone }: Props) => {
+  const shift = useSharedValue(0);
+
+  const drag = Gesture.Pan()
+    .activeOffsetY([-10, 10])
+    .failOffsetX([-5, 5])
+    .onUpdate(({ translationY }) => {
+      shift.set(Math.min(0, translationY) * FOLLOWS);
+    })
+    .onEnd(({ translationY, velocityY }) => {
+      if (translationY > -FAR && velocityY > -FAST) {
+        shift.set(withTiming(0, BACK));
+        return;
+      }
+      scheduleOnRN(onLeave);
+      shift.set(
+        withTiming(-DEVICE_HEIGHT, OUT, (isFinished) => {
+          if (isFinished) scheduleOnRN(onGone);
+        }),
+      );
+    });
+
+  const place = useAnimatedStyle(() => ({ transform: [{ translateY: shift.get() }] }));
+  return (
+    <GestureDetector gesture={drag}>
+      <View style={styles.fill}>
+        <Animated.View style={[styles.fill, place]}>{children}</Animated.View>
+      </View>
+    </GestureDetector>
+  );
+};
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,56 @@
+import { storedRecord } from '@/platform/storage/storedRecord';
+
+/** How often each splash was shown, by the day (UTC) and its key. */
+type Counts = Record<string, Record<string, number>>;
+
+/** Health tools open without a splash the first time. */
+const FREE_OPENS = 1;
+
+const lastShown = storedRecord('splash:lastShown', 0);
+const dailyCounts = storedRecord<Counts>('splash:dailyCounts', {});
+const toolOpens = storedRecord('splash:globalMiniAppOpens', 0);
+const isUsedToTools = storedRecord('splash:firstInstallThresholdMet', false);
+
+const today = () => new Date().toISOString().slice(0, 10);
+
+const countOn = (counts: Counts, day: string, key: string) => Number(counts[day]?.[key]) || 0;
+
+type Limits = {
+  key: string;
+  /** Showings in a day. */
+  dailyCap?: number;
+  /** Milliseconds since any other splash. */
+  pause?: number;
+};
+
+export const mayShow = async ({ key, dailyCap = 1, pause = 0 }: Limits) => {
+  const since = Date.now() - (await lastShown.read());
+  // The phone's clock may have been set back.
+  if (since >= 0 && since < pause) return false;
+  return countOn(await dailyCounts.read(), today(), key) < dailyCap;
+};
+
+let isAnyShown = false;
+
+/** The shop's advertisement comes first after a start, or not at all. */
+export const wasAnyShown = () => isAnyShown;
+
+export const countShowing = async (key: string) => {
+  isAnyShown = true;
+  const known = await dailyCounts.read();
+  const day = today();
+  const counts = { ...known, [day]: { ...known[day], [key]: countOn(known, day, key) + 1 } };
+  const total = Object.keys(counts).reduce((sum, each) => sum + countOn(counts, each, key), 0);
+  await lastShown.write(Date.now());
+  await dailyCounts.write(counts);
+  await storedRecord(`splash:totalCount:${key}`, 0).write(total);
+};
+
+/** Counts one more opening of a health tool, and tells whether a splash may go before it. */
+export const countToolOpen = async () => {
+  const opens = (await toolOpens.read()) + 1;
+  await toolOpens.write(opens);
+  if (opens <= FREE_OPENS) return isUsedToTools.read();
+  await isUsedToTools.write(true);
+  return true;
+};

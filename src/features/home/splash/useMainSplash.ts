@@ -1,0 +1,36 @@
+import { useEffect, useState } from 'react';
+import { useIsPageInFront } from '@/elements/useIsPageInFront';
+import { reportError } from '@/platform/errorReports/reportError';
+import { wasAnyShown } from './frequency';
+import { loadSplash } from './SplashScreen';
+import { findSplash, mainShowing, type Showing, type SplashScreens } from './splashes';
+
+/**
+ * The advertisement with which the home opens. Whether it comes is settled once, when the home is first there: nobody who
+ * is on the home already, or came by a link to another page, is held up by it.
+ */
+export const useMainSplash = (screens: SplashScreens, isLoaded: boolean) => {
+  const isInFront = useIsPageInFront();
+  const [isSettled, setSettled] = useState(wasAnyShown);
+  const [showing, setShowing] = useState<Showing>();
+  const [isOpen, setOpen] = useState(false);
+  const splash = isSettled ? undefined : findSplash(screens, 'main_screen');
+
+  useEffect(() => {
+    if (!isLoaded || isSettled) return;
+    const settle = async () => {
+      // Without its code it doesn't come: the home must not wait for an advertisement.
+      if (splash && isInFront) setShowing(await loadSplash().then(() => mainShowing(splash), reportError));
+      setSettled(true);
+    };
+    settle();
+  }, [isLoaded]);
+
+  return {
+    showing,
+    /** The home behind it isn't drawn before it covers that. */
+    isAwaited: Boolean(splash || (showing && !isOpen)),
+    open: () => setOpen(true),
+    close: () => setShowing(undefined),
+  };
+};

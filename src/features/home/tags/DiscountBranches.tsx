@@ -1,0 +1,80 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { HomeDiscountBranchSchema } from '@/api/home/schemas';
+import { DEVICE_WIDTH } from '@/base/config';
+import { open } from '@/base/routes/moves';
+import { preload } from '@/base/routes/preload';
+import { useI18n } from '@/base/texts/useI18n';
+import { BrandImage } from '@/catalogue/BrandImage';
+import '@/catalogue/coupons/texts';
+import { useMoney } from '@/catalogue/useCurrencyLabel';
+import { Icon } from '@/elements/Icon';
+import { palePressed } from '@/elements/palePressed';
+import { softShadow } from '@/elements/softShadow';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import '../texts';
+
+const BranchCard = ({ branch }: { branch: HomeDiscountBranchSchema }) => {
+  const { i18n } = useI18n();
+  const money = useMoney();
+  const { brand_name, brand_logo, discount, discount_type, distance } = branch.attributes;
+  const off = discount_type === 'value' ? `-${money(discount)}` : `${discount}% ${i18n.t('buttons.off')}`;
+  return (
+    <Pressable
+      role="link"
+      aria-label={brand_name}
+      style={palePressed(styles.card)}
+      onPressIn={() => preload('branch')}
+      onPress={() => open('branch', { screen: 'details', params: { id: Number(branch.id) } })}
+    >
+      <BrandImage image={brand_logo} width={LOGO} height={LOGO} />
+      <View style={styles.facts}>
+        <View style={styles.name}>
+          <Text text={brand_name} size="xs" numberOfLines={1} style={styles.shrinking} />
+          <Icon name="arrowRight" size={12} />
+        </View>
+        <Text text={`${i18n.t('buttons.offline')} ${off}`} size="sm" weight="bold" numberOfLines={1} />
+        {distance || distance === 0 ? (
+          <Text text={`${distance} ${i18n.t('texts.km')}`} size="xs" variant="secondary" />
+        ) : null}
+      </View>
+    </Pressable>
+  );
+};
+
+/** Branches that take something off the bill when it is paid through the app, two in a row. */
+export const DiscountBranches = ({ branches }: { branches: HomeDiscountBranchSchema[] }) => (
+  <View style={styles.cards}>
+    {branches.map((branch) => (
+      <BranchCard key={branch.id} branch={branch} />
+    ))}
+  </View>
+);
+
+const LOGO = 28;
+/** Between the panel's edges, with one gap. */
+const CARD_WIDTH = (DEVICE_WIDTH - 24 - 18 - 16 - 8) / 2;
+
+const styles = StyleSheet.create({
+  cards: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 8,
+    padding: 8,
+    borderRadius: 12,
+    backgroundColor: 'rgba(255, 255, 255, 0.28)',
+  },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    width: CARD_WIDTH,
+    padding: 8,
+    borderRadius: 6,
+    backgroundColor: LightTheme.colors.fillLight,
+    ...softShadow(6),
+  },
+  facts: { flex: 1, gap: 5 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  shrinking: { flexShrink: 1 },
+});

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { HomeCategoryTagSchema, HomeOfflineDiscountSchema } from '@/api/home/schemas';
+import { later } from '@/elements/later';
+import { TagChips } from './TagChips';
+import type { HomeTab } from './tabs';
+import { tagColors } from './tagColors';
+
+const TagPanel = later(() => import('./TagPanel').then((module) => module.TagPanel));
+
+type Props = { tags: HomeCategoryTagSchema[]; discount?: HomeOfflineDiscountSchema | null };
+
+/** What the shop puts forward, by tag: a press on a tag opens its packages, another one closes them. */
+export const HomeTags = ({ tags, discount }: Props) => {
+  const [activeIndex, setActiveIndex] = useState<number>();
+  const tabs: HomeTab[] = discount?.attributes.branch?.data?.length ? [discount, ...tags] : tags;
+  const active = activeIndex === undefined ? undefined : tabs[activeIndex];
+  return (
+    <View style={[styles.section, !active && styles.closed]}>
+      <TagChips
+        tabs={tabs}
+        activeIndex={activeIndex}
+        activeColor={tagColors(active?.attributes.color).start}
+        onPress={(index) => setActiveIndex(index === activeIndex ? undefined : index)}
+      />
+      {active && <TagPanel key={active.id} tab={active} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  section: { marginBottom: 10, paddingTop: 6 },
+  closed: { paddingBottom: 6 },
+});

@@ -1,0 +1,77 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import { DEVICE_WIDTH } from '@/base/config';
+import { useI18n } from '@/base/texts/useI18n';
+import { Picture } from '@/elements/Picture';
+import { palePressed } from '@/elements/palePressed';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import '@/catalogue/texts';
+import { DiscountPicture } from './DiscountPicture';
+import { type HomeTab, isDiscount } from './tabs';
+
+const GAP = 4;
+const WIDTH = DEVICE_WIDTH / 5 - 12;
+/** From one chip to the next. */
+export const CHIP_STEP = WIDTH + GAP;
+
+const PICTURE = moderateScale(48, 1);
+
+type Props = {
+  tab: HomeTab;
+  /** Given while its packages are open. */
+  activeColor: string | undefined;
+  onPress: () => void;
+};
+
+export const TagChip = ({ tab, activeColor, onPress }: Props) => {
+  const { i18n } = useI18n();
+  const name = isDiscount(tab) ? i18n.t('texts.offline_discount') : tab.attributes.name;
+  const press = () => {
+    const id = Number(tab.id);
+    if (id && name) captureAnalyticsEvent('home_screen_banner_tag_icon_click', { tag_id: id, tag_name: name });
+    onPress();
+  };
+  return (
+    <Pressable
+      role="button"
+      aria-label={name}
+      aria-expanded={activeColor !== undefined}
+      style={palePressed(styles.chip)}
+      onPress={press}
+    >
+      {isDiscount(tab) ? (
+        <DiscountPicture size={PICTURE} />
+      ) : (
+        <Picture source={tab.attributes.tag_image} style={styles.picture} />
+      )}
+      <View style={styles.name}>
+        <Text
+          text={name}
+          size="xs"
+          textAlign="center"
+          numberOfLines={2}
+          weight={activeColor ? 'bold' : 'regular'}
+          style={activeColor ? { color: activeColor } : undefined}
+        />
+      </View>
+      {activeColor && <View style={[styles.pointer, { borderBottomColor: activeColor }]} />}
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  chip: { width: WIDTH, marginRight: GAP, alignItems: 'center', gap: 6 },
+  picture: { width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2 },
+  name: { minHeight: 39 },
+  // It points at the packages below.
+  pointer: {
+    width: 0,
+    height: 0,
+    borderLeftWidth: 7.5,
+    borderRightWidth: 7.5,
+    borderBottomWidth: 8,
+    borderLeftColor: 'transparent',
+    borderRightColor: 'transparent',
+  },
+});

@@ -1,0 +1,13 @@
+import { LightTheme } from '@/elements/theme';
+
+const { colors } = LightTheme;
+
+const COLORS = new Map([
+  ['blue', { start: colors.gradientCategoryTagsPrimaryStart, end: colors.gradientCategoryTagsPrimaryEnd }],
+  ['green', { start: colors.gradientCategoryTagsSuccessStart, end: colors.gradientCategoryTagsSuccessEnd }],
+  ['red', { start: colors.gradientCategoryTagsDangerStart, end: colors.gradientCategoryTagsDangerEnd }],
+]);
+
+const OTHER = { start: colors.gradientCategoryTagsErrorStart, end: colors.gradientCategoryTagsErrorEnd };
+
+export const tagColors = (color: string | null | undefined) => COLORS.get(color ?? '') ?? OTHER;

@@ -1,0 +1,31 @@
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import type { LoopingViewProps } from './LoopingViewProps';
+import { sampled } from './loopPath';
+
+/** Left to the browser, it costs the page no work; out of sight it rests. */
+export const LoopingView = ({ path, duration, isMoving, children, style }: LoopingViewProps) => {
+  const view = useRef<View>(null);
+  useEffect(() => {
+    const element = view.current as unknown as HTMLElement | null;
+    if (!element || !isMoving) return;
+    const frames = sampled(path).map(({ at, x, y, scale, opacity }) => ({
+      offset: at,
+      opacity,
+      transform: `translate(${x}px, ${y}px) scale(${scale})`,
+    }));
+    const rounds = element.animate(frames, { duration, iterations: Number.POSITIVE_INFINITY });
+    const sight = new IntersectionObserver(([entry]) => (entry?.isIntersecting ? rounds.play() : rounds.pause()));
+    // What moves may leave the page's sight by itself.
+    sight.observe(element.parentElement ?? element);
+    return () => {
+      sight.disconnect();
+      rounds.cancel();
+    };
+  }, [duration, isMoving]);
+  return (
+    <View ref={view} style={style}>
+      {children}
+    </View>
+  );
+};
