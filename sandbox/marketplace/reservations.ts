@@ -1,6 +1,6 @@
 import type { User } from '../world/accounts';
 import { appointmentsOf, type Customer, endOf } from '../world/appointments';
-import { bangkokDateTime, bangkokTime, fromBangkok } from '../world/bangkok';
+import { asWished, bangkokDateTime, bangkokTime, wishedTime } from '../world/bangkok';
 import { HEALTH, SURGERY } from '../world/catalogue/categories';
 import { branchesOf, brandOf, sortByDistance, tagOf } from '../world/catalogue/lookup';
 import type { Package } from '../world/catalogue/types';
@@ -31,8 +31,12 @@ const ALREADY_BOOKED = text(
   'Sudah ada janji temu untuk ini.',
 );
 
+const MEDICINE = text('Do you take any medicine?', 'คุณทานยาประจำอยู่หรือไม่?', 'Apakah Anda minum obat rutin?');
+
+/** Lists that clinics fill in themselves may hold a question twice. */
 const QUESTIONS = [
-  text('Do you take any medicine?', 'คุณทานยาประจำอยู่หรือไม่?', 'Apakah Anda minum obat rutin?'),
+  MEDICINE,
+  MEDICINE,
   text('Are you allergic to anything?', 'คุณแพ้ยาหรืออาหารอะไรบ้าง?', 'Apakah Anda punya alergi?'),
 ];
 
@@ -134,8 +138,8 @@ export const reservationAnswers: Answers = {
           branches: branch ? [branchCard(view, branch)] : [],
           contact_methods: branch && contactsOf(branch),
           opening_hours: branch && hoursOf(view, branch),
-          primary_date: bangkokDateTime(primary),
-          secondary_date: bangkokDateTime(secondary),
+          primary_date: asWished(primary),
+          secondary_date: asWished(secondary),
           start_date: start && bangkokDateTime(start),
           end_date: end && bangkokDateTime(end),
           status,
@@ -149,8 +153,8 @@ export const reservationAnswers: Answers = {
     const { body, params, view, now } = asked;
     const { item } = itemBy(asked, params.id);
     const target = item.steps.length > 0 ? stepBy(item, Number(body.order_item_step_id)) : item;
-    const [primary, secondary] = [fromBangkok(body.primary_date), fromBangkok(body.secondary_date)];
-    const fits = (date: Date | undefined): date is Date => date !== undefined && date > now && date <= item.expiresAt;
+    const [primary, secondary] = [wishedTime(body.primary_date, now), wishedTime(body.secondary_date, now)];
+    const fits = (date: Date | undefined): date is Date => date !== undefined && date <= item.expiresAt;
     if (!fits(primary) || !fits(secondary) || body.primary_date === body.secondary_date) {
       throw new ApiError(422, view.text(BAD_DATE));
     }

@@ -1,5 +1,5 @@
 import type { User } from '../world/accounts';
-import { fromBangkok } from '../world/bangkok';
+import { wishedTime } from '../world/bangkok';
 import { newSlug } from '../world/carts';
 import { sortByDistance } from '../world/catalogue/lookup';
 import { isActive, walletAt, walletOf } from '../world/coupons';
@@ -34,9 +34,9 @@ const NO_COUPON = text(
   'Kupon ini tidak ada di dompet Anda atau tidak berlaku di sini.',
 );
 const BAD_DATE = text(
-  'Please choose two different days from tomorrow on.',
-  'กรุณาเลือกวันที่ต่างกัน 2 วัน ตั้งแต่วันพรุ่งนี้เป็นต้นไป',
-  'Pilih dua hari berbeda mulai besok.',
+  'Please choose two different days that are still to come.',
+  'กรุณาเลือกวันที่ต่างกัน 2 วันที่ยังไม่ผ่านไป',
+  'Pilih dua hari berbeda yang belum lewat.',
 );
 
 const itemById = ({ orders }: World, id: number | undefined) =>
@@ -187,8 +187,9 @@ export const walkInAnswers: Answers = {
   createOfflineAppointmentItemCreate: (asked) => {
     const { coupon_id, ...details } = asked.body;
     const { owner } = usableCoupon(asked, coupon_id, details.selected_location_id);
-    const [primary, secondary] = [fromBangkok(details.primary_date), fromBangkok(details.secondary_date)];
-    if (!primary || !secondary || primary < asked.now || secondary < asked.now || +primary === +secondary) {
+    const { primary_date, secondary_date } = details;
+    const isBookable = [primary_date, secondary_date].every((wish) => wishedTime(wish, asked.now));
+    if (!isBookable || primary_date === secondary_date) {
       throw new ApiError(422, asked.view.text(BAD_DATE));
     }
     asked.world.walkIn.visits.push({ userId: owner.id, couponId: coupon_id, isDeclined: false, details });

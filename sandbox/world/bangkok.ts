@@ -16,3 +16,17 @@ export const endOfDay = (moment: Date) => fromBangkok(`${bangkokTime(moment).sli
 
 /** With its zone, so that every phone reads the same moment. */
 export const bangkokDateTime = (moment: Date) => `${bangkokTime(moment).replace(' ', 'T')}:00+07:00`;
+
+/** When the parts of a day end that people can wish for, by their starts; the last one lasts all evening. */
+const SLOT_ENDS: Record<string, string> = { '8:00': '11:00', '11:00': '13:00', '13:00': '15:00' };
+
+/** A wished time as a moment; undefined when its part of the day is over. */
+export const wishedTime = (text: string, now: Date) => {
+  const start = fromBangkok(text);
+  const [day, time = ''] = text.split(' ');
+  const end = start && (fromBangkok(`${day} ${SLOT_ENDS[time]}`) ?? endOfDay(start));
+  return end && end > now ? start : undefined;
+};
+
+/** A wish goes back the way it came: "2026-03-09 8:00". */
+export const asWished = (moment: Date) => bangkokTime(moment).replace(' 0', ' ');

@@ -39,6 +39,7 @@ const screens = {
     path: 'order',
     screens: { list: 'list/:id?/:status?', details: 'details/:id', offline_details: 'offline_details/:id' },
   },
+  reservation: { path: 'reservation', screens: { details: 'details/:id/:mode?' } },
   payment: { path: 'payment', screens: { details: 'details/:id/:status?' } },
   offline_payment: { path: 'offline_payment', screens: { details: 'details/:id/:status?' } },
   offline_reservation: {

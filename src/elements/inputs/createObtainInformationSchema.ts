@@ -14,8 +14,10 @@ export type PersonValues = {
 const LONGEST = 150;
 
 /** As much as the marketplace keeps of a text about a person. */
-export const shortEnough = (i18n: Lookup) => (value: unknown) =>
-  String(value).length > LONGEST ? i18n.t('validations.max', { number: LONGEST }) : undefined;
+export const shortEnough =
+  (i18n: Lookup, longest = LONGEST) =>
+  (value: unknown) =>
+    String(value).length > longest ? i18n.t('validations.max', { number: longest }) : undefined;
 
 /** For `rulesResolver`. */
 export const createObtainInformationSchema = (i18n: Lookup): Rules<PersonValues> => {

@@ -1,12 +1,12 @@
 import { addTexts, type TextsOf } from '@/base/texts/table';
 
 const texts = addTexts({
+  'buttons.go_to_profile': { en: 'Go to my profile', th: 'ไปที่โปรไฟล์ของฉัน', id: 'Ke profil saya' },
   'buttons.item_details': { en: 'Item details', th: 'รายละเอียด', id: 'Detail item' },
   'buttons.turn_on_notifications': { en: 'Turn on notifications', th: 'เปิดการแจ้งเตือน', id: 'Aktifkan notifikasi' },
   'buttons.view_my_purchase': { en: 'View my orders', th: 'ดูคำสั่งซื้อของฉัน', id: 'Lihat pesanan saya' },
   'buttons.view_reservation': { en: 'View reservation', th: 'ดูนัดหมาย', id: 'Lihat janji temu' },
   'buttons.write_review': { en: 'Write review', th: 'เขียนรีวิว', id: 'Tulis ulasan' },
-  'inputs.select_branch': { en: 'Select Branch', th: 'เลือกสาขา', id: 'Pilih cabang' },
   'texts.actual_payment': { en: 'Actual payment', th: 'ยอดที่ชำระจริง', id: 'Total dibayar' },
   'texts.ask_about_order': {
     en: 'I’d like to ask about my order: %{id}',

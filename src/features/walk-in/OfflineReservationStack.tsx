@@ -1,5 +1,13 @@
-import { ComingSoonScreen } from '@/elements/placeholders/ComingSoonScreen';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { OfflineReservationStackParams } from '@/base/routes/params';
+import { BookingScreen } from './booking/BookingScreen';
 
-export const OfflineReservationStack = () => <ComingSoonScreen />;
+const Stack = createNativeStackNavigator<OfflineReservationStackParams>();
+
+export const OfflineReservationStack = () => (
+  <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Screen name="details" component={BookingScreen} />
+  </Stack.Navigator>
+);
 
 export default OfflineReservationStack;

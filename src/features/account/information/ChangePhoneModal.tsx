@@ -6,7 +6,7 @@ import { apiClient } from '@/api/client/apiClient';
 import { getAuthSession } from '@/api/session/authSession';
 import { setSessionSecret } from '@/api/session/sessionSecret';
 import { formatPhoneNational } from '@/api/users/formatPhoneNational';
-import { PHONE_COUNTRY_LIST, PHONE_COUNTRY_OPTIONS, toMobile } from '@/api/users/phoneNumbers';
+import { PHONE_COUNTRY_OPTIONS, phoneCountryOf, toMobile } from '@/api/users/phoneNumbers';
 import type { UserResponse } from '@/api/users/schemas';
 import { useI18n } from '@/base/texts/useI18n';
 import type { DropdownSelectRef } from '@/elements/inputs/DropdownSelect/DropdownSelect';
@@ -24,9 +24,6 @@ import { PhoneField } from '../phone/PhoneField';
 import '../texts';
 import './texts';
 
-const countryOf = (code: string | null | undefined) =>
-  PHONE_COUNTRY_LIST.find(({ iso2 }) => iso2 === code?.toLowerCase())?.iso2 ?? '';
-
 type Props = { profile: UserResponse['data']; onChanged: () => Promise<unknown>; onClose: () => void };
 
 const ChangePhoneForm = ({ profile, onChanged, onClose }: Props) => {
@@ -34,7 +31,7 @@ const ChangePhoneForm = ({ profile, onChanged, onClose }: Props) => {
   const countries = useRef<DropdownSelectRef>(null);
   const id = Number(profile.id);
   const form = useForm<PhoneOtpValues>({
-    defaultValues: { phone: '', otp: '', country_code: countryOf(profile.attributes.country_code) },
+    defaultValues: { phone: '', otp: '', country_code: phoneCountryOf(profile.attributes.country_code) },
     resolver: rulesResolver(createPhoneOtpSchema(i18n)),
   });
   const { isSubmitting } = form.formState;

@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { returnTo } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import {
   checkNotificationsPermissions,
@@ -22,8 +23,9 @@ export type DoneSheetRef = { open: (withReview: boolean) => void };
 const PAUSE = 1000;
 
 const TEXTS = {
-  payment: ['texts.payment_successful', 'texts.payment_successful_description'],
-  booking: ['texts.reservation_submitted', 'texts.reservation_submitted_description'],
+  payment: ['texts.payment_successful', 'texts.payment_successful_description', 'buttons.view_my_purchase'],
+  booking: ['texts.reservation_submitted', 'texts.reservation_submitted_description', 'buttons.view_my_purchase'],
+  appointment: ['texts.reservation_submitted', 'texts.reservation_submitted_description', 'buttons.go_to_profile'],
 } as const;
 
 type Kind = keyof typeof TEXTS;
@@ -32,7 +34,7 @@ const Content = ({ kind, withReview, onClose }: { kind: Kind; withReview: boolea
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();
   const review = useRef<ReviewModalRef>(null);
-  const [title, description] = TEXTS[kind];
+  const [title, description, next] = TEXTS[kind];
   const [isHeard, setHeard] = useState(kind === 'payment');
   const { run } = useOneAtATime();
 
@@ -55,23 +57,30 @@ const Content = ({ kind, withReview, onClose }: { kind: Kind; withReview: boolea
     onClose();
   };
 
+  const goOn = () => {
+    onClose();
+    if (kind === 'appointment') returnTo('tabs', { screen: 'tab_profile' });
+  };
+
   return (
     <View style={[styles.content, { paddingBottom: bottom + 24 }]}>
       {kind === 'payment' ? <PaidPicture /> : <AppointmentPicture />}
       <Text text={i18n.t(title)} size="xl" weight="semibold" textAlign="center" role="heading" />
       <Text text={i18n.t(description)} textAlign="center" variant="secondary" />
       <Button
-        text={i18n.t(isHeard ? 'buttons.view_my_purchase' : 'buttons.turn_on_notifications')}
+        text={i18n.t(isHeard ? next : 'buttons.turn_on_notifications')}
         size="lg"
-        onPress={() => (isHeard ? onClose() : run(letHear))}
+        onPress={() => (isHeard ? goOn() : run(letHear))}
       />
       <ReviewModal ref={review} />
     </View>
   );
 };
 
+type Props = { kind: Kind; onDismiss?: () => void; ref: Ref<DoneSheetRef> };
+
 /** Ends a purchase, or the request for an appointment. */
-export const DoneSheet = ({ kind, onDismiss, ref }: { kind: Kind; onDismiss: () => void; ref: Ref<DoneSheetRef> }) => {
+export const DoneSheet = ({ kind, onDismiss, ref }: Props) => {
   const sheet = useRef<BottomSheetRef>(null);
   const [withReview, setWithReview] = useState(false);
   useImperativeHandle(ref, () => ({

@@ -4,6 +4,7 @@ import type { OrderItemAttributesBranchSchema } from '@/api/orders/appointmentSc
 import type { OrderItemSummarySchema } from '@/api/orders/schemas';
 import { useI18n } from '@/base/texts/useI18n';
 import { BranchesVerticalFlatList } from '@/catalogue/branches/BranchesVerticalFlatList';
+import '@/catalogue/booking/texts';
 import { sheetStyles } from '@/catalogue/sheetStyles';
 import { Modal } from '@/elements/Modal';
 import { Text } from '@/elements/Text';

@@ -1,0 +1,29 @@
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useI18n } from '@/base/texts/useI18n';
+import { SubmitButton } from '@/elements/inputs/SubmitButton';
+import { sheetStyles } from '../sheetStyles';
+import './texts';
+
+type Props = {
+  /** Nothing can be booked before there is a branch. */
+  hasBranch: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+};
+
+/** Stands under the form that it sends. */
+export const BookingBar = ({ hasBranch, disabled = false, onPress }: Props) => {
+  const { i18n } = useI18n();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[sheetStyles.footer, { paddingBottom: bottom + 10 }]}>
+      <SubmitButton
+        text={i18n.t('buttons.reserve_now')}
+        variant={hasBranch ? 'brand' : 'quinary'}
+        disabled={!hasBranch || disabled}
+        onPress={onPress}
+      />
+    </View>
+  );
+};

@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { canGoBack, goBack, returnTo } from '@/base/routes/moves';
+import { HeaderNavigation } from '@/elements/HeaderNavigation';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { LightTheme } from '@/elements/theme';
+
+const { fillLight, gradientPrimaryStart, gradientPrimaryEnd } = LightTheme.colors;
+
+/** Whoever came by a link finds their purchases in the profile. */
+const leave = () => (canGoBack() ? goBack() : returnTo('tabs', { screen: 'tab_profile' }));
+
+/** The page around a booking form. */
+export const BookingFrame = ({ title, children }: { title: string; children: ReactNode }) => (
+  <SafeAreaViewFixed edges={['top']} style={styles.page}>
+    <HeaderNavigation text={title} backButtonSize={31} backButtonIconSize={16} onPressBack={leave} />
+    <View style={styles.content}>
+      <LinearGradient
+        colors={[gradientPrimaryStart, gradientPrimaryEnd]}
+        locations={[0.011, 0.889]}
+        pointerEvents="none"
+        style={StyleSheet.absoluteFill}
+      />
+      {children}
+    </View>
+  </SafeAreaViewFixed>
+);
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: fillLight }, content: { flex: 1 } });

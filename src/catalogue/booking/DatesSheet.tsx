@@ -1,0 +1,120 @@
+import { useRef, useState } from 'react';
+import { useFormContext, useWatch } from 'react-hook-form';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ReservationTimeSlot } from '@/api/orders/slots';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { Calendar } from '@/elements/Calendar';
+import { writeDay } from '@/elements/inputs/date/days';
+import { Modal } from '@/elements/Modal';
+import { Text } from '@/elements/Text';
+import { ToastProvider } from '@/elements/ToastProvider';
+import { LightTheme } from '@/elements/theme';
+import { useToast } from '@/elements/useToast';
+import { sheetStyles } from '../sheetStyles';
+import { Preference } from './Preference';
+import './texts';
+import { pressDay, type Wishes } from './wishes';
+
+type ChoiceProps = {
+  /** "yyyy-MM-dd". */
+  minDate: string;
+  maxDate?: string;
+  /** What a day starts with. */
+  defaultSlot: ReservationTimeSlot;
+  onClose: () => void;
+};
+
+const monthOf = (day: string) => day.slice(0, 7);
+
+const DatesChoice = ({ minDate, maxDate, defaultSlot, onClose }: ChoiceProps) => {
+  const { i18n } = useI18n();
+  const { bottom } = useSafeAreaInsets();
+  const toast = useToast();
+  const scroll = useRef<ScrollView>(null);
+  const { control, getValues, setValue, trigger } = useFormContext<Wishes>();
+  const wishes = useWatch({ control }) as Wishes;
+  const thisMonth = monthOf(writeDay(new Date()));
+  const [month, setMonth] = useState(thisMonth);
+  const days = [wishes.start_date, wishes.end_date].filter(Boolean);
+
+  const press = (day: string) => {
+    const before = getValues();
+    const after = pressDay(before, day);
+    if (!after) {
+      toast.hideAll();
+      toast.show(i18n.t('texts.max_reservation_date_selection'));
+      return;
+    }
+    const changed = after.start_date === before.start_date ? 'end_date' : 'start_date';
+    setValue(changed, after[changed]);
+    setValue(`${changed}_time`, after[`${changed}_time`]);
+    trigger(changed);
+    // Their slots stand below the calendar.
+    if (after.start_date && after.end_date) scroll.current?.scrollToEnd({ animated: true });
+  };
+
+  const canConfirm = days.length === 2;
+  return (
+    <View style={sheetStyles.body}>
+      <ScrollView ref={scroll} style={styles.scroll} contentContainerStyle={styles.content}>
+        <View style={styles.band}>
+          <Text text={i18n.t('inputs.choose_alternatives_two_dates')} variant="brand" textAlign="center" />
+        </View>
+        <Calendar
+          minDate={minDate}
+          maxDate={maxDate}
+          markedDates={Object.fromEntries(days.map((day) => [day, { selected: true }]))}
+          disableArrowLeft={month <= thisMonth}
+          disableArrowRight={maxDate !== undefined && month >= monthOf(maxDate)}
+          onMonthChange={({ dateString }) => setMonth(monthOf(dateString))}
+          onDayPress={({ dateString }) => press(dateString)}
+        />
+        <Preference name="start_date" title={i18n.t('inputs.first_alternative')} defaultSlot={defaultSlot} />
+        <Preference name="end_date" title={i18n.t('inputs.second_alternative')} defaultSlot={defaultSlot} />
+      </ScrollView>
+      <View style={[sheetStyles.footer, { paddingBottom: bottom + 12 }]}>
+        <Button
+          text={
+            canConfirm
+              ? i18n.t('buttons.confirm')
+              : i18n.t('inputs.select_dates_times_progress', { current: days.length, total: 2 })
+          }
+          size="lg"
+          variant={canConfirm ? 'brand' : 'quinary'}
+          disabled={!canConfirm}
+          onPress={onClose}
+        />
+      </View>
+    </View>
+  );
+};
+
+export type DatesSheetProps = ChoiceProps & { visible: boolean };
+
+/** Two days and their slots, for a form that holds `Wishes`. */
+export const DatesSheet = ({ visible, ...choice }: DatesSheetProps) => {
+  const { i18n } = useI18n();
+  return (
+    <Modal
+      fillsBottom
+      visible={visible}
+      title={i18n.t('inputs.choose_two_times')}
+      titleTextSize="lg"
+      titleNumberOfLines={2}
+      onRequestClose={choice.onClose}
+    >
+      {/* The app's own toasts would lie under this sheet. */}
+      <ToastProvider>
+        <DatesChoice {...choice} />
+      </ToastProvider>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  scroll: { flex: 1 },
+  content: { gap: 14, paddingHorizontal: 12, paddingTop: 10, paddingBottom: 20 },
+  band: { padding: 8, borderRadius: 8, backgroundColor: LightTheme.colors.fillSecondary },
+});

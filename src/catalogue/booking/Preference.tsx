@@ -1,0 +1,86 @@
+import { useFormContext, useWatch } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import type { ReservationTimeSlot } from '@/api/orders/slots';
+import { useI18n } from '@/base/texts/useI18n';
+import { Icon } from '@/elements/Icon';
+import { IconButton } from '@/elements/IconButton';
+import { RadioButton } from '@/elements/inputs/RadioButton';
+import { RadioButtons } from '@/elements/inputs/RadioButtons';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import '@/elements/texts';
+import './texts';
+import { slotsOf, type Wishes } from './wishes';
+import { showDay, slotTexts } from './wishTexts';
+
+type Props = { name: 'start_date' | 'end_date'; title: string; defaultSlot: ReservationTimeSlot };
+
+/** One of the two days, and what time of it would do. */
+export const Preference = ({ name, title, defaultSlot }: Props) => {
+  const { i18n } = useI18n();
+  const { control, setValue, clearErrors, formState } = useFormContext<Wishes>();
+  const [day, slot] = useWatch({ control, name: [name, `${name}_time`] });
+
+  const clear = () => {
+    setValue(name, '');
+    setValue(`${name}_time`, defaultSlot);
+  };
+  const choose = (chosen: ReservationTimeSlot) => {
+    setValue(`${name}_time`, chosen);
+    clearErrors(name);
+  };
+
+  return (
+    <View style={styles.preference}>
+      <View style={styles.row}>
+        <Text text={title} weight="semibold" style={styles.title} />
+        {day && (
+          <View style={styles.day}>
+            <Text text={showDay(day, i18n)} weight="medium" variant="brand" />
+            <IconButton aria-label={`${i18n.t('buttons.clear')} ${showDay(day, i18n)}`} onPress={clear}>
+              <Icon name="close" size={10} variant="brand" />
+            </IconButton>
+          </View>
+        )}
+      </View>
+      {day ? (
+        <RadioButtons style={styles.slots}>
+          {slotsOf(day).map((offered) => (
+            <RadioButton
+              key={offered}
+              {...slotTexts(offered, i18n)}
+              textSize="base"
+              checked={offered === slot}
+              disabled={formState.isSubmitting}
+              style={styles.slot}
+              frameStyle={styles.frame}
+              onChange={() => choose(offered)}
+            />
+          ))}
+        </RadioButtons>
+      ) : (
+        <Text text={i18n.t('inputs.select_date_above')} variant="secondary" />
+      )}
+    </View>
+  );
+};
+
+const { borderDefault, fillSecondary } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  preference: { gap: 8, paddingTop: 14, borderTopWidth: 1, borderStyle: 'dashed', borderColor: borderDefault },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 30 },
+  title: { flex: 1 },
+  day: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingVertical: 4,
+    paddingHorizontal: 10,
+    borderRadius: 8,
+    backgroundColor: fillSecondary,
+  },
+  slots: { flexWrap: 'wrap' },
+  slot: { flexBasis: '47%', flexGrow: 1 },
+  frame: { height: 60 },
+});

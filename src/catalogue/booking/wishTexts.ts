@@ -1,0 +1,33 @@
+import { format } from 'date-fns/format';
+import { readDate } from '@/api/orders/readDate';
+import type { ReservationTimeSlot } from '@/api/orders/slots';
+import { getDateLocale } from '@/base/texts/dateLocale';
+import type { Lookup } from '@/base/texts/lookup';
+import './texts';
+import type { Wishes } from './wishes';
+
+/** A day as forms show it: "14 Mar". */
+export const showDay = (day: string, i18n: Lookup) => {
+  const date = readDate(day);
+  return date ? format(date, 'dd LLL', { locale: getDateLocale(i18n.locale) }) : '';
+};
+
+export const slotTexts = (slot: ReservationTimeSlot, i18n: Lookup) => {
+  const ranges = {
+    morning: i18n.t('inputs.morning_time_range'),
+    noon: '11:00-13:00',
+    afternoon: '13:00-15:00',
+    evening: i18n.t('inputs.evening_time_range'),
+  };
+  return { text: i18n.t(`inputs.${slot}`), subtext: ranges[slot] };
+};
+
+/** "14 Mar Morning | 15 Mar Evening". */
+export const showWishes = (wishes: Wishes, i18n: Lookup) =>
+  [
+    { day: wishes.start_date, slot: wishes.start_date_time },
+    { day: wishes.end_date, slot: wishes.end_date_time },
+  ]
+    .filter(({ day }) => day !== '')
+    .map(({ day, slot }) => `${showDay(day, i18n)} ${slotTexts(slot, i18n).text}`)
+    .join(' | ');

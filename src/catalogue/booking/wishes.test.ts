@@ -1,0 +1,49 @@
+import { firstDayAfter, firstSameDay, isOver, pressDay, toSend, type Wishes } from './wishes';
+
+const at = (time: string) => new Date(`2025-03-14T${time}`);
+
+const both: Wishes = {
+  start_date: '2025-03-15',
+  start_date_time: 'morning',
+  end_date: '2025-03-20',
+  end_date_time: 'evening',
+};
+
+test.each<[string, Partial<Wishes>, string, Partial<Wishes> | undefined]>([
+  ['an empty calendar', { start_date: '', end_date: '' }, '2025-03-16', { start_date: '2025-03-16', end_date: '' }],
+  ['one wish', { end_date: '' }, '2025-03-16', { start_date: '2025-03-15', end_date: '2025-03-16' }],
+  ['a first wish that was taken back', { start_date: '' }, '2025-03-16', { start_date: '2025-03-16' }],
+  ['the first wish again', {}, '2025-03-15', { start_date: '', start_date_time: 'morning', end_date: '2025-03-20' }],
+  ['the second wish again', {}, '2025-03-20', { start_date: '2025-03-15', end_date: '', end_date_time: 'evening' }],
+  ['a third day', {}, '2025-03-16', undefined],
+  ['today, whose morning is over', { start_date: '' }, '2025-03-14', { start_date_time: 'afternoon' }],
+  ['today, whose evening is to come', { end_date: '' }, '2025-03-14', { end_date_time: 'evening' }],
+])('a press on the calendar: %s', (_, wishes, day, expected) => {
+  const pressed = pressDay({ ...both, ...wishes }, day, at('14:00'));
+  if (expected) expect(pressed).toMatchObject(expected);
+  else expect(pressed).toBeUndefined();
+});
+
+test.each([
+  ['10:59:59', 'morning', false],
+  ['11:00', 'morning', true],
+  ['14:59', 'afternoon', false],
+  ['15:00', 'afternoon', true],
+  ['21:00', 'evening', false],
+] as const)('at %s this %s is over: %s', (time, slot, expected) => {
+  expect(isOver('2025-03-14', slot, at(time))).toBe(expected);
+  expect(isOver('2025-03-13', slot, at(time))).toBe(true);
+  expect(isOver('2025-03-15', slot, at(time))).toBe(false);
+});
+
+test('the first day that can be chosen', () => {
+  expect(firstSameDay(at('18:00:00.000'))).toBe('2025-03-14');
+  expect(firstSameDay(at('18:00:00.001'))).toBe('2025-03-15');
+  expect(firstDayAfter(undefined, at('09:00'))).toBe('2025-03-15');
+  expect(firstDayAfter('2025-03-18 8:00', at('09:00'))).toBe('2025-03-18');
+  expect(firstDayAfter('2025-03-01', at('09:00'))).toBe('2025-03-15');
+});
+
+test('wishes are sent by the start of their slots, without a leading zero', () => {
+  expect(toSend(both)).toEqual({ primary_date: '2025-03-15 8:00', secondary_date: '2025-03-20 15:00' });
+});

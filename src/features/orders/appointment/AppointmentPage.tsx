@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { usePullToRefresh } from '@/elements/usePullToRefresh';
+import type { AppointmentRecord } from './appointmentValues';
+import { ProductCard } from './ProductCard';
+
+type Props = {
+  record: AppointmentRecord;
+  onRefresh: () => unknown;
+  /** Nothing stands below. */
+  isLast?: boolean;
+  children: ReactNode;
+};
+
+/** What was bought, and the steps of its appointment. */
+export const AppointmentPage = ({ record, onRefresh, isLast = false, children }: Props) => {
+  const { bottom } = useSafeAreaInsets();
+  const refreshControl = usePullToRefresh(onRefresh);
+  return (
+    <ScrollView
+      refreshControl={refreshControl}
+      keyboardShouldPersistTaps="handled"
+      style={styles.page}
+      contentContainerStyle={[styles.content, isLast && { paddingBottom: bottom + 12 }]}
+    >
+      <ProductCard {...record} />
+      {children}
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({ page: { flex: 1 }, content: { gap: 8, padding: 12 } });

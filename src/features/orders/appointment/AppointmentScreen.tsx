@@ -1,0 +1,93 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useRef, useState } from 'react';
+import { toOptionalNumber } from '@/api/toOptionalNumber';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
+import type { ReservationStackParams } from '@/base/routes/params';
+import { useI18n } from '@/base/texts/useI18n';
+import { BookingFrame } from '@/catalogue/booking/BookingFrame';
+import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
+import { ShareableScreen } from '@/device/capture/ShareableScreen';
+import '@/device/capture/texts';
+import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
+import { useLastShown } from '@/elements/useLastShown';
+import { WhenLoaded } from '@/elements/WhenLoaded';
+import { membersOnly } from '@/entries/members/membersOnly';
+import { reportError } from '@/platform/errorReports/reportError';
+import { DoneSheet, type DoneSheetRef } from '../list/DoneSheet';
+import { RequestForm } from './RequestForm';
+import { SentAppointment } from './SentAppointment';
+import './texts';
+import { forgetBookedAppointment, refreshOrders, useBookedAppointment, useNewAppointment } from './useAppointment';
+
+type Props = NativeStackScreenProps<ReservationStackParams, 'details'>;
+
+/** An appointment for something bought: asks for one, and shows what was asked for. */
+const Appointment = ({ route, navigation }: Props) => {
+  const { i18n } = useI18n();
+  const { id = '', mode, branch_id, order_item_step_id, allow_same_day_booking = false } = route.params ?? {};
+  const isNew = mode === 'create';
+  const sheet = useRef<DoneSheetRef>(null);
+  const [isSent, setSent] = useState(false);
+  const request = useNewAppointment(id, isNew);
+  const booked = useBookedAppointment(id, toOptionalNumber(order_item_step_id), !isNew);
+  // What was typed stays while a member whose session has ended signs in again.
+  const blank = useLastShown(request.data);
+  // What was sent stays in sight until the marketplace gives it back.
+  const isForm = isNew || (isSent && booked.isPending);
+  useOneSignalPageValueTrigger('reservation');
+
+  const finish = () => {
+    forgetBookedAppointment(id);
+    setSent(true);
+    navigation.setParams({ mode: 'edit' });
+    sheet.current?.open(false);
+    refreshOrders().catch(reportError);
+  };
+
+  return (
+    <ShareableScreen
+      screenName="reservation"
+      code="orders"
+      title={i18n.t('texts.share_ecommerce_products_list_promo_text')}
+      useImageTrim="half"
+      useFooterTrim="full"
+    >
+      <BookingFrame title={i18n.t('texts.reservation')}>
+        {isForm ? (
+          <WhenLoaded query={{ ...request, data: blank }}>
+            {({ data }) => (
+              <RequestForm
+                record={data.attributes}
+                itemId={id}
+                stepId={order_item_step_id ? String(order_item_step_id) : undefined}
+                branchId={toOptionalNumber(branch_id)}
+                allowsToday={allow_same_day_booking}
+                onChooseBranch={(branch) => navigation.setParams({ branch_id: branch })}
+                onRefresh={request.refetch}
+                onSent={finish}
+                isSent={!isNew}
+              />
+            )}
+          </WhenLoaded>
+        ) : (
+          <WhenLoaded query={booked}>
+            {({ data }) => <SentAppointment record={data.attributes} itemId={id} onRefresh={booked.refetch} />}
+          </WhenLoaded>
+        )}
+      </BookingFrame>
+      <PostHogScreenShot
+        properties={{ screen_name: 'reservation', screen_type: 'reservation', reservation_id: id }}
+        // A half-filled form is nothing to share.
+        onScreenShot={isForm ? () => {} : undefined}
+      />
+      <RequestPermissionLocationModal />
+      <DoneSheet ref={sheet} kind="appointment" />
+    </ShareableScreen>
+  );
+};
+
+/** Another visit is another appointment, also where the page in front takes it over. */
+export const AppointmentScreen = membersOnly((props: Props) => {
+  const { id, order_item_step_id } = props.route.params ?? {};
+  return <Appointment key={`${id} ${order_item_step_id}`} {...props} />;
+});

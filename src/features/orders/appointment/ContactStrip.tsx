@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { formatPhoneNational } from '@/api/users/formatPhoneNational';
+import { COUNTRY } from '@/base/config';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { softShadow } from '@/elements/softShadow';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { askAgents } from '../contact/contactLinks';
+import { OrderItemContactModal } from '../contact/OrderItemContactModal';
+import type { AppointmentRecord } from './appointmentValues';
+import './texts';
+
+type Props = { itemId: string; record: AppointmentRecord };
+
+/** An appointment that was asked for is changed by talking to somebody. */
+export const ContactStrip = ({ itemId, record }: Props) => {
+  const { i18n } = useI18n();
+  const [isOpen, setOpen] = useState(false);
+  const { mobile, country_code } = record.account_info?.attributes ?? {};
+  const matter = {
+    slug: itemId,
+    phoneNumber: formatPhoneNational(mobile, country_code ?? COUNTRY),
+    reservationStatus: record.status,
+  };
+  return (
+    <View style={styles.strip}>
+      <Text text={i18n.t('texts.change_reservation_info')} size="sm" style={styles.text} />
+      <Button
+        variant="transparent"
+        fullWidth={false}
+        compactHorizontal
+        onPress={() => (record.contact_methods ? setOpen(true) : askAgents(matter))}
+      >
+        <Text text={i18n.t('buttons.contact')} weight="medium" variant="brand" />
+      </Button>
+      <OrderItemContactModal
+        visible={isOpen}
+        matter={matter}
+        methods={record.contact_methods}
+        openingHours={record.opening_hours}
+        onClose={() => setOpen(false)}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    borderRadius: 12,
+    backgroundColor: LightTheme.colors.fillTertiary,
+    ...softShadow(8),
+  },
+  text: { flex: 1 },
+});

@@ -1,0 +1,138 @@
+import { startOfDay } from 'date-fns/startOfDay';
+import { subYears } from 'date-fns/subYears';
+import { type ReactNode, useRef } from 'react';
+import { useFormContext, useWatch } from 'react-hook-form';
+import { View } from 'react-native';
+import { readDate } from '@/api/orders/readDate';
+import { PHONE_COUNTRY_OPTIONS } from '@/api/users/phoneNumbers';
+import { useI18n } from '@/base/texts/useI18n';
+import { BookingStep } from '@/catalogue/booking/BookingStep';
+import type { DropdownSelectRef } from '@/elements/inputs/DropdownSelect/DropdownSelect';
+import { showBirthday, writeDay } from '@/elements/inputs/date/days';
+import { FormInlineDatePicker } from '@/elements/inputs/date/FormInlineDatePicker';
+import { FormDropdown } from '@/elements/inputs/FormDropdown';
+import { FormFieldError } from '@/elements/inputs/FormFieldError';
+import { FormRadioButton } from '@/elements/inputs/FormRadioButton';
+import { FormTextField } from '@/elements/inputs/FormTextField';
+import { DialCode } from '@/elements/inputs/phone/DialCode';
+import { RadioButtons } from '@/elements/inputs/RadioButtons';
+import '@/elements/inputs/phone/texts';
+import '@/elements/texts';
+import type { AppointmentRecord, CustomerValues } from './appointmentValues';
+import { fitHonorific, honorificsFor } from './honorifics';
+import './texts';
+
+const HONORIFIC_TEXTS = {
+  'Mr.': 'inputs.mr',
+  'Mrs.': 'inputs.mrs',
+  'Ms.': 'inputs.ms',
+  Master: 'inputs.master',
+  Miss: 'inputs.miss',
+} as const;
+
+const OLDEST = 100;
+
+type Props = {
+  record: Pick<AppointmentRecord, 'min_birthdate_allowed' | 'max_birthdate_allowed'>;
+  title: string;
+  isWaiting?: boolean;
+  /** Only shows what was sent. */
+  readable?: boolean;
+  /** Before the fields. */
+  children?: ReactNode;
+};
+
+/** Who will come. For a form that holds `CustomerValues`. */
+export const PersonStep = ({ record, title, isWaiting, readable = false, children }: Props) => {
+  const { i18n, lang } = useI18n();
+  const countries = useRef<DropdownSelectRef>(null);
+  const { control, formState, getValues, setValue } = useFormContext<CustomerValues>();
+  const { isSubmitting, errors } = formState;
+  const [birthdate, country] = useWatch({
+    control,
+    name: ['customer_information_attributes.birthdate', 'country_code'],
+  });
+  const state = { readable, disabled: isSubmitting };
+  const field = { ...state, compact: true, clearable: !readable, spellCheck: false, selectTextOnFocus: false };
+
+  const fitToAge = (day: string) => {
+    const name = 'customer_information_attributes.honorific';
+    setValue(name, fitHonorific(getValues(name), day));
+  };
+
+  const now = new Date();
+  return (
+    <BookingStep number={3} title={title} isWaiting={isWaiting}>
+      {children}
+      <FormTextField<CustomerValues>
+        {...field}
+        name="customer_information_attributes.first_name"
+        label={i18n.t('inputs.first_name_according_to_id_card')}
+        placeholder={i18n.t('inputs.first_name_according_to_id_card')}
+      />
+      <FormTextField<CustomerValues>
+        {...field}
+        name="customer_information_attributes.last_name"
+        label={i18n.t('inputs.last_name_according_to_id_card')}
+        placeholder={i18n.t('inputs.last_name_according_to_id_card')}
+      />
+      <FormInlineDatePicker
+        {...state}
+        name="customer_information_attributes.birthdate"
+        label={i18n.t('inputs.date_of_birth')}
+        modal
+        compact
+        minimumDate={startOfDay(readDate(record.min_birthdate_allowed) ?? subYears(now, OLDEST))}
+        maximumDate={startOfDay(readDate(record.max_birthdate_allowed) ?? now)}
+        formatter={writeDay}
+        formatterValue={(date) => showBirthday(date, lang)}
+        onChangeDate={fitToAge}
+      />
+      <RadioButtons>
+        {honorificsFor(birthdate).map((honorific) => (
+          <FormRadioButton
+            key={honorific}
+            {...state}
+            name="customer_information_attributes.honorific"
+            value={honorific}
+            text={i18n.t(HONORIFIC_TEXTS[honorific])}
+          />
+        ))}
+      </RadioButtons>
+      <FormFieldError error={errors.customer_information_attributes?.honorific} />
+      <View>
+        <FormTextField<CustomerValues>
+          {...field}
+          name="phone"
+          label={i18n.t('inputs.phone_number')}
+          placeholder={i18n.t('inputs.mobile_phone_number')}
+          keyboardType="phone-pad"
+          autoComplete="tel"
+          before={
+            <DialCode
+              country={country}
+              disabled={isSubmitting || readable}
+              onPressChoose={() => countries.current?.open()}
+            />
+          }
+        />
+        <FormDropdown
+          ref={countries}
+          name="country_code"
+          title={i18n.t('texts.choose_country')}
+          options={PHONE_COUNTRY_OPTIONS}
+          disabled={isSubmitting || readable}
+        />
+      </View>
+      <FormTextField<CustomerValues>
+        {...field}
+        name="customer_information_attributes.email"
+        label={i18n.t('inputs.email')}
+        placeholder={i18n.t('inputs.email')}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        autoComplete="email"
+      />
+    </BookingStep>
+  );
+};

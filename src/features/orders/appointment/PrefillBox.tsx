@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import './texts';
+
+type Props = {
+  /** From the last appointment; otherwise from the account. */
+  isFromLast: boolean;
+  disabled: boolean;
+  onPress: () => void;
+};
+
+/** Saves typing what the shop knows. */
+export const PrefillBox = ({ isFromLast, disabled, onPress }: Props) => {
+  const { i18n } = useI18n();
+  return (
+    <View style={styles.box}>
+      <Text
+        text={i18n.t(isFromLast ? 'inputs.use_last_information' : 'inputs.prefill_owner_information')}
+        size="sm"
+        variant="brand"
+        style={styles.text}
+      />
+      <Button
+        text={i18n.t(isFromLast ? 'buttons.use' : 'buttons.prefill')}
+        size="sm"
+        fullWidth={false}
+        disabled={disabled}
+        onPress={onPress}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderRadius: 8,
+    backgroundColor: LightTheme.colors.fillSecondary,
+  },
+  text: { flex: 1 },
+});

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { readDate } from '@/api/orders/readDate';
+import { useI18n } from '@/base/texts/useI18n';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import '../texts';
+import type { AppointmentRecord } from './appointmentValues';
+
+/** What was bought, and how long it can be used. */
+export const ProductCard = ({ name, brand_name, expire_at, expire_date }: AppointmentRecord) => {
+  const { i18n } = useI18n();
+  const end = readDate(expire_date);
+  const isExpired = end !== undefined && end <= new Date();
+  return (
+    <View style={styles.card}>
+      <Text text={name} size="lg" weight="semibold" />
+      <View style={styles.facts}>
+        {brand_name && (
+          <>
+            <Text text={brand_name} size="sm" variant="secondary" numberOfLines={1} style={styles.brand} />
+            <View style={styles.divider} />
+          </>
+        )}
+        {expire_at && (
+          <>
+            <Text text={i18n.t(isExpired ? 'texts.expired_on' : 'texts.expires_in')} size="sm" variant="secondary" />
+            <Text text={expire_at} size="sm" variant="coupon" />
+          </>
+        )}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { gap: 4, marginVertical: 6 },
+  facts: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  brand: { flexShrink: 1 },
+  divider: { width: 1, height: 17, backgroundColor: LightTheme.colors.borderDefault },
+});

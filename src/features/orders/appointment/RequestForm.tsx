@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { FormProvider, useForm } from 'react-hook-form';
+import { apiClient } from '@/api/client/apiClient';
+import { getErrorDescription } from '@/api/client/getErrorDescription';
+import { isEndpointError } from '@/api/client/isEndpointError';
+import { readDate } from '@/api/orders/readDate';
+import { useI18n } from '@/base/texts/useI18n';
+import { BookingBar } from '@/catalogue/booking/BookingBar';
+import { BookingCard } from '@/catalogue/booking/BookingStep';
+import { BranchStep } from '@/catalogue/booking/BranchStep';
+import { DatesStep } from '@/catalogue/booking/DatesStep';
+import { firstDayAfter, firstSameDay } from '@/catalogue/booking/wishes';
+import { writeDay } from '@/elements/inputs/date/days';
+import { FormServerError } from '@/elements/inputs/FormServerError';
+import { rulesResolver } from '@/elements/inputs/rulesResolver';
+import { showServerError } from '@/elements/inputs/showServerError';
+import { useSubmit } from '@/elements/inputs/useSubmit';
+import { showAlert } from '@/platform/alerts/showAlert';
+import '@/elements/texts';
+import { AppointmentPage } from './AppointmentPage';
+import { appointmentRules } from './appointmentRules';
+import { type AppointmentRecord, emptyValues, prefilledValues, questionsOf, requestOf } from './appointmentValues';
+import { PersonStep } from './PersonStep';
+import { PrefillBox } from './PrefillBox';
+import { QuestionsStep } from './QuestionsStep';
+import './texts';
+
+type Props = {
+  /** Read again now and then: lists and limits follow it, what was typed stays. */
+  record: AppointmentRecord;
+  itemId: string;
+  /** Of a journey. */
+  stepId?: string;
+  branchId: number | undefined;
+  allowsToday: boolean;
+  onChooseBranch: (id: number) => void;
+  onRefresh: () => unknown;
+  onSent: () => void;
+  /** On its way out: what was sent is being read. */
+  isSent: boolean;
+};
+
+/** Asks for an appointment: where, when, for whom, and what the provider wants to know. */
+export const RequestForm = ({
+  record,
+  itemId,
+  stepId,
+  branchId,
+  allowsToday,
+  onChooseBranch,
+  onRefresh,
+  onSent,
+  isSent,
+}: Props) => {
+  const { i18n } = useI18n();
+  const [questions] = useState(() => questionsOf(record));
+  const [sameDay] = useState(() => firstSameDay());
+  const [isPrefilled, setPrefilled] = useState(false);
+  const form = useForm({
+    defaultValues: emptyValues(record),
+    resolver: rulesResolver(appointmentRules(i18n, questions)),
+  });
+  const { isSubmitting, errors } = form.formState;
+  const isBusy = isSubmitting || isSent;
+  const lastDay = readDate(record.expire_date);
+
+  const prefill = () => {
+    form.reset({ ...form.getValues(), ...prefilledValues(record, questions) });
+    setPrefilled(true);
+  };
+
+  const send = useSubmit(form, async (values) => {
+    const request = branchId && requestOf(values, { branchId, stepId, questions });
+    if (!request) return;
+    try {
+      await apiClient.post('/api/v3/order_items/:id/appointment', request, { params: { id: itemId } });
+      onSent();
+    } catch (error) {
+      showServerError(form, error, 'reservationItemCreate');
+      if (isEndpointError(error, 'reservationItemCreate')) {
+        showAlert(i18n.t('texts.error'), getErrorDescription(error));
+      }
+    }
+  });
+
+  return (
+    <FormProvider {...form}>
+      <AppointmentPage record={record} onRefresh={onRefresh}>
+        <BranchStep
+          branches={record.branches ?? []}
+          chosenId={branchId}
+          onChoose={onChooseBranch}
+          disabled={isBusy}
+          listId="reservation_product_branches_modal"
+        />
+        <DatesStep
+          isWaiting={!branchId}
+          minDate={allowsToday ? sameDay : firstDayAfter(record.min_book_date)}
+          maxDate={lastDay && writeDay(lastDay)}
+          defaultSlot="morning"
+        />
+        <PersonStep record={record} title={i18n.t('inputs.enter_basic_information')} isWaiting={!branchId}>
+          {!isPrefilled && (
+            <PrefillBox isFromLast={Boolean(record.previous_info)} disabled={isBusy} onPress={prefill} />
+          )}
+        </PersonStep>
+        {branchId && <QuestionsStep questions={questions} />}
+        {errors.root?.server && (
+          <BookingCard>
+            <FormServerError />
+          </BookingCard>
+        )}
+      </AppointmentPage>
+      <BookingBar hasBranch={branchId !== undefined} disabled={isSent} onPress={send} />
+    </FormProvider>
+  );
+};

@@ -1,0 +1,56 @@
+import { FormProvider, useForm } from 'react-hook-form';
+import { useI18n } from '@/base/texts/useI18n';
+import { BookingStep } from '@/catalogue/booking/BookingStep';
+import { ChosenBranch } from '@/catalogue/booking/ChosenBranch';
+import { ButtonInput } from '@/elements/inputs/ButtonInput';
+import { Text } from '@/elements/Text';
+import '@/catalogue/booking/texts';
+import '@/elements/texts';
+import { isForCalendar } from '../item/appointmentDates';
+import { AppointmentPage } from './AppointmentPage';
+import { type AppointmentRecord, sentValues } from './appointmentValues';
+import { ContactStrip } from './ContactStrip';
+import { PersonStep } from './PersonStep';
+import { QuestionsStep } from './QuestionsStep';
+import { SaveToCalendar } from './SaveToCalendar';
+import { sentDates } from './sentDates';
+import './texts';
+
+const NEWS = {
+  pending: { text: 'texts.admins_confirming_appointment_info', variant: 'tertiary' },
+  confirmed: { text: 'texts.admins_confirmed_appointment_info', variant: 'brand' },
+} as const;
+
+type Props = { record: AppointmentRecord; itemId: string; onRefresh: () => unknown };
+
+/** The appointment that was asked for, and what became of it. */
+export const SentAppointment = ({ record, itemId, onRefresh }: Props) => {
+  const { i18n } = useI18n();
+  const form = useForm({ values: sentValues(record) });
+  const { status, branches, customer_info } = record;
+  const branch = branches?.[0]?.attributes;
+  const news = status === 'pending' || status === 'confirmed' ? NEWS[status] : undefined;
+  const questions = customer_info?.attributes?.question_answers?.map(({ question }) => question) ?? [];
+  return (
+    <FormProvider {...form}>
+      <AppointmentPage record={record} onRefresh={onRefresh} isLast>
+        <ContactStrip itemId={itemId} record={record} />
+        <BookingStep number={1} title={i18n.t('inputs.branch')}>
+          <ChosenBranch branch={branch ?? { name: i18n.t('texts.not_available') }} />
+        </BookingStep>
+        <BookingStep number={2} title={i18n.t('inputs.time')}>
+          {news && <Text text={i18n.t(news.text)} variant={news.variant} />}
+          <ButtonInput
+            readable
+            label={i18n.t('inputs.date')}
+            placeholder={i18n.t('inputs.date')}
+            value={sentDates(record, i18n)}
+          />
+          {status === 'confirmed' && isForCalendar(record) && <SaveToCalendar record={record} />}
+        </BookingStep>
+        <PersonStep readable record={record} title={i18n.t('inputs.user_information')} />
+        <QuestionsStep readable questions={questions} />
+      </AppointmentPage>
+    </FormProvider>
+  );
+};

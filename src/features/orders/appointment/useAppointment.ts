@@ -1,0 +1,52 @@
+import { useQuery } from '@tanstack/react-query';
+import { apiClient } from '@/api/client/apiClient';
+import { keepPrevious } from '@/api/keepPrevious';
+import { keyPart } from '@/api/keyPart';
+import { queryClient } from '@/api/queryClient';
+import { useUserLocation } from '@/api/session/geolocation';
+
+const FRESH = 10_000;
+
+const times = { staleTime: FRESH, gcTime: FRESH, placeholderData: keepPrevious };
+
+/** What is needed to ask for an appointment for something bought. */
+export const useNewAppointment = (id: string, enabled: boolean) => {
+  const { userLocation: user_location, isFetched } = useUserLocation();
+  return useQuery({
+    queryKey: ['reservation_item_new', id, keyPart('user_location', user_location)],
+    queryFn: ({ signal }) =>
+      apiClient.get('/api/v3/order_items/:id/appointment/new', { params: { id }, queries: { user_location }, signal }),
+    enabled: enabled && isFetched,
+    ...times,
+  });
+};
+
+/** The appointment that was asked for; each step of a journey has its own. */
+export const useBookedAppointment = (id: string, order_item_step_id: number | undefined, enabled: boolean) => {
+  const { userLocation: user_location, isFetched } = useUserLocation();
+  return useQuery({
+    queryKey: [
+      'reservation_item',
+      id,
+      keyPart('user_location', user_location),
+      keyPart('order_item_step_id', order_item_step_id),
+    ],
+    queryFn: ({ signal }) =>
+      apiClient.get('/api/v3/order_items/:id/appointment', {
+        params: { id },
+        queries: { user_location, order_item_step_id },
+        signal,
+      }),
+    enabled: enabled && isFetched,
+    ...times,
+  });
+};
+
+/** An earlier appointment for the same thing, cancelled since, would be shown in place of the new one. */
+export const forgetBookedAppointment = (id: string) =>
+  queryClient.removeQueries({ queryKey: ['reservation_item', id], type: 'inactive' });
+
+/** Every list and page that says whether something is booked reads it again. */
+export const refreshOrders = async () => {
+  for (const part of ['orders', 'order_item', 'order']) await queryClient.invalidateQueries({ queryKey: [part] });
+};

@@ -1,0 +1,145 @@
+import { useState } from 'react';
+import { FormProvider, useForm } from 'react-hook-form';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { slotOf } from '@/api/orders/slots';
+import { useUserLocation } from '@/api/session/geolocation';
+import { useOfflineReservationItemBranches } from '@/api/walkIn/useOfflineReservationItemBranches';
+import { useOfflineReservationItemCreate } from '@/api/walkIn/useOfflineReservationItemCreate';
+import { useI18n } from '@/base/texts/useI18n';
+import { BookingBar } from '@/catalogue/booking/BookingBar';
+import { BookingCard, BookingStep } from '@/catalogue/booking/BookingStep';
+import { BranchStep } from '@/catalogue/booking/BranchStep';
+import { DatesStep } from '@/catalogue/booking/DatesStep';
+import { firstSameDay, noWishes, toSend, type Wishes } from '@/catalogue/booking/wishes';
+import { wishRules } from '@/catalogue/booking/wishRules';
+import { Icon } from '@/elements/Icon';
+import { shortEnough } from '@/elements/inputs/createObtainInformationSchema';
+import { writeDay } from '@/elements/inputs/date/days';
+import { FormRadioButton } from '@/elements/inputs/FormRadioButton';
+import { FormServerError } from '@/elements/inputs/FormServerError';
+import { FormTextField } from '@/elements/inputs/FormTextField';
+import { RadioButtons } from '@/elements/inputs/RadioButtons';
+import { rulesResolver } from '@/elements/inputs/rulesResolver';
+import { showServerError } from '@/elements/inputs/showServerError';
+import { useSubmit } from '@/elements/inputs/useSubmit';
+import { Text } from '@/elements/Text';
+import '@/catalogue/cart/texts';
+import './texts';
+
+type BookingValues = Wishes & { details: string; allow_feedback: boolean };
+
+const LONGEST_DETAILS = 500;
+
+/** Clinics take these visits on the same day, as long as there is something left of it. */
+const startOf = (now: Date) => {
+  const minDate = firstSameDay(now);
+  return { minDate, defaultSlot: minDate === writeDay(now) ? slotOf(now) : 'morning' } as const;
+};
+
+type Props = {
+  couponId: number;
+  /** The branch and the brand for which the coupon was claimed. */
+  locationId?: number;
+  brandId?: number;
+  /** The branch to visit. */
+  branchId?: number;
+  onChooseBranch: (id: number) => void;
+  onBooked: () => void;
+};
+
+export const BookingForm = ({ couponId, locationId, brandId, branchId, onChooseBranch, onBooked }: Props) => {
+  const { i18n } = useI18n();
+  const { userLocation: user_location, isFetched } = useUserLocation();
+  const { data, isPending } = useOfflineReservationItemBranches({
+    queries: { coupon_id: couponId, user_location },
+    queryOptions: { enabled: isFetched },
+  });
+  const { mutateAsync: book } = useOfflineReservationItemCreate();
+  const [{ minDate, defaultSlot }] = useState(() => startOf(new Date()));
+  const form = useForm<BookingValues>({
+    defaultValues: { ...noWishes(defaultSlot), details: '', allow_feedback: true },
+    resolver: rulesResolver({ ...wishRules(i18n), details: shortEnough(i18n, LONGEST_DETAILS) }),
+  });
+  const { isSubmitting } = form.formState;
+  const branches = data?.data ?? [];
+  const chosen = branches.find(({ id }) => Number(id) === branchId);
+
+  const send = useSubmit(form, async ({ details, allow_feedback, ...wishes }) => {
+    if (!branchId) return;
+    try {
+      await book({
+        data: {
+          allow_feedback,
+          coupon_id: couponId,
+          brand_id: brandId,
+          details,
+          location_id: locationId,
+          selected_location_id: branchId,
+          ...toSend(wishes),
+        },
+      });
+      onBooked();
+    } catch (error) {
+      showServerError(form, error, 'createOfflineAppointmentItemCreate');
+    }
+  });
+
+  return (
+    <FormProvider {...form}>
+      <ScrollView keyboardShouldPersistTaps="handled" style={styles.page} contentContainerStyle={styles.content}>
+        <BranchStep
+          branches={branches}
+          isLoading={isPending}
+          chosenId={branchId}
+          onChoose={onChooseBranch}
+          disabled={isSubmitting}
+        />
+        <DatesStep isWaiting={!branchId} minDate={minDate} defaultSlot={defaultSlot} />
+        <BookingStep number={3} title={i18n.t('texts.describe_your_symptoms')} isWaiting={!branchId}>
+          <FormTextField<BookingValues>
+            name="details"
+            label={i18n.t('inputs.details')}
+            placeholder={i18n.t('inputs.details')}
+            clearable
+            compact
+            spellCheck={false}
+            selectTextOnFocus={false}
+            disabled={isSubmitting}
+          />
+        </BookingStep>
+        {branchId && (
+          <BookingCard>
+            <View style={styles.title}>
+              <Icon name="phone" size={20} />
+              <Text
+                text={i18n.t('texts.let_clinic_contact_you', { name: chosen?.attributes.name })}
+                size="xl"
+                weight="semibold"
+                role="heading"
+                style={styles.text}
+              />
+            </View>
+            <RadioButtons>
+              <FormRadioButton name="allow_feedback" value text={i18n.t('buttons.yes')} disabled={isSubmitting} />
+              <FormRadioButton
+                name="allow_feedback"
+                value={false}
+                text={i18n.t('buttons.no')}
+                disabled={isSubmitting}
+              />
+            </RadioButtons>
+            <FormServerError />
+          </BookingCard>
+        )}
+      </ScrollView>
+      <BookingBar hasBranch={branchId !== undefined} onPress={send} />
+    </FormProvider>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { gap: 8, padding: 12 },
+  title: { flexDirection: 'row', gap: 8 },
+  text: { flex: 1 },
+});

@@ -1,0 +1,75 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { toOptionalNumber } from '@/api/toOptionalNumber';
+import { useOfflineReservationValidateCoupon } from '@/api/walkIn/useOfflineReservationValidateCoupon';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
+import { useScreenEvent } from '@/base/analytics/useScreenEvent';
+import { open, returnTo } from '@/base/routes/moves';
+import type { OfflineReservationStackParams } from '@/base/routes/params';
+import { useI18n } from '@/base/texts/useI18n';
+import { BookingFrame } from '@/catalogue/booking/BookingFrame';
+import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
+import { ShareableScreen } from '@/device/capture/ShareableScreen';
+import '@/device/capture/texts';
+import { useLastShown } from '@/elements/useLastShown';
+import { WhenLoaded } from '@/elements/WhenLoaded';
+import { membersOnly } from '@/entries/members/membersOnly';
+import { BookingForm } from './BookingForm';
+import './texts';
+
+const PROPERTIES = { screen_name: 'offline_reservation', screen_type: 'offline_reservation' };
+
+type Props = NativeStackScreenProps<OfflineReservationStackParams, 'details'>;
+
+/** Books a visit to a clinic with a walk-in coupon, if that coupon is good for one. */
+const Booking = ({ route, navigation }: Props) => {
+  const { i18n } = useI18n();
+  const { coupon_id, location_id, brand_id, selected_branch_id } = route.params;
+  const couponId = toOptionalNumber(coupon_id);
+  const locationId = toOptionalNumber(location_id);
+  const check = useOfflineReservationValidateCoupon({ queries: { coupon_id: couponId, location_id: locationId } });
+  // What was typed stays while a member whose session has ended signs in again.
+  const coupon = useLastShown(check.isSuccess ? (couponId ?? null) : undefined);
+  useScreenEvent('offline_reservation');
+  useOneSignalPageValueTrigger('offline_reservation');
+
+  /** Whoever has gone on to another page meanwhile stays there. */
+  const finish = () => {
+    if (!navigation.isFocused()) return;
+    returnTo('tabs', { screen: 'tab_profile' });
+    open('order', { screen: 'list', params: { status: 'offline_success' } });
+  };
+
+  return (
+    <ShareableScreen
+      screenName="offline_reservation"
+      code="orders"
+      title={i18n.t('texts.share_ecommerce_products_list_promo_text')}
+      useImageTrim="half"
+      useFooterTrim="full"
+    >
+      <BookingFrame title={i18n.t('texts.make_appointment_at')}>
+        <WhenLoaded query={{ ...check, data: coupon }}>
+          {(id) => (
+            <>
+              <BookingForm
+                couponId={id}
+                locationId={locationId}
+                brandId={toOptionalNumber(brand_id)}
+                branchId={toOptionalNumber(selected_branch_id)}
+                onChooseBranch={(branch) => navigation.setParams({ selected_branch_id: branch })}
+                onBooked={finish}
+              />
+              <PostHogScreenShot properties={PROPERTIES} />
+            </>
+          )}
+        </WhenLoaded>
+      </BookingFrame>
+    </ShareableScreen>
+  );
+};
+
+/** Another coupon is another booking, also where the page in front takes it over. */
+export const BookingScreen = membersOnly((props: Props) => {
+  const { coupon_id, location_id } = props.route.params;
+  return <Booking key={`${coupon_id} ${location_id}`} {...props} />;
+});

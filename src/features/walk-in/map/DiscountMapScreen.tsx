@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
+import { useScreenEvent } from '@/base/analytics/useScreenEvent';
+import { goBack } from '@/base/routes/moves';
+import { useI18n } from '@/base/texts/useI18n';
+import '@/catalogue/texts';
+import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
+import { MapContainer } from '@/device/map/MapContainer';
+import { SearchResultBranchesMapList } from '@/device/map/SearchResultBranchesMapList';
+import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
+import { HeaderNavigation } from '@/elements/HeaderNavigation';
+import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { LightTheme } from '@/elements/theme';
+import { useDiscountBranches } from './useDiscountBranches';
+
+const PROPERTIES = { screen_name: 'offline_discount_map', screen_type: 'offline_discount' };
+
+/** Where a bill costs less when it is paid with the app. */
+export const DiscountMapScreen = () => {
+  const { i18n } = useI18n();
+  const [viewport, setViewport] = useState<string>();
+  const { data, isFetching } = useDiscountBranches(viewport);
+  useScreenEvent('offline_discount_map');
+  useOneSignalPageValueTrigger('offline_discount_map');
+  return (
+    <SafeAreaViewFixed edges={['top']} style={styles.page}>
+      <HeaderNavigation
+        text={i18n.t('texts.offline_discount')}
+        backButtonSize={31}
+        backButtonIconSize={16}
+        onPressBack={goBack}
+      />
+      <MapContainer tab="branch">
+        <SearchResultBranchesMapList
+          hasCoupons
+          data={data?.data ?? []}
+          isLoading={isFetching || viewport === undefined}
+          onChangeMapRegion={setViewport}
+        />
+      </MapContainer>
+      <PostHogScreenShot properties={PROPERTIES} />
+      <RequestPermissionLocationModal />
+    </SafeAreaViewFixed>
+  );
+};
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary } });
