@@ -12,6 +12,7 @@ import { Icon } from '@/elements/Icon';
 import type { IconName } from '@/elements/iconNames';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import { AiTools } from '@/features/home/aiTools/AiTools';
 import { TabHomeScreen } from '@/features/home/TabHomeScreen';
 import { guarded, screen } from './screen';
 import { TabsBackground } from './TabsBackground';
@@ -98,6 +99,7 @@ const Tabs = createBottomTabNavigator<TabsThParams>();
 
 export const TabsTh = () => (
   <TabsBackground>
+    <AiTools />
     <Tabs.Navigator
       initialRouteName="tab_home"
       tabBar={(props) => <TabBar {...props} />}

@@ -1,7 +1,7 @@
-import { open } from '@/base/routes/moves';
 import { haptics } from '@/elements/haptics';
+import { openAiTools } from '@/features/home/aiTools/openAiTools';
 
 export const useAiToolsTabPress = () => () => {
   haptics.softTap();
-  open('coming_soon_modal');
+  openAiTools();
 };

@@ -1,9 +1,70 @@
 import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { TabsIndoParams } from '@/base/routes/params';
-import { ComingSoonScreen } from '@/elements/placeholders/ComingSoonScreen';
+import { useI18n } from '@/base/texts/useI18n';
+import { ShareableScreen } from '@/device/capture/ShareableScreen';
+import { HeaderNavigation } from '@/elements/HeaderNavigation';
+import { later } from '@/elements/later';
+import { Logo } from '@/elements/pictures/Logo';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { HomeScreenOnFocus } from './HomeScreenOnFocus';
+import './indo/texts';
+import { ToolGrid } from './indo/ToolGrid';
 import { useUrlBrowser } from './useUrlBrowser';
 
+const HomeServices = later(() => import('./indo/HomeServices').then((module) => module.HomeServices));
+
+/** By then the first row of tools has left the window. */
+const FIRST_ROW_GONE = moderateScale(72) + 130;
+
+/** The home without a shop: health tools, and people to ask. */
 export const TabHomeIndoScreen = ({ route }: BottomTabScreenProps<TabsIndoParams, 'tab_home'>) => {
+  const { i18n } = useI18n();
+  const { top } = useSafeAreaInsets();
+  const [isTopSeen, setTopSeen] = useState(true);
   useUrlBrowser(route.params?.url ?? '');
-  return <ComingSoonScreen />;
+  return (
+    <ShareableScreen screenName="home" variant="ecommerce" useFooterTrim="full" useImageTrim="half">
+      <View style={[styles.screen, { paddingTop: top }]}>
+        <HeaderNavigation style={styles.header} centerStyles={styles.logo}>
+          <Logo width={moderateScale(112, 1)} height={moderateScale(24.78, 1)} />
+        </HeaderNavigation>
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.content}
+          scrollEventThrottle={100}
+          onScroll={({ nativeEvent }) => setTopSeen(nativeEvent.contentOffset.y < FIRST_ROW_GONE)}
+        >
+          <Text
+            text={i18n.t('texts.start_taking_care_about_yourself')}
+            font="secondary"
+            weight="semibold"
+            role="heading"
+            style={styles.hero}
+          />
+          <ToolGrid isSeen={isTopSeen} />
+          <HomeServices />
+        </ScrollView>
+        <HomeScreenOnFocus screenName="home" />
+      </View>
+    </ShareableScreen>
+  );
 };
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: LightTheme.colors.fillLight },
+  header: { minHeight: moderateScale(39), paddingTop: 4, paddingBottom: 0, overflow: 'hidden' },
+  logo: { alignItems: 'center' },
+  content: { paddingBottom: 32 },
+  hero: {
+    marginTop: 12,
+    marginBottom: 28,
+    marginHorizontal: 16,
+    fontSize: moderateScale(30),
+    lineHeight: moderateScale(36),
+  },
+});

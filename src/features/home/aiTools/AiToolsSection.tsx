@@ -26,7 +26,7 @@ export const AiToolsSection = ({ splashScreens }: { splashScreens: SplashScreens
       {ROWS.map((row) => (
         <View key={row[0]} style={styles.row}>
           {row.map((id) => (
-            <ToolCard key={id} id={id} onPress={launch} />
+            <ToolCard key={id} id={id} onPress={(tool) => launch(tool)} />
           ))}
         </View>
       ))}

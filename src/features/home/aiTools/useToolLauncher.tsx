@@ -9,8 +9,9 @@ export const useToolLauncher = (screens: SplashScreens) => {
   const { run } = useOneAtATime();
   const [waiting, setWaiting] = useState<{ id: ToolId; showing: Showing }>();
 
-  const launch = (id: ToolId) =>
+  const launch = (id: ToolId, wait = 0) =>
     run(async () => {
+      if (wait > 0) await new Promise((done) => setTimeout(done, wait));
       const showing = await toolShowing(screens, id);
       countToolPress(id);
       if (showing) setWaiting({ id, showing });

@@ -1,0 +1,94 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useHome } from '@/api/home/useHome';
+import { DEVICE_HEIGHT } from '@/base/config';
+import { useI18n } from '@/base/texts/useI18n';
+import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
+import { CircleIcon } from '@/elements/CircleIcon';
+import { Icon } from '@/elements/Icon';
+import { IconButton } from '@/elements/IconButton';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { ColourTile, PlainTile } from './tiles';
+import './sheetTexts';
+import type { ToolId } from './tools';
+import { useToolLauncher } from './useToolLauncher';
+
+/** The sheet goes first; what was pressed comes up over the tab. */
+const AFTER_SHEET = 400;
+
+type Props = {
+  /** Grows with each wish to see it. */
+  wishes: number;
+};
+
+export const AiToolsSheet = ({ wishes }: Props) => {
+  const { i18n } = useI18n();
+  const { bottom } = useSafeAreaInsets();
+  const sheet = useRef<BottomSheetRef>(null);
+  const { data } = useHome();
+  const { launch, splash } = useToolLauncher(data?.pages[0]?.meta.app_home_screen?.data.attributes.splash_screens);
+
+  useEffect(() => sheet.current?.present(), [wishes]);
+
+  const press = (id: ToolId) => {
+    sheet.current?.close();
+    launch(id, AFTER_SHEET);
+  };
+
+  return (
+    <>
+      <BottomSheet ref={sheet} handleComponent={null} backgroundStyle={styles.sheet}>
+        <View style={styles.header}>
+          <Icon name="aiStar" size={22} />
+          <Text
+            text={i18n.t('texts.ai_powered_health_protection')}
+            size="lg"
+            weight="semibold"
+            role="heading"
+            numberOfLines={1}
+            style={styles.title}
+          />
+          <IconButton style={styles.close} onPress={() => sheet.current?.close()}>
+            <CircleIcon name="close" variant="light" buttonSize={26} iconSize={14} iconVariant="primary" />
+          </IconButton>
+        </View>
+        <View style={[styles.tiles, { paddingBottom: bottom + 16 }]}>
+          <View style={[styles.row, { height: LARGE }]}>
+            <ColourTile id="calorie_tracker" colors={['#FFCF77', '#F5B24A']} pictureSize={112} onPress={press} />
+            <View style={styles.column}>
+              <ColourTile id="period_tracker" colors={['#FFADBE', '#F2919A']} pictureSize={62} onPress={press} />
+              <ColourTile id="drink_water_reminder" colors={['#A2C9F5', '#62A9F3']} pictureSize={62} onPress={press} />
+            </View>
+          </View>
+          {PLAIN_ROWS.map(([left, right]) => (
+            <View key={left} style={styles.row}>
+              <PlainTile id={left} onPress={press} />
+              {right ? <PlainTile id={right} onPress={press} /> : <View style={styles.column} />}
+            </View>
+          ))}
+        </View>
+      </BottomSheet>
+      {splash}
+    </>
+  );
+};
+
+const LARGE = DEVICE_HEIGHT / 3.2;
+
+const PLAIN_ROWS: [left: ToolId, right?: ToolId][] = [
+  ['spiritual_wellness', 'baby_cry_analyzer'],
+  ['ehr_analyzer', 'air_quality_analyzer'],
+  ['face_skin_scanner'],
+];
+
+const styles = StyleSheet.create({
+  sheet: { backgroundColor: LightTheme.colors.fillPrimary },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingVertical: 14 },
+  title: { flex: 1 },
+  close: { width: 32, height: 32 },
+  tiles: { gap: 14, paddingHorizontal: 16 },
+  row: { flexDirection: 'row', gap: 14 },
+  column: { flex: 1, gap: 14 },
+});

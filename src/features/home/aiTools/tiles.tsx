@@ -1,0 +1,73 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { DEVICE_HEIGHT } from '@/base/config';
+import { preload } from '@/base/routes/preload';
+import { useI18n } from '@/base/texts/useI18n';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { palePressed } from '@/elements/palePressed';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { ToolDrawing } from './ToolDrawing';
+import { type ToolId, tools } from './tools';
+
+type Props = { id: ToolId; onPress: (id: ToolId) => void };
+
+type ColourProps = Props & { colors: readonly [string, string]; pictureSize: number };
+
+const TO_CORNER = { start: { x: 0, y: 0 }, end: { x: 1, y: 1 } };
+
+/** For the tools that most people use. */
+export const ColourTile = ({ id, colors, pictureSize, onPress }: ColourProps) => {
+  const { i18n } = useI18n();
+  const { name, route } = tools[id];
+  return (
+    <Pressable
+      role="link"
+      aria-label={i18n.t(name)}
+      style={palePressed(styles.colour)}
+      onPressIn={() => preload(route)}
+      onPress={() => onPress(id)}
+    >
+      <LinearGradient colors={colors} {...TO_CORNER} style={StyleSheet.absoluteFill} />
+      <View style={styles.corner}>
+        <ToolDrawing id={id} size={moderateScale(pictureSize)} />
+      </View>
+      <Text text={i18n.t(name)} variant="light" size="lg" weight="semibold" style={styles.colourName} />
+    </Pressable>
+  );
+};
+
+export const PlainTile = ({ id, onPress }: Props) => {
+  const { i18n } = useI18n();
+  const { name, route } = tools[id];
+  return (
+    <Pressable
+      role="link"
+      aria-label={i18n.t(name).replace('\n', ' ')}
+      style={palePressed(styles.plain)}
+      onPressIn={() => preload(route)}
+      onPress={() => onPress(id)}
+    >
+      <Text text={i18n.t(name)} weight="semibold" style={styles.plainName} />
+      <ToolDrawing id={id} size={moderateScale(51)} />
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  colour: { flex: 1, borderRadius: 8, overflow: 'hidden' },
+  colourName: { paddingTop: 16, paddingHorizontal: 14 },
+  corner: { position: 'absolute', right: 10, bottom: 10 },
+  plain: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    minHeight: DEVICE_HEIGHT / 9.5,
+    paddingLeft: 16,
+    paddingRight: 10,
+    borderRadius: 8,
+    backgroundColor: LightTheme.colors.fillLight,
+  },
+  plainName: { flex: 1 },
+});

@@ -1,0 +1,95 @@
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { SHOP_DOMAINS, WHATSAPP_PHONE_ID } from '@/base/config';
+import { useI18n } from '@/base/texts/useI18n';
+import { linking } from '@/contact/linking';
+import { haptics } from '@/elements/haptics';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { palePressed } from '@/elements/palePressed';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { SectionTitle } from './SectionTitle';
+import './servicesTexts';
+import { StorePicture } from './StorePicture';
+import { whatsAppLink } from './whatsAppLink';
+
+/** The shop answers in Indonesian, whatever language the app speaks. */
+const SERVICES = [
+  {
+    id: 'health_checkup',
+    colors: ['#D9EBFF', '#A9CFFF'],
+    message: 'Saya datang dari aplikasi dan ingin bertanya tentang: Paket Kesehatan',
+    page: '/pemeriksaan-kesehatan',
+  },
+  {
+    id: 'dental_cleaning',
+    colors: ['#D8F5F3', '#9EE0DC'],
+    message: 'Saya ingin bertanya tentang: Kesehatan Gigi',
+    page: '/klinik-gigi',
+  },
+  {
+    id: 'vaccination',
+    colors: ['#E9E2FF', '#C9B8FB'],
+    message: 'Saya ingin bertanya tentang: Vaksin',
+    page: '/vaksin',
+  },
+] as const;
+
+type Service = (typeof SERVICES)[number];
+
+const consult = ({ message, page }: Service) => {
+  haptics.buttonPress();
+  return linking(whatsAppLink(WHATSAPP_PHONE_ID, `${message} ${SHOP_DOMAINS.id}${page}`));
+};
+
+const ServiceCard = ({ service }: { service: Service }) => {
+  const { i18n } = useI18n();
+  return (
+    <Pressable
+      role="link"
+      aria-label={i18n.t(`texts.${service.id}`)}
+      style={palePressed(styles.card)}
+      onPress={() => consult(service)}
+    >
+      <LinearGradient colors={service.colors} style={styles.backdrop} />
+      <View style={styles.picture}>
+        <StorePicture service={service.id} size={PICTURE} />
+      </View>
+      <Text text={i18n.t(`texts.${service.id}`)} weight="medium" textAlign="center" style={styles.name} />
+      <View style={styles.pill}>
+        <Text text={i18n.t('buttons.consult')} weight="medium" style={styles.pillText} />
+      </View>
+    </Pressable>
+  );
+};
+
+/** What the shop arranges by messenger. */
+export const HealthStore = () => {
+  const { i18n } = useI18n();
+  return (
+    <View>
+      <SectionTitle text={i18n.t('texts.health_store_services')} />
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+        {SERVICES.map((service) => (
+          <ServiceCard key={service.id} service={service} />
+        ))}
+      </ScrollView>
+    </View>
+  );
+};
+
+const PICTURE = moderateScale(130);
+/** The picture looks out over its card. */
+const ABOVE = 36;
+
+const { textPrimary, fillLight } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  row: { gap: 12, paddingHorizontal: 16 },
+  card: { width: moderateScale(160), alignItems: 'center', paddingTop: 10, paddingBottom: 16 },
+  backdrop: { position: 'absolute', left: 0, right: 0, top: 10 + ABOVE, bottom: 0, borderRadius: 16 },
+  picture: { height: PICTURE },
+  name: { minHeight: 50, marginTop: 6, paddingHorizontal: 12, fontSize: moderateScale(14) },
+  pill: { paddingHorizontal: 20, paddingVertical: 8, borderRadius: 20, backgroundColor: textPrimary },
+  pillText: { color: fillLight },
+});

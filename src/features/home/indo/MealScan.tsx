@@ -1,0 +1,91 @@
+import { StyleSheet, View } from 'react-native';
+import Svg, { Defs, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
+import { moderateScale } from '@/elements/scaling';
+import { useMayMove } from '@/elements/useMayMove';
+import { LoopingView } from '@/platform/motion/LoopingView';
+import type { LoopStep } from '@/platform/motion/loopPath';
+import { ToolDrawing } from '../aiTools/ToolDrawing';
+import { MOVING_PICTURE as SIZE } from './ToolGrid';
+
+/** As slow as a quiet breath. */
+const ROUND = 6400;
+const REACH = moderateScale(20);
+
+const wave = (progress: number) => Math.cos(progress * 2 * Math.PI);
+
+/** Down over the meal and up again, fading where it turns. */
+const light = (progress: number): LoopStep => ({
+  y: -REACH * wave(progress),
+  opacity: 0.95 - 0.8 * wave(progress) ** 4,
+});
+
+/** The meal comes a little nearer while the light is on it. */
+const meal = (progress: number): LoopStep => ({ scale: 1 + 0.03 * (1 - wave(progress) ** 2) });
+
+/** Lights up when something was found: once on the way down, once on the way up. */
+const find =
+  (from: number) =>
+  (progress: number): LoopStep => {
+    const part = (progress - from) / 0.3;
+    const glow = part > 0 && part < 1 ? Math.sin(part * Math.PI) : 0;
+    return { opacity: glow, scale: 0.6 + 0.4 * glow };
+  };
+
+const STAR = 'M6 0l1.5 4.5L12 6 7.5 7.5 6 12 4.5 7.5 0 6l4.5-1.5z';
+
+type StarProps = { from: number; isMoving: boolean; left: number; top: number };
+
+const Star = ({ from, isMoving, left, top }: StarProps) => (
+  <View style={[styles.star, { left: SIZE * left, top: SIZE * top }]}>
+    <LoopingView path={find(from)} duration={ROUND} isMoving={isMoving}>
+      <Svg width={STAR_SIZE} height={STAR_SIZE} viewBox="0 0 12 12" opacity={isMoving ? 1 : 0}>
+        <Path d={STAR} fill="#FFC94D" />
+      </Svg>
+    </LoopingView>
+  </View>
+);
+
+/** A meal under a scanning light. It rests out of sight, and for people who want less motion. */
+export const MealScan = ({ isSeen }: { isSeen: boolean }) => {
+  const isMoving = useMayMove() && isSeen;
+  return (
+    <View style={styles.picture} aria-hidden>
+      <Svg width={SIZE} height={SIZE} viewBox="0 0 62 62" fill="none" style={StyleSheet.absoluteFill}>
+        <Rect x="4" y="4" width="54" height="54" rx="14" fill="#FFF6E6" />
+        <Path
+          d="M4 17v-1A12 12 0 0 1 16 4h1M45 4h1a12 12 0 0 1 12 12v1M58 45v1a12 12 0 0 1-12 12h-1M17 58h-1A12 12 0 0 1 4 46v-1"
+          stroke="#338BFF"
+          strokeWidth="2.4"
+          strokeLinecap="round"
+        />
+      </Svg>
+      <LoopingView path={meal} duration={ROUND} isMoving={isMoving}>
+        <ToolDrawing id="calorie_tracker" size={SIZE * 0.68} />
+      </LoopingView>
+      <LoopingView path={light} duration={ROUND} isMoving={isMoving} style={styles.light}>
+        <Svg width={SIZE * 0.8} height={BAND} viewBox="0 0 50 16">
+          <Defs>
+            <LinearGradient id="meal-scan" x1="0" y1="0" x2="0" y2="1">
+              <Stop offset="0" stopColor="#33BEFF" stopOpacity="0" />
+              <Stop offset="0.5" stopColor="#33BEFF" stopOpacity="0.5" />
+              <Stop offset="1" stopColor="#33BEFF" stopOpacity="0" />
+            </LinearGradient>
+          </Defs>
+          <Rect width="50" height="16" fill="url(#meal-scan)" />
+          <Rect x="1" y="7.2" width="48" height="1.6" rx="0.8" fill="#338BFF" />
+        </Svg>
+      </LoopingView>
+      <Star from={0.18} isMoving={isMoving} left={0.14} top={0.2} />
+      <Star from={0.66} isMoving={isMoving} left={0.66} top={0.62} />
+    </View>
+  );
+};
+
+const BAND = SIZE * 0.26;
+const STAR_SIZE = SIZE * 0.2;
+
+const styles = StyleSheet.create({
+  picture: { width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center' },
+  light: { position: 'absolute', left: SIZE * 0.1, top: (SIZE - BAND) / 2 },
+  star: { position: 'absolute' },
+});

@@ -1,0 +1,100 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { preload } from '@/base/routes/preload';
+import type { TextKey } from '@/base/texts/table';
+import { useI18n } from '@/base/texts/useI18n';
+import { haptics } from '@/elements/haptics';
+import { later } from '@/elements/later';
+import { palePressed } from '@/elements/palePressed';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { ToolPicture } from '../aiTools/ToolPicture';
+import { countToolPress, type ToolId, tools } from '../aiTools/tools';
+import { SectionTitle } from './SectionTitle';
+import './texts';
+
+const PICTURE = moderateScale(48);
+export const MOVING_PICTURE = moderateScale(62);
+
+type MovingProps = { isSeen: boolean };
+
+const Room = () => <View style={{ width: MOVING_PICTURE, height: MOVING_PICTURE }} />;
+
+const MealScan = later<MovingProps>(() => import('./MealScan').then((module) => module.MealScan), Room);
+
+const ROWS: [left: ToolId, right: ToolId][] = [
+  ['calorie_tracker', 'spiritual_wellness'],
+  ['period_tracker', 'baby_cry_analyzer'],
+  ['ehr_analyzer', 'face_skin_scanner'],
+  ['drink_water_reminder', 'air_quality_analyzer'],
+];
+
+/** Two of them go by shorter names here. */
+const OWN_NAMES: Partial<Record<ToolId, TextKey>> = {
+  ehr_analyzer: 'texts.report_analyzer',
+  air_quality_analyzer: 'texts.air_quality',
+};
+
+const launch = (id: ToolId) => {
+  haptics.buttonPress();
+  countToolPress(id);
+  tools[id].open();
+};
+
+const ToolTile = ({ id, isSeen }: { id: ToolId } & MovingProps) => {
+  const { i18n } = useI18n();
+  return (
+    <Pressable
+      role="link"
+      style={palePressed(styles.tile)}
+      onPressIn={() => preload(tools[id].route)}
+      onPress={() => launch(id)}
+    >
+      <Text text={i18n.t(OWN_NAMES[id] ?? tools[id].name)} weight="medium" numberOfLines={2} style={styles.name} />
+      {id === 'calorie_tracker' ? (
+        <View style={styles.moving}>
+          <MealScan isSeen={isSeen} />
+        </View>
+      ) : (
+        <ToolPicture id={id} size={PICTURE} />
+      )}
+    </Pressable>
+  );
+};
+
+/** The health tools, in one block with round corners. */
+export const ToolGrid = ({ isSeen }: MovingProps) => {
+  const { i18n } = useI18n();
+  return (
+    <View style={styles.section}>
+      <SectionTitle text={i18n.t('texts.ai_health_protection')} hasStar />
+      <View style={styles.grid}>
+        {ROWS.map((row) => (
+          <View key={row[0]} style={styles.row}>
+            {row.map((id) => (
+              <ToolTile key={id} id={id} isSeen={isSeen} />
+            ))}
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  section: { marginBottom: 48 },
+  grid: { gap: 4, marginHorizontal: 16, borderRadius: 24, overflow: 'hidden' },
+  row: { flexDirection: 'row', gap: 4 },
+  tile: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 80,
+    paddingHorizontal: 14,
+    paddingVertical: 12,
+    backgroundColor: LightTheme.colors.fillPrimary,
+  },
+  name: { flex: 1, fontSize: moderateScale(15), lineHeight: moderateScale(22) },
+  moving: { marginVertical: -8, marginRight: -8 },
+});
