@@ -1,0 +1,159 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { bangkokTime } from '../sandbox/world/bangkok';
+import { tap } from './support/finger';
+import { journey } from './support/journey';
+import type { Sandbox } from './support/sandbox';
+import { signIn } from './support/steps';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
+
+/** Days of the next month are neither over nor too near. */
+const ofNextMonth = (day: number) => {
+  const [year = 0, month = 0] = bangkokTime(new Date()).split('-').map(Number);
+  return new Date(Date.UTC(year, month, day)).toISOString().slice(0, 10);
+};
+
+const pullDown = async (page: Page) => {
+  await page.mouse.wheel(0, -5000);
+  await page.waitForTimeout(300);
+  await page.mouse.move(300, 200);
+  await page.mouse.down();
+  await page.mouse.move(300, 480, { steps: 8 });
+  await page.mouse.up();
+};
+
+journey(
+  'something bought is booked; what was typed outlives the page being read again',
+  { lang: 'en', link: 'korvelle://order/list' },
+  async ({ page, sandbox }) => {
+    await signIn(page);
+    await tap(page.getByRole('button', { name: 'Reserve', exact: true }).first());
+    await page.getByText('Please complete previous step').nth(1).waitFor();
+    await page.getByText('Where would you like to go?').click();
+    await page.getByRole('radio', { name: /สาทร/ }).first().click();
+
+    await page.getByText('When would you like to go?').click();
+    await tap(button(page, 'Next month'));
+    await tap(button(page, /^12 /));
+    await page.getByText('Select 2 dates & times (1/2)').waitFor();
+    await tap(button(page, /^14 /));
+    await tap(button(page, /^15 /));
+    await page.getByText('Up to 2 dates can be selected, please cancel 1 selected date first').waitFor();
+    await page
+      .getByRole('radio', { name: /Evening/ })
+      .last()
+      .click();
+    await tap(button(page, 'Confirm'));
+    await tap(button(page, 'Use'));
+    await page.getByLabel('First name').fill('Malee');
+    await page.getByLabel('Phone number').fill('081 234 5678');
+
+    await sandbox.changeBranch(201, { name: { en: 'Moved', th: 'Moved', id: 'Moved' } });
+    await pullDown(page);
+    await page.getByText(/Moved/).waitFor();
+    await page.getByText(/^12 \w+ Morning \| 14 \w+ Evening$/).waitFor();
+    assert.equal(await page.getByLabel('First name').inputValue(), 'Malee');
+
+    await tap(button(page, 'Reserve'));
+    assert.equal((await sandbox.requests('reservationItemCreate')).length, 0, 'questions are open');
+    await page.getByLabel(/ทานยา/).fill('None');
+    await page.getByLabel(/แพ้ยา/).fill('Cats');
+    await sandbox.answerNext('reservationItemCreate', {
+      status: 422,
+      body: { status: 422, error: 'full', description: 'The clinic is full that day.' },
+    });
+    await tap(button(page, 'Reserve'));
+    await page.getByRole('alertdialog').getByText('The clinic is full that day.').waitFor();
+    await page.getByRole('button', { name: 'OK' }).click();
+    await sandbox.answerNext('reservationItemCreate', { delay: 500 });
+    await tap(button(page, 'Reserve'), { times: 3 });
+    await page.getByText('Your request has been submitted').waitFor();
+
+    const sent = await sandbox.requests('reservationItemCreate');
+    assert.equal(sent.length, 2);
+    const { customer_information_attributes: person, ...body } = (sent[1]?.body ?? {}) as Record<string, unknown>;
+    assert.deepEqual(body, {
+      location_id: 201,
+      primary_date: `${ofNextMonth(12)} 8:00`,
+      secondary_date: `${ofNextMonth(14)} 15:00`,
+    });
+    const { first_name, mobile, question_answers } = person as Record<string, object | string>;
+    assert.deepEqual([first_name, mobile], ['Malee', '0812345678']);
+    assert.deepEqual(Object.values(question_answers ?? {}), ['None', 'Cats']);
+
+    await page
+      .getByRole('button', { name: 'close modal' })
+      .last()
+      .click({ position: { x: 100, y: 60 } });
+    await page.getByText('If you need to change the reservation').waitFor();
+    await page.getByText(/^12 \w+ Morning \| 14 \w+ Evening$/).waitFor();
+    await tap(page.getByRole('button', { name: 'Back' }).last());
+    await page.getByRole('button', { name: 'View reservation', exact: true }).first().waitFor();
+
+    const item = (await sandbox.orders()).at(-1)?.items[0]?.slug ?? '';
+    await sandbox.setReservation(item, { status: 'confirmed', start: `${ofNextMonth(14)} 15:00` });
+    await tap(page.getByRole('button', { name: 'View reservation', exact: true }).first());
+    await page.getByText('If you need to change the reservation').waitFor();
+    await pullDown(page);
+    await page.getByText(/^14 \w+ 03:00 pm$/).waitFor();
+    const download = page.waitForEvent('download');
+    await tap(button(page, 'Add to mobile calendar'));
+    await download;
+  },
+);
+
+/** Phone and sandbox live at that time of today from now on. */
+const goTo = async (time: string, { page, sandbox }: { page: Page; sandbox: Sandbox }) => {
+  const now = new Date(`${bangkokTime(new Date()).slice(0, 10)}T${time}:00+07:00`);
+  await sandbox.moveClock(now);
+  await page.addInitScript((ahead) => {
+    const now = () => performance.timeOrigin + performance.now() + ahead;
+    window.Date = class extends Date {
+      constructor(...parts: unknown[]) {
+        super(...((parts.length > 0 ? parts : [now()]) as [number]));
+      }
+      static override now = now;
+    } as DateConstructor;
+  }, now.getTime() - Date.now());
+  await page.reload();
+};
+
+journey(
+  'a clinic visit is booked with a coupon, today from what is left of the day',
+  { lang: 'en', link: 'korvelle://combined_coupons_modal/offline' },
+  async ({ page, sandbox }) => {
+    await goTo('14:00', { page, sandbox });
+    await signIn(page);
+    await tap(button(page, 'Claim'));
+    await sandbox.answerNext('getOfflineReservationValidateCoupon', { status: 422, body: {} });
+    await tap(button(page, 'Yes'));
+    await page.getByText('Uh oh!').waitFor();
+    await tap(button(page, 'Retry'));
+
+    await page.getByText('Where would you like to go?').click();
+    await page.getByRole('radio').first().click();
+    await page.getByText('When would you like to go?').click();
+    const today = Number(bangkokTime(new Date()).slice(8, 10));
+    await tap(button(page, new RegExp(`^${today} `)));
+    await page.getByRole('radio', { name: 'Afternoon' }).waitFor();
+    assert.deepEqual(await page.getByRole('radio', { name: /\d\d:00/ }).allInnerTexts(), [
+      'Afternoon\n13:00-15:00',
+      'Evening\n15:00 onwards',
+    ]);
+    await tap(button(page, 'Next month'));
+    await tap(button(page, /^12 /));
+    await tap(button(page, 'Confirm'));
+    await tap(page.getByRole('radio', { name: 'No', exact: true }));
+    await tap(button(page, 'Reserve'), { times: 3 });
+    await page.getByText('Your request has been submitted').waitFor();
+
+    const visits = (await sandbox.visits()).filter(({ isDeclined }) => !isDeclined);
+    assert.equal(visits.length, 1);
+    const { allow_feedback, primary_date, secondary_date } = (visits[0]?.details ?? {}) as Record<string, unknown>;
+    assert.deepEqual(
+      [allow_feedback, primary_date, secondary_date],
+      [false, `${bangkokTime(new Date()).slice(0, 10)} 13:00`, `${ofNextMonth(12)} 13:00`],
+    );
+  },
+);
