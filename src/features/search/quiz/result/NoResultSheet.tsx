@@ -26,7 +26,13 @@ export const NoResultSheet = ({ isOpen, onPressBack }: Props) => {
       <SafeAreaViewFixed edges={['bottom']} style={styles.content}>
         <NoContentPicture />
         <Text text={i18n.t('texts.quiz_no_result_text')} size="xl" weight="semibold" textAlign="center" />
-        <Button text={i18n.t('buttons.back_to_quiz')} size="lg" textSize="lg" onPress={onPressBack} />
+        <Button
+          text={i18n.t('buttons.back_to_quiz')}
+          size="lg"
+          textSize="lg"
+          style={styles.button}
+          onPress={onPressBack}
+        />
       </SafeAreaViewFixed>
     </BottomSheet>
   );
@@ -35,4 +41,5 @@ export const NoResultSheet = ({ isOpen, onPressBack }: Props) => {
 const styles = StyleSheet.create({
   sheet: { backgroundColor: LightTheme.colors.fillPrimary },
   content: { alignItems: 'center', gap: 20, paddingHorizontal: 18, paddingTop: 40 },
+  button: { marginBottom: 16 },
 });
