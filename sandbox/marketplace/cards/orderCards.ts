@@ -91,7 +91,8 @@ const stepCard = (view: View, { expiresAt }: OrderItem, step: JourneyStep, posit
     description: step.description && view.text(step.description),
     price_type: step.price === null ? 'at_branch' : 'fixed',
     price: step.payment?.amount ?? step.price,
-    allow_same_day_booking: false,
+    // The first visit is a talk, for which nobody has to prepare.
+    allow_same_day_booking: step.kind === 'appointment' && position === 1,
     expire_at: view.date(expiresAt),
     appointment_optional: false,
     appointment: step.appointment && appointmentCard(view, step.appointment),

@@ -33,6 +33,7 @@ const DatesChoice = ({ minDate, maxDate, defaultSlot, onClose }: ChoiceProps) =>
   const { bottom } = useSafeAreaInsets();
   const toast = useToast();
   const scroll = useRef<ScrollView>(null);
+  const isEndWanted = useRef(false);
   const { control, getValues, setValue, trigger } = useFormContext<Wishes>();
   const wishes = useWatch({ control }) as Wishes;
   const thisMonth = monthOf(writeDay(new Date()));
@@ -51,14 +52,24 @@ const DatesChoice = ({ minDate, maxDate, defaultSlot, onClose }: ChoiceProps) =>
     setValue(changed, after[changed]);
     setValue(`${changed}_time`, after[`${changed}_time`]);
     trigger(changed);
-    // Their slots stand below the calendar.
-    if (after.start_date && after.end_date) scroll.current?.scrollToEnd({ animated: true });
+    isEndWanted.current = Boolean(after.start_date && after.end_date);
+  };
+
+  /** The slots of both days stand below the calendar, and make the page longer. */
+  const showSlots = () => {
+    if (isEndWanted.current) scroll.current?.scrollToEnd({ animated: true });
+    isEndWanted.current = false;
   };
 
   const canConfirm = days.length === 2;
   return (
     <View style={sheetStyles.body}>
-      <ScrollView ref={scroll} style={styles.scroll} contentContainerStyle={styles.content}>
+      <ScrollView
+        ref={scroll}
+        style={styles.scroll}
+        contentContainerStyle={styles.content}
+        onContentSizeChange={showSlots}
+      >
         <View style={styles.band}>
           <Text text={i18n.t('inputs.choose_alternatives_two_dates')} variant="brand" textAlign="center" />
         </View>

@@ -11,6 +11,7 @@ import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
+import { ResultsSky } from '@/elements/pictures/ResultsSky';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { LightTheme } from '@/elements/theme';
 import { useFacebookSearched, useTikTokSearch } from '@/events/searchEvents';
@@ -21,7 +22,6 @@ import { BranchMap } from './BranchMap';
 import { BranchResults } from './BranchResults';
 import { ProductMap } from './ProductMap';
 import { ProductResults } from './ProductResults';
-import { ResultsSky } from './ResultsSky';
 import { ResultTabs } from './ResultTabs';
 import { SearchedField } from './SearchedField';
 

@@ -10,6 +10,7 @@ import { MapContainer } from '@/device/map/MapContainer';
 import { SearchResultBranchesMapList } from '@/device/map/SearchResultBranchesMapList';
 import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
+import { ResultsSky } from '@/elements/pictures/ResultsSky';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { LightTheme } from '@/elements/theme';
 import { useDiscountBranches } from './useDiscountBranches';
@@ -25,6 +26,7 @@ export const DiscountMapScreen = () => {
   useOneSignalPageValueTrigger('offline_discount_map');
   return (
     <SafeAreaViewFixed edges={['top']} style={styles.page}>
+      <ResultsSky />
       <HeaderNavigation
         text={i18n.t('texts.offline_discount')}
         backButtonSize={31}

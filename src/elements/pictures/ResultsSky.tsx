@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Defs, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
-import { moderateScale } from '@/elements/scaling';
-import { LightTheme } from '@/elements/theme';
+import { moderateScale } from '../scaling';
+import { LightTheme } from '../theme';
 
 /** Lies behind the head of the results. */
 export const ResultsSky = () => (
