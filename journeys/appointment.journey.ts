@@ -107,15 +107,17 @@ journey(
 const goTo = async (time: string, { page, sandbox }: { page: Page; sandbox: Sandbox }) => {
   const now = new Date(`${bangkokTime(new Date()).slice(0, 10)}T${time}:00+07:00`);
   await sandbox.moveClock(now);
-  await page.addInitScript((ahead) => {
-    const now = () => performance.timeOrigin + performance.now() + ahead;
-    window.Date = class extends Date {
-      constructor(...parts: unknown[]) {
-        super(...((parts.length > 0 ? parts : [now()]) as [number]));
-      }
-      static override now = now;
-    } as DateConstructor;
-  }, now.getTime() - Date.now());
+  await page.addInitScript({
+    content: `{
+      const now = () => performance.timeOrigin + performance.now() + ${now.getTime() - Date.now()};
+      window.Date = class extends Date {
+        constructor(...parts) {
+          super(...(parts.length > 0 ? parts : [now()]));
+        }
+        static now = now;
+      };
+    }`,
+  });
   await page.reload();
 };
 
