@@ -6,6 +6,8 @@ import { DateWheels } from './DateWheels';
 
 export type InlineDatePickerProps = {
   date?: Date;
+  /** Where the wheels stand before there is a date; at the last one, if left out. */
+  startDate?: Date;
   /** How the date is shown. */
   formatter: (date: Date) => string;
   label?: string;
@@ -23,6 +25,7 @@ export type InlineDatePickerProps = {
 
 export const InlineDatePicker = ({
   date,
+  startDate,
   formatter,
   label,
   modal = false,
@@ -35,7 +38,7 @@ export const InlineDatePicker = ({
   onBlur,
   style,
 }: InlineDatePickerProps) => {
-  const start = date ?? maximumDate ?? new Date();
+  const start = date ?? startDate ?? maximumDate ?? new Date();
   const [isOpen, setOpen] = useState(false);
 
   const pick = (picked: Date) => {

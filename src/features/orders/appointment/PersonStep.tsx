@@ -32,6 +32,9 @@ const HONORIFIC_TEXTS = {
 
 const OLDEST = 100;
 
+/** From here it isn't far to most birthdays. */
+const MIDDLE = 30;
+
 type Props = {
   record: Pick<AppointmentRecord, 'min_birthdate_allowed' | 'max_birthdate_allowed'>;
   title: string;
@@ -82,6 +85,7 @@ export const PersonStep = ({ record, title, isWaiting, readable = false, childre
         label={i18n.t('inputs.date_of_birth')}
         modal
         compact
+        startDate={subYears(now, MIDDLE)}
         minimumDate={startOfDay(readDate(record.min_birthdate_allowed) ?? subYears(now, OLDEST))}
         maximumDate={startOfDay(readDate(record.max_birthdate_allowed) ?? now)}
         formatter={writeDay}
