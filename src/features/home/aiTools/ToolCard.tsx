@@ -30,7 +30,7 @@ export const ToolCard = ({ id, onPress }: Props) => {
       <LinearGradient colors={PALE} style={StyleSheet.absoluteFill} />
       <Text text={i18n.t(name)} size="xs" weight="medium" numberOfLines={3} />
       <View style={styles.picture}>
-        <ToolPicture id={id} size={moderateScale(30)} />
+        <ToolPicture id={id} size={moderateScale(28)} />
       </View>
     </Pressable>
   );
@@ -43,7 +43,7 @@ export const PALE = [fillLight, fillSecondary] as const;
 const styles = StyleSheet.create({
   card: {
     flex: 1,
-    height: moderateScale(82),
+    height: moderateScale(88),
     padding: 7,
     borderRadius: 8,
     overflow: 'hidden',

@@ -1,0 +1,142 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { tap } from './support/finger';
+import { journey } from './support/journey';
+import type { Sandbox } from './support/sandbox';
+
+const named = async (sandbox: Sandbox, name: string) =>
+  (await sandbox.events('posthog')).filter((event) => event.name === name).length;
+
+/** Without haste: a quick flick would count, however short. */
+const pushUp = async (page: Page, distance: number) => {
+  await page.mouse.move(195, 600);
+  await page.mouse.down();
+  for (let way = 0; way < distance; way += 10) {
+    await page.mouse.move(195, 600 - way - 10);
+    await page.waitForTimeout(40);
+  }
+  await page.waitForTimeout(200);
+  await page.mouse.up();
+};
+
+journey(
+  'the shop’s picture comes first once a day, and a push upwards leads where it promises',
+  {
+    lang: 'en',
+    before: (sandbox) =>
+      sandbox.setHome({ hasMainSplash: true, splashes: { main_screen: { target_type: 'Package', target_id: 200102 } } }),
+  },
+  async ({ page, sandbox }) => {
+    const skip = page.getByText(/^Skip in \d+ sec$/);
+    const greeting = page.getByRole('heading').first();
+
+    await page.getByText('Skip in 3 sec').waitFor();
+    await page.getByText('Skip in 1 sec').waitFor();
+    await skip.waitFor({ state: 'hidden' });
+    await greeting.waitFor();
+    assert.equal((await sandbox.requests('getHome')).length, 1);
+    await page.reload();
+    await greeting.waitFor();
+    assert.equal(await skip.count(), 0);
+    assert.equal(await named(sandbox, 'splash_screen_impression_home'), 1);
+
+    await page.evaluate(() => localStorage.removeItem('splash:dailyCounts'));
+    await sandbox.setHome({
+      splashes: { main_screen: { target_type: 'Package', target_id: 200102, skip_timer_seconds: 30 } },
+    });
+    await page.reload();
+    await skip.waitFor();
+    await page.waitForTimeout(800);
+    await pushUp(page, 60);
+    await page.waitForTimeout(500);
+    assert.equal(await skip.count(), 1);
+    await pushUp(page, 140);
+    await page.getByRole('button', { name: 'Add to Cart' }).first().waitFor();
+    assert.equal(await named(sandbox, 'splash_screen_cta_home'), 1);
+    await page.goBack();
+    await greeting.waitFor();
+    assert.equal(await skip.count(), 0);
+  },
+);
+
+journey(
+  'a health tool opens at once, then behind its picture, then at once again',
+  {
+    lang: 'en',
+    before: (sandbox) =>
+      sandbox.setHome({
+        splashPause: 0,
+        splashes: { drink_water_reminder: { mini_app_name: 'Water Reminder', skip_timer_seconds: 20 } },
+      }),
+  },
+  async ({ page, sandbox }) => {
+    const card = page.getByRole('link', { name: 'Water Reminder' }).first();
+    const skip = page.getByText(/^Skip in/);
+    // Whatever the tool shows, the home is out of sight.
+    const opened = () => card.waitFor({ state: 'hidden' });
+    const goBack = async () => {
+      await page.goBack();
+      await card.waitFor();
+    };
+
+    await tap(card, { times: 3 });
+    await opened();
+    await goBack();
+
+    await tap(card);
+    await page.getByText('Now launching').waitFor();
+    assert.equal(await card.isVisible(), true);
+    await tap(skip);
+    await opened();
+    await goBack();
+
+    // From the tab's sheet as from the home.
+    await tap(page.getByRole('tab', { name: 'AI Tools' }));
+    await tap(page.getByRole('dialog').getByRole('link', { name: 'Water Reminder' }));
+    await opened();
+    assert.equal(await skip.count(), 0);
+    assert.equal(await named(sandbox, 'home_screen_icon_click_mini_app_drink_water_reminder'), 3);
+    assert.equal(await named(sandbox, 'splash_screen_impression_drink_water_reminder'), 1);
+  },
+);
+
+journey(
+  'flash deals go when their time is up, and lead to the deals before that',
+  { lang: 'en', before: (sandbox) => sandbox.endCampaign(1, new Date(Date.now() + 20_000)) },
+  async ({ page }) => {
+    const deals = page.getByRole('heading', { name: 'Flash Deals' });
+    await deals.waitFor();
+    await page
+      .getByRole('timer')
+      .getByText(/^00:00:\d\d$/)
+      .waitFor();
+    await tap(page.getByRole('button', { name: 'View all' }).first());
+    await page.getByRole('tab', { name: 'Discover', selected: true }).waitFor();
+    await tap(page.getByRole('tab', { name: 'Home' }));
+    await deals.waitFor();
+    await deals.waitFor({ state: 'detached', timeout: 25_000 });
+  },
+);
+
+journey(
+  'a tag opens its packages and closes them; who takes less at the clinic has a tag, too',
+  { lang: 'en' },
+  async ({ page, sandbox }) => {
+    const tag = page.getByRole('button', { name: 'วัคซีนไข้หวัดใหญ่' });
+    await tap(tag);
+    const viewAll = page.getByRole('button', { name: 'View all' }).first();
+    await viewAll.waitFor();
+    assert.equal(await tag.getAttribute('aria-expanded'), 'true');
+    await tap(tag);
+    assert.equal(await tag.getAttribute('aria-expanded'), 'false');
+
+    await tap(page.getByRole('button', { name: 'Pay at clinic' }));
+    const branch = page
+      .getByRole('link', { name: /./ })
+      .filter({ hasText: /^.+Offline .+OFF/ })
+      .first();
+    await tap(branch);
+    await page.getByText('Business hours').waitFor();
+    assert.equal(await named(sandbox, 'home_screen_banner_tag_icon_click'), 3);
+  },
+);
