@@ -14,7 +14,7 @@ const leave = () => (canGoBack() ? goBack() : returnTo('tabs', { screen: 'tab_pr
 /** The page around a booking form. */
 export const BookingFrame = ({ title, children }: { title: string; children: ReactNode }) => (
   <SafeAreaViewFixed edges={['top']} style={styles.page}>
-    <HeaderNavigation text={title} backButtonSize={31} backButtonIconSize={16} onPressBack={leave} />
+    <HeaderNavigation text={title} onPressBack={leave} />
     <View style={styles.content}>
       <LinearGradient
         colors={[gradientPrimaryStart, gradientPrimaryEnd]}

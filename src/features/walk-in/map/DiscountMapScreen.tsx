@@ -12,6 +12,7 @@ import { RequestPermissionLocationModal } from '@/device/permissions/RequestPerm
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { ResultsSky } from '@/elements/pictures/ResultsSky';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useDiscountBranches } from './useDiscountBranches';
 
@@ -27,12 +28,9 @@ export const DiscountMapScreen = () => {
   return (
     <SafeAreaViewFixed edges={['top']} style={styles.page}>
       <ResultsSky />
-      <HeaderNavigation
-        text={i18n.t('texts.offline_discount')}
-        backButtonSize={31}
-        backButtonIconSize={16}
-        onPressBack={goBack}
-      />
+      <HeaderNavigation onPressBack={goBack} centerStyles={styles.center}>
+        <Text text={i18n.t('texts.offline_discount')} size="lg" weight="semibold" numberOfLines={2} role="heading" />
+      </HeaderNavigation>
       <MapContainer tab="branch">
         <SearchResultBranchesMapList
           hasCoupons
@@ -47,4 +45,8 @@ export const DiscountMapScreen = () => {
   );
 };
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary },
+  // The title is too long for one line of a small phone.
+  center: { flexShrink: 1 },
+});
