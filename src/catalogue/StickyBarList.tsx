@@ -1,4 +1,4 @@
-import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { memo, type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type LayoutChangeEvent, SectionList, StyleSheet, View } from 'react-native';
 import type { BannerSchema } from '@/api/catalogue/schemas';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
@@ -49,6 +49,13 @@ type Props<Item> = StickyBarListProps<Item> & {
   keyOf: (item: Item) => string;
   renderItem: (item: Item) => ReactElement;
 };
+
+type CardProps<Item> = Pick<Props<Item>, 'renderItem'> & { item: Item };
+
+/** The list draws all its rows anew with each few that scrolling adds; a card that stays the same stays out of it. */
+const Card = memo(<Item,>({ item, renderItem }: CardProps<Item>) => renderItem(item)) as <Item>(
+  props: CardProps<Item>,
+) => ReactElement;
 
 const heightOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.height;
 
@@ -112,7 +119,7 @@ export const StickyBarList = <Item,>({
           return (
             <View style={!isSheet && styles.ground}>
               {index === 0 && ListHeaderComponent}
-              {renderItem(item)}
+              <Card item={item} renderItem={renderItem} />
               {banner && <SingleBannerCarousel data={[banner]} style={styles.banner} />}
             </View>
           );
@@ -120,6 +127,11 @@ export const StickyBarList = <Item,>({
         ListHeaderComponent={
           HeaderComponent && <View onLayout={(event) => setHeaderHeight(heightOf(event))}>{HeaderComponent}</View>
         }
+        // Cards are big: a screenful at first, then few at a time, so that a finger never waits for them.
+        initialNumToRender={4}
+        maxToRenderPerBatch={1}
+        updateCellsBatchingPeriod={16}
+        windowSize={7}
         renderSectionHeader={() => StickyElementComponent ?? null}
         stickySectionHeadersEnabled
         ListFooterComponent={

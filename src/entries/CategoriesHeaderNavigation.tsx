@@ -10,6 +10,7 @@ import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
 import { moderateScale } from '@/elements/scaling';
+import { pausePresses } from '@/platform/gestures/pressPause';
 import { MapPicture } from './drawings/MapPicture';
 import './texts';
 import { useNavigateToCart } from './useNavigateToCart';
@@ -40,7 +41,11 @@ const ViewSwitch = ({ view }: { view: Way }) => {
       before={isList ? <MapPicture size={28} /> : <Icon name="listView" size={19} variant="brand" />}
       style={[styles.toggle, isList ? styles.toMap : styles.toList]}
       styleContainer={styles.parts}
-      onPress={() => navigation.setParams({ view: isList ? 'map' : 'list' } as never)}
+      onPress={() => {
+        // The button that leads back comes up in the same place.
+        pausePresses();
+        navigation.setParams({ view: isList ? 'map' : 'list' } as never);
+      }}
     />
   );
 };

@@ -1,5 +1,7 @@
+import { useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { BrandGroupSchema } from '@/api/catalogue/schemas';
+import { DEVICE_WIDTH } from '@/base/config';
 import { open } from '@/base/routes/moves';
 import type { PackagesModalParams } from '@/base/routes/params';
 import { preload } from '@/base/routes/preload';
@@ -11,7 +13,7 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import '../texts';
 import { BrandCard } from './BrandCard';
-import { BrandProductCard } from './BrandProductCard';
+import { BRAND_PRODUCT_CARD_WIDTH, BrandProductCard } from './BrandProductCard';
 
 export type BrandListing = {
   analyticsListId?: string;
@@ -28,12 +30,18 @@ const scopeOf = ({ extraProductData, textParam }: BrandListing): PackagesModalPa
   return category_tag ? { category_tag_id: category_id } : { category_id };
 };
 
+/** So many packages fill the card. */
+const IN_SIGHT = Math.ceil(DEVICE_WIDTH / BRAND_PRODUCT_CARD_WIDTH);
+
 type Props = BrandListing & { item: BrandGroupSchema; style?: StyleProp<ViewStyle> };
 
 /** A brand with those of its packages that fit. */
 export const BrandCardWithProducts = ({ item, style, ...listing }: Props) => {
   const { i18n } = useI18n();
   const { packages } = item.attributes;
+  // The others are drawn when a finger comes for them: a listing has many brands, and few are looked through.
+  const [isWhole, setWhole] = useState(false);
+  const drawAll = () => setWhole(true);
   const hasMore = packages.length > 1;
   return (
     <View style={[styles.card, !hasMore && styles.closed, style]}>
@@ -42,10 +50,13 @@ export const BrandCardWithProducts = ({ item, style, ...listing }: Props) => {
         horizontal
         nestedScrollEnabled
         showsHorizontalScrollIndicator={false}
+        onTouchStart={drawAll}
+        onScroll={drawAll}
+        scrollEventThrottle={16}
         style={styles.packages}
         contentContainerStyle={styles.strip}
       >
-        {packages.map((product) => (
+        {(isWhole ? packages : packages.slice(0, IN_SIGHT)).map((product) => (
           <BrandProductCard
             key={product.id}
             item={product}

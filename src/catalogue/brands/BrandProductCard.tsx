@@ -12,7 +12,7 @@ import { ProductImageCard } from '../ProductImageCard';
 import { cardPrices } from '../products/cardPrices';
 import { openPackage } from '../redirects';
 
-const BRAND_PRODUCT_CARD_WIDTH = moderateScale(240);
+export const BRAND_PRODUCT_CARD_WIDTH = moderateScale(240);
 
 const Prices = (product: ProductsDataSchema['attributes']) => {
   const { deposit, best, isReduced, percent } = cardPrices(product);

@@ -42,6 +42,7 @@ export const CategoryListView = ({ category, ...page }: CategoryListProps & { ca
   useCategoryVisit(category, name, slug);
   useAppsFlyerBrandsListView({ brands: first?.data });
 
+  const scope = { category_id: id, category_tag: isTag };
   const more = nextPages(brands);
   const waitingTitle = i18n.t(brands.isError ? 'texts.something_went_wrong' : 'texts.loading');
 
@@ -72,7 +73,7 @@ export const CategoryListView = ({ category, ...page }: CategoryListProps & { ca
                 )
               }
               below={[
-                slug === DENTAL && (
+                !isTag && slug === DENTAL && (
                   <QuizBanner
                     key="quiz"
                     onPress={() => open('quiz', { screen: 'details', params: { category_id: id, slug } })}
@@ -103,7 +104,7 @@ export const CategoryListView = ({ category, ...page }: CategoryListProps & { ca
                   {...more}
                   data={data}
                   isRefetching={more.isRefetching || brands.isRefetching}
-                  extraProductData={{ category_id: id, category_tag: isTag }}
+                  extraProductData={scope}
                   analyticsListId="list_products_brand"
                   analyticsListName="list_products_brand"
                 />

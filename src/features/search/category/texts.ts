@@ -23,7 +23,7 @@ const texts = addTexts({
   'texts.quiz_banner_title': {
     en: 'Find Products Just for You',
     th: 'หาแพ็กเกจที่ใช่สำหรับคุณ',
-    id: 'Temukan paket yang pas untuk Anda',
+    id: 'Cari paket yang pas',
   },
   'texts.recommend': { en: 'Recommended', th: 'แนะนำ', id: 'Pilihan' },
   'texts.selected_brands': { en: 'Selected Brands', th: 'แบรนด์แนะนำ', id: 'Brand pilihan' },

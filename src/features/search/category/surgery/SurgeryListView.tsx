@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import type { ProductsDataSchema } from '@/api/catalogue/schemas';
 import { useCategoryBrandPackages, useCategoryBrandPackagesFilters } from '@/api/categories/useCategoryBrandPackages';
 import { useI18n } from '@/base/texts/useI18n';
 import { ProductCard } from '@/catalogue/products/ProductCard';
@@ -37,6 +38,14 @@ export const SurgeryListView = ({ category, ...page }: CategoryListProps & { cat
   const [first] = packages.data?.pages ?? [];
   useAppsFlyerListView({ products: first?.data });
 
+  const card = (item: ProductsDataSchema) => (
+    <ProductCard
+      item={item}
+      autoPlay={isFocused}
+      analyticsListId="list_products_brand"
+      analyticsListName="list_products_brand"
+    />
+  );
   const more = nextPages(packages);
   const waitingTitle = i18n.t(packages.isError ? 'texts.something_went_wrong' : 'texts.loading');
 
@@ -60,14 +69,7 @@ export const SurgeryListView = ({ category, ...page }: CategoryListProps & { cat
                   data={data}
                   isRefetching={more.isRefetching || packages.isRefetching}
                   keyOf={({ id }) => id}
-                  renderItem={(item) => (
-                    <ProductCard
-                      item={item}
-                      autoPlay={isFocused}
-                      analyticsListId="list_products_brand"
-                      analyticsListName="list_products_brand"
-                    />
-                  )}
+                  renderItem={card}
                 />
               )}
             </CategoryListing>

@@ -13,6 +13,7 @@ import { TAB_HEIGHT, TAG_HEIGHT, TAG_RADIUS, TAG_SLOT_HEIGHT, TAG_WIDTH } from '
 
 const HEX = /^#?([0-9a-f]{3}|[0-9a-f]{6})$/i;
 const FALLBACK = '#01ae91';
+const RECOMMENDED = '#00AF91';
 
 const colorOf = (color: string | null | undefined) => (color && HEX.test(color) ? color : FALLBACK);
 
@@ -50,12 +51,19 @@ export const TagChip = ({ text, color, image, isRecommended = false, isChosen, p
           >
             <Path
               d="M0 0h80v.67C77 7 76 8.6 73.8 10.7 68 15 50 15.500 44 16.600 41 17.130 39 17.130 36 16.600 30 15.500 12 15 6.200 10.700 4 8.600 3 7 0 .67z"
-              fill={isRecommended ? '#00AF91' : hexToRgba(own)}
+              fill={isRecommended ? RECOMMENDED : hexToRgba(own)}
             />
           </Svg>
         </View>
       )}
-      <View style={[styles.chip, isStrip ? styles.light : styles.pale, !isChosen && styles.lifted]}>
+      <View
+        style={[
+          styles.chip,
+          isStrip ? styles.light : styles.pale,
+          !isChosen && styles.lifted,
+          isRecommended && styles.recommended,
+        ]}
+      >
         {isRecommended ? (
           <RecommendedPicture />
         ) : (
@@ -70,7 +78,7 @@ export const TagChip = ({ text, color, image, isRecommended = false, isChosen, p
         )}
         <Text
           text={text}
-          size="xss"
+          size={isRecommended ? 'xxss' : 'xss'}
           weight="semibold"
           variant="light"
           numberOfLines={isRecommended ? 1 : 2}
@@ -103,6 +111,7 @@ const styles = StyleSheet.create({
   light: { backgroundColor: fillLight },
   pale: { backgroundColor: fillPrimary },
   lifted: softShadow(12, 1),
+  recommended: { backgroundColor: RECOMMENDED },
   band: { position: 'absolute', left: 0, right: 0, bottom: 0, height: TAG_WIDTH / 1.8 },
   label: {
     position: 'absolute',
