@@ -173,7 +173,7 @@ export const filtersOf = (
           ),
           rating: group(
             'rating',
-            [5, 4, 3, 2, 1].map((stars) => ({ id: stars, name: String(stars) })),
+            (packages.length > 0 ? [5, 4, 3, 2, 1] : []).map((stars) => ({ id: stars, name: String(stars) })),
           ),
         }),
         ...(priceRange && {

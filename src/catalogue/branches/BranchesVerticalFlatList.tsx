@@ -1,4 +1,4 @@
-import type { ReactElement, Ref } from 'react';
+import { memo, type ReactElement, type Ref } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { BranchDataItemSchema } from '@/api/branches/schemas';
@@ -44,6 +44,9 @@ type Props = {
   /** Room for the system's bar below the last row. */
   useListOffset?: boolean;
 };
+
+/** The list draws all its rows anew with each few that scrolling adds; a card that stays the same stays out of it. */
+const Card = memo(BranchCard);
 
 export const BranchesVerticalFlatList = ({
   data = [],
@@ -106,7 +109,7 @@ export const BranchesVerticalFlatList = ({
                 textStyle={styles.title}
               />
             ) : (
-              <BranchCard
+              <Card
                 id={Number(id)}
                 branch={attributes}
                 index={index}
@@ -116,6 +119,10 @@ export const BranchesVerticalFlatList = ({
               />
             )
           }
+          // One at a time, so that a finger never waits for them.
+          initialNumToRender={6}
+          maxToRenderPerBatch={1}
+          windowSize={9}
           ListHeaderComponent={ListHeaderComponent}
           stickyHeaderIndices={stickyHeaderIndices}
           onEndReached={onEndReached}

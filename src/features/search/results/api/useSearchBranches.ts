@@ -1,10 +1,8 @@
 import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { apiClient } from '@/api/client/apiClient';
-import { keepPrevious } from '@/api/keepPrevious';
 import { keyPart } from '@/api/keyPart';
 import { useUserLocation } from '@/api/session/geolocation';
-
-const KEPT = { placeholderData: keepPrevious, staleTime: 60_000, gcTime: 60_000 };
+import { keptListing } from './keptListing';
 
 /** The branches that fit the text or offer what does, page by page. */
 export const useSearchBranches = (q: string) => {
@@ -16,7 +14,7 @@ export const useSearchBranches = (q: string) => {
     initialPageParam: 1,
     getNextPageParam: ({ meta }) => meta?.next_page,
     enabled: isFetched,
-    ...KEPT,
+    ...keptListing,
   });
 };
 
@@ -33,6 +31,6 @@ export const useSearchBranchesMap = (q: string, viewport_coordinates?: string) =
     queryFn: ({ signal }) =>
       apiClient.get('/api/v3/search/branches', { queries: { q, user_location, viewport_coordinates }, signal }),
     enabled: Boolean(viewport_coordinates) && isFetched,
-    ...KEPT,
+    ...keptListing,
   });
 };

@@ -1,12 +1,10 @@
 import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { apiClient } from '@/api/client/apiClient';
-import { keepPrevious } from '@/api/keepPrevious';
 import { keyPart } from '@/api/keyPart';
 import { useUserLocation } from '@/api/session/geolocation';
 import type { FiltersQueries } from '@/catalogue/filters/filtersQuery';
 import { choiceParts, listingParts } from '../../category/api/listingKeys';
-
-const KEPT = { placeholderData: keepPrevious, staleTime: 60_000, gcTime: 60_000 };
+import { keptListing } from './keptListing';
 
 /** The brands whose packages fit the text and the filters, page by page. */
 export const useSearchBrands = (q: string, filters: FiltersQueries) => {
@@ -18,7 +16,7 @@ export const useSearchBrands = (q: string, filters: FiltersQueries) => {
     initialPageParam: 1,
     getNextPageParam: ({ meta }) => meta?.next_page,
     enabled: isFetched,
-    ...KEPT,
+    ...keptListing,
   });
 };
 
@@ -39,7 +37,7 @@ export const useSearchBrandsMap = (q: string, filters: FiltersQueries, viewport_
         signal,
       }),
     enabled: Boolean(viewport_coordinates) && isFetched,
-    ...KEPT,
+    ...keptListing,
   });
 };
 
@@ -61,5 +59,5 @@ export const useSearchFilters = (
     queryFn: ({ signal }) =>
       apiClient.get('/api/v3/search/filters', { queries: { ...filters, q, viewport_coordinates }, signal }),
     enabled,
-    ...KEPT,
+    ...keptListing,
   });
