@@ -1,17 +1,22 @@
 import { useFormContext, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import type { ReservationTimeSlot } from '@/api/orders/slots';
+import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
 import { RadioButton } from '@/elements/inputs/RadioButton';
 import { RadioButtons } from '@/elements/inputs/RadioButtons';
+import { ProgressStepSeparator } from '@/elements/ProgressStepSeparator';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import '@/elements/texts';
 import './texts';
 import { slotsOf, type Wishes } from './wishes';
 import { showDay, slotTexts } from './wishTexts';
+
+/** Of the sheet. */
+const INSET = 12;
 
 type Props = { name: 'start_date' | 'end_date'; title: string; defaultSlot: ReservationTimeSlot };
 
@@ -32,6 +37,7 @@ export const Preference = ({ name, title, defaultSlot }: Props) => {
 
   return (
     <View style={styles.preference}>
+      <ProgressStepSeparator width={DEVICE_WIDTH - 2 * INSET} />
       <View style={styles.row}>
         <Text text={title} weight="semibold" style={styles.title} />
         {day && (
@@ -65,10 +71,8 @@ export const Preference = ({ name, title, defaultSlot }: Props) => {
   );
 };
 
-const { borderDefault, fillSecondary } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  preference: { gap: 8, paddingTop: 14, borderTopWidth: 1, borderStyle: 'dashed', borderColor: borderDefault },
+  preference: { gap: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 30 },
   title: { flex: 1 },
   day: {
@@ -78,7 +82,7 @@ const styles = StyleSheet.create({
     paddingVertical: 4,
     paddingHorizontal: 10,
     borderRadius: 8,
-    backgroundColor: fillSecondary,
+    backgroundColor: LightTheme.colors.fillSecondary,
   },
   slots: { flexWrap: 'wrap' },
   slot: { flexBasis: '47%', flexGrow: 1 },
