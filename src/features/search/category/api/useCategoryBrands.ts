@@ -9,7 +9,7 @@ import { type Category, listingParts } from './listingKeys';
 const FRESH = 60_000;
 
 /** The brands of a category with those of their packages that fit, page by page. */
-export const useCategoryBrands = ({ id, isTag }: Category, filters: FiltersQueries, { enabled = true } = {}) => {
+export const useCategoryBrands = ({ id, isTag }: Category, filters: FiltersQueries) => {
   const { userLocation: user_location, isFetched } = useUserLocation();
   return useInfiniteQuery({
     queryKey: [
@@ -26,7 +26,7 @@ export const useCategoryBrands = ({ id, isTag }: Category, filters: FiltersQueri
     },
     initialPageParam: 1,
     getNextPageParam: ({ meta }) => meta?.next_page,
-    enabled: enabled && isFetched,
+    enabled: isFetched,
     placeholderData: keepPrevious,
     staleTime: FRESH,
     gcTime: FRESH,

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { hexToRgba } from '@/elements/hexToRgba';
+import { hexToRgba, isHexColor } from '@/elements/hexToRgba';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Picture } from '@/elements/Picture';
@@ -11,11 +11,10 @@ import { LightTheme } from '@/elements/theme';
 import { RecommendedPicture } from '../pictures/RecommendedPicture';
 import { TAB_HEIGHT, TAG_HEIGHT, TAG_RADIUS, TAG_SLOT_HEIGHT, TAG_WIDTH } from './tagSizes';
 
-const HEX = /^#?([0-9a-f]{3}|[0-9a-f]{6})$/i;
 const FALLBACK = '#01ae91';
 const RECOMMENDED = '#00AF91';
 
-const colorOf = (color: string | null | undefined) => (color && HEX.test(color) ? color : FALLBACK);
+const colorOf = (color: string | null | undefined) => (color && isHexColor(color) ? color : FALLBACK);
 
 type Props = {
   text: string;
