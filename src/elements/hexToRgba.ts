@@ -2,8 +2,6 @@ const HEX = /^#?([0-9a-f]{3}|[0-9a-f]{6})$/i;
 
 export const isHexColor = (color: string) => HEX.test(color);
 
-export const isHexColor = (color: string) => HEX.test(color);
-
 /** "#DDD" and 0.4 give "rgba(221, 221, 221, 0.4)". */
 export const hexToRgba = (color: string, alpha = 1) => {
   const digits = HEX.exec(color)?.[1];
