@@ -1,4 +1,6 @@
 import { createAnswering } from './answering';
+import { chatControlRoutes, chatRoutes } from './chat/chat';
+import { takeChatSocket } from './chat/chatSockets';
 import { controlRoutes } from './controls';
 import { functionRoutes } from './functions/functions';
 import { gatewayRoutes } from './gateway/gateway';
@@ -34,12 +36,22 @@ const services = [
   ...orderDocumentRoutes,
   ...pharmacyRoutes,
   ...fontRoutes,
+  ...chatRoutes,
 ];
+
+const withChat = (front: Front): Front => ({
+  ...front,
+  upgrade: (request, socket, head) => {
+    if (takeChatSocket(request, socket, head)) return;
+    if (front.upgrade) front.upgrade(request, socket, head);
+    else socket.destroy();
+  },
+});
 
 export const startSandbox = (port: number, country: Country, front: Front) => {
   const { takes, answer } = createAnswering(
-    [...services, ...controlRoutes, ...shopControlRoutes],
+    [...services, ...controlRoutes, ...shopControlRoutes, ...chatControlRoutes],
     createWorld(country),
   );
-  return startServer(port, front, takes, answer);
+  return startServer(port, withChat(front), takes, answer);
 };

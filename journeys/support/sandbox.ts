@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import type { BotMode, StoredChannel } from '../../sandbox/chat/chatState';
 import type { FunctionName, ToolStates } from '../../sandbox/functions/functions';
 import type { ListedOrder, ReservationWord } from '../../sandbox/shopControls';
 import type { LoggedEvent, LoggedRequest, PlannedAnswer } from '../../sandbox/traffic';
@@ -83,6 +84,9 @@ export const startSandbox = async ({ country = 'th', appDir }: { country?: Count
     /** The clinic's word on a bought item, or on one step of its journey. */
     setReservation: (itemSlug: string, reservation: ReservationWord) =>
       call('PUT', `/items/${itemSlug}/reservation`, reservation),
+    /** A step of a journey, paid on another phone. */
+    payStep: (itemSlug: string, stepId: number, amount: number) =>
+      call('PUT', `/items/${itemSlug}/steps/${stepId}/payment`, { amount }),
     withdrawAddon: (packageId: number, addonId: number) => call('DELETE', `/packages/${packageId}/addons/${addonId}`),
     bills: () => call<World['walkIn']['bills']>('GET', '/bills'),
     visits: () => call<World['walkIn']['visits']>('GET', '/visits'),
@@ -90,6 +94,17 @@ export const startSandbox = async ({ country = 'th', appDir }: { country?: Count
     tool: <Name extends keyof ToolStates>(name: Name) => call<ToolStates[Name]>('GET', `/tools/${name}`),
     changeTool: <Name extends keyof ToolStates>(name: Name, fields: Partial<ToolStates[Name]>) =>
       call<ToolStates[Name]>('PATCH', `/tools/${name}`, fields),
+    /** The chat service's channels, by application. */
+    chats: () => call<Record<string, StoredChannel[]>>('GET', '/chat'),
+    /** How the assistant's side answers from now on, and after how many milliseconds. */
+    setChat: (chat: Partial<{ mode: BotMode; delay: number }>) => call('PATCH', '/chat', chat),
+    /** The assistant's side says something by itself in the newest channel, or changes what it said last. */
+    letAssistantSay: (app: string, words: { text: string; isAgent?: boolean; isUpdate?: boolean }) =>
+      call('POST', `/chat/${app}/messages`, words),
+    changeChatChannel: (app: string, channel: Partial<Pick<StoredChannel, 'isFrozen' | 'mutedUserIds'>>) =>
+      call('PATCH', `/chat/${app}/channel`, channel),
+    /** The line to the chat service breaks; the app has to come back by itself. */
+    dropChatLines: () => call('DELETE', '/chat/connections'),
     moveClock: (now: Date) => call('PUT', '/clock', { now }),
     /** Tells every open page; fails when none listens. */
     tellPage: async <Name extends keyof SandboxEvents>(event: Name, payload: SandboxEvents[Name]) => {

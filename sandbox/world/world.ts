@@ -1,3 +1,4 @@
+import { createChatState } from '../chat/chatState';
 import { createQuizState } from '../functions/quiz/quizState';
 import { createStoredFiles } from '../functions/storedFiles';
 import { createTraffic } from '../traffic';
@@ -33,6 +34,7 @@ const createState = (country: Country) => ({
   orders: createOrders(),
   walkIn: createWalkIn(),
   storedFiles: createStoredFiles(),
+  chat: createChatState(),
   /** What each health tool's service keeps, as plain JSON: `sandbox/functions`, a folder a tool. */
   tools: {
     quiz: createQuizState(),

@@ -1,3 +1,4 @@
+import { ExpectedError } from '../errorReports/reportError';
 import type { LocalFile } from '../files/files';
 
 /**
@@ -62,7 +63,7 @@ export type ChatEvents = {
 };
 
 /** The service refused; some codes mean that a connection can't be had from the phone's own copy. */
-export class ChatError extends Error {
+export class ChatError extends ExpectedError {
   override name = 'ChatError';
   readonly code: number;
 
@@ -72,8 +73,8 @@ export class ChatError extends Error {
   }
 }
 
-/** A message on its way: the record to show at once, and the one that the service confirms. A failure is raised. */
-export type Sending = { pending: ChatMessage; sent: Promise<ChatMessage> };
+/** Called with the record of a message that is on its way; the promise gives the one that the service confirms. */
+type OnPending = (message: ChatMessage) => void;
 
 /** One application of the service. A chat screen holds one client while it is open. */
 export type ChatClient = {
@@ -94,10 +95,10 @@ export type ChatClient = {
     channelUrl: string,
     from: { before: number; limit: number } | { after: number; limit: number },
   ) => Promise<ChatMessage[]>;
-  sendText: (channelUrl: string, text: string) => Sending;
-  sendFile: (channelUrl: string, file: LocalFile) => Sending;
+  sendText: (channelUrl: string, text: string, onPending: OnPending) => Promise<ChatMessage>;
+  sendFile: (channelUrl: string, file: LocalFile, onPending: OnPending) => Promise<ChatMessage>;
   /** Sends a failed message once more. */
-  resend: (message: ChatMessage) => Sending;
+  resend: (message: ChatMessage, onPending: OnPending) => Promise<ChatMessage>;
   updateText: (message: ChatMessage, text: string) => Promise<ChatMessage>;
   deleteMessage: (message: ChatMessage) => Promise<void>;
   setTyping: (channelUrl: string, isTyping: boolean) => void;

@@ -1,0 +1,72 @@
+import { randomUUID } from 'node:crypto';
+import { STOP } from '@/features/chat/replies/streamedAnswer';
+import type { ChatMessage } from '@/platform/chat/types';
+import type { World } from '../world/world';
+import { answerText, answerToFile } from './answerText';
+import { changeMessage, post } from './chatService';
+import type { BotMode, StoredChannel } from './chatState';
+
+/** Written by the assistant; without this mark a person of the team wrote it. */
+const BY_ASSISTANT = JSON.stringify({ original_qiscus_sender: 'unknown_agent' });
+
+/** The report room and the main assistant stream their answers, the specialists send them whole. */
+const modeOf = (world: World, app: string): BotMode => {
+  const { mode } = world.chat;
+  if (mode !== 'auto') return mode;
+  return app === 'ruvo' || app === 'ehr' ? 'streamed' : 'plain';
+};
+
+const stopStreams = (world: World, channel: StoredChannel) => {
+  for (const { text } of channel.messages) {
+    const [, id = ''] = /"streaming_url":"[^"]*\/chat-answers\/([^"]+)"/.exec(text) ?? [];
+    const stream = world.chat.streams.get(id);
+    if (stream) stream.stoppedAt ??= Date.now();
+  }
+};
+
+/** The assistant's side of the conversation: what it does about a message that a person has sent. */
+export const answerMessage = (
+  world: World,
+  app: string,
+  channel: StoredChannel,
+  message: ChatMessage,
+  origin: string,
+) => {
+  if (message.text === STOP) return stopStreams(world, channel);
+  const mode = modeOf(world, app);
+  const bot = channel.userIds.find((id) => id !== message.sender?.userId) ?? 'support_agent_user_id_rn';
+  const text = message.file
+    ? answerToFile(message.file.name, message.file.size)
+    : answerText(world, message.text, origin);
+
+  const say = () => {
+    // The world was made afresh meanwhile.
+    if (!world.chat.channels.get(app)?.includes(channel)) return;
+    if (mode === 'streamed' || mode === 'broken') {
+      const id = randomUUID();
+      const question = message.file?.name ?? message.text;
+      world.chat.streams.set(id, { question, text, startedAt: Date.now(), isBroken: mode === 'broken' });
+      const reference = JSON.stringify({ streaming_url: `${origin}/chat-answers/${id}` });
+      post(world, app, channel, bot, { text: reference, data: BY_ASSISTANT });
+      return;
+    }
+    if (mode === 'admin') post(world, app, channel, bot, { text, kind: 'admin' });
+    else post(world, app, channel, bot, { text, data: mode === 'agent' ? '' : BY_ASSISTANT });
+  };
+  if (mode !== 'silent') setTimeout(say, world.chat.delay);
+};
+
+/** What a check lets the assistant's side say by itself, or change in what it said last. */
+export const speakUp = (
+  world: World,
+  app: string,
+  channel: StoredChannel,
+  { text, isAgent, isUpdate }: { text: string; isAgent?: boolean; isUpdate?: boolean },
+) => {
+  const bot = channel.userIds.find((id) => !/^[0-9a-f-]{36}$/.test(id)) ?? 'support_agent_user_id_rn';
+  const data = isAgent ? '' : BY_ASSISTANT;
+  const last = channel.messages.findLast(({ sender }) => sender?.userId === bot);
+  return isUpdate && last
+    ? changeMessage(world, app, last.id, { text, data })
+    : post(world, app, channel, bot, { text, data });
+};

@@ -1,0 +1,165 @@
+import type { ChatFile } from '@/platform/chat/types';
+import { addressOfFile, storeFile } from '../functions/storedFiles';
+import { formOf } from '../http/form';
+import { eventStream, type ServerSentEvent } from '../http/replies';
+import { route } from '../http/router';
+import { DroppedConnection } from '../http/server';
+import type { World } from '../world/world';
+import { thoughts } from './answerText';
+import { answerMessage, speakUp } from './assistant';
+import {
+  changeChannel,
+  changeMessage,
+  channelFor,
+  channelsOf,
+  findChannel,
+  openDistinctChannel,
+  post,
+  removeMessage,
+} from './chatService';
+import { dropChatSockets } from './chatSockets';
+import type { AnswerStream, StoredChannel } from './chatState';
+
+/** The hosted chat service, as the browser build speaks to it. */
+
+const PIECE_EVERY = 90;
+const LARGEST_FILE = 25 * 1024 * 1024;
+
+const refuse = (status: number, code: number, message: string) => Response.json({ code, message }, { status });
+const noChannel = () => refuse(404, 400201, 'There is no such channel');
+const wait = (milliseconds: number) => new Promise((done) => setTimeout(done, milliseconds));
+
+const userOf = (url: URL) => url.searchParams.get('user') ?? '';
+
+/** A few words a piece, blanks kept. */
+const piecesOf = (text: string) => text.match(/(?:\S+\s*){1,3}|\s+/g) ?? [];
+
+/** What has been written so far comes at once, the rest as it is written. */
+const speak = async function* ({
+  text,
+  startedAt,
+  stoppedAt,
+  isBroken,
+}: AnswerStream): AsyncGenerator<ServerSentEvent> {
+  const chunks = [
+    ...thoughts(question).map((thought) => ({ type: 'thinking', text: thought })),
+    ...piecesOf(text).map((piece) => ({ type: 'message', text: piece })),
+  ];
+  for (const [index, chunk] of chunks.entries()) {
+    const dueAt = startedAt + index * PIECE_EVERY;
+    if (stoppedAt && dueAt > stoppedAt) break;
+    if (isBroken && index > chunks.length / 2) throw new DroppedConnection();
+    await wait(dueAt - Date.now());
+    yield { event: 'text_chunk', data: chunk };
+  }
+  yield { event: '<end>', data: '' };
+};
+
+const receive = async (world: World, app: string, channel: StoredChannel, request: Request, url: URL) => {
+  const userId = userOf(url);
+  if (channel.isFrozen || channel.mutedUserIds.includes(userId)) return refuse(403, 900100, 'Nobody may write here');
+
+  if (!request.headers.get('content-type')?.startsWith('multipart/')) {
+    const { text, requestId }: { text: string; requestId: string } = await request.json();
+    return Response.json(post(world, app, channel, userId, { text, requestId }));
+  }
+  const { file, requestId } = await formOf(request);
+  if (!(file instanceof File)) return refuse(400, 400100, 'There is no file');
+  if (file.size > LARGEST_FILE) return refuse(413, 800260, 'The maximum size per file is 25 MB.');
+  const address = addressOfFile(request, storeFile(world, file));
+  const kept: ChatFile = { url: address, name: file.name, type: file.type, size: file.size, thumbnails: [] };
+  const draft = { text: '', kind: 'file', file: kept, requestId: String(requestId) } as const;
+  return Response.json(post(world, app, channel, userId, draft));
+};
+
+export const chatRoutes = [
+  route('POST', '/chat-service/:app/users', async ({ request }) => {
+    const { userId }: { userId: string } = await request.json();
+    return Response.json({ userId });
+  }),
+  route('PUT', '/chat-service/:app/push-tokens/:token', ({ world, params: { app, token } }) => {
+    const known = world.chat.pushTokens.get(app) ?? [];
+    world.chat.pushTokens.set(app, [...new Set([...known, token])]);
+    return Response.json({});
+  }),
+  route('DELETE', '/chat-service/:app/push-tokens/:token', ({ world, params: { app, token } }) => {
+    const known = world.chat.pushTokens.get(app) ?? [];
+    world.chat.pushTokens.set(
+      app,
+      known.filter((other) => other !== token),
+    );
+    return Response.json({});
+  }),
+
+  route('POST', '/chat-service/:app/channels', async ({ world, params, request, url }) => {
+    const { name, userIds }: { name: string; userIds: string[] } = await request.json();
+    return Response.json(channelFor(userOf(url), openDistinctChannel(world, params.app, name, userIds)));
+  }),
+  route('GET', '/chat-service/:app/channels/:url', ({ world, params, url }) => {
+    const channel = findChannel(world, params.app, params.url);
+    return channel ? Response.json(channelFor(userOf(url), channel)) : noChannel();
+  }),
+  route('PUT', '/chat-service/:app/channels/:url/typing', () => Response.json({})),
+
+  route('GET', '/chat-service/:app/channels/:url/messages', ({ world, params, url }) => {
+    const channel = findChannel(world, params.app, params.url);
+    if (!channel) return noChannel();
+    const limit = Number(url.searchParams.get('limit') ?? 30);
+    const after = url.searchParams.get('after');
+    const before = url.searchParams.get('before');
+    const messages =
+      after === null
+        ? channel.messages.filter(({ createdAt }) => createdAt < Number(before ?? Infinity)).slice(-limit)
+        : channel.messages.filter(({ createdAt }) => createdAt > Number(after)).slice(0, limit);
+    return Response.json(messages);
+  }),
+  route('POST', '/chat-service/:app/channels/:url/messages', async ({ world, params, request, url }) => {
+    const channel = findChannel(world, params.app, params.url);
+    if (!channel) return noChannel();
+    const answer = await receive(world, params.app, channel, request, url);
+    if (answer.ok) answerMessage(world, params.app, channel, await answer.clone().json(), url.origin);
+    return answer;
+  }),
+  route('PATCH', '/chat-service/:app/messages/:id', async ({ world, params, request }) => {
+    const { text }: { text: string } = await request.json();
+    const message = changeMessage(world, params.app, Number(params.id), { text });
+    return message ? Response.json(message) : refuse(404, 400201, 'There is no such message');
+  }),
+  route('DELETE', '/chat-service/:app/messages/:id', ({ world, params }) =>
+    removeMessage(world, params.app, Number(params.id))
+      ? Response.json({})
+      : refuse(404, 400201, 'There is no such message'),
+  ),
+
+  route('GET', '/chat-answers/:id', ({ world, params }) => {
+    const stream = world.chat.streams.get(params.id);
+    return stream ? eventStream(speak(stream)) : new Response('No such answer', { status: 404 });
+  }),
+];
+
+const summaryOf = (world: World) =>
+  Object.fromEntries([...world.chat.channels].map(([app, channels]) => [app, channels]));
+
+/** What a check can do to the conversations. */
+export const chatControlRoutes = [
+  route('GET', '/sandbox/chat', ({ world }) => Response.json(summaryOf(world))),
+  route('PATCH', '/sandbox/chat', async ({ world, request }) => {
+    Object.assign(world.chat, await request.json());
+    return Response.json({});
+  }),
+  route('DELETE', '/sandbox/chat/connections', () => {
+    dropChatSockets();
+    return Response.json({});
+  }),
+  /** The assistant's side speaks up in the newest channel of an application. */
+  route('POST', '/sandbox/chat/:app/messages', async ({ world, params, request }) => {
+    const channel = channelsOf(world, params.app).at(-1);
+    return channel ? Response.json(speakUp(world, params.app, channel, await request.json())) : noChannel();
+  }),
+  route('PATCH', '/sandbox/chat/:app/channel', async ({ world, params, request }) => {
+    const channel = channelsOf(world, params.app).at(-1);
+    if (!channel) return noChannel();
+    changeChannel(channel, params.app, await request.json());
+    return Response.json({});
+  }),
+];

@@ -1,0 +1,117 @@
+import { randomUUID } from 'node:crypto';
+import type { ChatChannel, ChatMessage } from '@/platform/chat/types';
+import type { World } from '../world/world';
+import { tellUsers } from './chatSockets';
+import type { StoredChannel } from './chatState';
+
+/** What can happen on the chat service, and who hears of it. */
+
+export const channelsOf = ({ chat }: World, app: string) => {
+  const known = chat.channels.get(app) ?? [];
+  chat.channels.set(app, known);
+  return known;
+};
+
+export const findChannel = (world: World, app: string, url: string) =>
+  channelsOf(world, app).find((channel) => channel.url === url);
+
+/** As one of its members sees it. */
+export const channelFor = (userId: string, channel: StoredChannel): ChatChannel => ({
+  url: channel.url,
+  name: channel.name,
+  createdAt: channel.createdAt,
+  isFrozen: channel.isFrozen,
+  isOperator: false,
+  isMuted: channel.mutedUserIds.includes(userId),
+  hasAiBot: true,
+  lastMessage: channel.messages.at(-1),
+});
+
+/** The same members always get the same channel. */
+export const openDistinctChannel = (world: World, app: string, name: string, userIds: string[]) => {
+  const members = [...new Set(userIds)].sort();
+  const channels = channelsOf(world, app);
+  const known = channels.find((channel) => channel.userIds.join() === members.join());
+  if (known) return known;
+  return addChannel(world, app, name, members);
+};
+
+export const addChannel = (world: World, app: string, name: string, userIds: string[]) => {
+  const channel: StoredChannel = {
+    url: `channel_${randomUUID()}`,
+    name,
+    createdAt: world.clock.now().getTime(),
+    isFrozen: false,
+    userIds: [...userIds].sort(),
+    mutedUserIds: [],
+    messages: [],
+  };
+  channelsOf(world, app).push(channel);
+  return channel;
+};
+
+export type Draft = Pick<ChatMessage, 'text'> & Partial<Pick<ChatMessage, 'kind' | 'data' | 'file' | 'requestId'>>;
+
+/** Whoever writes hears nothing of it: they have their answer. */
+export const post = (world: World, app: string, channel: StoredChannel, userId: string, draft: Draft): ChatMessage => {
+  const message: ChatMessage = {
+    id: ++world.chat.nextId,
+    requestId: '',
+    channelUrl: channel.url,
+    kind: 'user',
+    data: '',
+    createdAt: Math.max(world.clock.now().getTime(), (channel.messages.at(-1)?.createdAt ?? 0) + 1),
+    status: 'succeeded',
+    sender: draft.kind === 'admin' ? undefined : { userId, nickname: '' },
+    file: undefined,
+    voiceDuration: undefined,
+    ...draft,
+  };
+  channel.messages.push(message);
+  const others = channel.userIds.filter((id) => id !== userId);
+  tellUsers(app, others, { name: 'received', message: { ...message, requestId: '' } });
+  return message;
+};
+
+export const findMessage = (world: World, app: string, id: number) => {
+  for (const channel of channelsOf(world, app)) {
+    const index = channel.messages.findIndex((message) => message.id === id);
+    const message = channel.messages[index];
+    if (message) return { channel, index, message };
+  }
+  return undefined;
+};
+
+export const changeMessage = (world: World, app: string, id: number, change: Partial<ChatMessage>) => {
+  const found = findMessage(world, app, id);
+  if (!found) return undefined;
+  const message = { ...found.message, ...change };
+  found.channel.messages[found.index] = message;
+  tellUsers(app, found.channel.userIds, { name: 'updated', message });
+  return message;
+};
+
+export const removeMessage = (world: World, app: string, id: number) => {
+  const found = findMessage(world, app, id);
+  if (!found) return false;
+  found.channel.messages.splice(found.index, 1);
+  tellUsers(app, found.channel.userIds, { name: 'deleted', channelUrl: found.channel.url, messageId: id });
+  return true;
+};
+
+export const removeChannel = (world: World, app: string, url: string) => {
+  const channel = findChannel(world, app, url);
+  if (!channel) return;
+  world.chat.channels.set(
+    app,
+    channelsOf(world, app).filter((other) => other !== channel),
+  );
+  tellUsers(app, channel.userIds, { name: 'channelDeleted', channelUrl: url });
+};
+
+export const changeChannel = (channel: StoredChannel, app: string, change: Partial<StoredChannel>) => {
+  Object.assign(channel, change);
+  for (const userId of channel.userIds) {
+    tellUsers(app, [userId], { name: 'channelChanged', channel: channelFor(userId, channel) });
+  }
+};

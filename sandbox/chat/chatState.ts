@@ -1,0 +1,27 @@
+import type { ChatChannel, ChatMessage } from '@/platform/chat/types';
+
+/** How the assistant's side answers. "auto": as each application does by itself. */
+export type BotMode = 'auto' | 'streamed' | 'plain' | 'agent' | 'admin' | 'silent' | 'broken';
+
+export type StoredChannel = Pick<ChatChannel, 'url' | 'name' | 'createdAt' | 'isFrozen'> & {
+  userIds: string[];
+  mutedUserIds: string[];
+  /** Oldest first. */
+  messages: ChatMessage[];
+};
+
+/** An answer that is sent piece by piece; it can be read again for as long as the sandbox runs. */
+export type AnswerStream = { question: string; text: string; startedAt: number; stoppedAt?: number; isBroken: boolean };
+
+/** What the chat service keeps, by application. */
+export const createChatState = () => ({
+  mode: 'auto' as BotMode,
+  /** Milliseconds before the assistant's side says something. */
+  delay: 600,
+  nextId: 1000,
+  channels: new Map<string, StoredChannel[]>(),
+  streams: new Map<string, AnswerStream>(),
+  pushTokens: new Map<string, string[]>(),
+});
+
+export type ChatState = ReturnType<typeof createChatState>;

@@ -1,0 +1,219 @@
+import SendbirdChat, { type BaseChannel, ConnectionHandler } from '@sendbird/chat';
+import { type GroupChannel, GroupChannelHandler, GroupChannelModule, MutedState } from '@sendbird/chat/groupChannel';
+import type { BaseMessage, FileMessage, MessageRequestHandler, UserMessage } from '@sendbird/chat/message';
+import { createMMKV } from 'react-native-mmkv';
+import { reportError } from '../errorReports/reportError';
+import {
+  type ChatChannel,
+  ChatError,
+  type ChatEvents,
+  type ChatFile,
+  type ChatMessage,
+  type CreateChatClient,
+} from './types';
+
+/** Codes with which the service refuses a person whom the phone's own copy still knows. */
+const REFUSED = [400300, 400301, 400302, 400310];
+const VOICE_DURATION = 'KEY_VOICE_MESSAGE_DURATION';
+
+/** Two clients of one application would disturb each other's copy of the conversations. */
+const storeOf = (appId: string) => createMMKV({ id: `chat-${appId}` });
+
+const toError = (error: unknown) => {
+  const { code = 0, message = String(error) }: { code?: number; message?: string } = Object(error);
+  return new ChatError(code, message, { cause: error });
+};
+const fail = (error: unknown): never => {
+  throw toError(error);
+};
+
+const fileOf = (message: FileMessage): ChatFile => {
+  const local = message.messageParams?.file;
+  const localUri = local && 'uri' in local ? local.uri : '';
+  return {
+    url: message.url || localUri,
+    name: message.name,
+    type: message.type,
+    size: message.size,
+    thumbnails: message.thumbnails.map(({ plainUrl }) => plainUrl),
+  };
+};
+
+const kindOf = (message: BaseMessage) => {
+  if (message.isUserMessage()) return 'user';
+  if (message.isFileMessage()) return 'file';
+  return message.isAdminMessage() ? 'admin' : 'unknown';
+};
+
+const toMessage = (message: BaseMessage): ChatMessage => {
+  const written = message.isUserMessage() || message.isFileMessage() ? message : undefined;
+  const { sender, sendingStatus, reqId = '' } = written ?? {};
+  const duration = message.metaArrays?.find(({ key }) => key === VOICE_DURATION)?.value[0];
+  return {
+    id: message.messageId,
+    requestId: reqId,
+    channelUrl: message.channelUrl,
+    kind: kindOf(message),
+    text: message.message ?? '',
+    data: message.data,
+    createdAt: message.createdAt,
+    status: sendingStatus === 'pending' ? 'pending' : sendingStatus === 'failed' ? 'failed' : 'succeeded',
+    sender: sender && { userId: sender.userId, nickname: sender.nickname },
+    file: message.isFileMessage() ? fileOf(message) : undefined,
+    voiceDuration: duration === undefined ? undefined : Number.parseInt(duration, 10),
+  };
+};
+
+const toChannel = (channel: GroupChannel): ChatChannel => ({
+  url: channel.url,
+  name: channel.name,
+  createdAt: channel.createdAt,
+  isFrozen: channel.isFrozen,
+  isOperator: channel.myRole === 'operator',
+  isMuted: channel.myMutedState === MutedState.MUTED,
+  hasAiBot: channel.hasAiBot,
+  lastMessage: channel.lastMessage ? toMessage(channel.lastMessage) : undefined,
+});
+
+const keyOf = ({ id, requestId }: Pick<ChatMessage, 'id' | 'requestId'>) => (id ? String(id) : requestId);
+
+const listenTo = (
+  events: ChatEvents,
+  keepMessage: (message: BaseMessage) => ChatMessage,
+  keepChannel: (channel: GroupChannel) => ChatChannel,
+) => {
+  const changed = (channel: BaseChannel) => {
+    if (channel.isGroupChannel()) events.onChannelChanged?.(keepChannel(channel));
+  };
+  return new GroupChannelHandler({
+    onMessageReceived: (_, message) => events.onReceived?.(keepMessage(message)),
+    onMessageUpdated: (_, message) => events.onUpdated?.(keepMessage(message)),
+    onMessageDeleted: (channel, id) => events.onDeleted?.(channel.url, id),
+    onChannelChanged: changed,
+    onChannelFrozen: changed,
+    onChannelUnfrozen: changed,
+    onUserMuted: changed,
+    onUserUnmuted: changed,
+    onChannelDeleted: (url) => events.onChannelDeleted?.(url),
+  });
+};
+
+export const createChatClient: CreateChatClient = (appId) => {
+  const chat = SendbirdChat.init({
+    appId,
+    newInstance: true,
+    localCacheEnabled: true,
+    useMMKVStorageStore: storeOf(appId),
+    modules: [new GroupChannelModule()],
+  });
+  /** The service's own records: it wants them back to send, change or remove a message. */
+  const channels = new Map<string, GroupChannel>();
+  const messages = new Map<string, UserMessage | FileMessage>();
+  let listeners = 0;
+
+  const keepChannel = (channel: GroupChannel) => {
+    channels.set(channel.url, channel);
+    return toChannel(channel);
+  };
+  const keepMessage = (message: BaseMessage) => {
+    if (message.isUserMessage() || message.isFileMessage()) {
+      messages.set(keyOf({ id: message.messageId, requestId: message.reqId }), message);
+    }
+    return toMessage(message);
+  };
+  const channelOf = async (url: string) => channels.get(url) ?? chat.groupChannel.getChannel(url).catch(fail);
+  const recordOf = (message: ChatMessage) => {
+    const record = messages.get(keyOf(message));
+    if (!record) throw new ChatError(800110, 'The message is not known on this phone');
+    return record;
+  };
+
+  const follow = (request: MessageRequestHandler, onPending: (message: ChatMessage) => void) =>
+    new Promise<ChatMessage>((done, failed) => {
+      request
+        .onPending((message) => onPending(keepMessage(message)))
+        .onSucceeded((message) => done(keepMessage(message)))
+        .onFailed((error, message) => {
+          if (message) keepMessage(message);
+          failed(toError(error));
+        });
+    });
+
+  return {
+    get userId() {
+      return chat.currentUser?.userId;
+    },
+    connect: async (userId) => {
+      try {
+        return await chat.connect(userId);
+      } catch (error) {
+        const refusal = toError(error);
+        if (REFUSED.includes(refusal.code)) await chat.clearCachedData().catch(reportError);
+        // Without a line the phone's own copy goes on until the service is reached.
+        else if (chat.currentUser) return chat.currentUser;
+        throw refusal;
+      }
+    },
+    disconnect: () => chat.disconnect().catch(fail),
+    close: () => {
+      chat.disconnectWebSocket().catch((error) => reportError(toError(error)));
+    },
+
+    getChannel: async (url) => keepChannel(await chat.groupChannel.getChannel(url).catch(fail)),
+    createDistinctChannel: async ({ name, invitedUserIds }) =>
+      keepChannel(await chat.groupChannel.createChannel({ name, invitedUserIds, isDistinct: true }).catch(fail)),
+
+    readMessages: async (url, from) => {
+      const channel = await channelOf(url);
+      const [time, prevResultSize, nextResultSize] =
+        'before' in from ? [from.before, from.limit, 0] : [from.after, 0, from.limit];
+      const found = await channel
+        .getMessagesByTimestamp(time, { prevResultSize, nextResultSize, isInclusive: false, includeMetaArray: true })
+        .catch(fail);
+      return found.map(keepMessage);
+    },
+    sendText: async (url, message, onPending) => follow((await channelOf(url)).sendUserMessage({ message }), onPending),
+    sendFile: async (url, { uri, name, mimeType: type }, onPending) =>
+      follow(
+        (await channelOf(url)).sendFileMessage({ file: { uri, name, type }, fileName: name, mimeType: type }),
+        onPending,
+      ),
+    resend: async (message, onPending) => {
+      const channel = await channelOf(message.channelUrl);
+      const record = recordOf(message);
+      const request = record.isFileMessage() ? channel.resendMessage(record) : channel.resendMessage(record);
+      return follow(request as MessageRequestHandler, onPending);
+    },
+    updateText: async (message, text) => {
+      const channel = await channelOf(message.channelUrl);
+      return keepMessage(await channel.updateUserMessage(message.id, { message: text }).catch(fail));
+    },
+    deleteMessage: async (message) => {
+      const channel = await channelOf(message.channelUrl);
+      await channel.deleteMessage(recordOf(message)).catch(fail);
+    },
+    setTyping: (url, isTyping) => {
+      const channel = channels.get(url);
+      const signal = isTyping ? channel?.startTyping() : channel?.endTyping();
+      signal?.catch((error) => reportError(toError(error)));
+    },
+
+    registerPushToken: async (token) => {
+      await chat.registerFCMPushTokenForCurrentUser(token).catch(fail);
+    },
+    unregisterPushToken: async (token) => {
+      await chat.unregisterFCMPushTokenForCurrentUser(token).catch(fail);
+    },
+
+    listen: (events) => {
+      listeners += 1;
+      const key = `listener-${listeners}`;
+      chat.groupChannel.addGroupChannelHandler(key, listenTo(events, keepMessage, keepChannel));
+      chat.addConnectionHandler(key, new ConnectionHandler({ onReconnectSucceeded: () => events.onReconnected?.() }));
+      return () => {
+        chat.groupChannel.removeGroupChannelHandler(key);
+        chat.removeConnectionHandler(key);
+      };
+    },
+  };
+};

@@ -1,0 +1,151 @@
+import { reportError } from '../errorReports/reportError';
+import { appendFile } from '../files/files';
+import { createListeners } from '../listeners/createListeners';
+import type { ChatServiceEvent } from './browser/ChatServiceEvent';
+import { ChatError, type ChatEvents, type ChatMessage, type CreateChatClient } from './types';
+
+/** A lost line is tried again after this time. */
+const PAUSE = 1000;
+
+type OnPending = (message: ChatMessage) => void;
+
+type Request = { method?: string; body?: object | FormData; query?: Record<string, string | number> };
+
+const tell = (events: ChatEvents, event: ChatServiceEvent | { name: 'reconnected' }) => {
+  if (event.name === 'received') events.onReceived?.(event.message);
+  else if (event.name === 'updated') events.onUpdated?.(event.message);
+  else if (event.name === 'deleted') events.onDeleted?.(event.channelUrl, event.messageId);
+  else if (event.name === 'channelChanged') events.onChannelChanged?.(event.channel);
+  else if (event.name === 'channelDeleted') events.onChannelDeleted?.(event.channelUrl);
+  else events.onReconnected?.();
+};
+
+export const createChatClient: CreateChatClient = (appId) => {
+  const root = `/chat-service/${encodeURIComponent(appId)}`;
+  const listeners = createListeners<ChatServiceEvent | { name: 'reconnected' }>();
+  /** What could not be sent, with what it takes to try again. */
+  const failed = new Map<string, (onPending: OnPending) => Promise<ChatMessage>>();
+  let userId: string | undefined;
+  let socket: WebSocket | undefined;
+
+  const ask = async <Answer>(path: string, { method = 'GET', body, query = {} }: Request = {}): Promise<Answer> => {
+    const search = new URLSearchParams({ user: userId ?? '' });
+    for (const [name, value] of Object.entries(query)) search.set(name, String(value));
+    let response: Response;
+    try {
+      const isForm = body instanceof FormData;
+      response = await fetch(`${root}${path}?${search}`, { method, body: isForm ? body : JSON.stringify(body) });
+    } catch (cause) {
+      throw new ChatError(800120, 'The chat service did not answer', { cause });
+    }
+    const answer = await response.json().catch((cause) => {
+      throw new ChatError(800130, 'The chat service answered nonsense', { cause });
+    });
+    if (!response.ok) throw new ChatError(Number(answer?.code ?? response.status), String(answer?.message ?? ''));
+    return answer;
+  };
+
+  const openLine = (isBack: boolean) => {
+    const address = new URL(`${root}/events?user=${encodeURIComponent(userId ?? '')}`, location.href);
+    address.protocol = address.protocol.replace('http', 'ws');
+    const line = new WebSocket(address);
+    socket = line;
+    line.onopen = () => isBack && listeners.tell({ name: 'reconnected' });
+    line.onmessage = ({ data }) => listeners.tell(JSON.parse(data));
+    line.onclose = () => {
+      if (socket === line) setTimeout(() => socket === line && openLine(true), PAUSE);
+    };
+  };
+
+  const close = () => {
+    const line = socket;
+    socket = undefined;
+    line?.close();
+  };
+
+  const channelPath = (url: string) => `/channels/${encodeURIComponent(url)}`;
+
+  const send = (
+    draft: Pick<ChatMessage, 'channelUrl' | 'kind' | 'text' | 'file'>,
+    write: (requestId: string) => Promise<object | FormData>,
+    onPending: OnPending,
+  ) => {
+    const requestId = crypto.randomUUID();
+    const pending: ChatMessage = {
+      ...draft,
+      id: 0,
+      requestId,
+      data: '',
+      createdAt: Date.now(),
+      status: 'pending',
+      sender: { userId: userId ?? '', nickname: '' },
+      voiceDuration: undefined,
+    };
+    const deliver = async (tellPending: OnPending) => {
+      tellPending(pending);
+      failed.set(requestId, deliver);
+      const path = `${channelPath(draft.channelUrl)}/messages`;
+      const sent = await ask<ChatMessage>(path, { method: 'POST', body: await write(requestId) });
+      failed.delete(requestId);
+      return sent;
+    };
+    return deliver(onPending);
+  };
+
+  return {
+    get userId() {
+      return userId;
+    },
+    connect: async (id) => {
+      const user = await ask<{ userId: string }>('/users', { method: 'POST', body: { userId: id } });
+      close();
+      userId = user.userId;
+      openLine(false);
+      return user;
+    },
+    disconnect: async () => {
+      close();
+      userId = undefined;
+    },
+    close,
+
+    getChannel: (url) => ask(channelPath(url)),
+    createDistinctChannel: ({ name, invitedUserIds }) =>
+      ask('/channels', { method: 'POST', body: { name, userIds: invitedUserIds } }),
+
+    readMessages: (url, from) => ask(`${channelPath(url)}/messages`, { query: from }),
+    sendText: (channelUrl, text, onPending) =>
+      send({ channelUrl, kind: 'user', text, file: undefined }, async (requestId) => ({ text, requestId }), onPending),
+    sendFile: (channelUrl, file, onPending) => {
+      const shown = { url: file.uri, name: file.name, type: file.mimeType, size: 0, thumbnails: [] };
+      const write = async (requestId: string) => {
+        const form = new FormData();
+        form.append('requestId', requestId);
+        await appendFile(form, 'file', file);
+        return form;
+      };
+      return send({ channelUrl, kind: 'file', text: '', file: shown }, write, onPending);
+    },
+    resend: async (message, onPending) => {
+      const again = failed.get(message.requestId);
+      if (!again) throw new ChatError(800110, 'This message can not be sent again');
+      return again(onPending);
+    },
+    updateText: ({ id }, text) => ask(`/messages/${id}`, { method: 'PATCH', body: { text } }),
+    deleteMessage: async ({ id }) => {
+      await ask(`/messages/${id}`, { method: 'DELETE' });
+    },
+    setTyping: (url, isTyping) => {
+      ask(`${channelPath(url)}/typing`, { method: 'PUT', body: { isTyping } }).catch(reportError);
+    },
+
+    registerPushToken: async (token) => {
+      await ask(`/push-tokens/${encodeURIComponent(token)}`, { method: 'PUT' });
+    },
+    unregisterPushToken: async (token) => {
+      await ask(`/push-tokens/${encodeURIComponent(token)}`, { method: 'DELETE' });
+    },
+
+    listen: (events) => listeners.add((event) => tell(events, event)),
+  };
+};
