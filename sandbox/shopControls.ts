@@ -1,9 +1,10 @@
-import { type Call, route } from './http/router';
+import { route } from './http/router';
 import type { OrderStatus } from './rules/orderStatus';
 import { setReservation, type WantedReservation } from './world/appointments';
 import { fromBangkok } from './world/bangkok';
 import { withdrawAddon } from './world/carts';
-import { finish, type Order } from './world/orders';
+import { finish, type Order, payBill } from './world/orders';
+import type { World } from './world/world';
 
 /** What banks, clinics and the shop's own people do while nobody looks: the shop's part of /sandbox/. */
 
@@ -23,6 +24,11 @@ const listed = ({ slug, status, amount, mode, items }: Order) => ({
 
 export type ListedOrder = ReturnType<typeof listed>;
 
+const itemBy = (world: World, slug: string) => {
+  const order = world.orders.find(({ items }) => items.some((item) => item.slug === slug));
+  return { item: order?.items.find((item) => item.slug === slug), user: world.accounts.users.get(order?.userId ?? 0) };
+};
+
 export const shopControlRoutes = [
   route('GET', '/sandbox/orders', ({ world }) => Response.json(world.orders.map(listed))),
   /** The bank's word on an open order. */
@@ -34,14 +40,22 @@ export const shopControlRoutes = [
     return done();
   }),
   /** The clinic's word on a bought item. */
-  route('PUT', '/sandbox/items/:slug/reservation', async ({ world, params, request }: Call<'slug'>) => {
-    const order = world.orders.find(({ items }) => items.some(({ slug }) => slug === params.slug));
-    const item = order?.items.find(({ slug }) => slug === params.slug);
-    const user = world.accounts.users.get(order?.userId ?? 0);
+  route('PUT', '/sandbox/items/:slug/reservation', async ({ world, params, request }) => {
+    const { item, user } = itemBy(world, params.slug);
     if (!item || !user) return refuse('No such order item');
     const { start, ...word }: ReservationWord = await request.json();
     const wanted = { ...word, start: start ? fromBangkok(start) : undefined };
     return setReservation(item, user, wanted, world.clock.now()) ? done() : refuse('No such step');
+  }),
+  /** A step of its journey, paid on another phone. */
+  route('PUT', '/sandbox/items/:slug/steps/:id/payment', async ({ world, params, request }) => {
+    const { item, user } = itemBy(world, params.slug);
+    const step = item?.steps.find(({ id }) => String(id) === params.id);
+    if (!item || !user || !step) return refuse('No such step');
+    const { amount }: { amount: number } = await request.json();
+    const branchId = item.branchId ?? item.sold.branchIds[0] ?? 0;
+    payBill(world, user, { branchId, consumption: amount, orderItemId: item.id, stepId: step.id });
+    return done();
   }),
 
   route('DELETE', '/sandbox/packages/:id/addons/:addonId', ({ world, params }) =>

@@ -186,6 +186,17 @@ export const finish = (world: World, order: Order, status: OrderStatus) => {
   else order.status = 'failed';
 };
 
+/** A bill that is paid already when the app hears of it. */
+export const payBill = (
+  world: World,
+  user: User,
+  bill: Pick<Bill, 'branchId' | 'consumption'> & Partial<Bill>,
+  createdAt = world.clock.now(),
+) => {
+  const whole = { id: 0, slug: '', userId: user.id, orderItemId: null, stepId: null, receipt: null, ...bill };
+  finish(world, orderBill(world, user, whole, { amount: bill.consumption, coupon: null }, createdAt), 'complete');
+};
+
 /** An order as the payment page reads it: each reading brings the bank's word nearer. */
 export const readOrder = (world: World, order: Order) => {
   finish(world, order, orderStatus(order.press, world.clock.now()));

@@ -3,7 +3,7 @@ import type { User } from './accounts';
 import { type Appointment, customerOf } from './appointments';
 import { bangkokTime, fromBangkok } from './bangkok';
 import type { Cart, CartLine } from './carts';
-import { finish, type OrderItem, orderBill, orderCart } from './orders';
+import { finish, type OrderItem, orderCart, payBill } from './orders';
 import type { World } from './world';
 
 const DAY = 86_400_000;
@@ -47,20 +47,11 @@ export const fillPast = (world: World, user: User) => {
   const [firstVisit] = braces?.steps ?? [];
   if (firstVisit) firstVisit.appointment = visit(102, 'redeemed', -12, '15:00');
 
-  const bill = {
-    id: 0,
-    slug: '',
-    userId: user.id,
-    branchId: 132,
-    consumption: 1800,
-    orderItemId: null,
-    stepId: null,
-    receipt: null,
-  };
-  finish(world, orderBill(world, user, bill, { amount: 1800, coupon: null }, onDay(-21, '18:25')), 'complete');
+  payBill(world, user, { branchId: 132, consumption: 1800 }, onDay(-21, '18:25'));
 
   buy(9, [2008, 'checkupFull'], { branchId: 171, addonIds: [41] }, { appointment: visit(171, 'confirmed', 3, '8:00') });
   buy(6, [2004, 'hairLegs'], {}, { ending: 'cancelled' });
+  buy(4, [2007, 'thaiMassage']);
   buy(2, [2004, 'deepFacial'], { branchId: 131 }, { appointment: visit(131, 'pending', 5, '13:00') });
   buy(1, [2011, 'officeSyndrome']);
 };

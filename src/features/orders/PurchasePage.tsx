@@ -44,7 +44,7 @@ export const PurchasePage = <Data,>({ name, id, matter, query, onPressBack, wind
         <PurchaseHeader matter={matter} onPressBack={onPressBack} />
         <WhenLoaded query={query}>
           {(data) => (
-            <ScrollView refreshControl={refreshControl} style={styles.ground} contentContainerStyle={padding}>
+            <ScrollView key={id} refreshControl={refreshControl} style={styles.ground} contentContainerStyle={padding}>
               {children(data)}
             </ScrollView>
           )}

@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   last: { paddingBottom: 16 },
   // In the middle of the mark beside it.
   label: { paddingTop: 2 },
-  /** HTML texts keep 16 clear at their sides, which the card does already. */
-  description: { marginHorizontal: -16 },
+  /** HTML texts keep clear of what is around them, which the card does already. */
+  description: { marginVertical: -10, marginHorizontal: -16 },
   payment: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 32 },
 });

@@ -13,7 +13,8 @@ export const appointmentDates = (
 ): ShownDate[] => {
   const { primary_date, primary_date_confirmed, secondary_date, secondary_date_confirmed, date_confirmed } =
     appointment;
-  const isAgreed = status === 'confirmed';
+  const isKnown = Boolean(primary_date_confirmed || secondary_date_confirmed || date_confirmed);
+  const isAgreed = status === 'confirmed' || (status === 'redeemed' && isKnown);
   const wishes = [
     { text: primary_date, isDropped: isAgreed && !primary_date_confirmed },
     { text: secondary_date, isDropped: isAgreed && !secondary_date_confirmed },

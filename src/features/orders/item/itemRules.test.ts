@@ -12,6 +12,8 @@ test.each([
   ['confirmed', { ...WISHES, secondary_date_confirmed: true }, ['not 1 May', '2 May']],
   ['confirmed', { ...WISHES, date_confirmed: '3 May' }, ['3 May']],
   ['confirmed', WISHES, []],
+  ['redeemed', { ...WISHES, primary_date_confirmed: true }, ['1 May', 'not 2 May']],
+  ['redeemed', WISHES, ['1 May', '2 May']],
   ['pending', {}, []],
 ])('a %s appointment %j shows %j', (status, appointment, shown) => {
   const dates = appointmentDates(appointment, status).map(({ text, isDropped }) => (isDropped ? `not ${text}` : text));

@@ -21,13 +21,20 @@ export const BillCard = ({ originalPrice, couponDiscount, price }: Props) => {
       {originalPrice ? (
         <View style={styles.row}>
           <Text text={i18n.t('texts.total_consumption')} />
-          <Price price={originalPrice} textWeight="regular" minPrecision={2} priceSize="base" />
+          <Price price={originalPrice} textWeight="regular" minPrecision={2} priceSize="base" currencySize="base" />
         </View>
       ) : null}
       {couponDiscount ? (
         <View style={styles.row}>
           <Text text={i18n.t('texts.coupon_title')} />
-          <Price price={-couponDiscount} variant="new" textWeight="regular" minPrecision={2} priceSize="base" />
+          <Price
+            price={-couponDiscount}
+            variant="new"
+            textWeight="regular"
+            minPrecision={2}
+            priceSize="base"
+            currencySize="base"
+          />
         </View>
       ) : null}
       {price ? (

@@ -1,0 +1,89 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { eventually } from './support/eventually';
+import { tap } from './support/finger';
+import { journey } from './support/journey';
+import type { Sandbox } from './support/sandbox';
+import { signIn } from './support/steps';
+
+const LIST = { lang: 'en', link: 'korvelle://order/list' };
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
+
+const openedLinks = async (sandbox: Sandbox) =>
+  (await sandbox.events('links')).map(({ payload }) => decodeURIComponent((payload as { url: string }).url));
+
+const pullDown = async (page: Page) => {
+  await page.mouse.wheel(0, -5000);
+  await page.waitForTimeout(300);
+  await page.mouse.move(300, 200);
+  await page.mouse.down();
+  await page.mouse.move(300, 480, { steps: 8 });
+  await page.mouse.up();
+};
+
+journey('a massage is booked with the shop itself, branch by branch', LIST, async ({ page, sandbox, openLink }) => {
+  await signIn(page);
+  await page.getByText('Order & Reserve').waitFor();
+  const massage = (await sandbox.orders()).flatMap(({ items }) => items).find(({ packageId }) => packageId === 200701);
+  await openLink(`korvelle://order/details/${massage?.slug}`);
+  await tap(button(page, 'Reserve'));
+  await page.getByText('Select Branch').waitFor();
+
+  // One branch is reached through the agents, the other has a phone of its own.
+  await tap(page.getByRole('radio', { name: /เอกมัย/ }));
+  await eventually('the agents are written to', async () =>
+    (await openedLinks(sandbox)).some((link) =>
+      link.endsWith(
+        `I would like to make an appointment (Reference number: ${massage?.slug}/5550123467)\n\nSent via Android`,
+      ),
+    ),
+  );
+  await tap(page.getByRole('radio', { name: /เมืองเก่า/ }));
+  await tap(page.getByRole('link', { name: 'Call 02 555 0161' }));
+  await eventually('the branch is called', async () => (await openedLinks(sandbox)).includes('tel:025550161'));
+
+  await sandbox.answerNext('createReservationFeedback', { delay: 500 });
+  await tap(page.getByText('Inaccurate feedback'), { times: 3 });
+  await page.getByText('Thank you for your feedback. We will fix this ASAP.').waitFor();
+  await page.getByText('Contact service provider').waitFor({ state: 'detached' });
+  assert.equal((await sandbox.requests('createReservationFeedback')).length, 1);
+});
+
+journey('a treatment is followed step by step', LIST, async ({ page, sandbox, openLink }) => {
+  await signIn(page);
+  await page.getByText('Order & Reserve').waitFor();
+  const braces = (await sandbox.orders()).flatMap(({ items }) => items).find(({ stepIds }) => stepIds.length > 0);
+  const [, payment = 0, visit = 0] = braces?.stepIds ?? [];
+  const slug = braces?.slug ?? '';
+  await openLink(`korvelle://order/details/${slug}`);
+  await page.getByText('Payment pending: 5,000 baht').waitFor();
+  await button(page, 'Pay Now').waitFor();
+
+  await sandbox.answerNext('skipComplexJourneySteps', { status: 500, body: {} });
+  await tap(page.getByText('Skip Steps, Pay Remainder'));
+  await sandbox.answerNext('skipComplexJourneySteps', { delay: 600 });
+  await tap(page.getByText('Skip Steps, Pay Remainder'), { times: 3 });
+  await page.getByText('Skip Steps, Pay Remainder').waitFor({ state: 'hidden' });
+  assert.equal((await sandbox.requests('skipComplexJourneySteps')).length, 2);
+  await tap(button(page, 'Back'));
+
+  // Who turned back has skipped nothing.
+  await sandbox.payStep(slug, payment, 5000);
+  await pullDown(page);
+  await page.getByRole('link', { name: 'Payment received: 5,000 baht' }).waitFor();
+  await tap(button(page, 'Reserve'));
+  await page.getByText('When would you like to go?').waitFor();
+  await tap(button(page, 'Back'));
+
+  await sandbox.setReservation(slug, { status: 'confirmed', stepId: visit });
+  await pullDown(page);
+  const download = page.waitForEvent('download');
+  await tap(button(page, /Calendar/), { times: 3 });
+  await download;
+  await page.getByText('The appointment has been successfully added to your calendar.').waitFor();
+
+  await tap(button(page, '5,000 baht'));
+  await tap(page.getByRole('link', { name: /ชำระงวดแรก/ }));
+  await page.getByText('Follow your journey').waitFor({ state: 'hidden' });
+});
