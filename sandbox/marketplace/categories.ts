@@ -80,6 +80,9 @@ const couponsOfPage = ({ world }: View, pageId: number) => {
   return { data: [...new Set(coupons)].map(couponCard) };
 };
 
+/** Some tags of the menu lead elsewhere than to their own page: whitening to the campaign about it. */
+const MENU_REDIRECTS: Record<number, { type: string; id: number }> = { 105: { type: 'MobileWidget', id: 301 } };
+
 export const categoryAnswers: Answers = {
   getCategories: ({ view, world }) => ({
     data: [
@@ -99,7 +102,7 @@ export const categoryAnswers: Answers = {
                 category_tags: part.tagIds.map((id) => ({
                   id,
                   name: view.text(tagBy(world, id).name),
-                  redirect: { type: 'CategoryTag', id },
+                  redirect: MENU_REDIRECTS[id],
                 })),
               })),
             })),

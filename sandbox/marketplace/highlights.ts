@@ -21,7 +21,7 @@ export const highlightAnswers: Answers = {
       world.catalogue.highlights.find(({ id }) => id === params.id),
       'Campaign',
     );
-    const { id, title, webPage, colors, sellingPoints, sections } = highlight;
+    const { id, title, webPage, colors, promise, sellingPoints, sections } = highlight;
     const [light, regular, dark] = colors;
     return {
       data: {
@@ -44,10 +44,10 @@ export const highlightAnswers: Answers = {
             price: highlight.price,
             price_label_top: highlight.price === null ? null : view.text({ en: 'From', th: 'เริ่มต้น', id: 'Mulai' }),
             price_label_bottom: null,
-            brand_description: null,
+            brand_description: promise && view.text(promise),
             brand_selling_points: sellingPoints.length > 0 ? sellingPoints.map(view.text) : null,
             hero_image_url: view.picture(`hero/${id}`),
-            introduction_image_url: null,
+            introduction_image_url: highlight.hasIntroduction ? view.picture(`introduction/${id}`) : null,
           },
           gallery_images: {
             data: [1, 2, 3, 4].map((number) => ({

@@ -161,7 +161,24 @@ const drawings: Record<string, (view: View, key: string) => string> = {
     const { id, scene, colors } = found(
       view.world.catalogue.highlights.find(({ sections }) => sections.some((section) => section.id === Number(key))),
     );
-    return still(scene, brush(Number(key) + id, colors[0]), 800, 330);
+    return still(scene, brush(Number(key) + id, colors[0]), 400, 672);
+  },
+  introduction: (view, key) => {
+    const { id, scene, colors, subheader, description } = highlightBy(view, key);
+    const paint = brush(id, colors[2]);
+    const heading = lettering(view.text(subheader), { x: 390, y: 150, size: 54, width: 640, anchor: 'middle' });
+    const text = lettering(view.text(description), {
+      x: 390,
+      y: heading.next + 20,
+      size: 34,
+      width: 600,
+      anchor: 'middle',
+    });
+    return svg(
+      780,
+      900,
+      poster(paint, 780, 900) + placed(scene, paint, 390, 640, 420) + heading.drawing + text.drawing,
+    );
   },
   /** Stands on the page's own ground. */
   hero: (view, key) => {

@@ -35,10 +35,11 @@ const surgerySteps = [
 ];
 
 export const siteRoutes = [
-  route('GET', '/c/:slug', ({ world, params }) => {
+  route('GET', '/c/:slug', ({ world, params, url }) => {
     const found = Object.hasOwn(sitePages, params.slug) ? sitePages[params.slug] : undefined;
     if (!found) return notFound(world);
     return siteFrame({
+      isBare: url.searchParams.has('in_app'),
       title: found.title,
       language: world.country,
       content: paragraphs(found.paragraphs),

@@ -22,6 +22,7 @@ export const highlights: Highlight[] = [
     price: 690,
     colors: ['#5AB4E5', '#D8F0FB', '#0E4E7A'],
     scene: 'smile',
+    promise: text('Good teeth, honest prices', 'ฟันดี ราคาโปร่งใส', 'Gigi sehat, harga jujur'),
     sellingPoints: [
       text(
         'Dentists with a licence that you can look up',
@@ -35,6 +36,7 @@ export const highlights: Highlight[] = [
       ),
       text('Move your appointment free of charge', 'เลื่อนนัดฟรี', 'Ubah jadwal tanpa biaya'),
     ],
+    hasIntroduction: true,
     sections: [
       section(3011, [200101, 200201, 200102, 201601, 201701, 200305], text('Clean', 'ฟันสะอาด', 'Bersih'), {
         description: text('Every half year', 'ทุก 6 เดือน', 'Setiap enam bulan'),
@@ -64,10 +66,12 @@ export const highlights: Highlight[] = [
     price: null,
     colors: ['#E58FB8', '#FCE6F0', '#8A2B5B'],
     scene: 'heart',
+    promise: null,
     sellingPoints: [
       text('Women doctors on request', 'ขอแพทย์หญิงได้', 'Dokter wanita bila diminta'),
       text('Results explained, not only sent', 'อธิบายผลให้เข้าใจ ไม่ใช่แค่ส่งผล', 'Hasil dijelaskan, bukan hanya dikirim'),
     ],
+    hasIntroduction: false,
     sections: [
       section(3021, [201201, 201202, 200809, 200815], text('For women', 'สำหรับผู้หญิง', 'Untuk wanita'), {
         hasPicture: true,
@@ -89,7 +93,9 @@ export const highlights: Highlight[] = [
     price: 590,
     colors: ['#F0A06A', '#FDEBDD', '#8F3F14'],
     scene: 'face',
+    promise: null,
     sellingPoints: [],
+    hasIntroduction: false,
     sections: [
       section(3031, [200401, 200402, 200601, 200602, 200705], text('Facials', 'ทรีตเมนต์หน้า', 'Facial'), {
         hasPicture: true,
@@ -100,13 +106,15 @@ export const highlights: Highlight[] = [
   {
     id: 304,
     title: text('How Tavoro checks its clinics', 'เราเลือกคลินิกอย่างไร', 'Bagaimana Tavoro memilih klinik'),
-    webPage: 'how-we-choose-clinics',
+    webPage: 'how-we-choose-clinics?from=campaign&edition=2#top',
     subheader: text(''),
     description: text(''),
     price: null,
     colors: ['#338BFF', '#E4F0FF', '#143866'],
     scene: 'shield',
+    promise: null,
     sellingPoints: [],
+    hasIntroduction: false,
     sections: [],
   },
 ];

@@ -174,7 +174,7 @@ export type HighlightSection = {
 export type Highlight = {
   id: number;
   title: LocalText;
-  /** The slug of the site's page that is shown in place of all the rest. */
+  /** The site's page that is shown in place of all the rest: its slug, with a query and a fragment if it likes. */
   webPage: string | null;
   subheader: LocalText;
   description: LocalText;
@@ -182,6 +182,9 @@ export type Highlight = {
   /** Light, regular and dark. */
   colors: [string, string, string];
   scene: Scene;
+  /** Stands beside the app's logo, above the selling points. */
+  promise: LocalText | null;
   sellingPoints: LocalText[];
+  hasIntroduction: boolean;
   sections: HighlightSection[];
 };

@@ -2,26 +2,36 @@ import { z } from 'zod';
 import { BannerSchema, RedirectSchema } from '../catalogue/schemas';
 import { recordOf } from '../record';
 
-const CategoryTag = z.object({ id: z.number(), name: z.string(), redirect: RedirectSchema });
-const MenuBrand = z.object({ id: z.number(), name: z.string(), image: z.url() });
+/** Lists of the menu may be missing at every step. */
+const listOf = <Item extends z.ZodType>(item: Item) => z.array(item).nullish();
+
+const MenuTagGroup = z.object({
+  id: z.number(),
+  name: z.string(),
+  category_tags: listOf(z.object({ id: z.number(), name: z.string(), redirect: RedirectSchema })),
+});
+export type MenuTagGroup = z.infer<typeof MenuTagGroup>;
+
+const MenuBrandGroup = z.object({
+  id: z.string(),
+  name: z.string(),
+  brands: listOf(z.object({ id: z.number(), name: z.string(), image: z.string().nullish() })),
+});
+export type MenuBrandGroup = z.infer<typeof MenuBrandGroup>;
 
 const ShoppingPagesEntry = z.object({
   id: z.string(),
   type: z.literal('shopping_pages'),
   attributes: z.object({
-    shopping_page: z.object({
-      id: z.number(),
-      name: z.string(),
-      category_groups: z.array(
-        z.object({
-          id: z.number(),
-          name: z.string(),
-          sub_category_groups: z.array(
-            z.object({ id: z.number(), name: z.string(), category_tags: z.array(CategoryTag) }),
-          ),
-        }),
-      ),
-    }),
+    shopping_page: z
+      .object({
+        id: z.number(),
+        name: z.string(),
+        category_groups: listOf(
+          z.object({ id: z.number(), name: z.string(), sub_category_groups: listOf(MenuTagGroup) }),
+        ),
+      })
+      .nullish(),
   }),
 });
 
@@ -30,13 +40,7 @@ const BrandsTabEntry = z.object({
   type: z.literal('brands_tab'),
   attributes: z.object({
     name: z.string(),
-    brand_groups: z.array(
-      z.object({
-        id: z.string(),
-        name: z.string(),
-        sub_category_groups: z.array(z.object({ id: z.string(), name: z.string(), brands: z.array(MenuBrand) })),
-      }),
-    ),
+    brand_groups: listOf(z.object({ id: z.string(), name: z.string(), sub_category_groups: listOf(MenuBrandGroup) })),
   }),
 });
 
@@ -45,6 +49,7 @@ export const CategoriesSchemaResponse = z.object({
   data: z.array(z.discriminatedUnion('type', [ShoppingPagesEntry, BrandsTabEntry])),
 });
 export type CategoriesSchemaResponse = z.infer<typeof CategoriesSchemaResponse>;
+export type MenuEntry = CategoriesSchemaResponse['data'][number];
 
 /** The tag chips of a category page. */
 export const CategoryTagsResponse = z.object({

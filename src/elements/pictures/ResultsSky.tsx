@@ -1,26 +1,29 @@
+import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Defs, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
 import { moderateScale } from '../scaling';
 import { LightTheme } from '../theme';
 
-/** Lies behind the head of the results. */
-export const ResultsSky = () => (
-  <View pointerEvents="none" style={styles.layer}>
-    <Svg width="100%" height="100%" viewBox="0 0 390 90" preserveAspectRatio="xMidYMin slice" aria-hidden>
-      <Defs>
-        <LinearGradient id="results-sky" x1="0" y1="0" x2="0" y2="1">
-          <Stop offset="0" stopColor="#C4E1FF" />
-          <Stop offset="1" stopColor={LightTheme.colors.fillPrimary} />
-        </LinearGradient>
-      </Defs>
-      <Rect width="390" height="90" fill="url(#results-sky)" />
-      <Circle cx="48" cy="8" r="46" fill="#fff" opacity="0.28" />
-      <Circle cx="336" cy="52" r="58" fill="#fff" opacity="0.24" />
-      <Path d="M214-6h14v18h18v14h-18v18h-14V26h-18V12h18z" fill="#fff" opacity="0.3" />
-    </Svg>
-  </View>
-);
+/** Lies behind the head of a page. */
+export const ResultsSky = ({ height = moderateScale(90) }: { height?: number }) => {
+  // Of its own: a browser takes a shared gradient from the first sky on the page, also when that one is hidden.
+  const gradient = useId();
+  return (
+    <View pointerEvents="none" style={[styles.layer, { height }]}>
+      <Svg width="100%" height="100%" viewBox="0 0 390 90" preserveAspectRatio="xMidYMin slice" aria-hidden>
+        <Defs>
+          <LinearGradient id={gradient} x1="0" y1="0" x2="0" y2="1">
+            <Stop offset="0" stopColor="#C4E1FF" />
+            <Stop offset="1" stopColor={LightTheme.colors.fillPrimary} />
+          </LinearGradient>
+        </Defs>
+        <Rect width="390" height="90" fill={`url(#${gradient})`} />
+        <Circle cx="48" cy="8" r="46" fill="#fff" opacity="0.28" />
+        <Circle cx="336" cy="52" r="58" fill="#fff" opacity="0.24" />
+        <Path d="M214-6h14v18h18v14h-18v18h-14V26h-18V12h18z" fill="#fff" opacity="0.3" />
+      </Svg>
+    </View>
+  );
+};
 
-const styles = StyleSheet.create({
-  layer: { position: 'absolute', top: 0, left: 0, right: 0, height: moderateScale(90) },
-});
+const styles = StyleSheet.create({ layer: { position: 'absolute', top: 0, left: 0, right: 0 } });

@@ -1,5 +1,13 @@
-import { ComingSoonScreen } from '@/elements/placeholders/ComingSoonScreen';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { HighlightStackParams } from '@/base/routes/params';
+import { HighlightDetailsScreen } from './highlight/HighlightDetailsScreen';
 
-export const HighlightStack = () => <ComingSoonScreen />;
+const Stack = createNativeStackNavigator<HighlightStackParams>();
+
+export const HighlightStack = () => (
+  <Stack.Navigator initialRouteName="details" screenOptions={{ headerShown: false }}>
+    <Stack.Screen name="details" component={HighlightDetailsScreen} />
+  </Stack.Navigator>
+);
 
 export default HighlightStack;

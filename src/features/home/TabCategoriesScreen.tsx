@@ -1,5 +1,56 @@
-import { ComingSoonScreen } from '@/elements/placeholders/ComingSoonScreen';
+import { StyleSheet } from 'react-native';
+import { useOneSignalPageTrigger } from '@/base/analytics/pageTriggers';
+import { useScreenEvent } from '@/base/analytics/useScreenEvent';
+import { open } from '@/base/routes/moves';
+import { useI18n } from '@/base/texts/useI18n';
+import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
+import { ShareableScreen } from '@/device/capture/ShareableScreen';
+import { ResultsSky } from '@/elements/pictures/ResultsSky';
+import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { moderateScale } from '@/elements/scaling';
+import { LightTheme } from '@/elements/theme';
+import { WhenLoaded } from '@/elements/WhenLoaded';
+import { CategoriesHeaderNavigation } from '@/entries/CategoriesHeaderNavigation';
+import { ChatAiButton } from '@/entries/ChatAiButton';
+import { CategoriesMenu } from './categories/CategoriesMenu';
+import './categories/texts';
+import { useCategories } from './categories/useCategories';
 
-export const TabCategoriesScreen = () => <ComingSoonScreen />;
+const SCREEN = { screen_name: 'categories', screen_type: 'categories' };
+
+/** The whole shop, by what people need. */
+export const TabCategoriesScreen = () => {
+  const { i18n } = useI18n();
+  const categories = useCategories();
+  useScreenEvent('categories');
+  useOneSignalPageTrigger('categories');
+
+  const askAssistant = () =>
+    open('chat', { screen: 'details', params: { message: i18n.t('prompts.ask_for_categories') } });
+
+  return (
+    <ShareableScreen screenName="categories" variant="ecommerce" useFooterTrim="full">
+      <SafeAreaViewFixed edges={['top']} style={styles.page}>
+        <ResultsSky height={moderateScale(174)} />
+        <CategoriesHeaderNavigation style={styles.header} buttonStyles={styles.buttons} />
+        <WhenLoaded query={categories}>
+          {({ data }) => (
+            <>
+              <CategoriesMenu entries={data} />
+              <ChatAiButton offset={4} onPress={askAssistant} />
+            </>
+          )}
+        </WhenLoaded>
+      </SafeAreaViewFixed>
+      <PostHogScreenShot properties={SCREEN} />
+    </ShareableScreen>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: LightTheme.colors.background },
+  header: { marginBottom: moderateScale(8) },
+  buttons: { gap: moderateScale(14, 1) },
+});
 
 export default TabCategoriesScreen;

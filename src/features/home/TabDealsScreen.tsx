@@ -1,5 +1,97 @@
-import { ComingSoonScreen } from '@/elements/placeholders/ComingSoonScreen';
+import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useOneSignalPageTrigger } from '@/base/analytics/pageTriggers';
+import { useScreenEvent } from '@/base/analytics/useScreenEvent';
+import { open } from '@/base/routes/moves';
+import type { TabsThParams } from '@/base/routes/params';
+import { useI18n } from '@/base/texts/useI18n';
+import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
+import { ShareableScreen } from '@/device/capture/ShareableScreen';
+import { Picture } from '@/elements/Picture';
+import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { moderateScale } from '@/elements/scaling';
+import { LightTheme } from '@/elements/theme';
+import { WhenLoaded } from '@/elements/WhenLoaded';
+import { ChatAiButton } from '@/entries/ChatAiButton';
+import { useDiscoverListAnalytics } from '@/events/listEvents';
+import { CampaignCard } from './deals/CampaignCard';
+import { DiscoverPicture } from './deals/DiscoverPicture';
+import './deals/texts';
+import { useDiscover } from './deals/useDiscover';
 
-export const TabDealsScreen = () => <ComingSoonScreen />;
+const SCREEN = { screen_name: 'deals', screen_type: 'deals' };
+
+/** What the shop celebrates now, campaign by campaign. */
+export const TabDealsScreen = () => {
+  const { params } = useRoute<RouteProp<TabsThParams, 'tab_deals'>>();
+  const navigation = useNavigation<NavigationProp<TabsThParams, 'tab_deals'>>();
+  const { i18n } = useI18n();
+  const discover = useDiscover();
+  const { mobile_widgets, background_image, background_color } = discover.data?.data.attributes ?? {};
+  useScreenEvent('deals');
+  useOneSignalPageTrigger('deals');
+  useDiscoverListAnalytics({ highlights: mobile_widgets?.data });
+
+  // The space behind the tabs takes the page's colour. Each press of the tab forgets it.
+  const backgroundColor = background_color || undefined;
+  const painted = params?.backgroundColor;
+  useLayoutEffect(() => {
+    if (painted !== backgroundColor) navigation.setParams({ backgroundColor });
+  }, [painted, backgroundColor, navigation]);
+
+  const askAssistant = () =>
+    open('chat', { screen: 'details', params: { message: i18n.t('prompts.ask_for_highlights') } });
+
+  return (
+    <ShareableScreen screenName="deals" variant="ecommerce" useFooterTrim="full">
+      <View style={[styles.page, { backgroundColor: backgroundColor ?? fillPrimary }]}>
+        <WhenLoaded
+          query={discover}
+          frame={(waiting) => (
+            <SafeAreaViewFixed edges={['top']} style={styles.waiting}>
+              {waiting}
+            </SafeAreaViewFixed>
+          )}
+        >
+          {() =>
+            mobile_widgets?.data?.length ? (
+              <>
+                <FlatList
+                  data={mobile_widgets.data}
+                  keyExtractor={({ id }) => id}
+                  renderItem={({ item }) => <CampaignCard campaign={item} />}
+                  initialNumToRender={2}
+                  showsVerticalScrollIndicator={false}
+                  ListHeaderComponent={
+                    <View style={styles.head}>
+                      {background_image ? (
+                        <Picture source={background_image} fallback={null} style={StyleSheet.absoluteFill} />
+                      ) : (
+                        <DiscoverPicture />
+                      )}
+                    </View>
+                  }
+                  ListFooterComponent={<View style={styles.end} />}
+                />
+                <ChatAiButton offset={4} onPress={askAssistant} />
+              </>
+            ) : null
+          }
+        </WhenLoaded>
+      </View>
+      <PostHogScreenShot properties={SCREEN} />
+    </ShareableScreen>
+  );
+};
+
+const { fillPrimary } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  waiting: { flex: 1 },
+  head: { height: moderateScale(185), pointerEvents: 'none' },
+  end: { height: 4 },
+});
 
 export default TabDealsScreen;

@@ -26,6 +26,7 @@ export const WebPage = ({
   onError,
   onNavigate,
   isPart = false,
+  isPrivate = isPart,
   style,
   ref,
 }: WebPageProps) => {
@@ -52,8 +53,8 @@ export const WebPage = ({
       // Unless told so, Android lets every page know where the person is as soon as the app may know.
       geolocationEnabled={false}
       scrollEnabled={!isPart}
-      incognito={isPart}
-      cacheEnabled={!isPart}
+      incognito={isPrivate}
+      cacheEnabled={!isPrivate}
       startInLoadingState
       allowsFullscreenVideo
       mediaPlaybackRequiresUserAction={false}

@@ -10,6 +10,8 @@ export type WebPageProps = {
   referrer?: string;
   /** The page scrolls it, at its full height; nothing that it stores is kept on the phone. */
   isPart?: boolean;
+  /** Always loaded anew; nothing that it stores outlives it. In a browser the page's own headers decide. */
+  isPrivate?: boolean;
   /** A page of its own, without access to anything of ours. */
   html?: string;
   /** What it is, for screen readers. */

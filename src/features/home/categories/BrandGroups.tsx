@@ -1,0 +1,42 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { MenuBrandGroup } from '@/api/categories/schemas';
+import { preload } from '@/base/routes/preload';
+import { BrandImageCard } from '@/catalogue/BrandImageCard';
+import { openBrand } from '@/catalogue/redirects';
+import { palePressed } from '@/elements/palePressed';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+
+/** Hospitals and clinics, one below the other. */
+export const BrandGroups = ({ groups }: { groups: MenuBrandGroup[] }) => (
+  <View style={styles.column}>
+    {groups.flatMap((group) =>
+      (group.brands ?? []).map(({ id, name, image }) => (
+        <Pressable
+          key={`${group.id} ${id}`}
+          role="link"
+          aria-label={name}
+          style={palePressed(styles.brand)}
+          onPressIn={() => preload('brand')}
+          onPress={() => openBrand({ id })}
+        >
+          <BrandImageCard image={image ? { uri: image } : undefined} width={28} height={28} />
+          <Text text={name} size="sm" style={styles.name} />
+        </Pressable>
+      )),
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { gap: 14 },
+  brand: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    padding: 8,
+    borderRadius: 8,
+    backgroundColor: LightTheme.colors.fillPrimary,
+  },
+  name: { flexShrink: 1 },
+});

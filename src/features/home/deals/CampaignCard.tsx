@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import type { DiscoverWidgetSchema } from '@/api/home/schemas';
+import { open } from '@/base/routes/moves';
+import { preload } from '@/base/routes/preload';
+import { useI18n } from '@/base/texts/useI18n';
+import '@/catalogue/texts';
+import { Button } from '@/elements/Button';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { Picture } from '@/elements/Picture';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { ProductGrid } from '../highlight/ProductGrid';
+
+/** A campaign with what it offers, and the way to its page. Without packages it isn't worth a look yet. */
+export const CampaignCard = ({ campaign: { id, attributes } }: { campaign: DiscoverWidgetSchema }) => {
+  const { i18n } = useI18n();
+  const { title, image, packages } = attributes;
+  const offers = packages?.data ?? [];
+  if (offers.length === 0) return null;
+  return (
+    <View style={styles.card}>
+      <View>
+        {image ? (
+          <Picture source={image} alt={title} style={styles.picture} />
+        ) : (
+          <Text text={title} size="lg" weight="semibold" role="heading" style={styles.title} />
+        )}
+        <LinearGradient
+          colors={[gradientDiscoverHighlightsSectionStart, gradientDiscoverHighlightsSectionEnd]}
+          pointerEvents="none"
+          style={styles.fade}
+        />
+      </View>
+      <ProductGrid packages={offers} analyticsListId={`deals_products_${id}`} analyticsListName="deals_products" />
+      <View style={styles.foot}>
+        <Button
+          text={i18n.t('buttons.view_all')}
+          variant="discover"
+          textSize="lg"
+          fullWidth={false}
+          onPressIn={() => preload('highlight')}
+          onPress={() => open('highlight', { screen: 'details', params: { id: Number(id) } })}
+        />
+      </View>
+    </View>
+  );
+};
+
+const { gradientDiscoverHighlightsSectionStart, gradientDiscoverHighlightsSectionEnd } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: 12,
+    marginBottom: 8,
+    borderRadius: 12,
+    backgroundColor: gradientDiscoverHighlightsSectionEnd,
+  },
+  picture: { height: moderateScale(153), borderTopLeftRadius: 12, borderTopRightRadius: 12 },
+  title: { paddingTop: 14, paddingBottom: 12, paddingHorizontal: 14 },
+  fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 25 },
+  foot: { padding: 12 },
+});

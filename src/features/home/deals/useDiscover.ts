@@ -1,0 +1,19 @@
+import { useQuery } from '@tanstack/react-query';
+import { apiClient } from '@/api/client/apiClient';
+import { keepPrevious } from '@/api/keepPrevious';
+import { useUserLocation } from '@/api/session/geolocation';
+
+const FRESH = 60_000;
+
+/** The campaigns that run now, for people who are here. */
+export const useDiscover = () => {
+  const { userLocation: user_location, isFetched } = useUserLocation();
+  return useQuery({
+    queryKey: ['discover', user_location ?? 'empty_user_location'],
+    queryFn: ({ signal }) => apiClient.get('/api/v3/discover', { queries: { user_location }, signal }),
+    enabled: isFetched,
+    placeholderData: keepPrevious,
+    staleTime: FRESH,
+    gcTime: FRESH,
+  });
+};

@@ -1,0 +1,8 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { goBack } from '@/base/routes/moves';
+import { HeaderNavigation } from '@/elements/HeaderNavigation';
+
+/** Only the way back: the campaign names itself. */
+export const BackHeader = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+  <HeaderNavigation onPressBack={goBack} backVariant="fill" backButtonSize={35} backButtonIconSize={20} style={style} />
+);

@@ -1,0 +1,51 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import type { HighlightsResponse, HighlightTemplateSchema } from '@/api/highlights/schemas';
+import { Picture } from '@/elements/Picture';
+import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { Sections } from '@/elements/Sections';
+import { LightTheme } from '@/elements/theme';
+import { useBottomPadding } from '@/elements/useBottomPadding';
+import { BackHeader } from './BackHeader';
+import { CampaignBrand } from './CampaignBrand';
+import { CampaignGallery } from './CampaignGallery';
+import { CampaignHead } from './CampaignHead';
+import { CampaignSection } from './CampaignSection';
+import { onColor } from './colors';
+
+/** A campaign that the app draws itself, from the shop's words, pictures and colours. */
+export const CampaignTemplate = ({ campaign }: { campaign: HighlightsResponse['data'] }) => {
+  const padding = useBottomPadding();
+  const { gallery_images, sections } = campaign.attributes;
+  const template: Partial<HighlightTemplateSchema> = campaign.attributes.template ?? {};
+  const pictures = gallery_images?.data ?? [];
+  return (
+    <SafeAreaViewFixed edges={['top']} style={[styles.page, onColor(template.background_color)]}>
+      <BackHeader />
+      <ScrollView key={campaign.id} showsVerticalScrollIndicator={false} contentContainerStyle={padding}>
+        <Sections first={2}>
+          <CampaignHead template={template} />
+          {pictures.length > 0 && (
+            <CampaignGallery pictures={pictures.map((picture) => picture?.attributes.image_url)} />
+          )}
+          <CampaignBrand template={template} />
+          {template.introduction_image_url && (
+            <Picture
+              source={template.introduction_image_url}
+              fallback={null}
+              contentFit="contain"
+              style={styles.introduction}
+            />
+          )}
+          {sections?.data?.map((section) => (
+            <CampaignSection key={section.id} section={section} template={template} />
+          ))}
+        </Sections>
+      </ScrollView>
+    </SafeAreaViewFixed>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary },
+  introduction: { minHeight: 450, marginTop: 20 },
+});

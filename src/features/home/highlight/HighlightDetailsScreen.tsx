@@ -1,0 +1,72 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
+import { open } from '@/base/routes/moves';
+import type { HighlightStackParams } from '@/base/routes/params';
+import { useI18n } from '@/base/texts/useI18n';
+import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
+import { ShareableScreen } from '@/device/capture/ShareableScreen';
+import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { LightTheme } from '@/elements/theme';
+import { WhenLoaded } from '@/elements/WhenLoaded';
+import { ChatAiButton } from '@/entries/ChatAiButton';
+import { usePostHogHighlightView } from '@/events/usePostHogHighlightView';
+import { BackHeader } from './BackHeader';
+import { CampaignTemplate } from './CampaignTemplate';
+import { CampaignWebPage } from './CampaignWebPage';
+import { campaignAddress } from './campaignAddress';
+import './texts';
+import { useHighlights } from './useHighlights';
+
+/** A campaign's page. What it hands on is about the campaign that it shows, not about one that is on its way. */
+export const HighlightDetailsScreen = ({ route }: NativeStackScreenProps<HighlightStackParams, 'details'>) => {
+  const { i18n } = useI18n();
+  const highlight = useHighlights(Number(route.params.id) || 0);
+  const { data: response } = highlight;
+  useOneSignalPageValueTrigger('highlight');
+  usePostHogHighlightView({ response });
+
+  return (
+    <ShareableScreen screenName="highlight" name="deals" variant="ecommerce" useFooterTrim="none" useImageTrim="half">
+      <WhenLoaded
+        query={highlight}
+        frame={(waiting) => (
+          <SafeAreaViewFixed edges={['top']} style={{ flex: 1, backgroundColor: LightTheme.colors.fillPrimary }}>
+            <BackHeader />
+            {waiting}
+          </SafeAreaViewFixed>
+        )}
+      >
+        {({ data: campaign }) => {
+          const { title, web_url } = campaign.attributes;
+          const name = title ?? '';
+          const askAssistant = () =>
+            open('chat', {
+              screen: 'details',
+              params: {
+                context: { type: 'highlight', data: { id: campaign.id, name } },
+                message: i18n.t('prompts.ask_for_highlight', { name }),
+              },
+            });
+          return (
+            <>
+              {web_url ? (
+                <CampaignWebPage key={campaign.id} url={campaignAddress(web_url, route.params.url)} title={name} />
+              ) : (
+                <CampaignTemplate campaign={campaign} />
+              )}
+              <ChatAiButton offset={web_url ? 182 : 12} onPress={askAssistant} />
+              <PostHogScreenShot
+                properties={{
+                  screen_name: 'highlight',
+                  screen_type: 'highlight',
+                  highlight_name: name,
+                  highlight_id: campaign.id,
+                }}
+              />
+            </>
+          );
+        }}
+      </WhenLoaded>
+    </ShareableScreen>
+  );
+};

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import type { CompactProductsDataSchema } from '@/api/catalogue/schemas';
+import { DEVICE_WIDTH } from '@/base/config';
+import { CompactProductCard } from '@/catalogue/CompactProductCard';
+import { pushPackage } from '@/catalogue/redirects';
+
+const GAP = 8;
+/** Three to a row, in a section that stands 12 from the window's sides. */
+const WIDTH = (DEVICE_WIDTH - 24 - 4 * GAP) / 3;
+
+type Props = { packages: CompactProductsDataSchema[]; analyticsListId: string; analyticsListName: string };
+
+/** What a campaign offers. */
+export const ProductGrid = ({ packages, ...list }: Props) => (
+  <View style={styles.grid}>
+    {packages.map(({ id, attributes }) => (
+      <View key={id} style={styles.cell}>
+        <CompactProductCard
+          {...attributes}
+          {...list}
+          id={Number(id)}
+          variant="skin"
+          showBrand
+          imageSize={WIDTH - 16}
+          onPress={pushPackage}
+        />
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', columnGap: GAP, rowGap: 12, paddingHorizontal: GAP },
+  // A little less than a third: rounding must not push the last one into a row of its own.
+  cell: { width: WIDTH - 0.1 },
+});

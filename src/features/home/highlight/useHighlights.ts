@@ -1,0 +1,15 @@
+import { useQuery } from '@tanstack/react-query';
+import { apiClient } from '@/api/client/apiClient';
+import { keepPrevious } from '@/api/keepPrevious';
+
+const FRESH = 300_000;
+
+/** A campaign's page. */
+export const useHighlights = (id: number) =>
+  useQuery({
+    queryKey: ['highlights', String(id)],
+    queryFn: ({ signal }) => apiClient.get('/api/v3/highlight/:id', { params: { id }, signal }),
+    placeholderData: keepPrevious,
+    staleTime: FRESH,
+    gcTime: FRESH,
+  });
