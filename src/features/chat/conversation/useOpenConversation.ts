@@ -1,0 +1,157 @@
+import { useEffect, useRef, useState } from 'react';
+import type { ChatChannel, ChatClient, ChatMessage } from '@/platform/chat/types';
+import { reportError } from '@/platform/errorReports/reportError';
+import { createListeners } from '@/platform/listeners/createListeners';
+import type { Conversation, ConversationEvents } from './Conversation';
+import {
+  addNewer,
+  addOlder,
+  change,
+  drop,
+  emptyWindow,
+  type MessageWindow,
+  PAGE,
+  showNewest,
+  take,
+} from './messageWindow';
+
+type Told = { [Name in keyof ConversationEvents]-?: { name: Name; message: ChatMessage } }[keyof ConversationEvents];
+
+/** Opens a channel: reads its newest messages and follows what happens there until the page closes. */
+export const useOpenConversation = (client: ChatClient, opened: ChatChannel): Conversation => {
+  const [channel, setChannel] = useState(opened);
+  const [window, setWindow] = useState(emptyWindow);
+  const [isLoading, setLoading] = useState(true);
+  const [isAway, setAway] = useState(false);
+  const [newMessages, setNewMessages] = useState<readonly ChatMessage[]>([]);
+  const [edited, setEdited] = useState<ChatMessage>();
+  const [listeners] = useState(() => createListeners<Told>());
+  /** What runs now must see what has happened since it was drawn. */
+  const latest = useRef({ window, isAway });
+  const reading = useRef(new Set<string>());
+  const { url } = opened;
+
+  const update = (next: (window: MessageWindow) => MessageWindow) => {
+    latest.current.window = next(latest.current.window);
+    setWindow(latest.current.window);
+  };
+
+  /** One request a direction at a time: lists ask again and again while they are pulled. */
+  const readOnce = async (direction: string, read: () => Promise<void>) => {
+    if (reading.current.has(direction)) return;
+    reading.current.add(direction);
+    try {
+      await read();
+    } finally {
+      reading.current.delete(direction);
+    }
+  };
+
+  const readNewest = async () => {
+    const newest = await client.readMessages(url, { before: Number.MAX_SAFE_INTEGER, limit: PAGE });
+    update((known) => showNewest(known, newest));
+  };
+  const newestTime = () => latest.current.window.messages.find(({ status }) => status === 'succeeded')?.createdAt;
+  const readNewer = () =>
+    readOnce('newer', async () => {
+      const after = newestTime();
+      if (after === undefined) return readNewest();
+      const newer = await client.readMessages(url, { after, limit: PAGE });
+      update((known) => addNewer(known, newer));
+    });
+
+  useEffect(() => {
+    readNewest()
+      .catch(reportError)
+      .finally(() => setLoading(false));
+    return client.listen({
+      onReceived: (message) => {
+        if (message.channelUrl !== url) return;
+        update((known) => take(known, message));
+        if (latest.current.isAway) setNewMessages((others) => [...others, message]);
+        listeners.tell({ name: 'onReceived', message });
+      },
+      onUpdated: (message) => {
+        if (message.channelUrl !== url) return;
+        update((known) => change(known, message));
+        listeners.tell({ name: 'onUpdated', message });
+      },
+      onDeleted: (channelUrl, id) => {
+        if (channelUrl === url) update((known) => drop(known, { id, requestId: '' }));
+      },
+      onChannelChanged: (changed) => {
+        if (changed.url === url) setChannel(changed);
+      },
+      // What came while the line was broken.
+      onReconnected: () => {
+        readNewer().catch(reportError);
+      },
+    });
+  }, [client, url]);
+
+  const deliver = async (send: (onPending: (message: ChatMessage) => void) => Promise<ChatMessage>) => {
+    let pending: ChatMessage | undefined;
+    try {
+      const sent = await send((message) => {
+        pending = message;
+        update((known) => take(known, message));
+        listeners.tell({ name: 'onSending', message });
+      });
+      update((known) => take(known, sent));
+      listeners.tell({ name: 'onSent', message: sent });
+    } catch (error) {
+      const failed: ChatMessage | undefined = pending && { ...pending, status: 'failed' };
+      if (failed) update((known) => take(known, failed));
+      throw error;
+    }
+  };
+
+  return {
+    channel,
+    userId: client.userId ?? '',
+    messages: window.messages,
+    isLoading,
+    hasNewer: window.hasNewer,
+    newMessages,
+    isAway,
+    setAway: (away) => {
+      latest.current.isAway = away;
+      setAway(away);
+      if (!away) setNewMessages([]);
+    },
+
+    readOlder: () =>
+      readOnce('older', async () => {
+        const oldest = latest.current.window.messages.at(-1);
+        if (!oldest || !latest.current.window.hasOlder) return;
+        const older = await client.readMessages(url, { before: oldest.createdAt, limit: PAGE });
+        update((known) => addOlder(known, older));
+      }),
+    readNewer: async () => {
+      if (latest.current.window.hasNewer) await readNewer();
+    },
+    showNewest: readNewest,
+
+    sendText: (text) => deliver((onPending) => client.sendText(url, text, onPending)),
+    sendFile: (file) => deliver((onPending) => client.sendFile(url, file, onPending)),
+    resend: (message) => deliver((onPending) => client.resend(message, onPending)),
+    edit: async (message, text) => {
+      const changed = await client.updateText(message, text);
+      update((known) => change(known, changed));
+    },
+    remove: async (message) => {
+      // What the service never had is only taken away here.
+      if (message.id) await client.deleteMessage(message);
+      update((known) => drop(known, message));
+    },
+    setTyping: (isTyping) => client.setTyping(url, isTyping),
+    edited,
+    setEdited,
+    fillIn: (id, text) => {
+      const message = latest.current.window.messages.find((other) => other.id === id);
+      if (message) update((known) => change(known, { ...message, text }));
+    },
+
+    listen: (events) => listeners.add(({ name, message }) => events[name]?.(message)),
+  };
+};
