@@ -20,57 +20,42 @@ export type PackageScope = Pick<FiltersSource, 'key'> &
     list: (queries: PackagesChoice & Place, signal: AbortSignal) => Promise<ProductsBrandResponse>;
   };
 
-const searched = <Choice extends PackagesChoice>(choice: Choice) => ({ ...choice, q: choice.q ?? '' });
+type Narrowed = PackageScope & FiltersSource;
+
+/** These lists always want to know what was typed, if only that it was nothing. */
+const searched = <Ids, Choice extends PackagesChoice>(params: Ids, choice: Choice, signal: AbortSignal) => ({
+  params,
+  queries: { ...choice, q: choice.q ?? '' },
+  signal,
+});
 
 /** All that a brand sells. */
-export const brandScope = (brand_id: number): PackageScope & FiltersSource => ({
+export const brandScope = (brand_id: number): Narrowed => ({
   key: ['search_brand', brand_id],
-  list: (choice, signal) =>
-    apiClient.get('/api/v3/search/brand/:brand_id', { params: { brand_id }, queries: searched(choice), signal }),
-  filters: (choice, signal) =>
-    apiClient.get('/api/v3/search/filters/brand/:brand_id', {
-      params: { brand_id },
-      queries: searched(choice),
-      signal,
-    }),
+  list: (...choice) => apiClient.get('/api/v3/search/brand/:brand_id', searched({ brand_id }, ...choice)),
+  filters: (...choice) => apiClient.get('/api/v3/search/filters/brand/:brand_id', searched({ brand_id }, ...choice)),
 });
 
 /** What a brand sells on one of the shop's pages. */
-export const categoryScope = (id: number, brand_id: number): PackageScope & FiltersSource => ({
+export const categoryScope = (id: number, brand_id: number): Narrowed => ({
   key: ['category_brand', id, brand_id],
-  list: (choice, signal) =>
-    apiClient.get('/api/v3/shopping_pages/:id/brands/:brand_id/packages', {
-      params: { id, brand_id },
-      queries: searched(choice),
-      signal,
-    }),
-  filters: (choice, signal) =>
-    apiClient.get('/api/v3/shopping_pages/:id/filters/brand/:brand_id', {
-      params: { id, brand_id },
-      queries: searched(choice),
-      signal,
-    }),
+  list: (...choice) =>
+    apiClient.get('/api/v3/shopping_pages/:id/brands/:brand_id/packages', searched({ id, brand_id }, ...choice)),
+  filters: (...choice) =>
+    apiClient.get('/api/v3/shopping_pages/:id/filters/brand/:brand_id', searched({ id, brand_id }, ...choice)),
 });
 
 /** What a brand sells under one tag. */
-export const tagScope = (id: number, brand_id: number): PackageScope & FiltersSource => ({
+export const tagScope = (id: number, brand_id: number): Narrowed => ({
   key: ['category_tag_brand', id, brand_id],
-  list: (choice, signal) =>
-    apiClient.get('/api/v3/category_tags/:id/brands/:brand_id/packages', {
-      params: { id, brand_id },
-      queries: searched(choice),
-      signal,
-    }),
-  filters: (choice, signal) =>
-    apiClient.get('/api/v3/category_tags/:id/filters/brand/:brand_id', {
-      params: { id, brand_id },
-      queries: searched(choice),
-      signal,
-    }),
+  list: (...choice) =>
+    apiClient.get('/api/v3/category_tags/:id/brands/:brand_id/packages', searched({ id, brand_id }, ...choice)),
+  filters: (...choice) =>
+    apiClient.get('/api/v3/category_tags/:id/filters/brand/:brand_id', searched({ id, brand_id }, ...choice)),
 });
 
 /** What can be had at a branch. */
-export const branchScope = (id: number): PackageScope & FiltersSource => ({
+export const branchScope = (id: number): Narrowed => ({
   key: ['branch', id],
   list: (queries, signal) => apiClient.get('/api/v3/branches/:id/packages', { params: { id }, queries, signal }),
   filters: (queries, signal) =>

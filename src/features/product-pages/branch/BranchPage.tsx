@@ -61,7 +61,7 @@ export const BranchPage = ({ branch, filters, searchFilters }: Props) => {
   const { i18n } = useI18n();
   const id = Number(branch.id);
   const { attributes } = branch;
-  const { name, brand_name, brand_options: options = [], offline_coupons, online_coupons, packages } = attributes;
+  const { name, brand_name, brand_options: options = [], offline_coupons, online_coupons, packages = [] } = attributes;
   const place = { location_id: id };
   const scroll = usePageScroll();
   const handlers = useProductsFiltersHandlers({
@@ -95,7 +95,7 @@ export const BranchPage = ({ branch, filters, searchFilters }: Props) => {
     >
       <Sections first={4}>
         <View style={{ height: scroll.headerBottom }} />
-        <BranchPictures media={transformMediaData(attributes.media, ['branch'])} />
+        <BranchPictures media={transformMediaData(attributes.media ?? {}, ['branch'])} />
         <View style={styles.head}>
           <Text text={name} size="xl" weight="semibold" selectable role="heading" />
           <BrandRow attributes={attributes} />

@@ -17,7 +17,7 @@ type Props = { brand: BrandResponse['data']; look: PartnerLook; hasPictures: boo
 /** Who the brand is, over the lower edge of its pictures. */
 export const BrandHead = ({ brand, look, hasPictures }: Props) => {
   const { top } = useSafeAreaInsets();
-  const { name, description, logo, top_seller, brand_options: options = [] } = brand.attributes;
+  const { name, description, logo, top_seller, brand_options: options } = brand.attributes;
   const { ground, fill, text } = look;
   const marginTop = hasPictures ? SINGLE_IMAGE_CAROUSEL_HEIGHT - 14 : top + HEADER_NAVIGATION_MIN_HEIGHT;
   return (

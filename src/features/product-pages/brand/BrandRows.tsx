@@ -38,10 +38,8 @@ type Props = { brand: BrandResponse['data']; look: PartnerLook };
 export const BrandRows = ({ brand: { id, attributes }, look: { isPartner, text: color } }: Props) => {
   const { i18n } = useI18n();
   const { review_rate, branches } = attributes;
-  const rate = review_rate?.rate ?? 0;
-  const quote = review_rate?.top_review;
-  const count = branches?.count ?? 0;
-  const address = branches?.nearest_address;
+  const { rate, top_review: quote } = review_rate;
+  const { count, nearest_address: address } = branches;
   const brandId = Number(id);
   const tint = color ? { color } : undefined;
   const branchesText = `${i18n.t('texts.branches')} (${count})`;

@@ -15,7 +15,7 @@ const ENOUGH = 4;
 type Props = { brandId: number; reviews: BrandResponse['data']['attributes']['reviews'] };
 
 /** The reviews that helped others most. */
-export const ReviewsSection = ({ brandId, reviews: { reviews_count = 0, total_rate, reviews } }: Props) => {
+export const ReviewsSection = ({ brandId, reviews: { reviews_count, total_rate, reviews } }: Props) => {
   const { i18n } = useI18n();
   const openAll = () => open('reviews_modal', { brand_id: brandId });
   return (

@@ -1,16 +1,39 @@
 import { useQuery } from '@tanstack/react-query';
+import type { BrandResponse } from '@/api/brands/schemas';
 import type { PackagesChoice } from '@/api/catalogue/packageScopes';
 import { apiClient } from '@/api/client/apiClient';
 import { usePlace } from '../place/usePlace';
 
 const FRESH = 60_000;
 
+/** A brand that lacks a part has an empty one. */
+const withParts = ({ data }: BrandResponse): BrandResponse => {
+  const { attributes } = data;
+  return {
+    data: {
+      ...data,
+      attributes: {
+        ...attributes,
+        media: attributes.media ?? { brand: null },
+        preferred_partner: attributes.preferred_partner && Boolean(attributes.preferred_partner_colors),
+        brand_options: attributes.brand_options ?? [],
+        review_rate: attributes.review_rate ?? { rate: 0, top_review: null },
+        branches: attributes.branches ?? { count: 0, nearest_address: null, distance: null },
+        packages: attributes.packages ?? [],
+        reviews: attributes.reviews?.reviews ? attributes.reviews : { reviews_count: 0, total_rate: 0, reviews: [] },
+        articles: attributes.articles ?? [],
+      },
+    },
+  };
+};
+
 export const useBrand = (id: number, choice: PackagesChoice) =>
   usePlace({
     kind: 'brand',
     id,
     choice,
-    read: (queries, signal) => apiClient.get('/api/v3/brands/:id', { params: { id }, queries, signal }),
+    read: async (queries, signal) =>
+      withParts(await apiClient.get('/api/v3/brands/:id', { params: { id }, queries, signal })),
   });
 
 /** What a brand offers just now, as pictures. */

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
+import { categoryScope } from '@/api/catalogue/packageScopes';
 import type { ProductsDataSchema } from '@/api/catalogue/schemas';
-import { useCategoryBrandPackages, useCategoryBrandPackagesFilters } from '@/api/categories/useCategoryBrandPackages';
+import { usePackages, usePackagesFilters } from '@/api/catalogue/usePackages';
 import { useI18n } from '@/base/texts/useI18n';
 import { ProductCard } from '@/catalogue/products/ProductCard';
 import { StickyBarList } from '@/catalogue/StickyBarList';
@@ -20,7 +21,7 @@ export const SURGERY_PAGE = 14;
 
 /** All surgery goes through this brand. */
 const SURGERY_BRAND = 2092;
-const SCOPE = { id: SURGERY_PAGE, brand_id: SURGERY_BRAND };
+const SCOPE = categoryScope(SURGERY_PAGE, SURGERY_BRAND);
 
 const NAME = 'ผ่าตัดกับ VUduza';
 const SLUG = 'surgeries';
@@ -30,8 +31,8 @@ export const SurgeryListView = ({ category, ...page }: CategoryListProps & { cat
   const { i18n } = useI18n();
   const isFocused = useIsFocused();
   const { filtersQueries, filtersQueriesState } = page.filters;
-  const packages = useCategoryBrandPackages(SCOPE, { ...filtersQueries, q: '' });
-  const searchFilters = useCategoryBrandPackagesFilters(SCOPE, { ...filtersQueriesState, q: '' });
+  const packages = usePackages(SCOPE, filtersQueries);
+  const searchFilters = usePackagesFilters(SCOPE, filtersQueriesState);
   const head = useCategoryHead(category, { hasCarousel: false });
   useCategoryVisit(category, NAME, SLUG);
 
