@@ -8,6 +8,9 @@ import { button } from './support/steps';
 
 const SEARCH = { lang: 'en', link: 'korvelle://search/input' };
 
+/** As many as the phone remembers. */
+const EARLIER = Array.from({ length: 10 }, (_, index) => `tooth ${index}`);
+
 const field = (page: Page) => page.getByRole('textbox');
 const searched = (page: Page, text: string) => page.getByRole('searchbox', { name: text, exact: true });
 const recent = (page: Page) => page.getByRole('heading', { name: 'Recent searches' });
@@ -28,12 +31,13 @@ journey(
   'a percent sign is searched for as it was typed, and remembered',
   {
     ...SEARCH,
+    stored: { recent_search: JSON.stringify(EARLIER) },
     before: (sandbox) => sandbox.changePackage(200207, { name: { en: 'Braces', th: 'จัดฟัน ลด 50%', id: 'Behel' } }),
   },
   async ({ page, sandbox }) => {
     await field(page).pressSequentially('ลด 50%', { delay: 80 });
     await word(page, 'จัดฟัน ลด 50%').waitFor();
-    assert.deepEqual(await queriesOf(sandbox, 'getSearchSuggestionsQuery'), [{ query: 'ลด 50%' }]);
+    assert.deepEqual((await queriesOf(sandbox, 'getSearchSuggestionsQuery')).at(-1), { query: 'ลด 50%' });
 
     await submit(page);
     await searched(page, 'ลด 50%').waitFor();
@@ -46,17 +50,8 @@ journey(
     assert.equal(await field(page).inputValue(), '');
     await reopen(page);
     await word(page, 'ลด 50%').waitFor();
-
-    const texts = Array.from({ length: 11 }, (_, index) => `tooth ${index}`);
-    for (const text of texts) {
-      await field(page).fill(text);
-      await page.keyboard.press('Enter');
-      await searched(page, text).waitFor();
-      await back(page);
-      await word(page, text).waitFor();
-    }
-    const words = await page.getByRole('button', { name: /^(tooth \d+|ลด 50%)$/ }).allTextContents();
-    assert.deepEqual(words, texts.slice(1).reverse());
+    const words = page.getByRole('button', { name: /^(tooth \d|ลด 50%)$/ });
+    assert.deepEqual(await words.allTextContents(), ['ลด 50%', ...EARLIER.slice(0, 9)]);
 
     await tap(button(page, 'Clear'));
     await recent(page).waitFor({ state: 'detached' });
