@@ -11,13 +11,23 @@ export const ProductCard = ({ children, style }: { children: ReactNode; style?: 
   return <View style={[styles.card, { backgroundColor }, style]}>{children}</View>;
 };
 
+type TitleProps = {
+  text: string;
+  hasMore?: boolean;
+  /** Stands at the other end. */
+  children?: ReactNode;
+};
+
 /** A block's title; the arrow says that there is more behind it. */
-export const CardTitle = ({ text, hasMore = false }: { text: string; hasMore?: boolean }) => {
+export const CardTitle = ({ text, hasMore = false, children }: TitleProps) => {
   const { textPrimaryVariant } = useProductThemeVariant();
   return (
     <View style={styles.title}>
       <Text text={text} size="xl" weight="semibold" variant={textPrimaryVariant} role="heading" style={styles.text} />
-      {hasMore && <CircleIcon name="arrowStrokeRight" buttonSize={20} iconSize={10} />}
+      <View style={styles.end}>
+        {children}
+        {hasMore && <CircleIcon name="arrowStrokeRight" buttonSize={20} iconSize={10} />}
+      </View>
     </View>
   );
 };
@@ -26,4 +36,5 @@ const styles = StyleSheet.create({
   card: { marginTop: 8, paddingVertical: 16, borderRadius: 12, ...softShadow(8, 1) },
   title: { flexDirection: 'row', justifyContent: 'space-between', gap: 8, marginBottom: 12 },
   text: { flexShrink: 1 },
+  end: { flexDirection: 'row', alignItems: 'center', gap: 6 },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { interpolateColor, useAnimatedRef, useAnimatedStyle, useScrollOffset } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ProductResponse } from '@/api/packages/product';
+import { useAppContext } from '@/base/flags';
 import { useI18n } from '@/base/texts/useI18n';
 import { footerOf } from '@/catalogue/cart/footerOf';
 import { CTA_CONTAINER_HEIGHT, ProductFooter } from '@/catalogue/cart/ProductFooter';
@@ -20,9 +21,11 @@ import { Sections } from '@/elements/Sections';
 import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { SystemBars } from '@/platform/systemBars/SystemBars';
+import { ReviewsAndQuestions } from '../questions/ReviewsAndQuestions';
 import '../texts';
 import { AdvantagesSection } from './AdvantagesSection';
 import { BrandSection } from './BrandSection';
+import { ChatWithAdmins } from './ChatWithAdmins';
 import { Details } from './Details';
 import { Freebies } from './Freebies';
 import { GlancePreview } from './GlancePreview';
@@ -40,6 +43,7 @@ const HEADER_FADE = 50;
 /** A package's page. Every id that it hands on is that of the package it shows, not of the one that is on its way. */
 export const ProductPage = ({ response }: { response: ProductResponse }) => {
   const { i18n } = useI18n();
+  const { ai_chat_enabled } = useAppContext();
   const { top, bottom } = useSafeAreaInsets();
   const isFocused = useIsFocused();
   const { data: product } = response;
@@ -120,6 +124,7 @@ export const ProductPage = ({ response }: { response: ProductResponse }) => {
                   packageId={packageId}
                 />
               )}
+              <ReviewsAndQuestions attributes={attributes} packageId={packageId} onCloseQuestion={closeShareSheet} />
               {details && details.length > 0 && <Details details={details} />}
               {similar_packages.data.length > 0 && (
                 <ProductCard style={styles.similar}>
@@ -134,6 +139,7 @@ export const ProductPage = ({ response }: { response: ProductResponse }) => {
               )}
               <BrandSection attributes={attributes} cardVariant={cardVariant} />
               <AdvantagesSection />
+              {!ai_chat_enabled && <ChatWithAdmins onPress={talkToAdmin} />}
             </Sections>
           </View>
         </Animated.ScrollView>

@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/elements/Icon';
+import { starVariant } from '../rates';
+
+const STARS = [1, 2, 3, 4, 5];
+
+/** A rating in five stars. A star that is not whole stays empty. */
+export const Stars = ({ score, size }: { score: number; size: number }) => (
+  <View role="img" aria-label={`${score}/${STARS.length}`} style={styles.row}>
+    {STARS.map((star) => {
+      const isLit = star <= score;
+      return (
+        <Icon
+          key={star}
+          name="rate"
+          size={size}
+          variant={isLit ? starVariant(score) : 'inactive'}
+          style={!isLit && styles.empty}
+        />
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 4 }, empty: { opacity: 0.5 } });

@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+import Svg, { Circle, Path } from 'react-native-svg';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { AssistantFace } from '@/entries/drawings/AssistantFace';
+import '../questions/texts';
+
+const MESSENGER = moderateScale(22);
+
+const MessengerPicture = () => (
+  <Svg width={MESSENGER} height={MESSENGER} viewBox="0 0 22 22" aria-hidden>
+    <Path
+      d="M11 2.5c-5 0-9 3.2-9 7.2 0 3.6 3.2 6.6 7.5 7.1.6.1.5.9.3 2.4 0 .4.2.6.7.4 3.3-1.9 9.5-5.2 9.5-9.9 0-4-4-7.2-9-7.2z"
+      fill={LightTheme.colors.fillLine}
+    />
+    {[7, 11, 15].map((x) => (
+      <Circle key={x} cx={x} cy="9.8" r="1.2" fill="#fff" />
+    ))}
+  </Svg>
+);
+
+/** People of the shop answer in the messenger. */
+export const ChatWithAdmins = ({ onPress }: { onPress: () => void }) => {
+  const { i18n } = useI18n();
+  return (
+    <View style={styles.card}>
+      <View style={styles.mascot}>
+        <AssistantFace size={75} />
+      </View>
+      <View style={styles.texts}>
+        <Text text={i18n.t('texts.chat_with_admins')} size="xl" weight="bold" variant="light" role="heading" />
+        <Text text={i18n.t('texts.admins_take_care')} size="sm" variant="light" />
+      </View>
+      <Button
+        text={i18n.t('buttons.chat')}
+        variant="chat"
+        fullWidth={false}
+        after={<MessengerPicture />}
+        styleContainer={styles.label}
+        onPress={onPress}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    marginTop: 8,
+    paddingVertical: 16,
+    paddingLeft: 12,
+    paddingRight: 20,
+    borderRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: LightTheme.colors.fillLine,
+  },
+  mascot: { position: 'absolute', right: moderateScale(12), bottom: 0, opacity: 0.5 },
+  texts: { flex: 1, gap: 8 },
+  label: { gap: 4 },
+});

@@ -1,0 +1,64 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { open } from '@/base/routes/moves';
+import { preload } from '@/base/routes/preload';
+import { getRateFlags } from '@/catalogue/rates';
+import { HeartPicture } from '@/catalogue/reviews/HeartPicture';
+import { Stars } from '@/catalogue/reviews/Stars';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { palePressed } from '@/elements/palePressed';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+
+const { colors } = LightTheme;
+
+const GOOD = {
+  body: [colors.gradientPositiveReviewBodyStart, colors.gradientPositiveReviewBodyEnd],
+  band: [colors.gradientPositiveReviewHeaderStart, colors.gradientPositiveReviewHeaderEnd],
+} as const;
+const LOW = {
+  body: [colors.gradientNegativeReviewBodyStart, colors.gradientNegativeReviewBodyEnd],
+  band: [colors.gradientNegativeReviewHeaderStart, colors.gradientNegativeReviewHeaderEnd],
+} as const;
+
+type Props = { id: number; body: string; rate: number; packageId: number };
+
+/** The beginning of a review; the page with all of them shows it whole. */
+export const ReviewTile = ({ id, body, rate, packageId }: Props) => {
+  const { isRateLow } = getRateFlags(rate);
+  const look = isRateLow ? LOW : GOOD;
+  return (
+    <Pressable
+      role="link"
+      aria-label={body}
+      style={palePressed(styles.tile)}
+      onPressIn={() => preload('reviews_modal')}
+      onPress={() =>
+        open('reviews_modal', { package_id: packageId, selected_review_id: id, review_type: 'package_review' })
+      }
+    >
+      <LinearGradient colors={look.body} useAngle angle={90} style={StyleSheet.absoluteFill} />
+      <LinearGradient colors={look.band} useAngle angle={90} style={styles.band} />
+      <View style={styles.heart}>
+        <HeartPicture isCracked={isRateLow} />
+      </View>
+      <Stars score={rate} size={14} />
+      <Text text={body} size="sm" weight="medium" numberOfLines={2} />
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  tile: {
+    flexGrow: 1,
+    gap: 16,
+    paddingTop: 9,
+    paddingBottom: 24,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderColor: colors.fillLight,
+    borderRadius: 12,
+    overflow: 'hidden',
+  },
+  band: { position: 'absolute', top: 0, left: 0, width: '50%', height: 32, borderTopLeftRadius: 12 },
+  heart: { position: 'absolute', right: 0, bottom: 0 },
+});

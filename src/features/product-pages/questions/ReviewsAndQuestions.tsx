@@ -1,0 +1,111 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { ProductResponse } from '@/api/packages/product';
+import { DEVICE_WIDTH } from '@/base/config';
+import { open } from '@/base/routes/moves';
+import { preload } from '@/base/routes/preload';
+import { useI18n } from '@/base/texts/useI18n';
+import { useProductThemeVariant } from '@/catalogue/product/productTheme';
+import { Icon } from '@/elements/Icon';
+import { Text } from '@/elements/Text';
+import { CardTitle, ProductCard } from '../product/ProductCard';
+import '../texts';
+import { ArticleTile } from './ArticleTile';
+import { AskQuestion } from './AskQuestion';
+import { FaqCard } from './FaqCard';
+import { ReviewTile } from './ReviewTile';
+import { TileRow } from './TileRow';
+import './texts';
+
+type Attributes = ProductResponse['data']['attributes'];
+
+type Props = { attributes: Attributes; packageId: number; onCloseQuestion: () => void };
+
+/** What others say of the package, what there is to read about it, and what people wanted to know. */
+export const ReviewsAndQuestions = ({ attributes, packageId, onCloseQuestion }: Props) => {
+  const { i18n } = useI18n();
+  const { textPrimaryVariant } = useProductThemeVariant();
+  const { reviews_quantity, reviews_avg_rate, related_content_quantity, faq_quantity } = attributes;
+  const counted = (title: string, count: number) => `${title} (${count})`;
+  return (
+    <ProductCard style={styles.card}>
+      {Boolean(reviews_quantity) && (
+        <View>
+          <Pressable
+            role="link"
+            style={styles.heading}
+            onPressIn={() => preload('reviews_modal')}
+            onPress={() => open('reviews_modal', { package_id: packageId })}
+          >
+            <CardTitle text={counted(i18n.t('texts.reviews'), reviews_quantity)} hasMore>
+              {reviews_avg_rate ? (
+                <View style={styles.rate}>
+                  <Icon name="rate" size={20} variant="score" />
+                  <Text text={`${reviews_avg_rate}/5`} size="xl" weight="semibold" variant={textPrimaryVariant} />
+                </View>
+              ) : null}
+            </CardTitle>
+          </Pressable>
+          <TileRow
+            data={attributes.package_reviews.data}
+            width={REVIEW}
+            gap={8}
+            renderItem={({ id, attributes: { body, rate } }) => (
+              <ReviewTile id={Number(id)} body={body} rate={rate} packageId={packageId} />
+            )}
+          />
+        </View>
+      )}
+      {Boolean(related_content_quantity) && (
+        <View>
+          <View style={styles.heading}>
+            <CardTitle text={counted(i18n.t('texts.articles'), related_content_quantity)} />
+          </View>
+          <TileRow
+            data={attributes.related_contents.data}
+            width={ARTICLE}
+            gap={12}
+            renderItem={(article) => <ArticleTile {...article.attributes} />}
+          />
+        </View>
+      )}
+      <View>
+        {faq_quantity ? (
+          <>
+            <Pressable
+              role="link"
+              style={styles.heading}
+              onPressIn={() => preload('faq_modal')}
+              onPress={() => open('faq_modal', { id: packageId })}
+            >
+              <CardTitle text={counted(i18n.t('texts.ask_everyone'), faq_quantity)} hasMore />
+            </Pressable>
+            <TileRow
+              data={attributes.frequently_asked_questions.data}
+              width={QUESTION}
+              gap={14}
+              renderItem={(item) => (
+                <FaqCard question={item.attributes} questionNumberOfLines={2} answerNumberOfLines={3} />
+              )}
+            />
+          </>
+        ) : (
+          <View style={styles.heading}>
+            <CardTitle text={i18n.t('texts.ask_everyone')} />
+          </View>
+        )}
+      </View>
+      <AskQuestion isLink packageId={packageId} onClose={onCloseQuestion} />
+    </ProductCard>
+  );
+};
+
+/** What the next tile shows of itself is a share of the window. */
+const REVIEW = DEVICE_WIDTH * 0.875 - 64;
+const ARTICLE = DEVICE_WIDTH * 0.79 - 56;
+const QUESTION = DEVICE_WIDTH * 0.91 - 64;
+
+const styles = StyleSheet.create({
+  card: { gap: 20 },
+  heading: { paddingLeft: 12, paddingRight: 16 },
+  rate: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+type Props<Item> = {
+  data: Item[];
+  width: number;
+  gap: number;
+  renderItem: (item: Item) => ReactNode;
+};
+
+/** Tiles side by side, the next one peeping in. */
+export const TileRow = <Item extends { id: string }>({ data, width, gap, renderItem }: Props<Item>) => (
+  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={[styles.row, { gap }]}>
+    {data.map((item) => (
+      <View key={item.id} style={{ width }}>
+        {renderItem(item)}
+      </View>
+    ))}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({ row: { paddingHorizontal: 12 } });
