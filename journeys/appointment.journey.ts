@@ -4,7 +4,7 @@ import { bangkokTime } from '../sandbox/world/bangkok';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
 import type { Sandbox } from './support/sandbox';
-import { signIn } from './support/steps';
+import { pullDown, signIn } from './support/steps';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 
@@ -12,15 +12,6 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const ofNextMonth = (day: number) => {
   const [year = 0, month = 0] = bangkokTime(new Date()).split('-').map(Number);
   return new Date(Date.UTC(year, month, day)).toISOString().slice(0, 10);
-};
-
-const pullDown = async (page: Page) => {
-  await page.mouse.wheel(0, -5000);
-  await page.waitForTimeout(300);
-  await page.mouse.move(300, 200);
-  await page.mouse.down();
-  await page.mouse.move(300, 480, { steps: 8 });
-  await page.mouse.up();
 };
 
 journey(

@@ -4,7 +4,7 @@ import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
 import type { Sandbox } from './support/sandbox';
-import { signIn } from './support/steps';
+import { pullDown, signIn } from './support/steps';
 
 const LIST = { lang: 'en', link: 'korvelle://order/list' };
 
@@ -12,15 +12,6 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 
 const openedLinks = async (sandbox: Sandbox) =>
   (await sandbox.events('links')).map(({ payload }) => decodeURIComponent((payload as { url: string }).url));
-
-const pullDown = async (page: Page) => {
-  await page.mouse.wheel(0, -5000);
-  await page.waitForTimeout(300);
-  await page.mouse.move(300, 200);
-  await page.mouse.down();
-  await page.mouse.move(300, 480, { steps: 8 });
-  await page.mouse.up();
-};
 
 journey('a massage is booked with the shop itself, branch by branch', LIST, async ({ page, sandbox, openLink }) => {
   await signIn(page);

@@ -22,3 +22,13 @@ export const buyAsGuest = async (page: Page) => {
   await button(page, 'Go to your shopping cart').click();
   await pay(page).waitFor();
 };
+
+/** Has a page read again. */
+export const pullDown = async (page: Page) => {
+  await page.mouse.wheel(0, -5000);
+  await page.waitForTimeout(300);
+  await page.mouse.move(300, 200);
+  await page.mouse.down();
+  await page.mouse.move(300, 480, { steps: 8 });
+  await page.mouse.up();
+};

@@ -7,6 +7,7 @@ import { open } from '@/base/routes/moves';
 import type { OrderStackParams } from '@/base/routes/params';
 import { useIsPageInFront } from '@/elements/useIsPageInFront';
 import { useLastShown } from '@/elements/useLastShown';
+import { useOneAtATime } from '@/elements/useOneAtATime';
 import { membersOnly } from '@/entries/members/membersOnly';
 import { askAgents } from '../contact/contactLinks';
 import { OrderItemContactModal } from '../contact/OrderItemContactModal';
@@ -46,6 +47,7 @@ const OrderItem = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
   const slug = item?.slug ?? id;
   const { payStep, payRemainder, payRest } = useItemPayments(bought);
 
+  const { run } = useOneAtATime();
   const [isReserving, setReserving] = useState(false);
   const [isGiftShown, setGiftShown] = useState(false);
   const [contacted, setContacted] = useState<Contacted>();
@@ -65,7 +67,7 @@ const OrderItem = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
       open('reservation', { screen: 'details', params: { id: slug, order_item_step_id } }),
     contact: (status, appointment) => {
       if (appointment?.contact_methods) setContacted({ status, appointment });
-      else askAgents({ slug, phoneNumber, reservationStatus: status });
+      else run(() => askAgents({ slug, phoneNumber, reservationStatus: status }));
     },
     payStep,
     payRemainder,
