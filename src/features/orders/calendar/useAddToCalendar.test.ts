@@ -1,0 +1,66 @@
+import { openScreen } from '@/api/testing/openScreen';
+import { startPhone } from '@/api/testing/startPhone';
+
+type Phone = {
+  /** What the phone says when it is only looked up, reading first; and what the person answers. */
+  known?: [read: string, write: string];
+  answers?: [read: string, write: string];
+  calendar?: 'added' | 'offered' | 'broken';
+  startDate?: string;
+};
+
+const press = async ({ known = ['granted', 'granted'], answers, calendar = 'added', startDate }: Phone) => {
+  startPhone();
+  const steps: string[] = [];
+  const of = (permission: string, [read, write]: [string, string]) => (permission === 'read_calendar' ? read : write);
+  jest.doMock('@/platform/permissions/permissions', () => ({
+    checkPermission: async (permission: string) => of(permission, known),
+    requestPermission: async (permission: string) => {
+      steps.push(`ask ${permission}`);
+      return of(permission, answers ?? known);
+    },
+  }));
+  jest.doMock('@/platform/calendar/addAppointment', () => ({
+    addAppointment: async ({ title, start }: { title: string; start: Date }) => {
+      if (calendar === 'broken') throw new Error('No calendar');
+      steps.push(`${title} at ${start.getHours()}`);
+      return calendar;
+    },
+  }));
+  jest.doMock('@/platform/haptics/triggerHaptic', () => ({ triggerHaptic: () => {} }));
+  jest.doMock('@/elements/useToast', () => ({
+    useToast: () => ({
+      hideAll: () => {},
+      show: (text: string) => steps.push(text.replace(/^.*(added|blocked|Failed).*$/, '$1')),
+    }),
+  }));
+  const { useAddToCalendar }: typeof import('./useAddToCalendar') = require('./useAddToCalendar');
+  const open = () =>
+    openScreen(() =>
+      useAddToCalendar({
+        title: 'Massage',
+        startDate: startDate ?? '2025-03-14 8:00',
+        endDate: '2025-03-14 9:00',
+        storageKey: 'calendar_item_1',
+      }),
+    );
+  const screen = await open();
+  await screen.last().onPress();
+  return { steps, isRemembered: (await open()).last().isAdded };
+};
+
+test.each<[string, Phone, string[], boolean]>([
+  ['is added and remembered', {}, ['Appointment: Massage at 8', 'added'], true],
+  [
+    'is added after the person has agreed',
+    { known: ['denied', 'denied'], answers: ['granted', 'granted'] },
+    ['ask read_calendar', 'ask write_calendar', 'Appointment: Massage at 8', 'added'],
+    true,
+  ],
+  ['is not, when they refuse', { known: ['denied', 'denied'] }, ['ask read_calendar', 'blocked'], false],
+  ['is tried where only writing is blocked', { known: ['granted', 'blocked'], calendar: 'broken' }, ['Failed'], false],
+  ['may have been given up in the calendar’s own form', { calendar: 'offered' }, ['Appointment: Massage at 8'], false],
+  ['without a time goes nowhere', { startDate: 'soon' }, [], false],
+])('an appointment %s', async (_, phone, expected, isRemembered) => {
+  expect(await press(phone)).toEqual({ steps: expected, isRemembered });
+});
