@@ -5,7 +5,6 @@ import { Button } from '@/elements/Button';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { AssistantFace } from '@/entries/drawings/AssistantFace';
 import '../questions/texts';
 
 const MESSENGER = moderateScale(22);
@@ -22,14 +21,28 @@ const MessengerPicture = () => (
   </Svg>
 );
 
+/** Two who are talking. */
+const TalkPicture = () => (
+  <Svg width={102} height={75} viewBox="0 0 102 75" style={styles.picture} aria-hidden>
+    <Path
+      d="M38 4c19 0 34 12 34 27S57 58 38 58c-4 0-8-.5-11-1.5L12 66l3-15C8 46 4 39 4 31 4 16 19 4 38 4z"
+      fill="#fff"
+      opacity="0.22"
+    />
+    <Path
+      d="M72 26c15 0 27 9 27 21 0 6-3 11-8 15l3 12-13-7c-3 .7-6 1-9 1-15 0-27-9-27-21s12-21 27-21z"
+      fill="#fff"
+      opacity="0.22"
+    />
+  </Svg>
+);
+
 /** People of the shop answer in the messenger. */
 export const ChatWithAdmins = ({ onPress }: { onPress: () => void }) => {
   const { i18n } = useI18n();
   return (
     <View style={styles.card}>
-      <View style={styles.mascot}>
-        <AssistantFace size={75} />
-      </View>
+      <TalkPicture />
       <View style={styles.texts}>
         <Text text={i18n.t('texts.chat_with_admins')} size="xl" weight="bold" variant="light" role="heading" />
         <Text text={i18n.t('texts.admins_take_care')} size="sm" variant="light" />
@@ -59,7 +72,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: LightTheme.colors.fillLine,
   },
-  mascot: { position: 'absolute', right: moderateScale(12), bottom: 0, opacity: 0.5 },
+  picture: { position: 'absolute', right: moderateScale(12), top: 8 },
   texts: { flex: 1, gap: 8 },
   label: { gap: 4 },
 });

@@ -73,13 +73,13 @@ export const AskQuestionModal = ({ packageId, visible, onAsked, onClose }: Props
 
   const post = useSubmit(form, async ({ text }) => {
     Keyboard.dismiss();
-    // The session may have ended meanwhile.
-    if (!getAuthSession().id) return sign();
     try {
       const { status } = await ask({ params: { id: packageId }, queries: { text } });
       if (status === 'ok') onAsked();
     } catch (error) {
       showServerError(form, error, 'askQuestion');
+      // The session had ended: the question waits here until its writer is back.
+      if (!getAuthSession().id) sign();
     }
   });
 

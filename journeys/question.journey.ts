@@ -1,0 +1,52 @@
+import assert from 'node:assert/strict';
+import { eventually } from './support/eventually';
+import { tap } from './support/finger';
+import { journey } from './support/journey';
+import { openAt } from './support/packagePage';
+import { button, signIn } from './support/steps';
+
+const CLEANING = 200101;
+const MINUTE = 60_000;
+
+journey(
+  'a question about a package is refused, corrected and answered',
+  openAt(CLEANING),
+  async ({ page, sandbox }) => {
+    const ask = button(page, 'Ask a Question');
+    const field = page.getByPlaceholder('Type your question here...');
+    const post = button(page, 'Post');
+
+    await tap(ask, { times: 3, apart: 250 });
+    await signIn(page);
+    await ask.waitFor();
+    assert.equal(await field.count(), 0);
+
+    await ask.click();
+    await page.getByText('0/550').waitFor();
+    assert.ok(await post.isDisabled());
+    await field.fill('Does it hurt? Call me: 081 234 5678');
+    await tap(post, { times: 3, apart: 250 });
+    await page.getByText('Please ask without a link or a phone number.').waitFor();
+    assert.equal(await field.inputValue(), 'Does it hurt? Call me: 081 234 5678');
+
+    const asked = 'Does it hurt & bleed?';
+    await field.fill(asked);
+    await tap(post, { times: 3, apart: 250 });
+    await page.getByText(/We have received your question/).waitFor();
+    await field.waitFor({ state: 'detached' });
+    const texts = (await sandbox.requests('askQuestion')).map(({ query }) => query.text);
+    assert.deepEqual(texts, ['Does it hurt? Call me: 081 234 5678', asked]);
+    assert.equal(await page.getByText(asked).count(), 0);
+
+    await sandbox.moveClock(new Date(Date.now() + MINUTE));
+    await page.getByText(/^Frequently Asked Questions/).click();
+    await page.getByText(asked).waitFor();
+    // The sheet of the list closes the list, too.
+    await button(page, 'Ask a Question').last().click();
+    await eventually('an empty form', async () => (await field.inputValue()) === '');
+    await field.fill('And afterwards?');
+    await post.click();
+    await page.getByText('Q&A').waitFor({ state: 'detached' });
+    await page.getByText(/^Frequently Asked Questions/).waitFor();
+  },
+);
