@@ -24,7 +24,10 @@ journey(
   {
     lang: 'en',
     before: (sandbox) =>
-      sandbox.setHome({ hasMainSplash: true, splashes: { main_screen: { target_type: 'Package', target_id: 200102 } } }),
+      sandbox.setHome({
+        hasMainSplash: true,
+        splashes: { main_screen: { target_type: 'Package', target_id: 200102 } },
+      }),
   },
   async ({ page, sandbox }) => {
     const skip = page.getByText(/^Skip in \d+ sec$/);

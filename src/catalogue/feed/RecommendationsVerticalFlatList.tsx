@@ -24,6 +24,14 @@ type Props = {
   styleList?: StyleProp<ViewStyle>;
 };
 
+/** Drawing one row takes a slow phone the time of a frame; more rows would hold up the finger that scrolls. */
+const IN_SMALL_STEPS = {
+  initialNumToRender: 2,
+  maxToRenderPerBatch: 1,
+  updateCellsBatchingPeriod: 30,
+  windowSize: 5,
+};
+
 /** An endless feed of packages in two columns. Two pages may carry the same package. */
 export const RecommendationsVerticalFlatList = ({
   data,
@@ -45,6 +53,7 @@ export const RecommendationsVerticalFlatList = ({
       {...listFoot({ isRefetching, onRetryNext, onEndReachedThreshold })}
       data={data}
       numColumns={2}
+      {...IN_SMALL_STEPS}
       scrollEnabled={scrollEnabled}
       showsVerticalScrollIndicator={false}
       keyExtractor={({ id }, index) => `${id} ${index}`}
