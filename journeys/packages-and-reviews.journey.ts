@@ -55,7 +55,9 @@ journey(
     const branches = await fetch(`${sandbox.url}/api/v3/brands/${CLINIC}/available_branches`);
     const [branch] = (await branches.json()).data;
     await openLink(`korvelle://branch/details/${branch.id}`);
-    await button(page, 'View all').click();
+    await heading(page, 'Packages').waitFor();
+    // The home below has such buttons, too.
+    await page.getByRole('button', { name: 'View all' }).last().click();
     await heading(page, 'All products').waitFor();
     await first(best).click();
     await button(page, 'Add to Cart').waitFor();

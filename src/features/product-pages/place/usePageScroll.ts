@@ -1,4 +1,4 @@
-import { type RefObject, useRef } from 'react';
+import { useRef } from 'react';
 import type { View } from 'react-native';
 import type Animated from 'react-native-reanimated';
 import { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
@@ -19,7 +19,7 @@ export const usePageScroll = () => {
       page.current?.scrollTo({ y: Math.max(atLeast, target), animated: true });
     });
 
-  return { page, offset, list: list as RefObject<View | null>, headerBottom, showList };
+  return { page, offset, list, headerBottom, showList };
 };
 
 export type PageScroll = ReturnType<typeof usePageScroll>;
