@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import Animated, { LinearTransition, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { CircleIcon } from '@/elements/CircleIcon';
+import Animated, { LinearTransition } from 'react-native-reanimated';
+import { ExpandArrow } from '@/elements/ExpandArrow';
 import { haptics } from '@/elements/haptics';
 import { Text } from '@/elements/Text';
 import { HtmlText } from '../HtmlText';
@@ -13,19 +13,12 @@ type ItemProps = Section & { isExpanded: boolean; onPress: () => void };
 
 const ProductAccordionItem = ({ title, description, isExpanded, onPress }: ItemProps) => {
   const theme = useProductThemeVariant();
-  const turn = useSharedValue(isExpanded ? -180 : 0);
-  const arrow = useAnimatedStyle(() => ({ transform: [{ rotate: `${turn.get()}deg` }] }));
-  useEffect(() => {
-    turn.set(withTiming(isExpanded ? -180 : 0, { duration: 225 }));
-  }, [isExpanded, turn]);
 
   return (
     <Animated.View layout={LinearTransition.duration(220)} style={styles.item}>
       <Pressable role="button" aria-expanded={isExpanded} aria-label={title} style={styles.header} onPress={onPress}>
         <Text text={title} size="lg" weight="medium" variant={theme.textBrandVariant} style={styles.title} />
-        <Animated.View style={arrow}>
-          <CircleIcon name="arrowStrokeBottom" buttonSize={18} iconSize={9} iconVariant={theme.iconVariant} />
-        </Animated.View>
+        <ExpandArrow isExpanded={isExpanded} buttonSize={18} iconSize={9} iconVariant={theme.iconVariant} />
       </Pressable>
       {isExpanded && (
         <HtmlText

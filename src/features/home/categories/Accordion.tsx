@@ -1,7 +1,7 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import Animated, { LinearTransition, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { CircleIcon } from '@/elements/CircleIcon';
+import Animated, { LinearTransition } from 'react-native-reanimated';
+import { ExpandArrow } from '@/elements/ExpandArrow';
 import { moderateScale } from '@/elements/scaling';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
@@ -12,18 +12,11 @@ export type AccordionSection = { title: string; content: ReactNode };
 type ItemProps = AccordionSection & { isExpanded: boolean; onPress: () => void };
 
 const AccordionItem = ({ title, content, isExpanded, onPress }: ItemProps) => {
-  const turn = useSharedValue(isExpanded ? -180 : 0);
-  const arrow = useAnimatedStyle(() => ({ transform: [{ rotate: `${turn.get()}deg` }] }));
-  useEffect(() => {
-    turn.set(withTiming(isExpanded ? -180 : 0, { duration: 225 }));
-  }, [isExpanded, turn]);
   return (
     <Animated.View layout={LinearTransition.duration(220)} style={styles.card}>
       <Pressable role="button" aria-expanded={isExpanded} aria-label={title} style={styles.header} onPress={onPress}>
         <Text text={title} size="lg" weight="semibold" lineHeight={moderateScale(24.4)} style={styles.title} />
-        <Animated.View style={arrow}>
-          <CircleIcon name="arrowStrokeBottom" buttonSize={20} iconSize={11} />
-        </Animated.View>
+        <ExpandArrow isExpanded={isExpanded} buttonSize={20} iconSize={11} />
       </Pressable>
       {isExpanded && <View style={styles.body}>{content}</View>}
     </Animated.View>

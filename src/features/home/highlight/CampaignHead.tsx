@@ -58,7 +58,7 @@ export const CampaignHead = ({ template }: { template: Template }) => {
 const styles = StyleSheet.create({
   head: { marginTop: 20, paddingLeft: 12, paddingRight: '25%' },
   // No word runs into the arch.
-  withHero: { minHeight: moderateScale(210, 1), paddingRight: HERO },
+  withHero: { minHeight: moderateScale(210, 1), paddingRight: HERO + 8 },
   texts: { alignItems: 'flex-start', gap: 4 },
   description: { maxWidth: moderateScale(190) },
   price: { fontVariant: ['tabular-nums'] },

@@ -23,7 +23,7 @@ const MessengerPicture = () => (
 
 /** Two who are talking. */
 const TalkPicture = () => (
-  <Svg width={102} height={75} viewBox="0 0 102 75" style={styles.picture} aria-hidden>
+  <Svg width={102} height={75} viewBox="0 0 102 75" aria-hidden>
     <Path
       d="M38 4c19 0 34 12 34 27S57 58 38 58c-4 0-8-.5-11-1.5L12 66l3-15C8 46 4 39 4 31 4 16 19 4 38 4z"
       fill="#fff"
@@ -42,7 +42,9 @@ export const ChatWithAdmins = ({ onPress }: { onPress: () => void }) => {
   const { i18n } = useI18n();
   return (
     <View style={styles.card}>
-      <TalkPicture />
+      <View style={styles.picture}>
+        <TalkPicture />
+      </View>
       <View style={styles.texts}>
         <Text text={i18n.t('texts.chat_with_admins')} size="xl" weight="bold" variant="light" role="heading" />
         <Text text={i18n.t('texts.admins_take_care')} size="sm" variant="light" />
