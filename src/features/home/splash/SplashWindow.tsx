@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
-import { DEVICE_HEIGHT } from '@/base/config';
 import { pushTarget } from '@/catalogue/redirects';
 import { Modal } from '@/elements/Modal';
 import { Picture } from '@/elements/Picture';
@@ -88,7 +87,7 @@ export const SplashWindow = (props: SplashProps) => (
 );
 
 const styles = StyleSheet.create({
-  window: { height: DEVICE_HEIGHT, maxHeight: '100%', borderRadius: 0, backgroundColor: 'transparent' },
+  window: { flex: 1, maxHeight: '100%', borderRadius: 0, backgroundColor: 'transparent' },
   splash: { flex: 1, backgroundColor: LightTheme.colors.background },
   logo: { position: 'absolute', left: 19 },
 });

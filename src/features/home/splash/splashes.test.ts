@@ -1,0 +1,65 @@
+import type { SplashScreenSchema } from '@/api/home/splashSchemas';
+import { startPhone } from '@/api/testing/startPhone';
+
+const MORNING = new Date('2026-03-02T05:00:00Z');
+const minutes = (count: number) => count * 60_000;
+
+const splash = (fields: Partial<SplashScreenSchema> = {}): SplashScreenSchema => ({
+  id: 1,
+  type: 'splash_screen',
+  image_url: 'https://tavoro.test/1.png',
+  section_id: 'period_tracker',
+  ...fields,
+});
+
+const start = (stored: Record<string, string> = {}) => {
+  startPhone({ stored });
+  const splashes: typeof import('./splashes') = require('./splashes');
+  const { countShowing }: typeof import('./frequency') = require('./frequency');
+  return { ...splashes, countShowing };
+};
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: MORNING, doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['is shown once a day without a cap', undefined, [true, false]],
+  ['is shown as often as its cap says', 2, [true, true, false]],
+  ['never comes with a cap of 0', 0, [false]],
+])('the advertisement %s', async (_, daily_cap, days) => {
+  const { mainShowing, countShowing } = start();
+  for (const isDue of days) {
+    const showing = await mainShowing(splash({ daily_cap }));
+    expect(Boolean(showing)).toBe(isDue);
+    if (showing) await countShowing(showing.key);
+  }
+  jest.setSystemTime(new Date('2026-03-03T00:00:01Z'));
+  expect(Boolean(await mainShowing(splash({ daily_cap })))).toBe(daily_cap !== 0);
+});
+
+const USED = { 'splash:globalMiniAppOpens': '5' };
+const justNow = { 'splash:lastShown': String(MORNING.getTime() - minutes(5)) };
+const own = splash();
+const slots = { period_tracker: own } as never;
+
+test.each([
+  ['not at the first opening', {}, { data: slots }, false],
+  ['from the second one on', { 'splash:globalMiniAppOpens': '1' }, { data: slots }, true],
+  ['found in a list', USED, { data: [splash({ section_id: 'ehr_analyzer' }), own] }, true],
+  ['not without one of its own', USED, { data: [splash({ section_id: 'ehr_analyzer' })] }, false],
+  ['not soon after another', { ...USED, ...justNow }, { data: slots, meta: { global_cooldown_seconds: 600 } }, false],
+  ['after the pause', { ...USED, ...justNow }, { data: slots, meta: { global_cooldown_seconds: 240 } }, true],
+  [
+    'on a phone whose clock was set back',
+    { ...USED, 'splash:lastShown': String(MORNING.getTime() + minutes(90)) },
+    { data: slots, meta: { global_cooldown_seconds: 600 } },
+    true,
+  ],
+  ['with damaged counts', { ...USED, 'splash:dailyCounts': '{"2026-03-02":' }, { data: slots }, true],
+  ['not with nothing to show', USED, null, false],
+])('a tool’s splash: %s', async (_, stored, screens, isDue) => {
+  const { toolShowing } = start(stored);
+  expect((await toolShowing(screens, 'period_tracker'))?.splash).toEqual(isDue ? own : undefined);
+});
