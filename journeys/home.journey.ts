@@ -13,8 +13,8 @@ journey(
     const card = page.getByRole('link', { name: ALLERGY_TEST });
     const pages = async () => (await sandbox.requests('getHome')).map(({ query }) => query.page);
     const scrollUntil = async (isSo: () => Promise<boolean>) => {
-      for (let turn = 0; turn < 20 && !(await isSo()); turn += 1) {
-        await page.mouse.wheel(0, 700);
+      for (let turn = 0; turn < 40 && !(await isSo()); turn += 1) {
+        await page.mouse.wheel(0, 400);
         await page.waitForTimeout(150);
       }
     };

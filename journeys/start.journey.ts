@@ -63,7 +63,7 @@ journey(
 );
 
 journey('the Indonesian app opens without a version check', { country: 'id' }, async ({ page, sandbox }) => {
-  await page.getByText('Segera hadir').first().waitFor();
+  await page.getByRole('heading', { name: 'Penjaga Kesehatan AI' }).waitFor();
   assert.equal(await page.getByRole('tab').count(), 0);
   assert.equal((await sandbox.requests('GET /api/v3/version')).length, 0);
 });

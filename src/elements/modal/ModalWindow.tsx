@@ -89,7 +89,7 @@ export const ModalWindow = ({
         onRequestClose={requestClose}
         {...modalControls?.modalProps}
       >
-        <WindowRoot standsIn={SLIDE_IN} style={styles.window}>
+        <WindowRoot standsIn={modalControls?.modalProps?.animationType === 'none' ? 0 : SLIDE_IN} style={styles.window}>
           <Animated.View style={[StyleSheet.absoluteFill, shade]}>
             <Pressable
               role="button"

@@ -50,7 +50,7 @@ export const MealScan = ({ isSeen }: { isSeen: boolean }) => {
   const isMoving = useMayMove() && isSeen;
   return (
     <View style={styles.picture} aria-hidden>
-      <Svg width={SIZE} height={SIZE} viewBox="0 0 62 62" fill="none" style={StyleSheet.absoluteFill}>
+      <Svg width={SIZE} height={SIZE} viewBox="0 0 62 62" fill="none" style={[StyleSheet.absoluteFill]}>
         <Rect x="4" y="4" width="54" height="54" rx="14" fill="#FFF6E6" />
         <Path
           d="M4 17v-1A12 12 0 0 1 16 4h1M45 4h1a12 12 0 0 1 12 12v1M58 45v1a12 12 0 0 1-12 12h-1M17 58h-1A12 12 0 0 1 4 46v-1"
