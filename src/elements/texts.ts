@@ -1,6 +1,7 @@
 import { addTexts, type TextsOf } from '@/base/texts/table';
 
 const texts = addTexts({
+  'buttons.change': { en: 'Change', th: 'เปลี่ยน', id: 'Ubah' },
   'buttons.chat_width_agent': { en: 'Chat with Agent', th: 'แชทกับเจ้าหน้าที่', id: 'Chat dengan admin' },
   'buttons.clear': { en: 'Clear', th: 'ล้าง', id: 'Hapus' },
   'buttons.clear_all': { en: 'Clear all', th: 'ล้างทั้งหมด', id: 'Hapus semua' },

@@ -10,9 +10,9 @@ type Props = {
   visible: boolean;
   /** How it was to be paid; only some ways have to do with a card. */
   mode?: string | null;
-  /** The button that leaves everything as it is. */
-  backText: string;
-  isLoading: boolean;
+  /** A second button, which leaves everything as it is. */
+  backText?: string;
+  isLoading?: boolean;
   onTryAgain: () => void;
   onClose: () => void;
 };
@@ -30,15 +30,17 @@ export const PaymentFailedDialog = ({ visible, mode, backText, isLoading, onTryA
           textAlign="center"
         />
         <View style={styles.buttons}>
-          <Button
-            text={backText}
-            variant="secondary"
-            size="lg"
-            textWeight="semibold"
-            fullWidth={false}
-            style={styles.button}
-            onPress={onClose}
-          />
+          {backText && (
+            <Button
+              text={backText}
+              variant="secondary"
+              size="lg"
+              textWeight="semibold"
+              fullWidth={false}
+              style={styles.button}
+              onPress={onClose}
+            />
+          )}
           <Button
             text={i18n.t('buttons.try_again')}
             size="lg"

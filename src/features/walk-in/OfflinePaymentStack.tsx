@@ -1,5 +1,15 @@
-import { ComingSoonScreen } from '@/elements/placeholders/ComingSoonScreen';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { OfflinePaymentStackParams } from '@/base/routes/params';
+import { BillPaymentScreen } from './payment/BillPaymentScreen';
+import { BillScreen } from './payment/BillScreen';
 
-export const OfflinePaymentStack = () => <ComingSoonScreen />;
+const Stack = createNativeStackNavigator<OfflinePaymentStackParams>();
+
+export const OfflinePaymentStack = () => (
+  <Stack.Navigator initialRouteName="create" screenOptions={{ headerShown: false }}>
+    <Stack.Screen name="create" component={BillScreen} />
+    <Stack.Screen name="details" component={BillPaymentScreen} />
+  </Stack.Navigator>
+);
 
 export default OfflinePaymentStack;

@@ -1,7 +1,6 @@
 import { addTexts, type TextsOf } from '@/base/texts/table';
 
 const texts = addTexts({
-  'buttons.change': { en: 'Change', th: 'เปลี่ยน', id: 'Ubah' },
   'buttons.submit': { en: 'Submit', th: 'ยืนยัน', id: 'Kirim' },
   'buttons.update_personal_information': { en: 'Update Information', th: 'บันทึกข้อมูล', id: 'Perbarui data' },
   'inputs.first_name_to_id_card': { en: 'Legal first name', th: 'ชื่อตามบัตรประชาชน', id: 'Nama depan sesuai KTP' },

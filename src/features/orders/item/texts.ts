@@ -16,7 +16,6 @@ const texts = addTexts({
     th: 'ติดตามสถานะนัดหมาย',
     id: 'Tanyakan kabar janji temu',
   },
-  'buttons.pay_now': { en: 'Pay Now', th: 'ชำระเงิน', id: 'Bayar sekarang' },
   'freebie.freebie': { en: 'Freebie', th: 'ของแถม', id: 'Hadiah' },
   'texts.cancelled_appointment': { en: 'Cancelled', th: 'ยกเลิกแล้ว', id: 'Dibatalkan' },
   'texts.cancelled_appointment_description': {

@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Loader } from '@/elements/Loader';
+import { LightTheme } from '@/elements/theme';
+import { WhenLoaded } from '@/elements/WhenLoaded';
+import { isProfileComplete } from './isProfileComplete';
+import { PaymentHeaderInfo } from './PaymentHeaderInfo';
+import { PaymentObtainInformationForm } from './PaymentObtainInformationForm';
+import { PaymentWebViewContainer } from './PaymentWebViewContainer';
+import type { OrderPayment } from './useOrderPayment';
+
+/** What clinics need to know of the person, then the gateway's own page. */
+export const OrderPaymentContent = ({ payment }: { payment: OrderPayment }) => {
+  const { profile, order, isWaiting, retry } = payment;
+  const { bottom } = useSafeAreaInsets();
+
+  return (
+    <WhenLoaded query={profile} onRetry={retry}>
+      {(person) => (
+        <WhenLoaded query={order} onRetry={retry}>
+          {({ data: { attributes } }) =>
+            isProfileComplete(person) ? (
+              <>
+                <PaymentHeaderInfo amount={attributes.amount} />
+                <View style={[styles.card, { marginBottom: bottom + 10 }]}>
+                  <PaymentWebViewContainer
+                    url={attributes.payment_link ?? ''}
+                    system={attributes.payment_system ?? ''}
+                  />
+                  {isWaiting && (
+                    <Loader size="large" color={fillLight} style={[StyleSheet.absoluteFill, styles.veil]} />
+                  )}
+                </View>
+              </>
+            ) : (
+              <PaymentObtainInformationForm profile={person} onSaved={profile.refetch} />
+            )
+          }
+        </WhenLoaded>
+      )}
+    </WhenLoaded>
+  );
+};
+
+const { fillLight, shadowHeavy, glassDark } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  card: {
+    flex: 1,
+    marginHorizontal: 16,
+    borderRadius: 12,
+    backgroundColor: fillLight,
+    shadowColor: shadowHeavy,
+    shadowOpacity: 0.08,
+    shadowRadius: 12,
+    shadowOffset: { width: 0, height: 1 },
+    elevation: 2,
+  },
+  veil: { justifyContent: 'center', borderRadius: 12, backgroundColor: glassDark },
+});

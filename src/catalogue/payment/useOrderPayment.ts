@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { type OrderState, orderStateOf } from '@/api/orders/orderState';
+import type { OrderResponse } from '@/api/orders/schemas';
+import { useOrder } from '@/api/orders/useOrder';
+import { useAuthSession } from '@/api/session/authSession';
+import { useProfile } from '@/api/users/useProfile';
+import { haptics } from '@/elements/haptics';
+import { useScreenFocus } from '@/elements/useScreenFocus';
+
+const POLL = 3000;
+
+type Input = {
+  /** The order's slug. */
+  id: string;
+  /** The person is back from the gateway: the order is asked for until the bank has answered. */
+  hasReturned: boolean;
+  /** What came of the payment, told once. */
+  onSettled: (state: Extract<OrderState, 'paid' | 'failed'>, order: OrderResponse) => void;
+};
+
+/** An order while it is paid. Only the order itself says what came of it. */
+export const useOrderPayment = ({ id, hasReturned, onSettled }: Input) => {
+  const isSettled = useRef(false);
+  const { isScreenFocused } = useScreenFocus();
+  const { data: session, isFetched: isSessionRead } = useAuthSession();
+
+  const userId = Number(session?.id) || 0;
+  const profile = useProfile({
+    params: { id: userId },
+    queryOptions: { enabled: isSessionRead && Boolean(session?.isAuthorized) && userId !== 0 },
+  });
+  const order = useOrder({
+    params: { id },
+    queryOptions: {
+      enabled: id !== '' && isSessionRead && profile.isFetched && isScreenFocused,
+      refetchInterval: (query) =>
+        hasReturned && orderStateOf(query.state.data?.data.attributes.status) === 'open' && POLL,
+      refetchIntervalInBackground: hasReturned,
+    },
+  });
+  const state = orderStateOf(order.data?.data.attributes.status);
+
+  const settle = useEffectEvent((answer: OrderResponse) => {
+    if (isSettled.current || state === 'unknown' || state === 'open') return;
+    isSettled.current = true;
+    if (state === 'paid') haptics.success();
+    else haptics.error();
+    onSettled(state, answer);
+  });
+  useEffect(() => {
+    // The last answer may come after another page has opened over this one.
+    if (order.data && !order.isPlaceholderData && isScreenFocused) settle(order.data);
+  }, [order.data, order.isPlaceholderData, isScreenFocused]);
+
+  return {
+    profile,
+    order,
+    state,
+    isWaiting: state === 'paid' || (state === 'open' && hasReturned),
+    retry: () => {
+      if (!profile.data) profile.refetch();
+      if (!order.data) order.refetch();
+    },
+  };
+};
+
+export type OrderPayment = ReturnType<typeof useOrderPayment>;

@@ -1,0 +1,102 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { OrderResponse } from '@/api/orders/schemas';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
+import { useScreenEvent } from '@/base/analytics/useScreenEvent';
+import { changeRoutes } from '@/base/routes/changeRoutes';
+import { canGoBack, goBack, open, returnTo } from '@/base/routes/moves';
+import type { OfflinePaymentStackParams } from '@/base/routes/params';
+import { useI18n } from '@/base/texts/useI18n';
+import { OrderPaymentContent } from '@/catalogue/payment/OrderPaymentContent';
+import { PaymentHeaderNavigation } from '@/catalogue/payment/PaymentHeaderNavigation';
+import { useOrderPayment } from '@/catalogue/payment/useOrderPayment';
+import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
+import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { LightTheme } from '@/elements/theme';
+import { membersOnly } from '@/entries/members/membersOnly';
+import { ReviewModal, type ReviewModalRef } from '@/entries/ReviewModal';
+import { PaidBill } from './PaidBill';
+import './texts';
+import { tellWalkInPurchase } from './walkInPurchases';
+
+const PAUSE = 650;
+
+type Props = NativeStackScreenProps<OfflinePaymentStackParams, 'details'>;
+
+const billOf = ({ data: { attributes } }: OrderResponse) => ({
+  branch_id: attributes.location?.id,
+  payment_id: attributes.offline_payment_id ?? undefined,
+});
+
+/** Where the order made from a bill is paid; a paid one is shown to the cashier. */
+const BillPayment = ({ route, navigation }: Props) => {
+  const { i18n } = useI18n();
+  const { id = '', status, source_order_item_slug } = route.params ?? {};
+  // The gateway's way back names the order alone.
+  const [billKey] = useState(route.params?.offline_payment_route_key);
+  const review = useRef<ReviewModalRef>(null);
+  useScreenEvent('offline_payment');
+  useOneSignalPageValueTrigger('offline_payment');
+
+  const payment = useOrderPayment({
+    id,
+    hasReturned: status === 'inprogress',
+    onSettled: async (state, order) => {
+      if (state === 'failed') {
+        // The bill that lies below keeps what it is for; without one a new bill begins.
+        navigation.popTo('create', { ...billOf(order), status: 'failed' }, { merge: true });
+        return;
+      }
+      if (billKey) {
+        changeRoutes(({ key }) => key === billKey, { branch_id: undefined, payment_id: undefined, status: 'reset' });
+      }
+      const isReviewWanted = await tellWalkInPurchase(order, payment.profile.data);
+      if (isReviewWanted) setTimeout(() => review.current?.open(), PAUSE);
+    },
+  });
+  const order = payment.order.data;
+  const isPaid = payment.state === 'paid';
+
+  const leave = () => {
+    if (source_order_item_slug) returnTo('order', { screen: 'details', params: { id: source_order_item_slug } });
+    else if (canGoBack() || !order) goBack();
+    else navigation.popTo('create', billOf(order));
+  };
+  const showOrder = (slug: string) => {
+    if (!source_order_item_slug && canGoBack()) goBack();
+    open('order', { screen: 'offline_details', params: { id: slug, source_order_item_slug } });
+  };
+
+  return (
+    <SafeAreaViewFixed edges={['top']} style={styles.page}>
+      <PaymentHeaderNavigation
+        isPaymentIndicatorVisible={!isPaid}
+        reserveIndicatorText={i18n.t('texts.complete')}
+        onPressBack={leave}
+      />
+      {isPaid && order ? (
+        <>
+          <PostHogScreenShot
+            properties={{ screen_name: 'offline_payment', screen_type: 'offline_payment', offline_payment_id: id }}
+          />
+          <PaidBill
+            branch={order.data.attributes.location?.attributes.name}
+            amount={order.data.attributes.amount}
+            saved={order.data.attributes.promo_code_discount_value ?? 0}
+            paidAt={order.data.attributes.created_at}
+            onPressOrder={() => showOrder(order.data.attributes.slug)}
+            onPressHome={() => returnTo('tabs', { screen: 'tab_home' })}
+          />
+          <ReviewModal ref={review} />
+        </>
+      ) : (
+        <OrderPaymentContent payment={payment} />
+      )}
+    </SafeAreaViewFixed>
+  );
+};
+
+export const BillPaymentScreen = membersOnly(BillPayment);
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary } });

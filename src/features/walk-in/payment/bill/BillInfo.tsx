@@ -1,0 +1,44 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { OFFLINE_DISCLAIMER_LINK } from '@/base/config';
+import { open } from '@/base/routes/moves';
+import { useI18n } from '@/base/texts/useI18n';
+import { Icon } from '@/elements/Icon';
+import { Text } from '@/elements/Text';
+import { TouchRoom } from '@/elements/TouchRoom';
+import '../texts';
+import { ClinicPicture } from './ClinicPicture';
+
+const showExclusions = () => open('web_view_modal', { url: OFFLINE_DISCLAIMER_LINK });
+
+/** Why people pay here, and for what they can't. */
+export const BillInfo = ({ isForOrderItem }: { isForOrderItem: boolean }) => {
+  const { i18n } = useI18n();
+  return (
+    <View style={styles.row}>
+      <View style={styles.column}>
+        <Text
+          text={i18n.t(
+            isForOrderItem ? 'texts.pay_additional_fee_for_service' : 'texts.get_special_discount_offline_payment',
+          )}
+          size="xl"
+          weight="semibold"
+          role="heading"
+        />
+        {!isForOrderItem && (
+          <Pressable role="link" style={styles.link} onPress={showExclusions}>
+            <TouchRoom />
+            <Text text={i18n.t('texts.see_inapplicable_packages')} size="sm" variant="secondary" />
+            <Icon name="arrowStrokeRight" size={12} variant="secondary" />
+          </Pressable>
+        )}
+      </View>
+      <ClinicPicture />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 4 },
+  column: { flex: 1, gap: 8 },
+  link: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { useController } from 'react-hook-form';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { requestCameraPermission } from '@/device/permissions/requestCameraPermission';
+import { Button } from '@/elements/Button';
+import { Icon } from '@/elements/Icon';
+import { IconButton } from '@/elements/IconButton';
+import { Modal } from '@/elements/Modal';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import { pickPhoto, shootPhoto } from '@/platform/camera/photos';
+import type { Photo } from '@/platform/camera/types';
+import type { LocalFile } from '@/platform/files/files';
+import '../texts';
+import type { BillForm } from './BillForm';
+
+const shootReceipt = async () => ((await requestCameraPermission()) ? shootPhoto('back') : undefined);
+
+const nameOf = (uri: string) => /[^/]+\.(jpe?g|png|webp|heic)$/i.exec(uri)?.[0] ?? 'receipt.jpg';
+const asFile = ({ uri }: Photo): LocalFile => {
+  const name = nameOf(uri);
+  const type = /\.(png|webp|heic)$/i.exec(name)?.[1]?.toLowerCase() ?? 'jpeg';
+  return { uri, name, mimeType: `image/${type}` };
+};
+
+/** A photo of the clinic's receipt, if the person has one. */
+export const ReceiptField = ({ disabled }: { disabled: boolean }) => {
+  const { i18n } = useI18n();
+  const { field } = useController<BillForm, 'receipt'>({ name: 'receipt' });
+  const [isOpen, setOpen] = useState(false);
+  const { run, isBusy } = useOneAtATime();
+
+  const choose = (take: () => Promise<Photo | undefined>) => () =>
+    run(async () => {
+      const photo = await take();
+      setOpen(false);
+      if (photo) field.onChange(asFile(photo));
+    });
+
+  return (
+    <>
+      <View style={[styles.field, disabled && styles.dimmed]}>
+        <Pressable role="button" disabled={disabled} style={styles.area} onPress={() => setOpen(true)}>
+          <Icon name={field.value ? 'imageOutline' : 'photo'} size={20} />
+          <Text
+            text={field.value?.name ?? i18n.t('buttons.upload')}
+            weight="medium"
+            numberOfLines={1}
+            style={styles.name}
+          />
+        </Pressable>
+        {field.value && (
+          <IconButton disabled={disabled} onPress={() => field.onChange(undefined)}>
+            <Icon name="trash" size={20} />
+          </IconButton>
+        )}
+      </View>
+      <Modal visible={isOpen} title={i18n.t('texts.receipt')} onRequestClose={() => setOpen(false)}>
+        <View style={styles.choices}>
+          <Button
+            size="lg"
+            variant="light_gray"
+            text={i18n.t('buttons.take_pictures')}
+            disabled={isBusy}
+            onPress={choose(shootReceipt)}
+          />
+          <Button
+            size="lg"
+            variant="light_gray"
+            text={i18n.t('buttons.upload_from_album')}
+            disabled={isBusy}
+            onPress={choose(pickPhoto)}
+          />
+        </View>
+      </Modal>
+    </>
+  );
+};
+
+const { borderDefault, fillLight } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: moderateScale(59),
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: borderDefault,
+    backgroundColor: fillLight,
+  },
+  dimmed: { opacity: 0.65 },
+  area: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    minHeight: moderateScale(56),
+  },
+  name: { flexShrink: 1 },
+  choices: { gap: 12, padding: 16 },
+});

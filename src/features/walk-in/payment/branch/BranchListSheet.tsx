@@ -1,0 +1,67 @@
+import { useRef, useState } from 'react';
+import { type FlatList, StyleSheet, View } from 'react-native';
+import type { BranchDataItemSchema } from '@/api/branches/schemas';
+import { useUserLocation } from '@/api/session/geolocation';
+import { DEVICE_HEIGHT } from '@/base/config';
+import { useI18n } from '@/base/texts/useI18n';
+import { BranchesVerticalFlatList } from '@/catalogue/branches/BranchesVerticalFlatList';
+import { SearchForm } from '@/elements/inputs/SearchForm';
+import { nextPages } from '@/elements/lists/nextPages';
+import { Modal } from '@/elements/Modal';
+import '../texts';
+import { useWalkInBranches } from './useWalkInBranches';
+
+type Props = {
+  visible: boolean;
+  onClose: () => void;
+  branchId?: number;
+  brandId?: number;
+  orderItemId?: number;
+  onChoose: (branchId: number) => void;
+};
+
+/** All branches where a bill can be paid, the nearest first. */
+export const BranchListSheet = ({ visible, onClose, branchId, brandId, orderItemId, onChoose }: Props) => {
+  const { i18n } = useI18n();
+  const { userLocation, isFetched } = useUserLocation();
+  const [text, setText] = useState('');
+  const list = useRef<FlatList<BranchDataItemSchema>>(null);
+  const branches = useWalkInBranches(
+    { q: text || undefined, user_location: userLocation, brand_id: brandId, order_item_id: orderItemId },
+    visible && isFetched,
+  );
+  const search = (next: string) => {
+    setText(next);
+    list.current?.scrollToOffset({ offset: 0, animated: true });
+  };
+
+  return (
+    <Modal fillsBottom visible={visible} title={i18n.t('texts.service_providers_near_you')} onRequestClose={onClose}>
+      <View style={styles.sheet}>
+        <SearchForm
+          placeholder={i18n.t('inputs.enter_branch_name')}
+          defaultValues={{ text }}
+          style={styles.search}
+          onSearch={search}
+        />
+        <BranchesVerticalFlatList
+          {...nextPages(branches)}
+          data={branches.data?.pages.flatMap(({ data }) => data)}
+          isLoading={branches.isPending}
+          scrollListRef={list}
+          variant="secondary"
+          useBranchSelectionVariant
+          selectedBranchId={branchId}
+          textParam={text}
+          onSelectBranch={({ id }) => onChoose(id)}
+          onRefresh={branches.isError ? () => branches.refetch() : undefined}
+        />
+      </View>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  sheet: { height: DEVICE_HEIGHT * 0.78, flexShrink: 1 },
+  search: { marginTop: 16, marginBottom: 12, marginHorizontal: 15 },
+});

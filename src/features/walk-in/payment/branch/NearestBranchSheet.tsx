@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useUserLocation } from '@/api/session/geolocation';
+import { useOfflinePaymentNearestLocation } from '@/api/walkIn/useOfflinePaymentNearestLocation';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { Modal } from '@/elements/Modal';
+import '@/catalogue/cart/texts';
+import '../texts';
+import { PlaceCard } from './PlaceCard';
+
+type Props = {
+  /** There is a branch already: nothing to ask. */
+  hasBranch: boolean;
+  brandId?: number;
+  onPressYes: (branchId: number) => void;
+  onPressNo: () => void;
+};
+
+/** Asks once whether the person stands at the nearest branch. */
+export const NearestBranchSheet = ({ hasBranch, brandId, onPressYes, onPressNo }: Props) => {
+  const { i18n } = useI18n();
+  const { userLocation, isFetched } = useUserLocation();
+  const { data } = useOfflinePaymentNearestLocation({
+    queries: { user_location: userLocation, brand_id: brandId },
+    queryOptions: { enabled: isFetched && !hasBranch },
+  });
+  const [step, setStep] = useState<'waiting' | 'open' | 'answered'>('waiting');
+  if (step === 'waiting' && !hasBranch && isFetched && data) setStep('open');
+  const answer = (act: () => void) => () => {
+    setStep('answered');
+    act();
+  };
+  if (!data) return null;
+
+  const { id, attributes } = data.data;
+  return (
+    <Modal visible={step === 'open'} title={i18n.t('texts.are_you_here')} onRequestClose={answer(() => {})}>
+      <View style={styles.content}>
+        <PlaceCard branch={attributes} side={96} />
+        <View style={styles.buttons}>
+          <View style={styles.button}>
+            <Button size="lg" variant="light_gray" text={i18n.t('buttons.no')} onPress={answer(onPressNo)} />
+          </View>
+          <View style={styles.button}>
+            <Button size="lg" text={i18n.t('buttons.yes')} onPress={answer(() => onPressYes(Number(id)))} />
+          </View>
+        </View>
+      </View>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { gap: 38, paddingTop: 22, paddingHorizontal: 16, paddingBottom: 16 },
+  buttons: { flexDirection: 'row', gap: 8 },
+  button: { flex: 1 },
+});

@@ -1,0 +1,63 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { BranchesAttributesSchema } from '@/api/branches/schemas';
+import { useI18n } from '@/base/texts/useI18n';
+import { BranchImageCard } from '@/catalogue/branches/BranchImageCard';
+import { DistanceText } from '@/catalogue/branches/DistanceText';
+import type { TextSize } from '@/elements/fontStyles';
+import { Icon } from '@/elements/Icon';
+import { Text } from '@/elements/Text';
+import { TouchRoom } from '@/elements/TouchRoom';
+import { LightTheme } from '@/elements/theme';
+import '../texts';
+
+type Props = {
+  branch: Pick<BranchesAttributesSchema, 'name' | 'address' | 'distance' | 'location_photo'>;
+  side: number;
+  titleSize?: TextSize;
+  onPressChange?: () => void;
+  disabled?: boolean;
+};
+
+/** The branch at which somebody stands. */
+export const PlaceCard = ({ branch, side, titleSize = 'xl', onPressChange, disabled }: Props) => {
+  const { i18n } = useI18n();
+  const { name, address, distance, location_photo } = branch;
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        <View style={styles.column}>
+          <Text text={name} size={titleSize} weight="semibold" numberOfLines={2} />
+          <View style={styles.line}>
+            {Boolean(distance) && (
+              <View style={styles.distance}>
+                <Icon name="markerPin" size={15} />
+                <DistanceText distance={distance} size="base" />
+              </View>
+            )}
+            {Boolean(distance) && onPressChange && <View style={styles.divider} />}
+            {onPressChange && (
+              <Pressable role="button" disabled={disabled} style={styles.change} onPress={onPressChange}>
+                <TouchRoom />
+                <Text text={i18n.t('buttons.change')} variant="brand" />
+                <Icon name="arrowRight" size={13} variant="brand" />
+              </Pressable>
+            )}
+          </View>
+        </View>
+        <BranchImageCard image={location_photo} width={side} height={side} />
+      </View>
+      {address && <Text text={address} size="xs" variant="secondary" numberOfLines={2} style={styles.address} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { gap: 12 },
+  row: { flexDirection: 'row', gap: 11 },
+  column: { flex: 1, gap: 8 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  distance: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  divider: { width: 1, height: 16, backgroundColor: LightTheme.colors.borderDefault },
+  change: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 32 },
+  address: { marginHorizontal: 4 },
+});

@@ -1,0 +1,28 @@
+import { useEffect } from 'react';
+import { setGeolocationState } from '@/api/session/geolocation';
+import { checkGeolocationPermissions, getGeolocation } from '@/device/position/geolocation';
+import { reportError } from '@/platform/errorReports/reportError';
+
+const EVERY = 5000;
+
+/** Reads the position as soon as it may be read: people go to the phone's settings and come back. */
+export const useFollowedPosition = () => {
+  useEffect(() => {
+    let known: string | undefined;
+    let isOpen = true;
+    const look = async () => {
+      const { status } = await checkGeolocationPermissions();
+      if (status === known || !isOpen) return;
+      known = status;
+      const location = await getGeolocation();
+      if (isOpen) setGeolocationState({ location });
+    };
+    const check = () => look().catch(reportError);
+    check();
+    const timer = setInterval(check, EVERY);
+    return () => {
+      isOpen = false;
+      clearInterval(timer);
+    };
+  }, []);
+};
