@@ -4,15 +4,15 @@ import { SingleBannerCarousel } from '@/catalogue/banners/SingleBannerCarousel';
 import { later } from '@/elements/later';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { afterLaunch } from '@/platform/launchScreen/launchScreen';
 import { AiToolsSection } from './aiTools/AiToolsSection';
 import { HomeSearchSuggestion } from './header/HomeSearchSuggestion';
 import { HomeCategoriesVerticalList } from './sections/HomeCategoriesVerticalList';
 import { HomeTags } from './tags/HomeTags';
 
-const HomeShelves = later(() =>
-  afterLaunch.then(() => import('./shelves/HomeShelves')).then((module) => module.HomeShelves),
-);
+const Nothing = () => null;
+
+/** Below the first screenful; should one of them break, the home does without. */
+const HomeShelves = later(() => import('./shelves/HomeShelves').then((module) => module.HomeShelves), Nothing);
 
 type Props = { screen?: AppHomeScreenSchema };
 

@@ -12,11 +12,11 @@ export const HomeShelves = ({ screen }: { screen: AppHomeScreenSchema }) => {
   const takeOver = screen.takeover_section?.data;
   return (
     <Sections first={1}>
-      {campaign && campaign.attributes.packages.data.length > 0 && <FlashDeals campaign={campaign} />}
+      {campaign?.attributes.packages?.data?.length ? <FlashDeals campaign={campaign} /> : null}
       <Highlights kind="health" banners={banners?.health?.data} />
       <Highlights kind="beauty" banners={banners?.beauty?.data} />
       <Highlights kind="dental" banners={banners?.dental?.data} />
-      {takeOver && <TakeOver section={takeOver} />}
+      {takeOver?.attributes && <TakeOver section={takeOver} />}
       <SelectedBrands brands={screen.brands?.data ?? []} />
     </Sections>
   );

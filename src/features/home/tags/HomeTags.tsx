@@ -13,7 +13,7 @@ type Props = { tags: HomeCategoryTagSchema[]; discount?: HomeOfflineDiscountSche
 /** What the shop puts forward, by tag: a press on a tag opens its packages, another one closes them. */
 export const HomeTags = ({ tags, discount }: Props) => {
   const [activeIndex, setActiveIndex] = useState<number>();
-  const tabs: HomeTab[] = discount?.attributes.branch?.data?.length ? [discount, ...tags] : tags;
+  const tabs: HomeTab[] = discount?.attributes?.branch?.data?.length ? [discount, ...tags] : tags;
   const active = activeIndex === undefined ? undefined : tabs[activeIndex];
   return (
     <View style={[styles.section, !active && styles.closed]}>
