@@ -1,10 +1,11 @@
 import { route } from '../http/router';
 import type { World } from '../world/world';
+import { ehr } from './ehr/ehr';
 import { quiz } from './quiz/quiz';
 import { storedFileRoutes } from './storedFiles';
 
 /** The services of the health tools and of the quiz, one folder each. A new one adds its line. */
-const services = { quiz };
+const services = { ehr, quiz };
 
 type Services = typeof services;
 

@@ -116,7 +116,8 @@ export type ChatRouteParams = {
   message?: string;
   context?: ChatEntryContext;
   channel_url?: string;
-  initialFile?: LocalFile;
+  /** Sent once the chat is open. */
+  initialFile?: LocalFile & { source: 'camera' | 'gallery' | 'file' };
 };
 type ChatScreen =
   | 'details'

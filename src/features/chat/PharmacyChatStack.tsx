@@ -1,5 +1,13 @@
-import { ComingSoonScreen } from '@/elements/placeholders/ComingSoonScreen';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { PharmacyChatStackParams } from '@/base/routes/params';
+import { PharmacyChatScreen } from './pharmacy/PharmacyChatScreen';
 
-export const PharmacyChatStack = () => <ComingSoonScreen />;
+const Stack = createNativeStackNavigator<PharmacyChatStackParams>();
+
+export const PharmacyChatStack = () => (
+  <Stack.Navigator initialRouteName="details" screenOptions={{ headerShown: false }}>
+    <Stack.Screen name="details" component={PharmacyChatScreen} />
+  </Stack.Navigator>
+);
 
 export default PharmacyChatStack;

@@ -7,7 +7,6 @@ const texts = addTexts({
     id: 'Mulai jaga\nkesehatanmu dengan',
   },
   'texts.ai_health_protection': { en: 'AI Health Protection', th: 'ดูแลสุขภาพด้วย AI', id: 'Penjaga Kesehatan AI' },
-  'texts.report_analyzer': { en: 'Report Analyzer', th: 'อ่านผลตรวจ', id: 'Baca Hasil Medis' },
   'texts.air_quality': { en: 'Air Quality', th: 'คุณภาพอากาศ', id: 'Kualitas Udara' },
 });
 

@@ -9,7 +9,6 @@ const texts = addTexts({
     th: 'พิมพ์คำถามของคุณที่นี่...',
     id: 'Tulis pertanyaan Anda di sini...',
   },
-  'buttons.post': { en: 'Post', th: 'ส่ง', id: 'Kirim' },
   'texts.we_have_received_your_question': {
     en: 'We have received your question. Our agent will answer it as soon as possible',
     th: 'เราได้รับคำถามของคุณแล้ว เจ้าหน้าที่จะตอบโดยเร็วที่สุด',

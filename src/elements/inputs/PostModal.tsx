@@ -1,0 +1,92 @@
+import { useEffect } from 'react';
+import { FormProvider, useForm, useFormContext, useWatch } from 'react-hook-form';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Modal } from '../Modal';
+import { Text } from '../Text';
+import '../texts';
+import { LightTheme } from '../theme';
+import { askQuestionFormStyles as formStyles } from './askQuestionFormStyles';
+import { FormServerError } from './FormServerError';
+import { FormTextField } from './FormTextField';
+import { SubmitButton } from './SubmitButton';
+import { showServerError } from './showServerError';
+import { useSubmit } from './useSubmit';
+
+const LONGEST = 550;
+/** By then the sheet stands far enough for the keyboard to come. */
+const FOCUS_AFTER = 100;
+
+type Values = { text: string };
+
+const PostField = ({ placeholder, onPost }: { placeholder: string; onPost: () => void }) => {
+  const { i18n } = useI18n();
+  const { control, setFocus } = useFormContext<Values>();
+  const text = useWatch({ control, name: 'text' });
+  useEffect(() => {
+    const timer = setTimeout(() => setFocus('text'), FOCUS_AFTER);
+    return () => clearTimeout(timer);
+  }, [setFocus]);
+  return (
+    <>
+      <FormTextField
+        name="text"
+        control={control}
+        variant="secondary"
+        compact
+        multiline
+        maxLength={LONGEST}
+        placeholder={placeholder}
+        returnKeyType="done"
+        blurOnSubmit
+        onSubmitEditing={Keyboard.dismiss}
+        containerStyle={formStyles.container}
+        style={[formStyles.input, styles.ground]}
+      />
+      <View style={[formStyles.footer, styles.ground]}>
+        <Text text={`${text.length}/${LONGEST}`} variant="secondary" weight="semibold" style={formStyles.counter} />
+        <SubmitButton
+          text={i18n.t('buttons.post')}
+          size="base"
+          textSize="lg"
+          fullWidth={false}
+          disabled={text === ''}
+          style={formStyles.button}
+          onPress={onPost}
+        />
+      </View>
+    </>
+  );
+};
+
+type Props = {
+  visible: boolean;
+  title: string;
+  placeholder: string;
+  /** Sends the text. What fails leaves it in its place, with the server's reason if `request` gave one. */
+  onPost: (text: string) => Promise<unknown>;
+  request: Parameters<typeof showServerError>[2];
+  onClose: () => void;
+};
+
+/** A few words to the shop. What was typed is still there after a look at another page. */
+export const PostModal = ({ visible, title, placeholder, onPost, request, onClose }: Props) => {
+  const form = useForm<Values>({ defaultValues: { text: '' } });
+  const post = useSubmit(form, async ({ text }) => {
+    Keyboard.dismiss();
+    await onPost(text).catch((error) => showServerError(form, error, request));
+  });
+
+  return (
+    <Modal visible={visible} title={title} onRequestClose={onClose}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={formStyles.body}>
+        <FormProvider {...form}>
+          <PostField placeholder={placeholder} onPost={post} />
+          <FormServerError />
+        </FormProvider>
+      </ScrollView>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({ ground: { backgroundColor: LightTheme.colors.fillPrimary } });

@@ -1,0 +1,75 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { IS_ENV_TH } from '@/base/config';
+import { goBack } from '@/base/routes/moves';
+import { useI18n } from '@/base/texts/useI18n';
+import type { BottomSheetRef } from '@/elements/BottomSheet';
+import { CartBadge } from '@/elements/CartBadge';
+import { CircleIcon } from '@/elements/CircleIcon';
+import { HeaderNavigation } from '@/elements/HeaderNavigation';
+import { IconButton } from '@/elements/IconButton';
+import { Text } from '@/elements/Text';
+import { useNavigateToCart } from '@/entries/useNavigateToCart';
+import type { ChatConfig } from '../apps/ChatConfig';
+import { AssistantPicture } from './AssistantPicture';
+import { ChatInfoSheet } from './ChatInfoSheet';
+
+const CartButton = () => {
+  const { onPress } = useNavigateToCart();
+  return (
+    <IconButton onPress={() => onPress()}>
+      <CircleIcon name="cart" variant="light" buttonSize={27} iconSize={24} iconVariant="primary" />
+      <CartBadge />
+    </IconButton>
+  );
+};
+
+type Props = { config: ChatConfig; onCloseInfo?: () => void };
+
+/** Who one is talking to. */
+export const ChatHeaderNavigation = ({ config, onCloseInfo }: Props) => {
+  const { i18n } = useI18n();
+  const { top } = useSafeAreaInsets();
+  const info = useRef<BottomSheetRef>(null);
+  const { nameKey, descriptionKey, hasCart, hasInfo, assistant } = config;
+
+  return (
+    <View style={{ paddingTop: top + 8, paddingBottom: 12 }}>
+      <HeaderNavigation onPressBack={goBack} centerStyles={styles.row}>
+        <View style={styles.center}>
+          <View style={styles.name}>
+            <AssistantPicture assistant={assistant} size={28} />
+            <Text
+              text={i18n.t(nameKey)}
+              size="xl"
+              weight="bold"
+              numberOfLines={1}
+              role="heading"
+              style={styles.title}
+            />
+          </View>
+          {descriptionKey && <Text text={i18n.t(descriptionKey)} size="sm" variant="secondary" numberOfLines={1} />}
+        </View>
+        <View style={styles.actions}>
+          {hasCart && IS_ENV_TH && <CartButton />}
+          {hasInfo && (
+            <IconButton aria-label={i18n.t('buttons.about_assistant')} onPress={() => info.current?.present()}>
+              <CircleIcon name="attention" variant="light" buttonSize={27} iconSize={24} />
+            </IconButton>
+          )}
+        </View>
+      </HeaderNavigation>
+      {hasInfo && <ChatInfoSheet ref={info} assistant={assistant} onClose={onCloseInfo} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  center: { flex: 1, alignItems: 'center', gap: 2 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { flexShrink: 1 },
+  // As wide as the back button at least: the name stands in the middle.
+  actions: { minWidth: 30, flexDirection: 'row', justifyContent: 'flex-end', gap: 6 },
+});

@@ -1,0 +1,69 @@
+import type { Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IS_ENV_ID, IS_ENV_TH } from '@/base/config';
+import { useI18n } from '@/base/texts/useI18n';
+import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { useBottomPadding } from '@/elements/useBottomPadding';
+import { showAlert } from '@/platform/alerts/showAlert';
+import { reportError } from '@/platform/errorReports/reportError';
+import { canOpenLink, openLink } from '@/platform/links/links';
+import type { ChatConfig } from '../apps/ChatConfig';
+import './texts';
+import { AssistantPicture } from './AssistantPicture';
+
+const AMBULANCE = IS_ENV_ID ? '119' : '1669';
+const MENTAL_HEALTH = '1323';
+
+const useDial = () => {
+  const { i18n } = useI18n();
+  const refuse = () => showAlert(i18n.t('texts.oops'), i18n.t('texts.something_went_wrong'));
+  return async (number: string) => {
+    try {
+      if (await canOpenLink(`tel:${number}`)) await openLink(`tel:${number}`);
+      else refuse();
+    } catch (error) {
+      reportError(error);
+      refuse();
+    }
+  };
+};
+
+const PhoneNumber = ({ number }: { number: string }) => {
+  const dial = useDial();
+  return <Text text={number} weight="semibold" role="link" style={styles.number} onPress={() => dial(number)} />;
+};
+
+type Props = { ref: Ref<BottomSheetRef>; assistant: ChatConfig['assistant']; onClose?: () => void };
+
+/** The assistant is no doctor, and whom to call when it matters. */
+export const ChatInfoSheet = ({ ref, assistant, onClose }: Props) => {
+  const { i18n } = useI18n();
+  const padding = useBottomPadding();
+  return (
+    <BottomSheet ref={ref} onDismiss={onClose}>
+      <View style={[styles.content, padding]}>
+        <AssistantPicture assistant={assistant} size={96} />
+        <Text
+          text={i18n.t('texts.always_consult_your_doctor')}
+          size="lg"
+          weight="semibold"
+          textAlign="center"
+          role="heading"
+        />
+        <Text>
+          {`${i18n.t('texts.in_case_of_emergency_in_thailand_call')} `}
+          <PhoneNumber number={AMBULANCE} />
+          {IS_ENV_TH && ` ${i18n.t('texts.for_mental_health_support_call')} `}
+          {IS_ENV_TH && <PhoneNumber number={MENTAL_HEALTH} />}
+        </Text>
+      </View>
+    </BottomSheet>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: 16, paddingTop: 24, paddingHorizontal: 24 },
+  number: { color: LightTheme.colors.textBrand },
+});

@@ -1,0 +1,102 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { usePharmacyChat } from '@/api/pharmacy/usePharmacyChat';
+import { goBack } from '@/base/routes/moves';
+import type { PharmacyChatStackParams } from '@/base/routes/params';
+import { useI18n } from '@/base/texts/useI18n';
+import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
+import { ShareableScreen, type ShareableScreenRef } from '@/device/capture/ShareableScreen';
+import '@/device/capture/texts';
+import type { BottomSheetRef } from '@/elements/BottomSheet';
+import { CircleIcon } from '@/elements/CircleIcon';
+import { HeaderNavigation } from '@/elements/HeaderNavigation';
+import { IconButton } from '@/elements/IconButton';
+import { Loader } from '@/elements/Loader';
+import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { membersOnly } from '@/entries/members/membersOnly';
+import { setPharmacyChatUnread } from '@/entries/pharmacyChatUnread';
+import { reportError } from '@/platform/errorReports/reportError';
+import { WebPage } from '@/platform/webPage/WebPage';
+import { PharmacyInfoSheet } from './PharmacyInfoSheet';
+import './texts';
+
+/** The partner's terms are longer than the phone. */
+const SCROLLING_TERMS = 'section.panel-primary.sub-term { overflow-y: auto !important; }';
+
+type Props = NativeStackScreenProps<PharmacyChatStackParams, 'details'>;
+
+/** The partner's own chat page. A link leads here without the page's address: it is asked for then. */
+const PharmacyChat = ({ route }: Props) => {
+  const { i18n } = useI18n();
+  const { top, bottom } = useSafeAreaInsets();
+  const given = route.params?.url;
+  const { mutateAsync: openSession } = usePharmacyChat();
+  const [url, setUrl] = useState(given);
+  const [hasFailed, setFailed] = useState(false);
+  const screen = useRef<ShareableScreenRef>(null);
+  const info = useRef<BottomSheetRef>(null);
+
+  const ask = async () => {
+    setFailed(false);
+    try {
+      setUrl((await openSession({ disclaimer_accepted: true })).access_url);
+    } catch (error) {
+      setFailed(true);
+      throw error;
+    }
+  };
+  useEffect(() => {
+    setPharmacyChatUnread(false);
+    setUrl(given);
+    if (!given) ask().catch(reportError);
+  }, [given]);
+
+  const page = () => {
+    if (url)
+      return (
+        <WebPage url={url} title={i18n.t('pharmacy_chat.header')} injectedStyle={SCROLLING_TERMS} style={styles.fill} />
+      );
+    if (hasFailed) return <NoContentPlaceholder variant="transparent" onPress={() => ask().catch(reportError)} />;
+    return <Loader size="large" style={styles.loader} />;
+  };
+
+  return (
+    <ShareableScreen
+      ref={screen}
+      screenName="pharmacy_chat"
+      code="pharmacy_chat"
+      title={i18n.t('texts.share_pharmacy_chat_promo_text')}
+      useImageTrim="half"
+      variant="general"
+    >
+      <View style={[styles.page, { paddingTop: top + 8 }]}>
+        <HeaderNavigation onPressBack={goBack} centerStyles={styles.row}>
+          <View style={styles.center}>
+            <Text text={i18n.t('pharmacy_chat.header')} size="lg" weight="bold" role="heading" />
+            <Text text={i18n.t('pharmacy_chat.sub_header')} size="sm" variant="secondary" numberOfLines={1} />
+          </View>
+          <IconButton aria-label={i18n.t('buttons.about_assistant')} onPress={() => info.current?.present()}>
+            <CircleIcon name="attention" variant="light" buttonSize={27} iconSize={24} />
+          </IconButton>
+        </HeaderNavigation>
+        <View style={[styles.fill, { marginBottom: bottom + 10 }]}>{page()}</View>
+        <PharmacyInfoSheet ref={info} onClose={() => screen.current?.closeSheet()} />
+        <PostHogScreenShot properties={{ screen_name: 'pharmacy_chat', screen_type: 'general' }} />
+      </View>
+    </ShareableScreen>
+  );
+};
+
+export const PharmacyChatScreen = membersOnly(PharmacyChat);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, gap: 12, backgroundColor: LightTheme.colors.fillLight },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  center: { flex: 1, alignItems: 'center' },
+  fill: { flex: 1 },
+  loader: { flex: 1, justifyContent: 'center' },
+});

@@ -1,0 +1,59 @@
+import { format } from 'date-fns/format';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { getDateLocale } from '@/base/texts/dateLocale';
+import { useI18n } from '@/base/texts/useI18n';
+import { Icon } from '@/elements/Icon';
+import { Loader } from '@/elements/Loader';
+import { softShadow } from '@/elements/softShadow';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { AttachmentPicture } from '../sheet/AttachmentPicture';
+import type { ReportRoomSchema } from './api/endpoints';
+
+const LONG_PRESS = 500;
+
+type Props = {
+  room: ReportRoomSchema;
+  isBeingDeleted: boolean;
+  disabled: boolean;
+  onPress: () => void;
+  onLongPress: () => void;
+};
+
+/** A report that was read, and the talk about it. */
+export const ReportRoomCard = ({ room, isBeingDeleted, disabled, onPress, onLongPress }: Props) => {
+  const { lang } = useI18n();
+  const time = new Date(room.timestamp);
+  const text = Number.isNaN(time.getTime()) ? '-' : format(time, 'HH:mm dd MMM yyyy', { locale: getDateLocale(lang) });
+  return (
+    <Pressable
+      role="button"
+      disabled={disabled}
+      delayLongPress={LONG_PRESS}
+      style={[styles.card, disabled && styles.disabled]}
+      onPress={onPress}
+      onLongPress={onLongPress}
+    >
+      <AttachmentPicture source="file" />
+      <View style={styles.texts}>
+        <Text text={room.room_name} size="lg" weight="medium" numberOfLines={1} />
+        <Text text={text} variant="secondary" numberOfLines={1} />
+      </View>
+      {isBeingDeleted ? <Loader /> : <Icon name="arrowStrokeRight" size={12} />}
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderRadius: 12,
+    backgroundColor: LightTheme.colors.fillLight,
+    ...softShadow(12),
+  },
+  disabled: { opacity: 0.6 },
+  texts: { flex: 1, gap: 2 },
+});

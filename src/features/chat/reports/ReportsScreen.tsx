@@ -1,0 +1,162 @@
+import { useRef, useState } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { readDeviceSession } from '@/api/session/deviceSession';
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import { useMiniAppPageTrigger, useOneSignalPageTrigger } from '@/base/analytics/pageTriggers';
+import { useScreenEvent } from '@/base/analytics/useScreenEvent';
+import { open } from '@/base/routes/moves';
+import '@/entries/texts';
+import { useI18n } from '@/base/texts/useI18n';
+import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
+import { ShareableScreen, type ShareableScreenRef } from '@/device/capture/ShareableScreen';
+import '@/device/capture/texts';
+import type { BottomSheetRef } from '@/elements/BottomSheet';
+import { FloatingActionButton } from '@/elements/FloatingActionButton';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { LightTheme } from '@/elements/theme';
+import { useBottomPadding } from '@/elements/useBottomPadding';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useScreenFocus } from '@/elements/useScreenFocus';
+import { WhenLoaded } from '@/elements/WhenLoaded';
+import { ToolHeader } from '@/health/ToolHeader';
+import { showAlert } from '@/platform/alerts/showAlert';
+import { reportError } from '@/platform/errorReports/reportError';
+import type { LocalFile } from '@/platform/files/files';
+import { AttachmentSheet } from '../sheet/AttachmentSheet';
+import type { AttachmentSource } from '../sheet/attachments';
+import { reportRoomClient } from './api/reportRoomClient';
+import { useReportRooms } from './api/useReportRooms';
+import { NoReports } from './NoReports';
+import { ReadingModal } from './ReadingModal';
+import { ReportRoomCard } from './ReportRoomCard';
+import './texts';
+
+const NAME = 'medical_record_analyzer';
+const PROPERTIES = { screen_name: NAME, screen_type: 'mini_app', mini_app: NAME };
+
+/** The phone alone names whose reports these are. */
+const getDeviceId = async () => {
+  const { id } = await readDeviceSession();
+  if (!id) throw new Error('The phone has no id');
+  return id;
+};
+
+const openRoom = (channel_url: string, initialFile?: LocalFile & { source: AttachmentSource }) =>
+  open('chat', { screen: 'ehr', params: { channel_url, initialFile } });
+
+/** The medical reports that the assistant has read on this phone, and the way to hand it another one. */
+export const ReportsScreen = () => {
+  const { i18n } = useI18n();
+  const { bottom } = useSafeAreaInsets();
+  const { paddingBottom } = useBottomPadding();
+  const rooms = useReportRooms();
+  const { run, isBusy } = useOneAtATime();
+  const [beingRead, setBeingRead] = useState<LocalFile>();
+  const [beingDeleted, setBeingDeleted] = useState<string>();
+  const sheet = useRef<BottomSheetRef>(null);
+  const screen = useRef<ShareableScreenRef>(null);
+  useScreenFocus(rooms.refetch, rooms.isFetched);
+  useScreenEvent(NAME);
+  useOneSignalPageTrigger(NAME);
+  useMiniAppPageTrigger('ehr_analyzer');
+
+  const add = () => {
+    captureAnalyticsEvent('medical_record_analyzer_session_start_new');
+    sheet.current?.present();
+  };
+
+  const read = async (file: LocalFile, source: AttachmentSource) => {
+    setBeingRead(file);
+    try {
+      const room = await reportRoomClient.post('/create_room', { device_id: await getDeviceId() });
+      openRoom(room.channel_id, { ...file, source });
+    } catch (error) {
+      reportError(error);
+      showAlert(i18n.t('texts.oops'), i18n.t('texts.something_went_wrong'));
+    } finally {
+      setBeingRead(undefined);
+      screen.current?.closeSheet();
+    }
+  };
+
+  const remove = (channel_id: string) =>
+    run(async () => {
+      setBeingDeleted(channel_id);
+      try {
+        await reportRoomClient.delete('/delete_room', { device_id: await getDeviceId(), channel_id });
+        captureAnalyticsEvent('medical_record_analyzer_session_delete_success', { chatroom_id: channel_id });
+        await rooms.refetch();
+      } catch (error) {
+        reportError(error);
+        showAlert(i18n.t('texts.error'), i18n.t('texts.error_failed_delete_chat'));
+      } finally {
+        setBeingDeleted(undefined);
+      }
+    });
+
+  const askToRemove = (channel_id: string) =>
+    showAlert(i18n.t('texts.delete_chat'), i18n.t('texts.action_can_not_be_undone'), [
+      { text: i18n.t('buttons.cancel_no'), style: 'cancel' },
+      { text: i18n.t('buttons.delete_now'), style: 'destructive', onPress: () => remove(channel_id) },
+    ]);
+
+  const enter = (channel_id: string) => {
+    captureAnalyticsEvent('medical_record_analyzer_session_start_existing', { chatroom_id: channel_id });
+    openRoom(channel_id);
+  };
+
+  return (
+    <ShareableScreen
+      ref={screen}
+      screenName={NAME}
+      code="report_analyzer"
+      title={i18n.t('texts.share_medical_record_analyzer_promo_text')}
+      useImageTrim="half"
+      variant="mini_app"
+    >
+      <LinearGradient
+        colors={[gradientPrimaryStart, gradientPrimaryEnd]}
+        locations={[0.011, 0.889]}
+        pointerEvents="none"
+        style={StyleSheet.absoluteFill}
+      />
+      <ToolHeader title={i18n.t('texts.report_analyzer')} />
+      <WhenLoaded query={rooms}>
+        {({ rooms: items }) => (
+          <FlatList
+            data={items}
+            keyExtractor={({ channel_id }) => channel_id}
+            renderItem={({ item }) => (
+              <ReportRoomCard
+                room={item}
+                isBeingDeleted={item.channel_id === beingDeleted}
+                disabled={isBusy}
+                onPress={() => enter(item.channel_id)}
+                onLongPress={() => askToRemove(item.channel_id)}
+              />
+            )}
+            ListEmptyComponent={<NoReports />}
+            contentContainerStyle={[styles.list, { paddingBottom: paddingBottom + 100 }]}
+          />
+        )}
+      </WhenLoaded>
+      <FloatingActionButton offset={bottom} onPress={add} />
+      <AttachmentSheet
+        ref={sheet}
+        isForReport
+        title={i18n.t('texts.choose_health_report_upload_method')}
+        onChoose={read}
+      />
+      <ReadingModal
+        visible={beingRead !== undefined}
+        picture={beingRead?.mimeType.startsWith('image/') ? beingRead.uri : undefined}
+      />
+      <PostHogScreenShot properties={PROPERTIES} />
+    </ShareableScreen>
+  );
+};
+
+const { gradientPrimaryStart, gradientPrimaryEnd } = LightTheme.colors;
+
+const styles = StyleSheet.create({ list: { flexGrow: 1, gap: 12, padding: 16 } });

@@ -1,0 +1,88 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import '@/device/texts';
+import { useI18n } from '@/base/texts/useI18n';
+import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { useBottomPadding } from '@/elements/useBottomPadding';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import type { LocalFile } from '@/platform/files/files';
+import { AttachmentPicture } from './AttachmentPicture';
+import { type AttachmentSource, chooseAttachment } from './attachments';
+import { ChatSheetItem } from './ChatSheetItem';
+import './texts';
+
+type Props = {
+  ref: Ref<BottomSheetRef>;
+  title?: string;
+  /** A report is photographed, another picture is sent. */
+  isForReport: boolean;
+  onChoose: (file: LocalFile, source: AttachmentSource) => unknown;
+};
+
+const SOURCES = ['camera', 'gallery', 'file'] as const;
+
+const TITLES = {
+  camera: ['buttons.take_photo', 'buttons.chat_upload_camera_photo'],
+  gallery: ['buttons.upload_photo', 'buttons.chat_upload_photo_library'],
+  file: ['buttons.upload_file', 'buttons.chat_upload_files'],
+} as const;
+
+const SUBTITLES = {
+  camera: ['texts.open_camera_to_capture_ehr', 'texts.open_camera_to_capture_photo'],
+  gallery: ['texts.choose_health_report', 'texts.choose_health_report'],
+  file: ['texts.pick_pdf_file_from_phone', 'texts.pick_pdf_file_from_phone'],
+} as const;
+
+/** Camera, photos or a PDF. It closes first, then the phone's own picker opens. */
+export const AttachmentSheet = ({ ref, title, isForReport, onChoose }: Props) => {
+  const { i18n } = useI18n();
+  const padding = useBottomPadding();
+  const { run } = useOneAtATime();
+  const sheet = useRef<BottomSheetRef>(null);
+  const chosen = useRef<AttachmentSource>(undefined);
+  const kind = isForReport ? 0 : 1;
+
+  useImperativeHandle(ref, () => ({
+    present: () => sheet.current?.present(),
+    dismiss: () => sheet.current?.dismiss(),
+    close: () => sheet.current?.dismiss(),
+  }));
+
+  const press = (source: AttachmentSource) => {
+    chosen.current = source;
+    sheet.current?.dismiss();
+  };
+  const open = () => {
+    const source = chosen.current;
+    chosen.current = undefined;
+    if (!source) return;
+    run(async () => {
+      const file = await chooseAttachment[source]();
+      if (file) await onChoose(file, source);
+    });
+  };
+
+  return (
+    <BottomSheet ref={sheet} backgroundStyle={styles.ground} onDismiss={open}>
+      <View style={[styles.content, padding]}>
+        {title && <Text text={title} size="lg" weight="semibold" role="heading" />}
+        {SOURCES.map((source) => (
+          <ChatSheetItem
+            key={source}
+            title={i18n.t(TITLES[source][kind])}
+            subtitle={i18n.t(SUBTITLES[source][kind])}
+            picture={<AttachmentPicture source={source} />}
+            onPress={() => press(source)}
+          />
+        ))}
+      </View>
+    </BottomSheet>
+  );
+};
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: LightTheme.colors.fillPrimary },
+  content: { gap: 12, paddingTop: 16, paddingHorizontal: 16 },
+});

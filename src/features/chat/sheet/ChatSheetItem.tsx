@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+
+type Props = {
+  title: string;
+  subtitle?: string;
+  picture?: ReactNode;
+  isDangerous?: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+};
+
+/** One thing to do, on a sheet of the chat. */
+export const ChatSheetItem = ({ title, subtitle, picture, isDangerous = false, disabled = false, onPress }: Props) => (
+  <Pressable
+    role="button"
+    disabled={disabled}
+    style={({ pressed }) => [styles.card, pressed && styles.pressed, disabled && styles.disabled]}
+    onPress={onPress}
+  >
+    {picture && <View style={styles.picture}>{picture}</View>}
+    <View style={styles.texts}>
+      <Text text={title} size="sm" weight="semibold" variant={isDangerous ? 'error' : 'primary'} numberOfLines={1} />
+      {subtitle && <Text text={subtitle} size="xs" variant="secondary" numberOfLines={3} />}
+    </View>
+  </Pressable>
+);
+
+const { borderDefault, fillLight } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 48,
+    padding: moderateScale(12),
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: borderDefault,
+    backgroundColor: fillLight,
+  },
+  pressed: { opacity: 0.7 },
+  disabled: { opacity: 0.4 },
+  picture: {
+    width: moderateScale(60),
+    height: moderateScale(60),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  texts: { flex: 1, gap: 2 },
+});
