@@ -21,6 +21,7 @@ const settingsOf = (country: Country, origin: string): Record<BuildKey, string> 
   TAVORO_CDN_URL: `${origin}/cdn`,
   SALON_SLACK_WEBHOOK_URL: `${origin}/salon-log`,
   SHORT_URL_DOMAIN: `${origin}/s`,
+  CHAT_PICTURES_HOST: `pictures.${new URL(origin).host}`,
   SERVER_SECRET_KEY: origin,
 
   ONESIGNAL_ANDROID_KEY: 'sandbox-onesignal',

@@ -106,6 +106,8 @@ export const IS_ANDROID_EDGE_TO_EDGE = device.isEdgeToEdge;
 export const HIDE_ELEMENT_CLASSNAME = 'in-app__hide';
 export const DEMO_PHONE = setting(buildConfig.DEMO_PHONE);
 export const SHORT_URL_DOMAIN = setting(buildConfig.SHORT_URL_DOMAIN);
+/** Where the pictures lie that the chat's team sends from its own tables. */
+export const CHAT_PICTURES_HOST = setting(buildConfig.CHAT_PICTURES_HOST);
 export const WHATSAPP_PHONE_ID = setting(buildConfig.WHATSAPP_PHONE_ID);
 export const MEROLIN_TERMS_LINK = setting(buildConfig.MEROLIN_TERMS_LINK);
 export const AQI_POLLING_CONFIG = { MAX_ATTEMPTS: 60, INTERVAL_MS: 5000 };

@@ -40,6 +40,7 @@ export type BuildKey =
   | 'REVIEW_PLACE_ID'
   | 'DEMO_PHONE'
   | 'SHORT_URL_DOMAIN'
+  | 'CHAT_PICTURES_HOST'
   | 'WHATSAPP_PHONE'
   | 'WHATSAPP_PHONE_ID'
   | 'LINE_ACCOUNT'

@@ -1,0 +1,30 @@
+import { Image } from 'expo-image';
+import { createVideoPlayer, type VideoThumbnail } from 'expo-video';
+import { useEffect, useState } from 'react';
+import { reportError } from '../errorReports/reportError';
+import type { VideoFrameProps } from './types';
+
+/** In seconds: many videos begin in the dark. */
+const MOMENT = 1;
+
+/** A still picture out of a video; nothing when none can be taken. */
+export const VideoFrame = ({ uri, style }: VideoFrameProps) => {
+  const [frame, setFrame] = useState<VideoThumbnail>();
+
+  useEffect(() => {
+    const player = createVideoPlayer(uri);
+    let isThere = true;
+    const take = async () => {
+      const [taken] = await player.generateThumbnailsAsync(MOMENT);
+      if (isThere) setFrame(taken);
+    };
+    take()
+      .catch((error) => reportError(error, { unless: 'CodedError' }))
+      .finally(() => player.release());
+    return () => {
+      isThere = false;
+    };
+  }, [uri]);
+
+  return <Image source={frame} contentFit="cover" aria-hidden style={style} />;
+};

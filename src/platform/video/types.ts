@@ -1,0 +1,3 @@
+import type { ImageStyle } from 'react-native';
+
+export type VideoFrameProps = { uri: string; style: Pick<ImageStyle, 'width' | 'height'> };
