@@ -19,9 +19,8 @@ export type ChatConfig = {
   descriptionKey?: TextKey;
   /** Its application on the chat service. */
   appId: string;
-  /** Where the phone remembers the channel, and under which key the open one is cached. */
+  /** Where the phone remembers the channel. */
   storageKey: string;
-  queryKey: string;
   botUserId: string;
   channelNamePrefix: string;
   hasCart: boolean;

@@ -1,0 +1,65 @@
+import type { ChatMessage } from '@/platform/chat/types';
+import { follow, noReplies, PATIENCE, type Replies, type ReplyEvent, type Wait } from './replies';
+import { STOP } from './streamedAnswer';
+
+const NOW = 1_000_000;
+const of = { botUserId: 'bot', now: NOW };
+const message = (id: number, userId: string, fields: Partial<ChatMessage> = {}) =>
+  ({ id, text: 'text', data: '', sender: { userId, nickname: '' }, ...fields }) as ChatMessage;
+const BY_ASSISTANT = { data: '{"original_qiscus_sender":"unknown_agent"}' };
+const STREAM = { text: '{"streaming_url":"https://answers.test/1"}', ...BY_ASSISTANT };
+
+const wait = (messageId: number, age = 0): Wait => ({ isTyping: true, messageId, timestamp: NOW - age });
+const asked: Replies = { ...noReplies, showTypingIndicator: true, isAiGenerating: true, lastOwnId: 5, wait: wait(5) };
+const withAgent: Replies = { ...noReplies, isAgentMode: true, lastOwnId: 5 };
+const received = (id: number, fields?: Partial<ChatMessage>, userId = 'bot'): ReplyEvent => ({
+  ...of,
+  type: 'received',
+  message: message(id, userId, fields),
+});
+
+/** "typing", "stoppable" and "agent" as far as they are on, and the message that is waited for. */
+const tell = ({ showTypingIndicator, isAiGenerating, isAgentMode, wait: waits }: Replies) =>
+  [
+    showTypingIndicator && 'typing',
+    isAiGenerating && 'stoppable',
+    isAgentMode && 'agent',
+    waits && `waits ${waits.messageId}`,
+  ]
+    .filter(Boolean)
+    .join(' ');
+
+test.each<[what: string, before: Replies, event: ReplyEvent, after: string]>([
+  ['a question', noReplies, { ...of, type: 'sent', message: message(5, 'me') }, 'typing stoppable waits 5'],
+  ['a question to a person of the team', withAgent, { ...of, type: 'sent', message: message(6, 'me') }, 'agent'],
+  ['a call to stop', asked, { ...of, type: 'sent', message: message(6, 'me', { text: STOP }) }, ''],
+  ['the answer', asked, received(6, BY_ASSISTANT), ''],
+  ['the answer of a person', asked, received(6), 'agent'],
+  ['an answer to something older', asked, received(4, BY_ASSISTANT), 'typing stoppable waits 5'],
+  ['an answer that is still being written', asked, received(6, STREAM), 'typing stoppable waits 5'],
+  ['a word from some other member', asked, received(6, {}, 'somebody'), 'typing stoppable waits 5'],
+  ['the end of a streamed answer', asked, { type: 'changed', change: { isAiGenerating: false } }, 'typing waits 5'],
+  ['a changed answer', asked, { type: 'updated', message: message(6, 'bot', BY_ASSISTANT) }, 'typing waits 5'],
+  ['no answer for too long', asked, { type: 'late' }, ''],
+  [
+    'coming back to an open question',
+    noReplies,
+    { ...of, type: 'opened', last: message(5, 'me'), wait: wait(5, 30_000) },
+    'typing waits 5',
+  ],
+  [
+    'coming back to its answer',
+    noReplies,
+    { ...of, type: 'opened', last: message(6, 'bot'), wait: wait(5, 30_000) },
+    '',
+  ],
+  [
+    'coming back much later',
+    noReplies,
+    { ...of, type: 'opened', last: message(5, 'me'), wait: wait(5, PATIENCE + 1) },
+    '',
+  ],
+  ['coming back to nothing', noReplies, { ...of, type: 'opened', last: undefined, wait: undefined }, ''],
+])('after %s', (_, before, event, after) => {
+  expect(tell(follow(before, event))).toBe(after);
+});

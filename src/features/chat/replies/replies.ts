@@ -1,0 +1,68 @@
+import type { ChatMessage } from '@/platform/chat/types';
+import { isAssistant } from './isAssistant';
+import { isHumanAgentMessage } from './isHumanAgentMessage';
+import type { ReplyState } from './ReplyState';
+import { STOP, streamOf } from './streamedAnswer';
+
+/** Nobody waits longer for an answer. */
+export const PATIENCE = 120_000;
+
+/** A question without an answer. The phone remembers it: whoever comes back still sees that it is worked on. */
+export type Wait = { isTyping: true; messageId: number; timestamp: number };
+
+export type Replies = ReplyState & { lastOwnId: number; wait?: Wait };
+
+export const noReplies: Replies = {
+  showTypingIndicator: false,
+  isAiGenerating: false,
+  isAgentMode: false,
+  lastOwnId: 0,
+};
+
+type Of = { botUserId: string; now: number };
+
+export type ReplyEvent =
+  | (Of & { type: 'opened'; last: ChatMessage | undefined; wait: Wait | undefined })
+  | (Of & { type: 'sent'; message: ChatMessage })
+  | (Of & { type: 'received'; message: ChatMessage })
+  /** Only the main assistant and the report room change what they have written. */
+  | { type: 'updated'; message: ChatMessage }
+  | { type: 'stopped' }
+  | { type: 'late' }
+  | { type: 'changed'; change: Partial<ReplyState> };
+
+const ended = { showTypingIndicator: false, isAiGenerating: false, wait: undefined };
+
+const isAnswer = ({ lastOwnId }: Replies, { id }: ChatMessage) => lastOwnId === 0 || id > lastOwnId;
+
+/** Where the answer to the person's last message stands, after something happened in the conversation. */
+export const follow = (replies: Replies, event: ReplyEvent): Replies => {
+  switch (event.type) {
+    case 'opened': {
+      const { last, wait, botUserId, now } = event;
+      const isAnswered = last && isAssistant(last, botUserId) && last.id >= (wait?.messageId ?? replies.lastOwnId);
+      if (!wait || isAnswered || now - wait.timestamp > PATIENCE) return { ...replies, ...ended };
+      return { ...replies, showTypingIndicator: true, lastOwnId: wait.messageId, wait };
+    }
+    case 'sent': {
+      const { message, now } = event;
+      if (message.text === STOP) return { ...replies, ...ended };
+      const asked = { ...replies, lastOwnId: message.id };
+      if (replies.isAgentMode) return asked;
+      const wait: Wait = { isTyping: true, messageId: message.id, timestamp: now };
+      return { ...asked, showTypingIndicator: true, isAiGenerating: true, wait };
+    }
+    case 'received': {
+      const { message, botUserId } = event;
+      if (!isAssistant(message, botUserId) || streamOf(message.text) || !isAnswer(replies, message)) return replies;
+      return { ...replies, ...ended, isAgentMode: isHumanAgentMessage(message) };
+    }
+    case 'updated':
+      return { ...replies, isAiGenerating: false, isAgentMode: isHumanAgentMessage(event.message) };
+    case 'stopped':
+    case 'late':
+      return { ...replies, ...ended };
+    case 'changed':
+      return { ...replies, ...event.change };
+  }
+};

@@ -1,0 +1,55 @@
+import { useEffect, useEffectEvent, useReducer } from 'react';
+import { reportError } from '@/platform/errorReports/reportError';
+import { storedRecord } from '@/platform/storage/storedRecord';
+import type { ChatConfig } from '../apps/ChatConfig';
+import type { Conversation } from '../conversation/Conversation';
+import type { ReplyState } from './ReplyState';
+import { follow, noReplies, PATIENCE, type Wait } from './replies';
+
+/** As old as can be: nobody waits. */
+const noWait: Wait = { isTyping: true, messageId: 0, timestamp: 0 };
+
+/** Follows a conversation, and tells where the answer to the last question stands. */
+export const useReplies = (conversation: Conversation, { id, botUserId }: ChatConfig) => {
+  const [replies, change] = useReducer(follow, noReplies);
+  const { channel, isLoading, messages, listen } = conversation;
+  const stored = storedRecord<Wait>(`CHAT_TYPING_INDICATOR_${channel.url}`, noWait);
+  const canCorrect = id === 'main' || id === 'ehr';
+  const { wait } = replies;
+
+  const open = useEffectEvent(async () => {
+    const last = messages.find(({ status }) => status === 'succeeded');
+    change({ type: 'opened', last, wait: await stored.read(), botUserId, now: Date.now() });
+  });
+  useEffect(() => {
+    if (!isLoading) open().catch(reportError);
+  }, [isLoading]);
+
+  useEffect(
+    () =>
+      listen({
+        onSent: (message) => change({ type: 'sent', message, botUserId, now: Date.now() }),
+        onReceived: (message) => change({ type: 'received', message, botUserId, now: Date.now() }),
+        onUpdated: (message) => {
+          if (canCorrect) change({ type: 'updated', message });
+        },
+      }),
+    [channel.url],
+  );
+
+  const remember = useEffectEvent((next: Wait | undefined) => (next ? stored.write(next) : stored.remove()));
+  useEffect(() => {
+    // What was there before this page is read first.
+    if (isLoading) return;
+    remember(wait);
+    if (!wait) return;
+    const timer = setTimeout(() => change({ type: 'late' }), wait.timestamp + PATIENCE - Date.now());
+    return () => clearTimeout(timer);
+  }, [wait, isLoading]);
+
+  return {
+    ...replies,
+    onStopGeneration: () => change({ type: 'stopped' }),
+    updateChatState: (part: Partial<ReplyState>) => change({ type: 'changed', change: part }),
+  };
+};

@@ -1,0 +1,87 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
+import { useScreenEvent } from '@/base/analytics/useScreenEvent';
+import type { ChatRouteParams, ChatStackParams } from '@/base/routes/params';
+import { useI18n } from '@/base/texts/useI18n';
+import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
+import { ShareableScreen, type ShareableScreenRef } from '@/device/capture/ShareableScreen';
+import '@/device/capture/texts';
+import { Loader } from '@/elements/Loader';
+import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
+import { LightTheme } from '@/elements/theme';
+import { clearBadge } from '@/entries/chatBadge';
+import { reportError } from '@/platform/errorReports/reportError';
+import { type ChatConfig, ChatConfigProvider } from '../apps/ChatConfig';
+import { ChatHeaderNavigation } from '../header/ChatHeaderNavigation';
+import { useChatChannel } from '../session/useChatChannel';
+import { OpenChat } from './OpenChat';
+
+/** Links carry the question in their path, pages as it is. */
+const decode = (text: string) => {
+  try {
+    return decodeURIComponent(text);
+  } catch (error) {
+    reportError(error, { unless: 'URIError' });
+    return text;
+  }
+};
+
+type Props = NativeStackScreenProps<ChatStackParams> & { config: ChatConfig };
+
+/** A talk with the assistant, one of its specialists, or about a report. */
+export const ChatDetailsScreenCore = ({ route, navigation, config }: Props) => {
+  const { i18n } = useI18n();
+  const given: ChatRouteParams = route.params ?? {};
+  const { client, channel, hasFailed, retry } = useChatChannel(config, given.channel_url);
+  const [startText] = useState(() => decode(given.message ?? ''));
+  const screen = useRef<ShareableScreenRef>(null);
+  const name = `chat_${config.id}`;
+  useScreenEvent('chat');
+  useOneSignalPageValueTrigger('chat');
+  useEffect(() => {
+    clearBadge();
+  }, []);
+
+  return (
+    <ChatConfigProvider value={config}>
+      <ShareableScreen
+        ref={screen}
+        screenName={name}
+        code={config.id === 'ehr' ? 'report_analyzer' : 'ai_assistant'}
+        title={i18n.t('texts.share_ai_chat_promo_text')}
+        useImageTrim="half"
+        variant="mini_app"
+      >
+        <View style={styles.page}>
+          <ChatHeaderNavigation config={config} onCloseInfo={() => screen.current?.closeSheet()} />
+          {channel ? (
+            <OpenChat
+              key={channel.url}
+              client={client}
+              channel={channel}
+              startText={startText}
+              given={given}
+              onBegun={() => navigation.setParams({ message: undefined, context: undefined })}
+            />
+          ) : hasFailed ? (
+            <NoContentPlaceholder
+              variant="transparent"
+              description={i18n.t('texts.something_went_wrong')}
+              onPress={retry}
+            />
+          ) : (
+            <Loader size="large" style={styles.loader} />
+          )}
+        </View>
+        {channel && <PostHogScreenShot properties={{ screen_name: name, screen_type: 'chat' }} />}
+      </ShareableScreen>
+    </ChatConfigProvider>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: LightTheme.colors.fillLight },
+  loader: { flex: 1, justifyContent: 'center' },
+});

@@ -1,0 +1,32 @@
+import type { ChatChannel, ChatClient } from '@/platform/chat/types';
+import { reportError } from '@/platform/errorReports/reportError';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
+import type { ChatConfig } from '../apps/ChatConfig';
+
+const readKnown = async (key: string) => (await keyValueStore.getItem(key).catch(reportError)) || undefined;
+
+/** The phone's own channel with the assistant. The service gives the same two members the same channel, also if the phone forgot it. */
+const joinOwnChannel = async (client: ChatClient, config: ChatConfig, deviceId: string) => {
+  const key = `${config.storageKey}_not_logged`;
+  const known = await readKnown(key);
+  const channel = known && (await client.getChannel(known).catch(reportError));
+  if (channel) return channel;
+  const joined = await client.createDistinctChannel({
+    name: `${config.channelNamePrefix}_${deviceId}`,
+    invitedUserIds: [deviceId, config.botUserId],
+  });
+  await keyValueStore.setItem(key, joined.url).catch(reportError);
+  return joined;
+};
+
+type Wanted = { config: ChatConfig; deviceId: string; channelUrl?: string };
+
+/** Connects as the phone, whoever is signed in, and opens the channel that is named, or else the phone's own. */
+export const openChannel = async (
+  client: ChatClient,
+  { config, deviceId, channelUrl }: Wanted,
+): Promise<ChatChannel> => {
+  if (client.userId !== deviceId) await client.connect(deviceId);
+  // A report is for its own room: another channel never stands in for it.
+  return channelUrl ? client.getChannel(channelUrl) : joinOwnChannel(client, config, deviceId);
+};

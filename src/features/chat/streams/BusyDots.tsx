@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+import { LightTheme } from '@/elements/theme';
+import { LoopingView } from '@/platform/motion/LoopingView';
+import type { LoopPath } from '@/platform/motion/loopPath';
+
+const ROUND = 1200;
+
+/** A wave: each dot rises a little after the one before it. */
+const rise =
+  (place: number): LoopPath =>
+  (progress) => {
+    const height = Math.max(0, Math.sin((progress - place * 0.15) * 2 * Math.PI));
+    return { y: -4 * height, opacity: 0.4 + 0.6 * height };
+  };
+const PATHS = [0, 1, 2].map(rise);
+
+/** Somebody is writing. */
+export const BusyDots = () => (
+  <View style={styles.row} aria-hidden>
+    {PATHS.map((path, index) => (
+      <LoopingView key={index} path={path} duration={ROUND} isMoving>
+        <View style={styles.dot} />
+      </LoopingView>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 4, height: 18, alignItems: 'center' },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: LightTheme.colors.fillBrand },
+});
