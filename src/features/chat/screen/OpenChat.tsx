@@ -10,7 +10,6 @@ import { useChatConfig } from '../apps/ChatConfig';
 import { Composer } from '../composer/Composer';
 import { ConversationProvider } from '../conversation/Conversation';
 import { useOpenConversation } from '../conversation/useOpenConversation';
-import { ChatTypingIndicator } from '../list/ChatTypingIndicator';
 import { MessageList } from '../list/MessageList';
 import { MessageRow, type MessageRowProps } from '../list/MessageRow';
 import { isAssistant } from '../replies/isAssistant';
@@ -18,6 +17,7 @@ import { RepliesProvider } from '../replies/ReplyState';
 import { STOP, streamOf } from '../replies/streamedAnswer';
 import { useReplies } from '../replies/useReplies';
 import { tellBegin, tellReceived, tellReportSent, tellSent } from './chatEvents';
+import { TypingRow } from './TypingRow';
 
 /** Calls to stop are no talk; an answer that was called off goes with them. */
 const isShown = ({ message, nextMessage }: MessageRowProps) =>
@@ -90,7 +90,7 @@ export const OpenChat = ({ client, channel, startText, given, onBegun }: Props) 
               isShown(row) && (
                 <>
                   <MessageRow {...row} />
-                  {row.isNewest && isSpecialist && replies.showTypingIndicator && <ChatTypingIndicator />}
+                  {row.isNewest && isSpecialist && replies.showTypingIndicator && <TypingRow />}
                 </>
               )
             }
