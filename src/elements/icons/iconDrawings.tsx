@@ -24,6 +24,7 @@ import Clock from 'lucide-react-native/icons/clock';
 import Clock3 from 'lucide-react-native/icons/clock-3';
 import CloudUpload from 'lucide-react-native/icons/cloud-upload';
 import Code from 'lucide-react-native/icons/code';
+import Copy from 'lucide-react-native/icons/copy';
 import CreditCard from 'lucide-react-native/icons/credit-card';
 import Crown from 'lucide-react-native/icons/crown';
 import Download from 'lucide-react-native/icons/download';
@@ -127,6 +128,7 @@ export const iconDrawings = {
   closeCircle: CircleX,
   cloudUploadOutline: CloudUpload,
   code: Code,
+  copy: Copy,
   creditCard: CreditCard,
   crown: Crown,
   deals: Deals,

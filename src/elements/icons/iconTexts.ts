@@ -42,6 +42,7 @@ const texts = {
   'icons.closeCircle': { en: 'Close', th: 'ปิด', id: 'Tutup' },
   'icons.cloudUploadOutline': { en: 'Upload', th: 'อัปโหลด', id: 'Unggah' },
   'icons.code': { en: 'Compare', th: 'เปรียบเทียบ', id: 'Bandingkan' },
+  'icons.copy': { en: 'Copy', th: 'คัดลอก', id: 'Salin' },
   'icons.creditCard': { en: 'Card', th: 'บัตร', id: 'Kartu' },
   'icons.crown': { en: 'Crown', th: 'มงกุฎ', id: 'Mahkota' },
   'icons.deals': { en: 'Deals', th: 'ดีล', id: 'Promo' },

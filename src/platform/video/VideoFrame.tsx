@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { createVideoPlayer, type VideoThumbnail } from 'expo-video';
 import { useEffect, useState } from 'react';
-import { reportError } from '../errorReports/reportError';
+import { ExpectedError, reportError } from '../errorReports/reportError';
 import type { VideoFrameProps } from './types';
 
 /** In seconds: many videos begin in the dark. */
@@ -19,7 +19,7 @@ export const VideoFrame = ({ uri, style }: VideoFrameProps) => {
       if (isThere) setFrame(taken);
     };
     take()
-      .catch((error) => reportError(error, { unless: 'CodedError' }))
+      .catch((cause) => reportError(new ExpectedError('The video has no still picture', { cause })))
       .finally(() => player.release());
     return () => {
       isThere = false;

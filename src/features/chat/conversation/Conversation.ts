@@ -22,6 +22,8 @@ export type Conversation = {
   messages: readonly ChatMessage[];
   /** Until the first messages are there. */
   isLoading: boolean;
+  /** The window begins after the oldest message, as far as is known. */
+  hasOlder: boolean;
   /** The window ends before the newest message: somebody jumped back. */
   hasNewer: boolean;
   /** What came while the person was reading older messages. */

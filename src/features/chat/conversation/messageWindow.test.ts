@@ -47,6 +47,7 @@ test.each<[what: string, window: MessageWindow, texts: string]>([
   ['a removed one leaves', drop(open, message(5)), '6 4'],
   ['a failed one can be removed', drop(take(open, { ...pending, status: 'failed' }), pending), '6 5 4'],
   ['what is not sent outlives a fresh start', showNewest(take(open, pending), range(8, 9)), 'mine 9 8'],
+  ['so does what came meanwhile', showNewest(take(open, message(9)), range(5, 8)), '9 8 7 6 5'],
 ])('%s', (_, window, texts) => {
   expect(textsOf(window)).toBe(texts);
 });

@@ -31,10 +31,13 @@ const put = (messages: readonly ChatMessage[], message: ChatMessage): ChatMessag
   return place < 0 ? [...others, message] : [...others.slice(0, place), message, ...others.slice(place)];
 };
 
-/** A page of the newest messages, given oldest first as the service does. What is not sent yet stays. */
+/**
+ * A page of the newest messages, given oldest first as the service does. What is not sent yet stays, and what arrived
+ * while the page was on its way.
+ */
 export const showNewest = ({ messages }: MessageWindow, newest: ChatMessage[]): MessageWindow => ({
   messages: messages
-    .filter(({ status }) => status !== 'succeeded')
+    .filter((message) => newest.every((other) => isNewer(message, other)))
     .toReversed()
     .reduce<readonly ChatMessage[]>(put, newest.toReversed()),
   hasOlder: newest.length === PAGE,

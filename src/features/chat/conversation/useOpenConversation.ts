@@ -111,6 +111,7 @@ export const useOpenConversation = (client: ChatClient, opened: ChatChannel): Co
     userId: client.userId ?? '',
     messages: window.messages,
     isLoading,
+    hasOlder: window.hasOlder,
     hasNewer: window.hasNewer,
     newMessages,
     isAway,
@@ -122,8 +123,11 @@ export const useOpenConversation = (client: ChatClient, opened: ChatChannel): Co
 
     readOlder: () =>
       readOnce('older', async () => {
-        const oldest = latest.current.window.messages.at(-1);
-        if (!oldest || !latest.current.window.hasOlder) return;
+        const { messages, hasOlder } = latest.current.window;
+        const oldest = messages.at(-1);
+        if (!hasOlder) return;
+        // The first page never came.
+        if (oldest?.status !== 'succeeded') return readNewest();
         const older = await client.readMessages(url, { before: oldest.createdAt, limit: PAGE });
         update((known) => addOlder(known, older));
       }),

@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { Icon } from '@/elements/Icon';
+import type { IconName } from '@/elements/iconNames';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
@@ -8,13 +10,22 @@ type Props = {
   title: string;
   subtitle?: string;
   picture?: ReactNode;
+  icon?: IconName;
   isDangerous?: boolean;
   disabled?: boolean;
   onPress: () => void;
 };
 
 /** One thing to do, on a sheet of the chat. */
-export const ChatSheetItem = ({ title, subtitle, picture, isDangerous = false, disabled = false, onPress }: Props) => (
+export const ChatSheetItem = ({
+  title,
+  subtitle,
+  picture,
+  icon,
+  isDangerous = false,
+  disabled = false,
+  onPress,
+}: Props) => (
   <Pressable
     role="button"
     disabled={disabled}
@@ -22,6 +33,7 @@ export const ChatSheetItem = ({ title, subtitle, picture, isDangerous = false, d
     onPress={onPress}
   >
     {picture && <View style={styles.picture}>{picture}</View>}
+    {icon && <Icon name={icon} size={20} variant={isDangerous ? 'error' : 'primary'} />}
     <View style={styles.texts}>
       <Text text={title} size="sm" weight="semibold" variant={isDangerous ? 'error' : 'primary'} numberOfLines={1} />
       {subtitle && <Text text={subtitle} size="xs" variant="secondary" numberOfLines={3} />}

@@ -1,0 +1,82 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { bubbleStyles } from './bubbleStyles';
+import type { MessageBubbleProps } from './MessageBubbleProps';
+import { writtenSize } from './writtenSize';
+
+const LONGEST_NAME = 30;
+
+const endingOf = (name: string) => /\.(\w{1,5})$/.exec(name)?.[1]?.toUpperCase() ?? '';
+
+/** A document; a press opens it. */
+export const FileBubble = ({ message: { file }, variant, onPress, onLongPress }: MessageBubbleProps) => {
+  const { name = '', size = 0 } = file ?? {};
+  return (
+    <Pressable
+      role="button"
+      aria-label={name}
+      onPress={onPress}
+      onLongPress={onLongPress}
+      style={({ pressed }) => [bubbleStyles[variant], styles.box, pressed && styles.pressed]}
+    >
+      <View style={styles.sheet}>
+        <View style={styles.corner} />
+        <View style={styles.label}>
+          <Text text={endingOf(name)} size="xxxss" weight="bold" variant="light" lineHeight="none" />
+        </View>
+      </View>
+      <View style={styles.words}>
+        <Text
+          text={name.length > LONGEST_NAME ? `${name.slice(0, LONGEST_NAME)}...` : name}
+          weight="medium"
+          numberOfLines={1}
+        />
+        <Text text={writtenSize(size)} size="xxss" variant="secondary" />
+      </View>
+    </Pressable>
+  );
+};
+
+const { fillAiBubble, fillLight, fillError, borderDefault } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderRadius: 16,
+    backgroundColor: fillAiBubble,
+  },
+  pressed: { opacity: 0.7 },
+  sheet: {
+    width: moderateScale(32),
+    height: moderateScale(39),
+    justifyContent: 'flex-end',
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: borderDefault,
+    backgroundColor: fillLight,
+  },
+  corner: {
+    position: 'absolute',
+    top: -1,
+    right: -1,
+    width: 11,
+    height: 11,
+    borderBottomLeftRadius: 4,
+    backgroundColor: borderDefault,
+  },
+  label: {
+    alignSelf: 'flex-start',
+    marginLeft: -5,
+    marginBottom: 6,
+    paddingHorizontal: 4,
+    paddingVertical: 2,
+    borderRadius: 3,
+    backgroundColor: fillError,
+  },
+  words: { flexShrink: 1 },
+});

@@ -1,0 +1,48 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Loader } from '@/elements/Loader';
+import { later } from '@/elements/later';
+import { LightTheme } from '@/elements/theme';
+import { bubbleStyles } from './bubbleStyles';
+import type { MessageBubbleProps } from './MessageBubbleProps';
+import './texts';
+
+const PictureWindow = later(() => import('./PictureWindow').then((module) => module.PictureWindow));
+
+/** A picture; once it is there, a press shows it over the whole screen. */
+export const PictureBubble = ({ message: { file }, variant, onLongPress }: MessageBubbleProps) => {
+  const { i18n } = useI18n();
+  const [state, setState] = useState<'loading' | 'shown' | 'broken'>('loading');
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <View style={bubbleStyles[variant]}>
+      <Pressable
+        role="button"
+        aria-label={i18n.t('texts.chat_picture')}
+        onPress={() => setOpen(state === 'shown')}
+        onLongPress={onLongPress}
+        style={({ pressed }) => [styles.box, pressed && styles.pressed]}
+      >
+        <Image
+          source={{ uri: file?.thumbnails[0] ?? file?.url }}
+          contentFit="cover"
+          style={styles.picture}
+          onLoad={() => setState('shown')}
+          onError={() => setState('broken')}
+        />
+        {state === 'loading' && <Loader style={StyleSheet.absoluteFill} />}
+      </Pressable>
+      {isOpen && <PictureWindow address={file?.url ?? ''} onClose={() => setOpen(false)} />}
+    </View>
+  );
+};
+
+const SIDE = 180;
+
+const styles = StyleSheet.create({
+  box: { overflow: 'hidden', borderRadius: 8, backgroundColor: LightTheme.colors.fillPrimary },
+  pressed: { opacity: 0.8 },
+  picture: { width: SIDE, height: SIDE },
+});

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/elements/Icon';
+import { LightTheme } from '@/elements/theme';
+import type { ChatMessage } from '@/platform/chat/types';
+import { useChatConfig } from '../apps/ChatConfig';
+import { AssistantPicture } from '../header/AssistantPicture';
+import { isHumanAgentMessage } from '../replies/isHumanAgentMessage';
+
+/** Beside an answer: the assistant, or the team. */
+export const SenderPicture = ({ message }: { message: ChatMessage }) => {
+  const { assistant } = useChatConfig();
+  return (
+    <View style={styles.circle}>
+      {isHumanAgentMessage(message) ? (
+        <Icon name="support" size={16} variant="brand" />
+      ) : (
+        <AssistantPicture assistant={assistant} size={21} />
+      )}
+    </View>
+  );
+};
+
+const { borderDefault, fillLight } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  circle: {
+    width: 28,
+    height: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 14,
+    borderColor: borderDefault,
+    backgroundColor: fillLight,
+  },
+});

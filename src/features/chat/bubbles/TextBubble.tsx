@@ -1,0 +1,42 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { decodeEntities } from '../links/decodeEntities';
+import { MessageText } from '../links/MessageText';
+import { streamOf } from '../replies/streamedAnswer';
+import { StreamedBubble } from '../streams/StreamedBubble';
+import { bubbleStyles } from './bubbleStyles';
+import type { MessageBubbleProps } from './MessageBubbleProps';
+import { SenderPicture } from './SenderPicture';
+
+/** The person's words on the right, everybody else's beside their picture on the left. */
+export const TextBubble = ({ message, variant, onPress, onLongPress }: MessageBubbleProps) => {
+  const text = decodeEntities(message.text);
+  if (variant === 'outgoing') {
+    return (
+      <Pressable
+        onPress={onPress}
+        onLongPress={onLongPress}
+        style={[bubbleStyles.outgoing, bubbleStyles.words, bubbleStyles.own]}
+      >
+        <MessageText text={text} variant="light" />
+      </Pressable>
+    );
+  }
+  return (
+    <View style={styles.row}>
+      <SenderPicture message={message} />
+      {streamOf(message.text) ? (
+        <StreamedBubble message={message} />
+      ) : (
+        <Pressable
+          onPress={onPress}
+          onLongPress={onLongPress}
+          style={[bubbleStyles.incoming, bubbleStyles.words, bubbleStyles.ofAssistant]}
+        >
+          <MessageText text={text} />
+        </Pressable>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 10 } });

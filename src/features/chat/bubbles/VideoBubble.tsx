@@ -1,0 +1,48 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Icon } from '@/elements/Icon';
+import { LightTheme } from '@/elements/theme';
+import { VideoFrame } from '@/platform/video/VideoFrame';
+import { bubbleStyles } from './bubbleStyles';
+import type { MessageBubbleProps } from './MessageBubbleProps';
+
+export const VideoBubble = ({ message: { file }, variant, onPress, onLongPress }: MessageBubbleProps) => {
+  const thumbnail = file?.thumbnails[0];
+  return (
+    <Pressable
+      role="button"
+      aria-label={file?.name}
+      onPress={onPress}
+      onLongPress={onLongPress}
+      style={({ pressed }) => [bubbleStyles[variant], styles.box, pressed && styles.pressed]}
+    >
+      {thumbnail ? (
+        <Image source={{ uri: thumbnail }} contentFit="cover" style={styles.frame} />
+      ) : (
+        file && <VideoFrame uri={file.url} style={styles.frame} />
+      )}
+      <View style={styles.middle}>
+        <View style={styles.mark}>
+          <Icon name="play" size={20} variant="light" />
+        </View>
+      </View>
+    </Pressable>
+  );
+};
+
+const { fillWeak, glassDark } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  box: { overflow: 'hidden', borderRadius: 8, backgroundColor: fillWeak },
+  pressed: { opacity: 0.8 },
+  frame: { width: 240, height: 160 },
+  middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  mark: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: glassDark,
+  },
+});

@@ -1,0 +1,86 @@
+import { useEffect } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { usePlayer } from '@/device/sound/usePlayer';
+import { Icon } from '@/elements/Icon';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import { createListeners } from '@/platform/listeners/createListeners';
+import { bubbleStyles } from './bubbleStyles';
+import type { MessageBubbleProps } from './MessageBubbleProps';
+import { writtenLength } from './writtenLength';
+import './texts';
+
+/** Hears of each voice message that begins, by its id: the others fall silent. */
+const beginnings = createListeners<number>();
+
+/** What somebody said; a press plays it, and goes on where it was stopped. */
+export const VoiceBubble = ({ message, variant, onLongPress }: MessageBubbleProps) => {
+  const { id, file, voiceDuration } = message;
+  const { i18n } = useI18n();
+  const { isPlaying, position, length, play, pause } = usePlayer(file?.url ?? '');
+  const { run, isBusy } = useOneAtATime();
+
+  useEffect(
+    () =>
+      beginnings.add((other) => {
+        if (other !== id) pause();
+      }),
+    [id],
+  );
+
+  const press = () => {
+    if (isPlaying) return pause();
+    beginnings.tell(id);
+    return run(play, 'repeatable');
+  };
+
+  const duration = voiceDuration || length;
+  const isHalfway = position > 0 && position < duration;
+  const isOwn = variant === 'outgoing';
+  const color = isOwn ? 'light' : 'primary';
+  return (
+    <Pressable
+      role="button"
+      aria-label={i18n.t(isPlaying ? 'buttons.pause_voice_message' : 'buttons.play_voice_message')}
+      onPress={press}
+      onLongPress={onLongPress}
+      style={[bubbleStyles[variant], styles.box, isOwn ? bubbleStyles.own : bubbleStyles.ofAssistant]}
+    >
+      <View style={[styles.heard, { width: isHalfway ? `${(100 * position) / duration}%` : 0 }]} />
+      <View style={styles.button}>
+        {isBusy ? (
+          <ActivityIndicator size="small" color={LightTheme.colors.fillBrand} />
+        ) : (
+          <Icon name={isPlaying ? 'pause' : 'play'} size={16} variant="brand" />
+        )}
+      </View>
+      <Text text={writtenLength(isHalfway ? duration - position : duration)} variant={color} />
+    </Pressable>
+  );
+};
+
+const { fillLight, glassBrandLight } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minWidth: 136,
+    height: 44,
+    paddingHorizontal: 12,
+    overflow: 'hidden',
+    borderRadius: 8,
+  },
+  heard: { position: 'absolute', top: 0, bottom: 0, left: 0, backgroundColor: glassBrandLight },
+  button: {
+    width: 26,
+    height: 26,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 13,
+    backgroundColor: fillLight,
+  },
+});

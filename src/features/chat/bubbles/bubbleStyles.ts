@@ -1,0 +1,17 @@
+import { StyleSheet } from 'react-native';
+import { DEVICE_WIDTH } from '@/base/config';
+import { LightTheme } from '@/elements/theme';
+
+const { fillAiBubble, fillBrand, fillWeak } = LightTheme.colors;
+
+const AREA = DEVICE_WIDTH - 48;
+
+/** The corner towards whoever speaks is square. */
+export const bubbleStyles = StyleSheet.create({
+  incoming: { alignSelf: 'flex-start', flexShrink: 1, maxWidth: AREA },
+  outgoing: { alignSelf: 'flex-end', maxWidth: AREA - 0.075 * DEVICE_WIDTH },
+  words: { paddingHorizontal: 14, paddingVertical: 10, borderRadius: 8 },
+  ofAssistant: { backgroundColor: fillAiBubble, borderTopLeftRadius: 0 },
+  own: { backgroundColor: fillWeak, borderTopRightRadius: 0 },
+  note: { backgroundColor: fillBrand, borderTopLeftRadius: 0 },
+});

@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useProduct } from '@/api/packages/useProduct';
+import { readAuthSession } from '@/api/session/authSession';
+import { IS_ENV_TH } from '@/base/config';
+import { open } from '@/base/routes/moves';
+import { useI18n } from '@/base/texts/useI18n';
+import { addPackage } from '@/catalogue/cart/addPackage';
+import { Button } from '@/elements/Button';
+import { Icon } from '@/elements/Icon';
+import { Picture } from '@/elements/Picture';
+import { softShadow } from '@/elements/softShadow';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useToast } from '@/elements/useToast';
+import { useSignIn } from '@/entries/useSignIn';
+import { openMessageLink } from './openMessageLink';
+import { PackagePrice } from './PackagePrice';
+import './texts';
+
+type Props = { id: number; link: string };
+
+/** A package that somebody named: its page is a press away, and so is the cart. Nothing until it is known. */
+export const PackageCard = ({ id, link }: Props) => {
+  const { i18n } = useI18n();
+  const { data: product } = useProduct(id, { isFromHere: false });
+  const { run: runOpening } = useOneAtATime();
+  const { run, isBusy } = useOneAtATime();
+  const { sign } = useSignIn();
+  const { top } = useSafeAreaInsets();
+  const toast = useToast();
+  const [hasFailed, setFailed] = useState(false);
+  if (!product) return null;
+
+  const { title, category, price, media } = product.data.attributes;
+  const image = media?.package?.[0]?.image ?? media?.brand?.[0]?.image;
+
+  const openPage = () => {
+    if (IS_ENV_TH) open('product', { screen: 'details', params: { id } });
+    else return openMessageLink(link);
+  };
+
+  const add = async () => {
+    setFailed(false);
+    if (!(await readAuthSession()).isAuthorized) return sign();
+    const cart = await addPackage({ packageId: id });
+    if (cart) toast.show('', { type: 'add_to_cart', hideAll: toast.hideAll, insetsTop: top });
+    else setFailed(true);
+  };
+
+  return (
+    <Animated.View entering={FadeIn.duration(250)} style={styles.card}>
+      <Pressable role="link" aria-label={title} style={styles.top} onPress={() => runOpening(openPage)}>
+        <View style={styles.words}>
+          <Text text={category || i18n.t('texts.link_preview_type')} size="xs" variant="secondary" numberOfLines={1} />
+          <Text text={title} weight="semibold" numberOfLines={3} />
+        </View>
+        {image && <Picture source={image} style={styles.picture} />}
+      </Pressable>
+      <View style={styles.bottom}>
+        <View style={styles.price}>
+          <PackagePrice {...price} />
+        </View>
+        {IS_ENV_TH && (
+          <Button
+            text={i18n.t('buttons.add_to_cart_preview_card')}
+            aria-label={`${i18n.t('buttons.add_to_cart_preview_card')}: ${title}`}
+            before={<Icon name="addCart" size={16} variant="light" />}
+            size="sm"
+            textSize="xs"
+            fullWidth={false}
+            loading={isBusy}
+            disabled={isBusy}
+            onPress={() => run(add)}
+          />
+        )}
+      </View>
+      {hasFailed && (
+        <View style={styles.failure}>
+          <Icon name="attention" size={14} variant="error" />
+          <Text text={i18n.t('errors.add_to_cart_failed')} size="xs" variant="error" />
+        </View>
+      )}
+    </Animated.View>
+  );
+};
+
+const { fillLight, borderDefault } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 10,
+    padding: 14,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: borderDefault,
+    backgroundColor: fillLight,
+    ...softShadow(8, 1),
+  },
+  top: { flexDirection: 'row', gap: 12 },
+  words: { flex: 1, gap: 2 },
+  picture: { width: 78, height: 78, borderRadius: 8 },
+  bottom: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 8 },
+  price: { flexShrink: 1 },
+  failure: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 4 },
+});

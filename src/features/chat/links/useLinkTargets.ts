@@ -1,0 +1,46 @@
+import { useQuery } from '@tanstack/react-query';
+import { apiClient } from '@/api/client/apiClient';
+import { SHORT_URL_DOMAIN } from '@/base/config';
+import type { ShopLinkTarget } from '@/base/routes/mapShopLinkToDeepLink';
+import { reportError } from '@/platform/errorReports/reportError';
+import { addressOf, linksIn } from './splitLinks';
+
+const FRESH = 600_000;
+
+/** A link as it stands in the text, and the record of the shop that it leads to. */
+export type LinkTarget = ShopLinkTarget & { link: string };
+
+/** Where a short link of the shop leads; the link itself when that can't be told. */
+const followShortLink = async (address: string, signal: AbortSignal) => {
+  if (!SHORT_URL_DOMAIN || !address.startsWith(`${SHORT_URL_DOMAIN}/`)) return address;
+  try {
+    return (await fetch(address, { method: 'HEAD', signal })).url || address;
+  } catch (error) {
+    // No line.
+    reportError(error, { unless: 'TypeError' });
+    return address;
+  }
+};
+
+const readTargets = async (links: string[], signal: AbortSignal): Promise<LinkTarget[]> => {
+  const addresses = await Promise.all(links.map((link) => followShortLink(addressOf(link), signal)));
+  const body = [...new Set(addresses)].map((url) => ({ url }));
+  const records = await apiClient.post('/api/v3/mapping', body, { signal });
+  return links.flatMap((link, index) => {
+    const { id, type } = records.find(({ url }) => url === addresses[index]) ?? {};
+    return id !== undefined && id !== 'not_found' && type ? [{ link, id, type }] : [];
+  });
+};
+
+/** The marketplace tells once a message which of its links are pages of the app. Until then they are like any other. */
+export const useLinkTargets = (text: string): LinkTarget[] => {
+  const links = linksIn(text);
+  const { data } = useQuery({
+    queryKey: ['chat', 'messages', 'links', ...links],
+    queryFn: ({ signal }) => readTargets(links, signal),
+    enabled: links.length > 0,
+    staleTime: FRESH,
+    gcTime: FRESH,
+  });
+  return (links.length > 0 && data) || [];
+};

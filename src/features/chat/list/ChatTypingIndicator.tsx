@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Loader } from '@/elements/Loader';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { useChatConfig } from '../apps/ChatConfig';
+import { AssistantPicture } from '../header/AssistantPicture';
+import './texts';
+
+/** The assistant has the question, and no answer yet. */
+export const ChatTypingIndicator = () => {
+  const { i18n } = useI18n();
+  const { assistant } = useChatConfig();
+  return (
+    <View role="status" style={styles.row}>
+      <View style={styles.circle}>
+        <AssistantPicture assistant={assistant} size={25} />
+      </View>
+      <Loader style={styles.loader} />
+      <Text text={i18n.t('texts.chat_ruvo_loading')} variant="secondary" style={styles.words} />
+    </View>
+  );
+};
+
+const { borderDefault, fillLight } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 60, paddingHorizontal: 14 },
+  circle: {
+    width: 34,
+    height: 34,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 17,
+    borderColor: borderDefault,
+    backgroundColor: fillLight,
+  },
+  loader: { transform: [{ scale: 0.9 }] },
+  words: { flex: 1 },
+});

@@ -1,0 +1,18 @@
+import { format } from 'date-fns/format';
+import { isSameDay } from 'date-fns/isSameDay';
+import { StyleSheet } from 'react-native';
+import { getDateLocale } from '@/base/texts/dateLocale';
+import { useI18n } from '@/base/texts/useI18n';
+import { DatePill } from '@/elements/DatePill';
+import type { ChatMessage } from '@/platform/chat/types';
+
+type Props = { message: ChatMessage; previousMessage?: ChatMessage };
+
+/** The day of a message that is the first of its day. */
+export const DayAbove = ({ message: { createdAt }, previousMessage }: Props) => {
+  const { lang } = useI18n();
+  if (previousMessage && isSameDay(createdAt, previousMessage.createdAt)) return null;
+  return <DatePill text={format(createdAt, 'd MMM yyyy', { locale: getDateLocale(lang) })} style={styles.day} />;
+};
+
+const styles = StyleSheet.create({ day: { paddingBottom: 12 } });

@@ -1,0 +1,71 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { CircleIcon } from '@/elements/CircleIcon';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import './texts';
+
+type Props = {
+  /** Whether the newest messages are out of sight. */
+  isAway: boolean;
+  /** Of those that came meanwhile. */
+  count: number;
+  onPress: () => void;
+};
+
+/** Below the edge of the list. */
+const HIDDEN = 128;
+
+/** The way back to the newest messages: an arrow, and over it how many there are that nobody has seen. */
+export const NewestButtons = ({ isAway, count, onPress }: Props) => {
+  const { i18n } = useI18n();
+  const shift = useSharedValue(HIDDEN);
+  useEffect(() => {
+    shift.set(isAway ? withSpring(0, { damping: 100, stiffness: 300 }) : withTiming(HIDDEN, { duration: 200 }));
+  }, [isAway, shift]);
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateY: shift.get() }] }));
+  const hasNew = isAway && count > 0;
+
+  return (
+    <View style={styles.place}>
+      <Animated.View style={slide} pointerEvents={isAway && !hasNew ? 'auto' : 'none'} aria-hidden={!isAway || hasNew}>
+        <Button
+          aria-label={i18n.t('buttons.newest_messages')}
+          variant="transparent"
+          fullWidth={false}
+          compactHorizontal
+          compactVertical
+          style={styles.button}
+          onPress={onPress}
+        >
+          <CircleIcon name="arrowBottom" buttonSize={36} iconSize={15} iconVariant="primary" variant="light" />
+        </Button>
+      </Animated.View>
+      {hasNew && (
+        <View style={styles.pill}>
+          <Button variant="transparent" fullWidth={false} style={styles.button} onPress={onPress}>
+            <Text text={i18n.t('texts.new_messages', { count })} variant="brand" lineHeight="none" />
+          </Button>
+        </View>
+      )}
+    </View>
+  );
+};
+
+const { fillLight, shadowHeavy } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', right: 0, bottom: 4, left: 0, alignItems: 'center', pointerEvents: 'box-none' },
+  button: {
+    backgroundColor: fillLight,
+    shadowColor: shadowHeavy,
+    shadowOffset: { width: 0, height: 1 },
+    shadowOpacity: 0.15,
+    shadowRadius: 5,
+    elevation: 3,
+  },
+  pill: { position: 'absolute', bottom: 0, zIndex: 1, elevation: 4 },
+});

@@ -1,0 +1,26 @@
+import type { IconName } from '@/elements/iconNames';
+import type { ChatMessage } from '@/platform/chat/types';
+import { bubbleKindOf } from '../bubbles/bubbleKind';
+
+export type MessageChoice = 'resend' | 'copy' | 'edit' | 'save' | 'remove' | 'delete';
+
+export const CHOICES = {
+  resend: { title: 'buttons.retry_message' },
+  copy: { title: 'buttons.copy_message', icon: 'copy' },
+  edit: { title: 'buttons.edit_message', icon: 'pencil' },
+  save: { title: 'buttons.save_file', icon: 'download' },
+  /** What never reached the service. */
+  remove: { title: 'buttons.remove_message' },
+  delete: { title: 'buttons.delete_message', icon: 'trash' },
+} as const satisfies Record<MessageChoice, { title: string; icon?: IconName }>;
+
+/** What a long press on a message offers. */
+export const choicesFor = (message: ChatMessage, userId: string): MessageChoice[] => {
+  const { kind, status, sender } = message;
+  if ((kind !== 'user' && kind !== 'file') || status === 'pending') return [];
+  if (status === 'failed') return ['resend', 'remove'];
+  const isOwn = sender?.userId === userId;
+  if (kind === 'user') return isOwn ? ['copy', 'edit', 'delete'] : ['copy'];
+  const saved: MessageChoice[] = bubbleKindOf(message) === 'voice' ? [] : ['save'];
+  return isOwn ? [...saved, 'delete'] : saved;
+};

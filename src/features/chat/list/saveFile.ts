@@ -1,0 +1,16 @@
+import { fileNameOf } from '@/device/capture/fileNameOf';
+import type { ChatFile } from '@/platform/chat/types';
+import { saveToDownloads } from '@/platform/downloads/saveToDownloads';
+import { ExpectedError } from '@/platform/errorReports/reportError';
+
+/** Puts a file of the conversation where the phone keeps downloads. */
+export const saveFile = async ({ url, name, type }: ChatFile) => {
+  const response = await fetch(url).catch((cause) => {
+    throw new ExpectedError('No line to the file', { cause });
+  });
+  if (!response.ok) throw new ExpectedError(`The file is not to be had: ${response.status}`);
+  const content = new Uint8Array(await response.arrayBuffer());
+  const [ending = ''] = /\.\w{1,8}$/.exec(name) ?? [];
+  const title = fileNameOf(name.slice(0, name.length - ending.length));
+  await saveToDownloads({ name: title + ending, mimeType: type.split(';')[0] ?? '', content });
+};

@@ -1,0 +1,83 @@
+import { useI18n } from '@/base/texts/useI18n';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useToast } from '@/elements/useToast';
+import { showAlert } from '@/platform/alerts/showAlert';
+import type { ChatMessage } from '@/platform/chat/types';
+import { reportError } from '@/platform/errorReports/reportError';
+import { openLink } from '@/platform/links/links';
+import { copyText } from '@/platform/share/copyText';
+import { webAddress } from '@/platform/webPage/webAddress';
+import { bubbleKindOf } from '../bubbles/bubbleKind';
+import { useConversation } from '../conversation/Conversation';
+import { decodeEntities } from '../links/decodeEntities';
+import type { MessageChoice } from './messageChoices';
+import { saveFile } from './saveFile';
+import './texts';
+
+/** From this size on, in bytes, people are told that it takes a while. */
+const LARGE = 4 * 1024 * 1024;
+
+type Failure = 'errors.send_message' | 'errors.delete_message' | 'errors.download_file';
+
+/** What people do with a message, and what they hear of it. */
+export const useMessageActions = () => {
+  const { i18n } = useI18n();
+  const toast = useToast();
+  const { resend, remove, setEdited } = useConversation();
+  const { run } = useOneAtATime();
+
+  const attempt = (failure: Failure, act: () => Promise<unknown>) =>
+    run(async () => {
+      try {
+        await act();
+      } catch (error) {
+        toast.show(i18n.t(failure), { type: 'danger' });
+        reportError(error);
+      }
+    });
+
+  const askToDelete = (message: ChatMessage) =>
+    showAlert(i18n.t('texts.delete_message_question'), undefined, [
+      { text: i18n.t('buttons.cancel'), style: 'cancel' },
+      {
+        text: i18n.t('buttons.delete_message'),
+        style: 'destructive',
+        onPress: () => attempt('errors.delete_message', () => remove(message)),
+      },
+    ]);
+
+  const sendAgain = (message: ChatMessage) => attempt('errors.send_message', () => resend(message));
+
+  const save = ({ file }: ChatMessage) =>
+    attempt('errors.download_file', async () => {
+      if (!file) return;
+      if (file.size > LARGE) toast.show(i18n.t('texts.downloading'), { type: 'success' });
+      await saveFile(file);
+      toast.show(i18n.t('texts.file_saved'), { type: 'success' });
+    });
+
+  const copy = async ({ text }: ChatMessage) => {
+    await copyText(decodeEntities(text));
+    toast.show(i18n.t('texts.copied'), { type: 'success' });
+  };
+
+  const actions: Record<MessageChoice, (message: ChatMessage) => unknown> = {
+    resend: sendAgain,
+    copy: (message) => run(() => copy(message)),
+    edit: setEdited,
+    save,
+    remove: askToDelete,
+    delete: askToDelete,
+  };
+
+  return {
+    act: (choice: MessageChoice, message: ChatMessage) => actions[choice](message),
+    /** What a press on it does; pictures and voices have a press of their own. */
+    pressOf: (message: ChatMessage) => {
+      if (message.status === 'failed') return () => sendAgain(message);
+      const address =
+        message.status === 'succeeded' && bubbleKindOf(message) === 'file' && webAddress(message.file?.url);
+      return address ? () => run(() => openLink(address)) : undefined;
+    },
+  };
+};
