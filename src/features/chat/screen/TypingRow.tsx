@@ -4,7 +4,7 @@ import { Text } from '@/elements/Text';
 import { useChatConfig } from '../apps/ChatConfig';
 import { AssistantPicture } from '../header/AssistantPicture';
 import { BusyDots } from '../streams/BusyDots';
-import './texts';
+import '../list/texts';
 
 /** The assistant has the question, and no answer yet. */
 export const TypingRow = () => {
