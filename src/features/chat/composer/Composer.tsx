@@ -23,6 +23,10 @@ import './texts';
 /** By then the page stands, and the keyboard can come. */
 const FOCUS_AFTER = 550;
 
+/** The field grows with its text, up to three lines. */
+const LOWEST = 40;
+const HIGHEST = 80;
+
 type Props = {
   /** What the person may have wanted to ask: it stands in the field, and is theirs to send. */
   startText: string;
@@ -38,6 +42,7 @@ export const Composer = ({ startText }: Props) => {
   const [text, setText] = useState(startText);
   const [isFocused, setFocused] = useState(false);
   const [isUploading, setUploading] = useState(false);
+  const [height, setHeight] = useState(LOWEST);
   const field = useRef<TextInput>(null);
   const sheet = useRef<BottomSheetRef>(null);
 
@@ -152,7 +157,8 @@ export const Composer = ({ startText }: Props) => {
           aria-label={i18n.t(placeholder)}
           placeholder={i18n.t(placeholder)}
           placeholderTextColor={textSecondary}
-          style={styles.field}
+          style={[styles.field, { height: text ? Math.min(Math.max(height, LOWEST), HIGHEST) : LOWEST }]}
+          onContentSizeChange={({ nativeEvent }) => setHeight(nativeEvent.contentSize.height)}
           onChangeText={setText}
           onFocus={() => setFocused(true)}
           onBlur={() => setFocused(false)}
@@ -188,8 +194,6 @@ const styles = StyleSheet.create({
   active: { borderColor: borderBrand },
   field: {
     flex: 1,
-    minHeight: 40,
-    maxHeight: 72,
     paddingVertical: 10,
     color: textPrimary,
     fontFamily: fontFamily('regular'),
