@@ -2,10 +2,11 @@ import { route } from '../http/router';
 import type { World } from '../world/world';
 import { ehr } from './ehr/ehr';
 import { quiz } from './quiz/quiz';
+import { salon, salonLogRoutes } from './salon/salon';
 import { storedFileRoutes } from './storedFiles';
 
 /** The services of the health tools and of the quiz, one folder each. A new one adds its line. */
-const services = { ehr, quiz };
+const services = { ehr, quiz, salon };
 
 type Services = typeof services;
 
@@ -21,6 +22,7 @@ const unknown = () => Response.json({ status: 'error', description: 'No such too
 
 export const functionRoutes = [
   ...storedFileRoutes,
+  ...salonLogRoutes,
   ...Object.entries(services).flatMap(([name, { routesNamed }]) => routesNamed(name)),
 
   /** What a tool's service knows, to be read and changed by checks. */

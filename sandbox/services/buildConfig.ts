@@ -19,6 +19,7 @@ const settingsOf = (country: Country, origin: string): Record<BuildKey, string> 
   EHR_FUNCTIONS_BASE_URL: `${origin}/ehr`,
   QUIZ_DATA_URL: `${origin}/quiz-data`,
   TAVORO_CDN_URL: `${origin}/cdn`,
+  SALON_OWNER_FORM_LINK: `${origin}/c/salon-owners`,
   SALON_SLACK_WEBHOOK_URL: `${origin}/salon-log`,
   SHORT_URL_DOMAIN: `${origin}/s`,
   CHAT_PICTURES_HOST: `pictures.${new URL(origin).host}`,

@@ -1,5 +1,6 @@
 import { createChatState } from '../chat/chatState';
 import { createQuizState } from '../functions/quiz/quizState';
+import { createSalonState } from '../functions/salon/salonState';
 import { createStoredFiles } from '../functions/storedFiles';
 import { createTraffic } from '../traffic';
 import { createAccounts, DEMO_USER } from './accounts';
@@ -38,6 +39,7 @@ const createState = (country: Country) => ({
   /** What each health tool's service keeps, as plain JSON: `sandbox/functions`, a folder a tool. */
   tools: {
     quiz: createQuizState(),
+    salon: createSalonState(),
   },
 });
 

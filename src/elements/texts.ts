@@ -6,6 +6,7 @@ const texts = addTexts({
   'buttons.clear': { en: 'Clear', th: 'ล้าง', id: 'Hapus' },
   'buttons.clear_all': { en: 'Clear all', th: 'ล้างทั้งหมด', id: 'Hapus semua' },
   'buttons.close_modal': { en: 'close modal', th: 'ปิดหน้าต่างนี้', id: 'tutup jendela ini' },
+  'buttons.next': { en: 'Next', th: 'ถัดไป', id: 'Lanjut' },
   'buttons.post': { en: 'Post', th: 'ส่ง', id: 'Kirim' },
   'buttons.search': { en: 'Search', th: 'ค้นหา', id: 'Cari' },
   'buttons.select_all': { en: 'Select all', th: 'เลือกทั้งหมด', id: 'Pilih semua' },

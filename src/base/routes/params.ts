@@ -159,14 +159,8 @@ type FaceSkinScannerScreen =
   | 'hairstyle';
 export type FaceSkinScannerStackParams = Record<FaceSkinScannerScreen, undefined>;
 export type EhrStackParams = { details: undefined };
-export type SalonStackParams = {
-  'salon-seekers': undefined;
-  'salon-service-selection': { category: string };
-  'salon-service-details': Record<string, unknown>;
-  'salon-price-selection': Record<string, unknown>;
-  'salon-searching': Record<string, unknown>;
-  'salon-deal-found': Record<string, unknown>;
-};
+/** The salon finder's other pages are opened by itself alone. */
+export type SalonStackParams = { 'salon-seekers': undefined };
 export type QuizStackParams = {
   details: { category_id?: Id; slug?: string } | undefined;
   /** The answers by the questions' keys. */

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
+import { useScreenEvent } from '@/base/analytics/useScreenEvent';
+import { goBack } from '@/base/routes/moves';
+import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
+import { HeaderNavigation } from '@/elements/HeaderNavigation';
+import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { LightTheme } from '@/elements/theme';
+
+type Props = {
+  /** As the analytics services know the page. */
+  name: string;
+  about?: Record<string, string>;
+  title?: string;
+  /** Without a header there is only the phone's own way back. */
+  hasHeader?: boolean;
+  onPressBack?: () => void;
+  children: ReactNode;
+};
+
+export const SalonPage = ({ name, about, title, hasHeader = true, onPressBack = goBack, children }: Props) => {
+  useScreenEvent(name);
+  useOneSignalPageValueTrigger(name);
+  return (
+    <SafeAreaViewFixed edges={['top']} style={styles.page}>
+      {hasHeader && <HeaderNavigation text={title} onPressBack={onPressBack} />}
+      {children}
+      <PostHogScreenShot properties={{ screen_name: name, screen_type: 'salon', ...about }} />
+    </SafeAreaViewFixed>
+  );
+};
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary } });

@@ -1,0 +1,34 @@
+import { z } from 'zod';
+import type { Declarations } from '@/api/declaration';
+import type { salonPaths } from './paths';
+
+const position = z.object({ latitude: z.number(), longitude: z.number() });
+/** The service writes some of its numbers as text. */
+const amount = z.union([z.number(), z.string()]).nullish();
+
+const wish = { service: z.string(), duration: z.number().nullable(), location: position, radius: z.number() };
+
+/** Of a deal the service names the same things in several ways: see `readDeal`. */
+export const SentDealSchema = z.record(z.string(), z.unknown());
+
+export const salonEndpoints = {
+  getPriceRange: {
+    description: 'What the service costs around a place.',
+    body: z.object(wish),
+    response: z.object({ priceRange: z.object({ min: amount, max: amount, average: amount }).nullish() }),
+  },
+  searchDeals: {
+    description: 'The one deal that fits best, without the salons that were shown already.',
+    body: z.object({ ...wish, maxPrice: z.number(), excludedIds: z.array(z.union([z.string(), z.number()])) }),
+    response: z.object({ deal: SentDealSchema.nullish() }),
+  },
+  logInteraction: {
+    body: z.object({
+      action: z.enum(['deal_found', 'checkout_attempted']),
+      timestamp: z.string(),
+      data: z.record(z.string(), z.unknown()),
+      sessionId: z.string(),
+    }),
+    response: z.unknown(),
+  },
+} satisfies Declarations<typeof salonPaths>;

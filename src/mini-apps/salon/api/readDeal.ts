@@ -1,0 +1,75 @@
+import type { Position } from '@/platform/position/types';
+
+type Hours = { open?: string; close?: string; closed?: boolean };
+
+export type SalonDeal = {
+  /** Given back to the service so that it shows another salon; as it was sent. */
+  salonId: string | number | undefined;
+  name: string;
+  address: string;
+  coordinates: Position;
+  originalPrice: number;
+  discountedPrice: number;
+  /** In percent. */
+  discount: number;
+  rating: number;
+  reviewCount: number;
+  purchaseCount: number;
+  /** "10:00 - 20:00". */
+  openingHours: string | undefined;
+  isOpen: boolean;
+  fullOpeningHours: Record<string, Hours> | undefined;
+  categories: string[];
+};
+
+type Sent = Record<string, unknown>;
+
+const isRecord = (value: unknown): value is Sent =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** The first of several names under which something was sent. */
+const find = (sent: Sent, ...names: string[]) =>
+  names.map((name) => sent[name]).find((value) => value !== undefined && value !== null);
+
+const toNumber = (value: unknown) => {
+  const number = typeof value === 'string' || typeof value === 'number' ? Number(value) : Number.NaN;
+  return Number.isFinite(number) ? number : undefined;
+};
+const toText = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : undefined);
+
+const shareSaved = (before: number, now: number) =>
+  before > 0 ? Math.max(0, Math.round(((before - now) / before) * 100)) : 0;
+
+/** A deal as the service sent it, in one form. What it lacks reads as nothing; its place, then, is where one searched. */
+export const readDeal = (sent: Sent, place: Position): SalonDeal => {
+  const number = (...names: string[]) => toNumber(find(sent, ...names)) ?? 0;
+  const inner = isRecord(sent.coordinates) ? sent.coordinates : {};
+  const savings = isRecord(sent.savings) ? sent.savings : {};
+  const salonId = find(sent, 'salonId', 'salon_id');
+  const fullHours = find(sent, 'fullOpeningHours', 'full_opening_hours');
+  const originalPrice = number('initial_price', 'listPrice', 'marketPrice');
+  const discountedPrice = toNumber(find(sent, 'price', 'tavoroPrice', 'discountedPrice')) ?? originalPrice;
+
+  return {
+    salonId: typeof salonId === 'string' || typeof salonId === 'number' ? salonId : undefined,
+    name: toText(find(sent, 'name', 'providerName')) ?? 'Salon',
+    address: toText(find(sent, 'branch_address', 'address')) ?? '',
+    coordinates: {
+      latitude: toNumber(find(sent, 'latitude') ?? inner.latitude) ?? place.latitude,
+      longitude: toNumber(find(sent, 'longitude') ?? inner.longitude) ?? place.longitude,
+    },
+    originalPrice,
+    discountedPrice,
+    discount:
+      toNumber(savings.percentage) ??
+      toNumber(find(sent, 'discount_percent', 'discountPercent')) ??
+      shareSaved(originalPrice, discountedPrice),
+    rating: number('rating', 'rate'),
+    reviewCount: number('reviews_count', 'reviewCount', 'review_count'),
+    purchaseCount: number('purchase_count', 'purchaseCount'),
+    openingHours: toText(find(sent, 'openingHours', 'opening_hours')),
+    isOpen: find(sent, 'isOpen', 'is_open') === true,
+    fullOpeningHours: isRecord(fullHours) ? (fullHours as Record<string, Hours>) : undefined,
+    categories: Array.isArray(sent.categories) ? sent.categories.filter((id) => typeof id === 'string') : [],
+  };
+};

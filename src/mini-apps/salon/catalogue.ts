@@ -1,0 +1,78 @@
+import type { TextKey } from '@/base/texts/table';
+import './texts';
+
+export const CATEGORIES = ['spa_massage', 'nails', 'eyelash_eyebrow', 'hair_removal'] as const;
+export type SalonCategory = (typeof CATEGORIES)[number];
+
+/** What the analytics services call them, in every language. */
+export const CATEGORY_ANALYTICS_MAP: Record<SalonCategory, string> = {
+  spa_massage: 'Spa & Massage',
+  nails: 'Nails',
+  eyelash_eyebrow: 'Eyelash & Eyebrow',
+  hair_removal: 'Hair Removal',
+};
+
+export const CATEGORY_ICONS: Record<SalonCategory, string> = {
+  spa_massage: '💆‍♀️',
+  nails: '💅',
+  eyelash_eyebrow: '👁️',
+  hair_removal: '✨',
+};
+
+type Entry = { id: string; category: SalonCategory; icon: string; color?: string };
+
+const MASSAGES = [
+  { id: 'aromatherapy_massage', icon: '🌺', color: '#F63FBC' },
+  { id: 'thai_traditional_massage', icon: '🙏', color: '#0ECC4A' },
+  { id: 'foot_massage', icon: '🦶', color: '#FF5D12' },
+  { id: 'oil_massage', icon: '💧', color: '#F63FBC' },
+  { id: 'body_scrub', icon: '✨', color: '#F63FBC' },
+  { id: 'head_back_shoulder_massage', icon: '💆', color: '#0ECC4A' },
+] as const;
+
+const OTHERS = [
+  { id: 'gel_nails', category: 'nails', icon: '✨' },
+  { id: 'hand_foot_spa', category: 'nails', icon: '🤲' },
+  { id: 'manicure_pedicure', category: 'nails', icon: '💅' },
+  { id: 'gel_nail_extensions_removal', category: 'nails', icon: '✂️' },
+  { id: 'nail_extensions', category: 'nails', icon: '✨' },
+  { id: 'nail_art', category: 'nails', icon: '🎨' },
+  { id: 'eyelash_extension_refill', category: 'eyelash_eyebrow', icon: '👁️' },
+  { id: 'eyelash_lifting_perming', category: 'eyelash_eyebrow', icon: '👁️' },
+  { id: 'eyebrow_tattoo_touch_up', category: 'eyelash_eyebrow', icon: '✏️' },
+  { id: 'eyebrow_lifting', category: 'eyelash_eyebrow', icon: '✨' },
+  { id: 'face_waxing', category: 'hair_removal', icon: '✨' },
+  { id: 'leg_waxing', category: 'hair_removal', icon: '🦵' },
+  { id: 'arm_waxing', category: 'hair_removal', icon: '💪' },
+  { id: 'full_body_waxing', category: 'hair_removal', icon: '🌟' },
+  { id: 'brazilian_waxing', category: 'hair_removal', icon: '🌺' },
+  { id: 'underarm_waxing', category: 'hair_removal', icon: '✨' },
+] as const;
+
+type ServiceId = (typeof MASSAGES)[number]['id'] | (typeof OTHERS)[number]['id'];
+
+export type SalonService = Omit<Entry, 'id'> & {
+  id: ServiceId;
+  nameKey: TextKey;
+  descriptionKey: TextKey;
+  /** Minutes to choose from. */
+  durations?: readonly number[];
+};
+
+const DURATIONS = [60, 90, 120];
+
+const withTexts = <Given extends { id: ServiceId }>(entry: Given) => ({
+  ...entry,
+  nameKey: `salon.services.${entry.id}` as const,
+  descriptionKey: `salon.services.${entry.id}_description` as const,
+});
+
+const SALON_SERVICES: SalonService[] = [
+  ...MASSAGES.map((massage) => ({ ...withTexts(massage), category: 'spa_massage' as const, durations: DURATIONS })),
+  ...OTHERS.map(withTexts),
+];
+
+export const servicesOf = (category: SalonCategory) =>
+  SALON_SERVICES.filter((service) => service.category === category);
+
+export const findService = (id: string) => SALON_SERVICES.find((service) => service.id === id);

@@ -1,0 +1,76 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { formatNumber } from '@/catalogue/createNumberFormatter';
+import { RangeSlider } from '@/elements/slider/RangeSlider';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { findService } from '../catalogue';
+import type { SalonParams } from '../params';
+import { SalonPage } from '../SalonPage';
+import { aboutService, tellSalonEvent } from '../salonEvents';
+import { writePrice } from '../writePrice';
+import { SalonFooter } from './SalonFooter';
+import { ServiceBadge } from './ServiceBadge';
+
+const STEP = 50;
+
+export const BudgetScreen = ({ route, navigation }: NativeStackScreenProps<SalonParams, 'salon-price-selection'>) => {
+  const { i18n } = useI18n();
+  const { serviceId, duration, location, priceRange } = route.params;
+  const { min, max, average } = priceRange;
+  const [budget, setBudget] = useState(average);
+  const service = findService(serviceId);
+  useEffect(() => tellSalonEvent('price_selection_view', aboutService(serviceId, duration)), []);
+  if (!service) return null;
+
+  const search = () => {
+    tellSalonEvent('price_selection_button_clicked', {
+      price: budget,
+      average_price_in_area: average,
+      ...aboutService(serviceId, duration),
+    });
+    navigation.navigate('salon-searching', { serviceId, duration, location, maxPrice: budget, excludedIds: [] });
+  };
+
+  return (
+    <SalonPage name="salon_price_selection" title={i18n.t('salon.screens.set_budget')}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <ServiceBadge icon={service.icon} />
+        <Text text={i18n.t(service.nameKey)} size="xl" weight="bold" textAlign="center" role="heading" />
+        {duration && <Text text={i18n.t('salon.labels.duration_minutes', { duration })} weight="medium" />}
+        <Text text={i18n.t(service.descriptionKey)} variant="secondary" textAlign="center" />
+        <Text size="2xxl" weight="bold" textAlign="center">
+          {`${formatNumber(budget)} ${i18n.t('salon.labels.currency')}`}
+        </Text>
+        <View style={styles.slider}>
+          <RangeSlider
+            min={min}
+            max={max}
+            low={budget}
+            step={STEP}
+            names={[i18n.t('salon.screens.set_budget')]}
+            format={writePrice}
+            onChange={setBudget}
+          />
+          <View style={styles.ends}>
+            <Text text={writePrice(min)} size="sm" variant="secondary" />
+            <Text text={writePrice(max)} size="sm" variant="secondary" />
+          </View>
+        </View>
+        <View style={styles.average}>
+          <Text text={`${i18n.t('salon.labels.median_price_in_area')} ${writePrice(average)}`} textAlign="center" />
+        </View>
+      </ScrollView>
+      <SalonFooter text={i18n.t('salon.find_deals')} onPress={search} />
+    </SalonPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: 12, padding: 20 },
+  slider: { alignSelf: 'stretch', gap: 16, marginTop: 8 },
+  ends: { flexDirection: 'row', justifyContent: 'space-between' },
+  average: { alignSelf: 'stretch', padding: 14, borderRadius: 12, backgroundColor: LightTheme.colors.fillNeutral },
+});

@@ -1,0 +1,64 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { moderateScale } from '@/elements/scaling';
+import { softShadow } from '@/elements/softShadow';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { useBottomPadding } from '@/elements/useBottomPadding';
+import { AssistantFace } from '@/entries/drawings/AssistantFace';
+import { CATEGORIES, CATEGORY_ICONS, type SalonCategory } from '../catalogue';
+import type { SalonParams } from '../params';
+import { SalonPage } from '../SalonPage';
+import { aboutCategory, tellSalonEvent } from '../salonEvents';
+
+/** What is to be made beautiful. */
+export const CategoriesScreen = ({ navigation }: NativeStackScreenProps<SalonParams, 'salon-seekers'>) => {
+  const { i18n } = useI18n();
+  const padding = useBottomPadding();
+  useEffect(() => tellSalonEvent('home_view'), []);
+
+  const press = (category: SalonCategory) => {
+    tellSalonEvent('home_category_clicked', aboutCategory(category));
+    navigation.navigate('salon-service-selection', { category });
+  };
+
+  return (
+    <SalonPage name="salon_seekers">
+      <ScrollView contentContainerStyle={[styles.content, padding]}>
+        <AssistantFace size={moderateScale(80)} />
+        <View role="heading">
+          <Text text={i18n.t('salon.title_line_1')} size="xxxl" weight="bold" textAlign="center" />
+          <Text text={i18n.t('salon.title_line_2')} size="xxxl" weight="bold" textAlign="center" />
+        </View>
+        <Text text={i18n.t('salon.subtitle')} size="lg" variant="secondary" textAlign="center" />
+        <View style={styles.grid}>
+          {CATEGORIES.map((category) => (
+            <Pressable key={category} role="button" style={styles.tile} onPress={() => press(category)}>
+              <Text text={CATEGORY_ICONS[category]} size="xxxl" lineHeight="none" aria-hidden />
+              <Text text={i18n.t(`salon.categories.${category}`)} weight="semibold" textAlign="center" />
+            </Pressable>
+          ))}
+        </View>
+        <Text text={i18n.t('salon.process_steps')} size="sm" variant="secondary" textAlign="center" />
+      </ScrollView>
+    </SalonPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: 16, padding: 20 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 12, marginVertical: 8 },
+  tile: {
+    width: '47%',
+    aspectRatio: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    padding: 12,
+    borderRadius: 16,
+    backgroundColor: LightTheme.colors.fillLight,
+    ...softShadow(16),
+  },
+});

@@ -1,0 +1,80 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { findService } from '../catalogue';
+import type { SalonParams } from '../params';
+import { SalonPage } from '../SalonPage';
+import { aboutService, tellSalonEvent } from '../salonEvents';
+import { SalonFooter } from './SalonFooter';
+import { ServiceBadge } from './ServiceBadge';
+import { useBudgetStep } from './useBudgetStep';
+import { WorkingVeil } from './WorkingVeil';
+
+/** How long the massage is to be. */
+export const DurationScreen = ({ route }: NativeStackScreenProps<SalonParams, 'salon-service-details'>) => {
+  const { i18n } = useI18n();
+  const { serviceId } = route.params;
+  const service = findService(serviceId);
+  const [chosen, setChosen] = useState<number>();
+  const { goOn, isBusy } = useBudgetStep();
+  useEffect(() => tellSalonEvent('service_details_view', aboutService(serviceId)), [serviceId]);
+  if (!service) return null;
+
+  const next = () => {
+    if (!chosen) return;
+    tellSalonEvent('service_details_duration_selected_button_clicked', aboutService(serviceId, chosen));
+    goOn(serviceId, chosen);
+  };
+
+  return (
+    <SalonPage name="salon_service_details" title={i18n.t('salon.screens.select_duration')}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <ServiceBadge {...service} />
+        <Text text={i18n.t(service.nameKey)} size="xl" weight="bold" textAlign="center" role="heading" />
+        <Text text={i18n.t(service.descriptionKey)} variant="secondary" textAlign="center" />
+        <View role="radiogroup" style={styles.choices}>
+          {service.durations?.map((duration) => {
+            const isChosen = duration === chosen;
+            return (
+              <Pressable
+                key={duration}
+                role="radio"
+                aria-checked={isChosen}
+                style={[styles.choice, isChosen && styles.chosen]}
+                onPress={() => setChosen(duration)}
+              >
+                <Text
+                  text={i18n.t('salon.labels.duration_minutes', { duration })}
+                  size="lg"
+                  weight={isChosen ? 'semibold' : 'regular'}
+                  variant={isChosen ? 'brand' : 'primary'}
+                />
+              </Pressable>
+            );
+          })}
+        </View>
+      </ScrollView>
+      <SalonFooter text={i18n.t('buttons.next')} disabled={!chosen || isBusy} onPress={next} />
+      {isBusy && <WorkingVeil />}
+    </SalonPage>
+  );
+};
+
+const { fillLight, fillSecondary, borderDefault, borderBrand } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: 12, padding: 20 },
+  choices: { alignSelf: 'stretch', gap: 12, marginTop: 16 },
+  choice: {
+    alignItems: 'center',
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: borderDefault,
+    backgroundColor: fillLight,
+  },
+  chosen: { borderColor: borderBrand, backgroundColor: fillSecondary },
+});

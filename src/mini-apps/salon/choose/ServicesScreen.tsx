@@ -1,0 +1,64 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Icon } from '@/elements/Icon';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { useBottomPadding } from '@/elements/useBottomPadding';
+import { type SalonService, servicesOf } from '../catalogue';
+import type { SalonParams } from '../params';
+import { SalonPage } from '../SalonPage';
+import { aboutCategory, aboutService, tellSalonEvent } from '../salonEvents';
+import { useBudgetStep } from './useBudgetStep';
+import { WorkingVeil } from './WorkingVeil';
+
+type Props = NativeStackScreenProps<SalonParams, 'salon-service-selection'>;
+
+export const ServicesScreen = ({ route, navigation }: Props) => {
+  const { i18n } = useI18n();
+  const padding = useBottomPadding();
+  const { category } = route.params;
+  const { goOn, isBusy } = useBudgetStep();
+  useEffect(() => tellSalonEvent('service_selection_view', aboutCategory(category)), [category]);
+
+  const press = ({ id, durations }: SalonService) => {
+    tellSalonEvent('service_selection_service_clicked', aboutService(id));
+    if (durations) navigation.navigate('salon-service-details', { serviceId: id });
+    else goOn(id, null);
+  };
+
+  return (
+    <SalonPage
+      name="salon_service_selection"
+      title={i18n.t('salon.screens.select_service', { category: i18n.t(`salon.categories.${category}`) })}
+    >
+      <ScrollView contentContainerStyle={[styles.list, padding]}>
+        {servicesOf(category).map((service) => (
+          <Pressable key={service.id} role="button" style={styles.row} onPress={() => press(service)}>
+            <Text text={service.icon} size="xxxl" lineHeight="none" aria-hidden />
+            <View style={styles.texts}>
+              <Text text={i18n.t(service.nameKey)} weight="semibold" />
+              <Text text={i18n.t(service.descriptionKey)} size="sm" variant="secondary" numberOfLines={2} />
+            </View>
+            <Icon name="arrowStrokeRight" size={12} />
+          </Pressable>
+        ))}
+      </ScrollView>
+      {isBusy && <WorkingVeil />}
+    </SalonPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { gap: 10, padding: 16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 14,
+    borderRadius: 12,
+    backgroundColor: LightTheme.colors.fillLight,
+  },
+  texts: { flex: 1, gap: 2 },
+});

@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Loader } from '@/elements/Loader';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import '../texts';
+
+/** Over the page while it works out what comes next. */
+export const WorkingVeil = () => {
+  const { i18n } = useI18n();
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.veil]}>
+      <View role="status" style={styles.card}>
+        <Loader size="large" />
+        <Text text={i18n.t('salon.labels.working_hard')} weight="medium" />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  veil: { alignItems: 'center', justifyContent: 'center', backgroundColor: LightTheme.colors.glassDark },
+  card: { alignItems: 'center', gap: 12, padding: 24, borderRadius: 16, backgroundColor: LightTheme.colors.fillLight },
+});

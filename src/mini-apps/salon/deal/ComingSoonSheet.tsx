@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+import { SALON_OWNER_FORM_LINK } from '@/base/config';
+import { useI18n } from '@/base/texts/useI18n';
+import { openOutside } from '@/contact/openOutside';
+import '@/device/texts';
+import { Button } from '@/elements/Button';
+import { Modal } from '@/elements/Modal';
+import { Logo } from '@/elements/pictures/Logo';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import '../texts';
+
+type Props = { visible: boolean; tell: (step: string) => void; onClose: () => void };
+
+/** Deals can't be bought yet: whoever wants one is told when. */
+export const ComingSoonSheet = ({ visible, tell, onClose }: Props) => {
+  const { i18n } = useI18n();
+  const [before, after] = i18n.t('salon.deal_found.coming_soon.salon_owner_text').split('*');
+
+  const openForm = () => {
+    openOutside(SALON_OWNER_FORM_LINK);
+    tell('salon_owner_form_clicked');
+  };
+  const confirm = () => {
+    tell('got_it_button_clicked');
+    onClose();
+  };
+
+  return (
+    <Modal visible={visible} onRequestClose={onClose}>
+      <View style={styles.content}>
+        <Logo width={136} height={32} />
+        <Text
+          text={i18n.t('salon.deal_found.coming_soon.title')}
+          size="xxl"
+          weight="bold"
+          textAlign="center"
+          role="heading"
+        />
+        <Text text={i18n.t('salon.deal_found.coming_soon.subtitle')} weight="medium" textAlign="center" />
+        <Text text={i18n.t('salon.deal_found.coming_soon.message')} variant="secondary" textAlign="center" />
+        <View style={styles.owners}>
+          <Text text={i18n.t('salon.deal_found.coming_soon.salon_owner_title')} weight="semibold" textAlign="center" />
+          <Text textAlign="center">
+            {before}
+            <Text
+              text={i18n.t('salon.deal_found.coming_soon.salon_owner_form_link')}
+              role="link"
+              variant="brand"
+              style={styles.link}
+              onPress={openForm}
+            />
+            {after}
+          </Text>
+        </View>
+        <Button text={i18n.t('buttons.got_it')} size="lg" onPress={confirm} />
+      </View>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: 14, padding: 20 },
+  owners: { gap: 6, padding: 14, borderRadius: 12, backgroundColor: LightTheme.colors.fillPrimary },
+  link: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import type { SalonDeal } from '../api/readDeal';
+import '../texts';
+import { writePrice } from '../writePrice';
+
+export const DealPrices = ({ deal }: { deal: SalonDeal }) => {
+  const { i18n } = useI18n();
+  const { discountedPrice, originalPrice, discount } = deal;
+  const saved = Math.max(0, originalPrice - discountedPrice);
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        <Text text={i18n.t('salon.deal_found.tavoro_price')} size="lg" />
+        <Text text={writePrice(discountedPrice)} size="xl" weight="bold" />
+      </View>
+      <View style={styles.row}>
+        <Text text={i18n.t('salon.deal_found.market_price')} variant="secondary" />
+        <Text text={writePrice(originalPrice)} variant="secondary" style={styles.old} />
+      </View>
+      <View style={[styles.row, styles.last]}>
+        <Text text={i18n.t('salon.deal_found.you_saved')} weight="semibold" />
+        <Text text={`(${discount}%) ${writePrice(saved)}`} weight="bold" variant="success" />
+      </View>
+    </View>
+  );
+};
+
+const { fillLight, borderDefault } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  card: { gap: 10, padding: 16, borderRadius: 16, backgroundColor: fillLight },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  old: { textDecorationLine: 'line-through' },
+  last: { paddingTop: 10, borderTopWidth: 1, borderColor: borderDefault },
+});

@@ -1,0 +1,120 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { Text } from '@/elements/Text';
+import { describeDeal, logInteraction } from '../api/salonSeeker';
+import { findService } from '../catalogue';
+import { SalonFooter } from '../choose/SalonFooter';
+import { metresBetween, minutesFor, writeDistance } from '../distances';
+import type { SalonParams } from '../params';
+import { SalonPage } from '../SalonPage';
+import { aboutDeal, tellSalonEvent } from '../salonEvents';
+import { ComingSoonSheet } from './ComingSoonSheet';
+import { DealPrices } from './DealPrices';
+import { HoursSheet } from './HoursSheet';
+import { hoursToday } from './openingHours';
+import { Pill } from './Pill';
+import { PlaceSheet } from './PlaceSheet';
+
+type Sheet = 'place' | 'hours' | 'soon';
+
+export const DealScreen = ({ route, navigation }: NativeStackScreenProps<SalonParams, 'salon-deal-found'>) => {
+  const { i18n } = useI18n();
+  const { deal, serviceId, duration, maxPrice, location, excludedIds } = route.params;
+  const [sheet, setSheet] = useState<Sheet>();
+  const service = findService(serviceId);
+  const name = service ? i18n.t(service.nameKey) : '';
+  const metres = metresBetween(location, deal.coordinates);
+
+  const tell = (step: string) => tellSalonEvent(`deal_found_${step}`, aboutDeal(route.params));
+  useEffect(() => tell('view'), []);
+  const openFrom = (step: string, next?: Sheet) => () => {
+    tell(`${step}_clicked`);
+    setSheet(next);
+  };
+  const close = () => setSheet(undefined);
+
+  const checkOut = () => {
+    tell('checkout_button_clicked');
+    logInteraction('checkout_attempted', {
+      ...describeDeal(deal, location),
+      serviceName: name,
+      serviceId,
+      categoryName: service?.category,
+      distance: metres / 1000,
+      duration,
+    });
+    setSheet('soon');
+  };
+  const findAnother = () => {
+    tell('find_another_button_clicked');
+    const isNew = deal.salonId !== undefined && !excludedIds.includes(deal.salonId);
+    const shown = isNew && deal.salonId !== undefined ? [...excludedIds, deal.salonId] : excludedIds;
+    navigation.popTo('salon-searching', { serviceId, duration, maxPrice, location, excludedIds: shown });
+  };
+
+  return (
+    <SalonPage
+      name="salon_deal_found"
+      about={{ service_id: serviceId, service_name: name }}
+      title={i18n.t('salon.screens.deal_found')}
+      onPressBack={() => navigation.popTo('salon-seekers')}
+    >
+      <ScrollView contentContainerStyle={styles.content}>
+        <Text text={name} size="xxl" weight="bold" textAlign="center" role="heading" />
+        {duration && <Text text={i18n.t('salon.labels.duration_minutes', { duration })} textAlign="center" />}
+        <Text text={deal.name} size="lg" weight="medium" textAlign="center" />
+        <View style={styles.pills}>
+          <View style={styles.row}>
+            <Pill icon="👍🏻" text={i18n.t('salon.deal_found.people_bought', { count: deal.purchaseCount })} />
+            <Pill
+              icon="🌟"
+              text={i18n.t('salon.deal_found.stars_rating', { rating: (Math.round(deal.rating * 10) / 10).toFixed(1) })}
+              onPress={() => tell('ratings_reviews_pill_clicked')}
+            />
+          </View>
+          <View style={styles.row}>
+            <Pill
+              icon="👟"
+              text={i18n.t('salon.deal_found.min_walk', { minutes: minutesFor(metres, 'walk') })}
+              onPress={openFrom('walking_time_pill', 'place')}
+            />
+            <Pill
+              icon="🛵"
+              text={i18n.t('salon.deal_found.min_bike', { minutes: minutesFor(metres, 'bike') })}
+              onPress={openFrom('biking_time_pill', 'place')}
+            />
+            <Pill icon="📍" text={writeDistance(metres, i18n)} onPress={openFrom('map_distance_pill', 'place')} />
+          </View>
+          <View style={styles.row}>
+            <Pill
+              icon="⏰"
+              text={hoursToday(deal, new Date(), i18n)}
+              onPress={openFrom('opening_hours_pill', 'hours')}
+            />
+          </View>
+        </View>
+        <DealPrices deal={deal} />
+      </ScrollView>
+      <SalonFooter text={i18n.t('salon.deal_found.checkout_walk_in')} onPress={checkOut}>
+        <Button
+          text={i18n.t('salon.deal_found.find_another_one')}
+          variant="secondary"
+          textWeight="medium"
+          onPress={findAnother}
+        />
+      </SalonFooter>
+      <PlaceSheet visible={sheet === 'place'} deal={deal} serviceName={name} tell={tell} onClose={close} />
+      <HoursSheet visible={sheet === 'hours'} deal={deal} onClose={close} />
+      <ComingSoonSheet visible={sheet === 'soon'} tell={tell} onClose={close} />
+    </SalonPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { gap: 10, padding: 16 },
+  pills: { gap: 8, marginVertical: 12 },
+  row: { flexDirection: 'row', gap: 8 },
+});

@@ -1,0 +1,30 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+
+type Props = { icon: string; text: string; onPress?: () => void };
+
+/** One fact about the deal. Some lead to more. */
+export const Pill = ({ icon, text, onPress }: Props) => (
+  <Pressable role={onPress && 'button'} disabled={!onPress} style={styles.pill} onPress={onPress}>
+    <Text text={icon} lineHeight="none" aria-hidden />
+    <Text text={text} size="sm" weight="medium" textAlign="center" style={styles.text} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  pill: {
+    flexGrow: 1,
+    flexBasis: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    minHeight: 48,
+    paddingVertical: 8,
+    paddingHorizontal: 8,
+    borderRadius: 12,
+    backgroundColor: LightTheme.colors.fillLight,
+  },
+  text: { flexShrink: 1 },
+});

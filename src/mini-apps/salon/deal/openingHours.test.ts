@@ -1,0 +1,27 @@
+import { createLookup } from '@/base/texts/lookup';
+import { hoursOfWeek, hoursToday } from './openingHours';
+
+const i18n = createLookup('en');
+const at = (hour: number) => new Date(2026, 5, 7, hour, 30);
+const salon = { openingHours: '10:00 - 20:00', isOpen: false, fullOpeningHours: undefined };
+
+test.each([
+  ['while it is open', { ...salon, isOpen: true }, 15, 'Open now until 20:00'],
+  ['before it opens', salon, 8, 'Opening today at 10:00'],
+  ['after it has closed', salon, 21, 'Closed • Opens tomorrow 10:00'],
+  ['without hours', { ...salon, openingHours: undefined }, 8, 'Open today 10:00 - 21:00'],
+])('%s', (_, deal, hour, text) => {
+  expect(hoursToday(deal, at(hour), i18n)).toBe(text);
+});
+
+test('the week begins on Monday, and Sunday is its last day', () => {
+  const fullOpeningHours = { monday: { closed: true }, tuesday: { open: '09:00', close: '17:00' } };
+  const week = hoursOfWeek({ ...salon, fullOpeningHours }, at(12), i18n);
+  expect(week.map(({ hours }) => hours)).toEqual([
+    'Closed',
+    '09:00 - 17:00',
+    ...Array(4).fill('10:00 - 20:00'),
+    '10:00 - 18:00',
+  ]);
+  expect(week.findIndex(({ isToday }) => isToday)).toBe(6);
+});

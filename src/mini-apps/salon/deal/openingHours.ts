@@ -1,0 +1,33 @@
+import type { Lookup } from '@/base/texts/lookup';
+import type { SalonDeal } from '../api/readDeal';
+import '../texts';
+
+const USUAL = { weekday: '10:00 - 18:45', sunday: '10:00 - 18:00' };
+
+const DAYS = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday', 'sunday'] as const;
+
+type Given = Pick<SalonDeal, 'openingHours' | 'isOpen' | 'fullOpeningHours'>;
+
+/** One line on whether the salon is open, or when it will be. */
+export const hoursToday = ({ openingHours, isOpen }: Given, now: Date, i18n: Lookup) => {
+  if (!openingHours) return i18n.t('salon.deal_found.open_today_fallback');
+  const [openTime = '', closeTime = ''] = openingHours.split(' - ');
+  if (isOpen && closeTime) return i18n.t('salon.deal_found.open_now_until', { closeTime });
+  const isLater = now.getHours() < Number.parseInt(openTime, 10);
+  return i18n.t(isLater ? 'salon.deal_found.opening_today_at' : 'salon.deal_found.closed_opens_tomorrow', { openTime });
+};
+
+/** Monday first. */
+export const hoursOfWeek = ({ openingHours, fullOpeningHours }: Given, now: Date, i18n: Lookup) =>
+  DAYS.map((day, index) => {
+    const own = fullOpeningHours?.[day];
+    const isClosed = own?.closed === true;
+    const usual = day === 'sunday' ? USUAL.sunday : openingHours || USUAL.weekday;
+    const hours = own?.open && own.close ? `${own.open} - ${own.close}` : usual;
+    return {
+      day: i18n.t(`salon.deal_found.days.${day}`),
+      hours: isClosed ? i18n.t('salon.deal_found.closed') : hours,
+      isToday: (now.getDay() + 6) % 7 === index,
+      isClosed,
+    };
+  });

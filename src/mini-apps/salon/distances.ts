@@ -1,0 +1,28 @@
+import type { Lookup } from '@/base/texts/lookup';
+import type { Position } from '@/platform/position/types';
+import '@/catalogue/texts';
+import './texts';
+
+const EARTH = 6_371_000;
+
+/** Streets make a way about twice as long as the bird's. */
+const DETOUR = 2;
+const KMH = { walk: 5, bike: 35 };
+
+const radians = (degrees: number) => (degrees * Math.PI) / 180;
+
+/** As the bird flies, in whole metres. */
+export const metresBetween = (a: Position, b: Position) => {
+  const height = Math.sin(radians(b.latitude - a.latitude) / 2) ** 2;
+  const width = Math.sin(radians(b.longitude - a.longitude) / 2) ** 2;
+  const share = height + Math.cos(radians(a.latitude)) * Math.cos(radians(b.latitude)) * width;
+  return Math.round(EARTH * 2 * Math.atan2(Math.sqrt(share), Math.sqrt(1 - share)));
+};
+
+export const minutesFor = (metres: number, by: keyof typeof KMH) =>
+  Math.round(((metres / 1000) * DETOUR * 60) / KMH[by]);
+
+export const writeDistance = (metres: number, i18n: Lookup) =>
+  metres < 1000
+    ? `${metres} ${i18n.t('texts.meters')}`
+    : `${(Math.round(metres / 100) / 10).toFixed(1)} ${i18n.t('texts.km')}`;

@@ -1,0 +1,3 @@
+import { formatNumber } from '@/catalogue/createNumberFormatter';
+
+export const writePrice = (amount: number) => `฿${formatNumber(amount)}`;
