@@ -12,7 +12,7 @@ import './texts';
 const PictureWindow = later(() => import('./PictureWindow').then((module) => module.PictureWindow));
 
 /** A picture; once it is there, a press shows it over the whole screen. */
-export const PictureBubble = ({ message: { file }, variant, onLongPress }: MessageBubbleProps) => {
+export const PictureBubble = ({ message: { file }, variant, onPress, onLongPress }: MessageBubbleProps) => {
   const { i18n } = useI18n();
   const [state, setState] = useState<'loading' | 'shown' | 'broken'>('loading');
   const [isOpen, setOpen] = useState(false);
@@ -21,7 +21,7 @@ export const PictureBubble = ({ message: { file }, variant, onLongPress }: Messa
       <Pressable
         role="button"
         aria-label={i18n.t('texts.chat_picture')}
-        onPress={() => setOpen(state === 'shown')}
+        onPress={onPress ?? (() => setOpen(state === 'shown'))}
         onLongPress={onLongPress}
         style={({ pressed }) => [styles.box, pressed && styles.pressed]}
       >
@@ -41,8 +41,17 @@ export const PictureBubble = ({ message: { file }, variant, onLongPress }: Messa
 
 const SIDE = 180;
 
+const { borderDefault, fillPrimary } = LightTheme.colors;
+
 const styles = StyleSheet.create({
-  box: { overflow: 'hidden', borderRadius: 8, backgroundColor: LightTheme.colors.fillPrimary },
+  box: {
+    overflow: 'hidden',
+    borderRadius: 8,
+    // Reports are white, like the page.
+    borderWidth: 1,
+    borderColor: borderDefault,
+    backgroundColor: fillPrimary,
+  },
   pressed: { opacity: 0.8 },
   picture: { width: SIDE, height: SIDE },
 });

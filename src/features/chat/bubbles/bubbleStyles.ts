@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { DEVICE_WIDTH } from '@/base/config';
+import { moderateScale } from '@/elements/scaling';
 import { LightTheme } from '@/elements/theme';
 
 const { fillAiBubble, fillBrand, fillWeak } = LightTheme.colors;
@@ -11,6 +12,7 @@ export const bubbleStyles = StyleSheet.create({
   incoming: { alignSelf: 'flex-start', flexShrink: 1, maxWidth: AREA },
   outgoing: { alignSelf: 'flex-end', maxWidth: AREA - 0.075 * DEVICE_WIDTH },
   words: { paddingHorizontal: 14, paddingVertical: 10, borderRadius: 8 },
+  text: { lineHeight: moderateScale(22) },
   ofAssistant: { backgroundColor: fillAiBubble, borderTopLeftRadius: 0 },
   own: { backgroundColor: fillWeak, borderTopRightRadius: 0 },
   note: { backgroundColor: fillBrand, borderTopLeftRadius: 0 },

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import type { TextVariant } from '@/elements/variantColor';
+import { bubbleStyles } from '../bubbles/bubbleStyles';
 import { openMessageLink } from './openMessageLink';
 import { splitLinks } from './splitLinks';
 import { useLinkTargets } from './useLinkTargets';
@@ -15,7 +15,7 @@ export const MessageText = ({ text, variant = 'primary' }: Props) => {
   const { run } = useOneAtATime();
   let place = 0;
   return (
-    <Text selectable variant={variant} lineHeight={LINE}>
+    <Text selectable variant={variant} style={bubbleStyles.text}>
       {splitLinks(text).map((part) => {
         const key = place;
         place += part.text.length;
@@ -26,8 +26,7 @@ export const MessageText = ({ text, variant = 'primary' }: Props) => {
             key={key}
             role="link"
             variant={variant}
-            lineHeight={LINE}
-            style={styles.link}
+            style={[bubbleStyles.text, styles.link]}
             onPress={() => run(() => openMessageLink(part.text, target))}
           >
             {part.text}
@@ -37,7 +36,5 @@ export const MessageText = ({ text, variant = 'primary' }: Props) => {
     </Text>
   );
 };
-
-const LINE = moderateScale(22);
 
 const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } });

@@ -23,6 +23,9 @@ type Props = {
   renderRow: (row: MessageRowProps) => ReactNode;
 };
 
+/** Older messages are asked for this early, in heights of the list. */
+const SCREENS_AHEAD = 3;
+
 /** The open conversation, its newest message at the bottom. */
 export const MessageList = ({ renderRow }: Props) => {
   const { i18n } = useI18n();
@@ -55,7 +58,11 @@ export const MessageList = ({ renderRow }: Props) => {
         keyExtractor={({ id, requestId }) => requestId || String(id)}
         renderItem={({ item, index }) => <>{renderRow(rowOf(item, index))}</>}
         ListEmptyComponent={hasOlder ? null : ChatGreeting}
-        {...listFoot({ ...older, onRetryNext: isEmpty && hasOlder ? older.retry : older.onRetryNext })}
+        {...listFoot({
+          ...older,
+          onRetryNext: isEmpty && hasOlder ? older.retry : older.onRetryNext,
+          onEndReachedThreshold: SCREENS_AHEAD,
+        })}
         onEndReached={older.read}
         onStartReached={() => readNewer().catch(reportError)}
         onScroll={onScroll}

@@ -26,7 +26,15 @@ export const MessageRow = ({ previousMessage, isNewest, ...bubble }: MessageRowP
       <DayAbove message={message} previousMessage={previousMessage} />
       <MessageBubble {...bubble} />
       {message.status === 'failed' && (
-        <Text text={i18n.t('texts.message_not_sent')} size="xs" variant="error" textAlign="right" style={styles.mark} />
+        <Text
+          role="button"
+          text={i18n.t('texts.message_not_sent')}
+          size="xs"
+          variant="error"
+          textAlign="right"
+          style={styles.mark}
+          onPress={bubble.onPress}
+        />
       )}
       {message.kind === 'user' && !streamOf(message.text) && <PackageLinks text={decodeEntities(message.text)} />}
     </View>

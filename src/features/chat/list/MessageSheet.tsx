@@ -62,5 +62,5 @@ export const MessageSheet = ({ ref, onChoose }: Props) => {
 
 const styles = StyleSheet.create({
   ground: { backgroundColor: LightTheme.colors.fillPrimary },
-  content: { gap: 12, paddingTop: 16, paddingHorizontal: 16 },
+  content: { gap: 12, paddingTop: 28, paddingHorizontal: 16 },
 });

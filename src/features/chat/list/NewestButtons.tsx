@@ -22,16 +22,17 @@ const HIDDEN = 128;
 /** The way back to the newest messages: an arrow, and over it how many there are that nobody has seen. */
 export const NewestButtons = ({ isAway, count, onPress }: Props) => {
   const { i18n } = useI18n();
+  const hasNew = isAway && count > 0;
+  const hasArrow = isAway && !hasNew;
   const shift = useSharedValue(HIDDEN);
   useEffect(() => {
-    shift.set(isAway ? withSpring(0, { damping: 100, stiffness: 300 }) : withTiming(HIDDEN, { duration: 200 }));
-  }, [isAway, shift]);
+    shift.set(hasArrow ? withSpring(0, { damping: 100, stiffness: 300 }) : withTiming(HIDDEN, { duration: 200 }));
+  }, [hasArrow, shift]);
   const slide = useAnimatedStyle(() => ({ transform: [{ translateY: shift.get() }] }));
-  const hasNew = isAway && count > 0;
 
   return (
     <View style={styles.place}>
-      <Animated.View style={slide} pointerEvents={isAway && !hasNew ? 'auto' : 'none'} aria-hidden={!isAway || hasNew}>
+      <Animated.View style={slide} pointerEvents={hasArrow ? 'auto' : 'none'} aria-hidden={!hasArrow}>
         <Button
           aria-label={i18n.t('buttons.newest_messages')}
           variant="transparent"

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
 import '@/elements/texts';
 import type { ChatMessage } from '@/platform/chat/types';
+import { bubbleStyles } from '../bubbles/bubbleStyles';
 import { useConversation } from '../conversation/Conversation';
 import { useChatState } from '../replies/ReplyState';
 import { streamOf } from '../replies/streamedAnswer';
@@ -35,8 +35,8 @@ export const StreamedBubble = ({ message }: { message: ChatMessage }) => {
     <View style={styles.answer}>
       {answerParts(chunks).map(({ kind, text }, index) =>
         kind === 'words' ? (
-          <View key={index} style={styles.words}>
-            <Text text={text} />
+          <View key={index} style={[bubbleStyles.words, bubbleStyles.ofAssistant]}>
+            <Text text={text} style={bubbleStyles.text} />
           </View>
         ) : (
           <Text key={index} text={text} variant="secondary" numberOfLines={1} />
@@ -62,13 +62,6 @@ export const StreamedBubble = ({ message }: { message: ChatMessage }) => {
 
 const styles = StyleSheet.create({
   answer: { flexShrink: 1, gap: 12, alignItems: 'flex-start' },
-  words: {
-    paddingVertical: 10,
-    paddingHorizontal: 14,
-    borderRadius: 8,
-    borderTopLeftRadius: 0,
-    backgroundColor: LightTheme.colors.fillAiBubble,
-  },
   broken: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   reason: { flexShrink: 1 },
 });

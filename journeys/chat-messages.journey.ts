@@ -1,0 +1,66 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { eventually } from './support/eventually';
+import { tap } from './support/finger';
+import { journey } from './support/journey';
+import { button, signIn } from './support/steps';
+
+const CLEANING = 200101;
+const chat = { lang: 'en', link: 'korvelle://chat/details' };
+const greeting = (page: Page) => page.getByText(/^Hello I’m Ruvo/);
+
+journey(
+  'a package that the assistant names is looked at, and bought from the chat',
+  chat,
+  async ({ page, sandbox }) => {
+    await greeting(page).waitFor();
+    const address = `${sandbox.url}/packages/${CLEANING}`;
+    await sandbox.letAssistantSay('ruvo', { text: `Tom &amp; Jerry like this one: ${address}. And you?` });
+    await page.getByText(/^Tom & Jerry like/).waitFor();
+    const add = button(page, /^Add to Cart: /);
+    await add.waitFor();
+    assert.deepEqual(
+      (await sandbox.requests('getMapping')).map(({ body }) => body),
+      [[{ url: address }]],
+    );
+
+    await tap(page.getByRole('link', { name: address }), { times: 3, apart: 250 });
+    await button(page, 'Ask a Question').waitFor();
+    await page.goBack();
+
+    await tap(add, { times: 3, apart: 250 });
+    await signIn(page);
+    await add.waitFor();
+    assert.deepEqual(await sandbox.requests('createCart'), []);
+    await tap(add, { times: 3, apart: 250 });
+    await page.getByText('Added to cart!').waitFor();
+    await eventually('one package in the cart', async () => (await sandbox.requests('createCart')).length === 1);
+  },
+);
+
+const placeOf = async (page: Page, text: string) => (await page.getByText(text, { exact: true }).boundingBox())?.y;
+
+journey('who reads older messages keeps the place when new ones come', chat, async ({ page, sandbox }) => {
+  await greeting(page).waitFor();
+  for (let turn = 1; turn <= 100; turn += 1) await sandbox.letAssistantSay('ruvo', { text: `Line ${turn}` });
+  await page.reload();
+  await page.getByText('Line 100', { exact: true }).waitFor();
+
+  await page.mouse.move(200, 400);
+  await eventually('the first message', async () => {
+    await page.mouse.wheel(0, -600);
+    return page.getByText('Line 1', { exact: true }).isVisible();
+  });
+  await page.mouse.wheel(0, 5000);
+  await page.mouse.wheel(0, -600);
+  await page.waitForTimeout(500);
+  const place = await placeOf(page, 'Line 85');
+  await sandbox.letAssistantSay('ruvo', { text: 'Something new' });
+  await sandbox.letAssistantSay('ruvo', { text: 'Something newer' });
+  const pill = button(page, '2 new messages');
+  await pill.waitFor();
+  assert.equal(await placeOf(page, 'Line 85'), place);
+  await pill.click();
+  await pill.waitFor({ state: 'detached' });
+  await page.getByText('Something newer').click();
+});
