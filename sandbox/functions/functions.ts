@@ -1,12 +1,13 @@
 import { route } from '../http/router';
 import type { World } from '../world/world';
+import { calorieTracker } from './calorieTracker/calorieTracker';
 import { ehr } from './ehr/ehr';
 import { quiz } from './quiz/quiz';
 import { salon, salonLogRoutes } from './salon/salon';
 import { storedFileRoutes } from './storedFiles';
 
 /** The services of the health tools and of the quiz, one folder each. A new one adds its line. */
-const services = { ehr, quiz, salon };
+const services = { calorieTracker, ehr, quiz, salon };
 
 type Services = typeof services;
 

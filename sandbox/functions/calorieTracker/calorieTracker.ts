@@ -1,0 +1,97 @@
+import { randomUUID } from 'node:crypto';
+import { setTimeout } from 'node:timers/promises';
+import { sumAmounts } from '@/mini-apps/calorie-tracker/amounts';
+import { calorieEndpoints } from '@/mini-apps/calorie-tracker/api/endpoints';
+import { caloriePaths } from '@/mini-apps/calorie-tracker/api/paths';
+import { Refusal } from '../../http/Refusal';
+import { bangkokTime } from '../../world/bangkok';
+import type { World } from '../../world/world';
+import { serve } from '../serve';
+import { addressOfFile, storeFile } from '../storedFiles';
+import { dailyNeed } from './dailyNeed';
+import { recognise } from './recognise';
+import { writeReport } from './writeReport';
+
+const dayOf = (timestamp: string) => bangkokTime(new Date(timestamp)).slice(0, 10);
+
+/** A day, or the day of a moment. */
+const readDay = (text: string) => (text.length > 10 ? dayOf(text) : text);
+
+const mealsOf = ({ tools }: World, userId: string) =>
+  tools.calorieTracker.meals.filter((meal) => meal.userId === userId && !meal.isDeleted);
+
+const ownMeal = (world: World, userId: string, id: string) => {
+  const meal = mealsOf(world, userId).find((one) => one.id === id);
+  if (!meal) throw new Refusal(404, { success: false, error: 'No such meal' });
+  return meal;
+};
+
+const newestFirst = (a: { timestamp: string }, b: { timestamp: string }) => (a.timestamp < b.timestamp ? 1 : -1);
+
+/** The calorie tracker's functions. Meals belong to the tracker's id that a phone made up. */
+export const calorieTracker = serve('/functions', caloriePaths, calorieEndpoints, {
+  getMeals: ({ queries: { userId, limit, lastDocId }, world }) => {
+    const all = world.tools.calorieTracker.meals.filter((meal) => meal.userId === userId).sort(newestFirst);
+    const next = lastDocId ? all.findIndex(({ id }) => id === lastDocId) + 1 : 0;
+    if (lastDocId && next === 0) return { meals: [] };
+    const rest = all.slice(next).filter(({ isDeleted }) => !isDeleted);
+    return { meals: rest.slice(0, limit).map(({ userId: _, comments: __, ...meal }) => meal) };
+  },
+
+  getMeal: ({ queries, world }) => ownMeal(world, queries.userId, queries.mealId),
+
+  createMeal: ({ body, world }) => {
+    const id = randomUUID();
+    world.tools.calorieTracker.meals.push({ ...body, id });
+    return { id };
+  },
+
+  updateMeal: ({ queries, body, world }) => {
+    ownMeal(world, body.userId, queries.id).comments = body.comments;
+    return { success: true };
+  },
+
+  deleteMeal: ({ queries, world }) => {
+    ownMeal(world, queries.userId, queries.id).isDeleted = true;
+    return { success: true };
+  },
+
+  getDailyTotals: ({ queries: { userId, date }, world }) =>
+    sumAmounts(mealsOf(world, userId).filter(({ timestamp }) => dayOf(timestamp) === date)),
+
+  getAvailableDates: ({ queries: { userId, startDate, endDate }, world }) => {
+    const [from, to] = [readDay(startDate), readDay(endDate)];
+    const days = new Set(mealsOf(world, userId).map(({ timestamp }) => dayOf(timestamp)));
+    return { dates: [...days].filter((day) => day >= from && day <= to).sort((a, b) => (a < b ? 1 : -1)) };
+  },
+
+  analyzeMealPhoto: async ({ body: { image, description } }) => {
+    await setTimeout(900);
+    return recognise(new Uint8Array(await image.arrayBuffer()), description);
+  },
+
+  uploadMealPhoto: ({ body: { file }, world, request }) => {
+    const [imageName, thumbnailName] = [storeFile(world, file), storeFile(world, file)];
+    const [imageUrl, thumbnailUrl] = [addressOfFile(request, imageName), addressOfFile(request, thumbnailName)];
+    return { imageName, thumbnailName, imageUrl, thumbnailUrl };
+  },
+
+  getMealImageSignedUrl: ({ queries: { imageName }, world, request }) => {
+    if (!world.storedFiles.has(imageName)) throw new Refusal(404, { success: false, error: 'No such picture' });
+    return { imageUrl: addressOfFile(request, imageName) };
+  },
+
+  updateCalorieTrackerCalculateMacros: ({ body }) => dailyNeed(body),
+
+  createHealthAnalysis: async ({ body, now }) => {
+    await setTimeout(1200);
+    const { timeframe } = body;
+    return {
+      analysisType: 'diet',
+      generatedAt: now.toISOString(),
+      reportId: randomUUID(),
+      timeframe,
+      report: writeReport(body),
+    };
+  },
+});

@@ -1,0 +1,144 @@
+import { z } from 'zod';
+import type { Declarations } from '@/api/declaration';
+import { filePart } from '@/api/filePart';
+import type { caloriePaths } from './paths';
+
+const text = z.string().nullish();
+const amount = z.number().nullish();
+
+/** Energy in kilocalories, the rest in grams. */
+const sums = z.object({ calories: amount, carbs: amount, fats: amount, protein: amount, sugar: amount });
+const amounts = {
+  calories: z.number(),
+  carbs: z.number(),
+  fats: z.number(),
+  protein: z.number(),
+  sugar: z.number(),
+};
+
+const names = { nameEn: z.string(), nameTh: z.string(), nameId: z.string().optional() };
+const pictures = { imageName: z.string(), thumbnailName: z.string() };
+
+const meal = z.object({ id: z.string(), ...names, ...amounts, ...pictures, timestamp: z.string() });
+
+/** Who ate it: the tracker's own id of a phone. */
+const userId = z.string();
+
+export const calorieEndpoints = {
+  getMeals: {
+    description: 'The meals that follow another one; an empty `lastDocId` begins the list, an empty page ends it.',
+    queries: { userId, limit: z.number(), lastDocId: z.string().optional() },
+    response: z.object({ meals: z.array(meal) }),
+  },
+  getMealImageSignedUrl: {
+    description: 'Where a stored picture can be read for a while.',
+    queries: { imageName: z.string() },
+    response: z.object({ imageUrl: z.string() }),
+  },
+  analyzeMealPhoto: {
+    description: 'What is on the plate. A description corrects what can’t be seen.',
+    body: z.object({ image: filePart, description: z.string(), language: z.string() }),
+    response: z.object({
+      calories: amount,
+      name: text,
+      englishName: text,
+      thaiName: text,
+      indonesianName: text,
+      description: text,
+      macros: z.object({ carbs: amount, fats: amount, protein: amount, sugar: amount }).nullish(),
+    }),
+  },
+  uploadMealPhoto: {
+    body: z.object({ file: filePart }),
+    response: z.object({ imageName: text, thumbnailName: text, imageUrl: text, thumbnailUrl: text }),
+  },
+  createMeal: {
+    body: z.object({
+      ...amounts,
+      ...names,
+      ...pictures,
+      name: z.string(),
+      comments: z.string(),
+      timestamp: z.string(),
+      userId,
+    }),
+    response: z.unknown(),
+  },
+  updateMeal: {
+    queries: { id: z.string() },
+    body: z.object({ comments: z.string(), userId }),
+    response: z.unknown(),
+  },
+  getMeal: {
+    queries: { userId, mealId: z.string() },
+    response: z.object({
+      id: z.string(),
+      ...sums.shape,
+      userId: text,
+      name: text,
+      nameEn: text,
+      nameTh: text,
+      nameId: text,
+      imageName: text,
+      thumbnailName: text,
+      timestamp: text,
+      comments: text,
+    }),
+  },
+  deleteMeal: { queries: { id: z.string(), userId }, response: z.unknown() },
+  updateCalorieTrackerCalculateMacros: {
+    description: 'What a body like this should eat in a day.',
+    body: z.object({
+      userId,
+      gender: z.string(),
+      age: z.number(),
+      weightKg: z.number(),
+      heightCm: z.number(),
+      occupation: z.string(),
+      workoutHoursPerWeek: z.number(),
+    }),
+    response: sums,
+  },
+  getDailyTotals: { queries: { userId, date: z.string() }, response: sums },
+  getAvailableDates: {
+    description: 'The days with meals, both ends included. The end may be a day or a moment.',
+    queries: { userId, startDate: z.string(), endDate: z.string() },
+    response: z.object({ dates: z.array(z.string()) }),
+  },
+  createHealthAnalysis: {
+    description: 'A report on how somebody has been eating.',
+    body: z.object({
+      chartData: z.array(z.object({ date: z.string(), formattedDate: z.string(), value: z.number() })),
+      dailyTotals: z.object(amounts),
+      recentMeals: z.array(meal),
+      recommendedMacros: z.object(amounts),
+      selectedMacro: z.string(),
+      timeframe: z.string(),
+      userId,
+      userProfile: z.object({
+        age: z.number(),
+        gender: z.string(),
+        heightCm: z.number(),
+        occupation: z.string(),
+        weightKg: z.number(),
+        workoutHoursPerWeek: z.number(),
+      }),
+      language: z.string().optional(),
+    }),
+    response: z.object({
+      analysisType: text,
+      generatedAt: text,
+      reportId: text,
+      timeframe: text,
+      report: z
+        .object({
+          analysis: z.array(z.object({ title: text, points: z.array(z.string()).nullish() })),
+          keyInsights: z.array(z.string()).nullish(),
+          recommendations: z.array(z.object({ title: text, description: text })).nullish(),
+          riskLevel: text,
+          summary: text,
+        })
+        .nullish(),
+    }),
+  },
+} satisfies Declarations<typeof caloriePaths>;
