@@ -41,11 +41,21 @@ const texts = addTexts({
     id: 'Saya mencari %{text} tetapi tidak menemukannya. Bisa dibantu?',
   },
   'texts.select_an_option': { en: 'Select an option', th: 'เลือกหนึ่งรายการ', id: 'Pilih salah satu' },
+  'validations.greater_zero': {
+    en: '%{name} must be greater than zero',
+    th: '%{name}ต้องมากกว่าศูนย์',
+    id: '%{name} harus lebih dari nol',
+  },
   'validations.invalid': { en: '%{name} is invalid', th: '%{name}ไม่ถูกต้อง', id: '%{name} tidak valid' },
   'validations.max': {
     en: 'Must contain no more than %{number} characters',
     th: 'ต้องไม่เกิน %{number} ตัวอักษร',
     id: 'Maksimal %{number} karakter',
+  },
+  'validations.numeric': {
+    en: '%{name} must be numeric',
+    th: '%{name}ต้องเป็นตัวเลข',
+    id: '%{name} harus berupa angka',
   },
   'validations.required': { en: '%{name} is required', th: 'กรุณาระบุ%{name}', id: '%{name} wajib diisi' },
 });

@@ -79,16 +79,6 @@ const texts = addTexts({
     th: 'คุณประหยัดเพิ่มอีก %{number} เพราะจ่ายผ่านแอป Tavoro!',
     id: 'Anda hemat %{number} lagi dengan membayar lewat aplikasi Tavoro!',
   },
-  'validations.greater_zero': {
-    en: '%{name} must be greater than zero',
-    th: '%{name}ต้องมากกว่าศูนย์',
-    id: '%{name} harus lebih dari nol',
-  },
-  'validations.numeric': {
-    en: '%{name} must be numeric',
-    th: '%{name}ต้องเป็นตัวเลข',
-    id: '%{name} harus berupa angka',
-  },
 });
 
 declare module '@/base/texts/table' {
