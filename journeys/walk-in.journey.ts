@@ -1,0 +1,105 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { eventually } from './support/eventually';
+import { tap } from './support/finger';
+import { journey } from './support/journey';
+import { gateway, signIn } from './support/steps';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
+const amount = (page: Page) => page.getByRole('textbox', { name: 'Bill amount' });
+
+journey(
+  'a bill is paid at the branch on a slow line, for what was typed',
+  { lang: 'en', link: 'korvelle://branch/details/101' },
+  async ({ page, sandbox }) => {
+    await tap(button(page, 'Pay with discount'));
+    await signIn(page);
+    await sandbox.answerNext('createOfflinePayment', { delay: 3000 });
+    await tap(button(page, 'Pay with discount'));
+    await amount(page).fill('500');
+    await page.touchscreen.tap(290, 800);
+    await page.waitForTimeout(300);
+    await page.touchscreen.tap(290, 800);
+    assert.equal((await sandbox.requests('createOfflinePaymentOrder')).length, 0);
+    await eventually('the bill holds what was typed', async () => (await sandbox.bills()).at(-1)?.consumption === 500);
+
+    await tap(button(page, 'Pay Now'), { times: 3 });
+    await gateway(page).getByText('500.00').waitFor();
+    assert.equal((await sandbox.requests('createOfflinePaymentOrder')).length, 1);
+    await gateway(page).getByRole('button', { name: 'Pay' }).click();
+    await page.getByText('Successful Payment').waitFor();
+    await page.getByText(/Please show this to the cashier at/).waitFor();
+
+    // The next bill begins with nothing.
+    await tap(button(page, 'Back'));
+    await button(page, 'Please select a branch').waitFor();
+    assert.equal(await amount(page).inputValue(), '');
+  },
+);
+
+journey(
+  'amounts are read as people write them, and a refused one is not paid',
+  { lang: 'en', link: 'korvelle://brand/details/2001' },
+  async ({ page, sandbox }) => {
+    await tap(button(page, 'Pay with discount'));
+    await signIn(page);
+    await tap(button(page, 'Pay with discount'));
+    await tap(button(page, 'No'));
+    await tap(page.getByRole('radio').first());
+    await amount(page).fill('0');
+    await tap(button(page, 'Pay Now'));
+    await page.getByText('Bill amount must be greater than zero').waitFor();
+
+    await amount(page).fill('900000');
+    await page.getByRole('alert').filter({ hasText: '500,000' }).waitFor();
+    assert.ok(await button(page, 'Pay Now').isDisabled());
+
+    // Amount and branch at once are one change.
+    await amount(page).fill('5000');
+    await tap(button(page, 'Change'));
+    await tap(page.getByRole('radio').nth(1));
+    await amount(page).fill('1,500');
+    await tap(button(page, 'Pay Now'));
+    await gateway(page).getByText('1,500.00').waitFor();
+    const [first, bill] = [(await sandbox.requests('createOfflinePayment'))[0], (await sandbox.bills()).at(-1)];
+    assert.equal(bill?.consumption, 1500);
+    assert.notEqual(String(bill?.branchId), first?.query.location_id);
+  },
+);
+
+journey(
+  'a declined step of a treatment is paid after all',
+  { lang: 'en', link: 'korvelle://order/list' },
+  async ({ page, sandbox, openLink }) => {
+    await signIn(page);
+    await page.getByText('Order & Reserve').waitFor();
+    const braces = (await sandbox.orders()).flatMap(({ items }) => items).find(({ stepIds }) => stepIds.length > 0);
+    await openLink(`korvelle://order/details/${braces?.slug}`);
+    await tap(button(page, 'Pay Now'));
+
+    const isLocked = async () => {
+      await page.getByText(/Pay additional Fee/).waitFor();
+      assert.equal(await amount(page).inputValue(), '5000');
+      assert.ok(!(await amount(page).isEditable()));
+      assert.equal(await page.getByText('Discounts from Tavoro').count(), 0);
+    };
+    await isLocked();
+    await tap(button(page, 'Pay the bill now'));
+    await gateway(page).getByRole('button', { name: 'Decline' }).click();
+    await page.getByText('Payment failed').waitFor();
+    await tap(button(page, 'Try again'));
+    await isLocked();
+
+    await tap(button(page, 'Pay the bill now'));
+    await gateway(page).getByRole('button', { name: 'Pay' }).click();
+    await page.getByText('Successful Payment').waitFor();
+    const [declined, paid] = (await sandbox.bills()).slice(-2);
+    assert.deepEqual([paid?.stepId, paid?.branchId], [declined?.stepId, declined?.branchId]);
+
+    await openLink(`korvelle://order/details/${braces?.slug}`);
+    await tap(page.getByRole('link', { name: 'Payment received: 5,000 baht' }));
+    await page.getByText('Successful Payment').waitFor();
+    await tap(button(page, 'Back'));
+    await page.getByText('Payment received: 5,000 baht').waitFor();
+  },
+);

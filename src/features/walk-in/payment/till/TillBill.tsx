@@ -1,0 +1,165 @@
+import { useState } from 'react';
+import { FormProvider, useForm } from 'react-hook-form';
+import { ScrollView, StyleSheet } from 'react-native';
+import { toOptionalNumber } from '@/api/toOptionalNumber';
+import { useCreateOfflinePaymentOrder } from '@/api/walkIn/useCreateOfflinePaymentOrder';
+import { useOfflinePayment } from '@/api/walkIn/useOfflinePayment';
+import { useUpdateOfflinePayment } from '@/api/walkIn/useUpdateOfflinePayment';
+import { open } from '@/base/routes/moves';
+import { useI18n } from '@/base/texts/useI18n';
+import '@/catalogue/payment/texts';
+import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
+import { Button } from '@/elements/Button';
+import { rulesResolver } from '@/elements/inputs/rulesResolver';
+import { showServerError } from '@/elements/inputs/showServerError';
+import { useSubmit } from '@/elements/inputs/useSubmit';
+import { Loader } from '@/elements/Loader';
+import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
+import { BillFields } from '../bill/BillFields';
+import type { BillForm } from '../bill/BillForm';
+import { BillInfo } from '../bill/BillInfo';
+import { billRules } from '../bill/billRules';
+import { readAmount } from '../bill/readAmount';
+import { useChosenBranch } from '../bill/SelectedBranch';
+import { BranchListSheet } from '../branch/BranchListSheet';
+import { LocationQuestion } from '../branch/LocationQuestion';
+import { NearestBranchSheet } from '../branch/NearestBranchSheet';
+import '../texts';
+import { TillBar } from './TillBar';
+import type { TillProps } from './TillScreen';
+import { useTill } from './useTill';
+
+const PROPERTIES = { screen_name: 'create_offline_payment', screen_type: 'offline_payment' };
+/** Until the sheet before has gone. */
+const SHEET_LEAVES = 350;
+
+/** One bill. Whether the person stands at the nearest branch is asked with the first one only. */
+export const TillBill = ({ route, navigation, isFirst }: TillProps & { isFirst: boolean }) => {
+  const { i18n } = useI18n();
+  const params = route.params ?? {};
+  const { skipBranchSelection = false, preventConsumptionChange = false, isCouponAvailable = true } = params;
+  const brandId = toOptionalNumber(params.brand_id);
+  const orderItemId = toOptionalNumber(params.associated_order_id);
+  const stepId = toOptionalNumber(params.order_item_step_id);
+  const [start] = useState({
+    consumption: params.consumption ?? 0,
+    location_id: toOptionalNumber(params.branch_id),
+    billId: toOptionalNumber(params.payment_id),
+  });
+  const [isListOpen, setListOpen] = useState(false);
+
+  const form = useForm<BillForm>({
+    defaultValues: {
+      consumption: start.consumption ? String(start.consumption) : '',
+      branch_id: start.location_id,
+      receipt: undefined,
+    },
+    resolver: rulesResolver(billRules(i18n)),
+  });
+  const { till, isBusy, payableBill, type, chooseBranch } = useTill({
+    start,
+    orderItemId,
+    stepId,
+    onAmountRefused: (message) =>
+      message ? form.setError('consumption', { message }) : form.clearErrors('consumption'),
+  });
+  const { billId, wanted, failed } = till;
+  const branchId = wanted.location_id;
+  const branch = useChosenBranch(branchId, orderItemId);
+  const record = useOfflinePayment({ params: { id: billId } });
+  const { consumption, final_price, coupon_discount } = record.data?.data.attributes ?? {};
+  const isWaiting = isBusy || (billId !== undefined && record.isFetching);
+  const total = final_price || consumption || wanted.consumption;
+
+  const choose = (id: number) => {
+    setListOpen(false);
+    chooseBranch(id);
+    form.setValue('branch_id', id, { shouldValidate: form.formState.isSubmitted });
+  };
+
+  const { mutateAsync: update } = useUpdateOfflinePayment();
+  const { mutateAsync: createOrder } = useCreateOfflinePaymentOrder();
+  const pay = useSubmit(form, async ({ receipt }) => {
+    const id = payableBill();
+    if (id === undefined) return;
+    try {
+      if (receipt) await update({ params: { id }, body: { receipt } });
+      const { data } = await createOrder({ params: { id } });
+      if (!navigation.isFocused()) return;
+      navigation.push('details', {
+        id: data.attributes.slug,
+        offline_payment_route_key: route.key,
+        offline_payment_target_key: navigation.getState().key,
+      });
+    } catch (error) {
+      showServerError(form, error, 'updateOfflinePayment', 'createOfflinePaymentOrder');
+    }
+  });
+
+  if (failed === 'forGood') return <NoContentPlaceholder variant="transparent" />;
+  if (orderItemId && branch.isLoading) return <Loader size="large" style={styles.loader} />;
+  if (orderItemId && branch.isError && !branch.data) {
+    const message = i18n.t('texts.issue_with_pay_now_order', { order_id: params.associated_order_item_id });
+    return (
+      <NoContentPlaceholder variant="transparent" description={message}>
+        <Button
+          text={i18n.t('buttons.contact_us_now')}
+          size="lg"
+          fullWidth={false}
+          onPress={() => open('chat', { screen: 'details', params: { message } })}
+        />
+      </NoContentPlaceholder>
+    );
+  }
+  return (
+    <FormProvider {...form}>
+      <PostHogScreenShot properties={PROPERTIES} />
+      <ScrollView keyboardShouldPersistTaps="handled" style={styles.page} contentContainerStyle={styles.content}>
+        <BillInfo isForOrderItem={orderItemId !== undefined} />
+        <BillFields
+          branchId={branchId}
+          billId={billId}
+          orderItemId={orderItemId}
+          canChangeBranch={!skipBranchSelection}
+          isAmountFixed={preventConsumptionChange}
+          hasCoupons={isCouponAvailable}
+          amount={consumption || wanted.consumption}
+          isPending={isWaiting}
+          onTypeAmount={(text) => type(readAmount(text))}
+          onPressBranch={() => setListOpen(true)}
+        />
+      </ScrollView>
+      <TillBar
+        total={isWaiting || failed || !wanted.consumption ? undefined : total}
+        saved={coupon_discount ?? 0}
+        payText={i18n.t(orderItemId ? 'buttons.pay_bill_now' : 'buttons.pay_now')}
+        isPending={isWaiting}
+        disabled={failed !== undefined}
+        onPress={pay}
+      />
+      <LocationQuestion hasBranch={branchId !== undefined} />
+      {isFirst && !stepId && (
+        <NearestBranchSheet
+          hasBranch={branchId !== undefined}
+          brandId={brandId}
+          onPressYes={choose}
+          onPressNo={() => setTimeout(() => setListOpen(true), SHEET_LEAVES)}
+        />
+      )}
+      <BranchListSheet
+        visible={isListOpen}
+        onClose={() => setListOpen(false)}
+        branchId={branchId}
+        brandId={brandId}
+        orderItemId={orderItemId}
+        onChoose={choose}
+      />
+    </FormProvider>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { gap: 12, padding: 12, paddingBottom: 24 },
+  loader: { flex: 1, justifyContent: 'center' },
+});

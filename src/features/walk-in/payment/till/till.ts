@@ -1,0 +1,85 @@
+/**
+ * A clinic's bill on its way to the till. People type and choose faster than the marketplace answers, and must never pay
+ * another sum, or at another branch, than they see. Time comes in from outside, so that all of it can be played.
+ */
+export type Held = { consumption: number; location_id: number };
+
+type Typing = { amount: number; endsAt: number };
+
+export type Till = {
+  wanted: { consumption: number; location_id?: number };
+  /** The amount in the field, until the person has paused: half an amount is never sent. */
+  typing?: Typing;
+  billId?: number;
+  /** What the marketplace is known to hold. */
+  acknowledged?: Held;
+  /** The request under way. There is one at a time: a cancelled one may still arrive, after its successor. */
+  running?: Held & { turn: number };
+  /** The last request was refused or lost. A change is worth another try; a bill that could not be opened is not. */
+  failed?: 'forNow' | 'forGood';
+  turn: number;
+};
+
+export type TillEvent =
+  | { type: 'typed'; amount: number; now: number }
+  | { type: 'clock'; now: number }
+  | { type: 'branch'; id: number }
+  | { type: 'sent'; values: Held }
+  | { type: 'answered'; turn: number; billId: number }
+  /** A cancelled request has neither succeeded nor failed. */
+  | { type: 'ended'; turn: number; how: 'failed' | 'cancelled' | 'signedOut' }
+  /** The page is in front again, perhaps after its member has signed in once more. */
+  | { type: 'returned' };
+
+/** Whoever pauses this long has finished typing. */
+export const PAUSE = 750;
+
+type Start = { consumption: number; location_id?: number; billId?: number };
+
+export const openTill = ({ billId, ...wanted }: Start): Till => {
+  const { consumption, location_id } = wanted;
+  // A bill that is there already stays as it is until the person changes something.
+  const acknowledged = billId !== undefined && location_id !== undefined ? { consumption, location_id } : undefined;
+  return { wanted, billId, acknowledged, turn: 0 };
+};
+
+/** What has to be sent now. Both values go together: a new branch must not leave an amount behind. */
+export const dueRequest = ({ wanted, acknowledged, running, failed }: Till): Held | undefined => {
+  const { consumption, location_id } = wanted;
+  if (location_id === undefined || running || failed) return undefined;
+  const isHeld = acknowledged?.consumption === consumption && acknowledged.location_id === location_id;
+  return isHeld ? undefined : { consumption, location_id };
+};
+
+/** The marketplace doesn't hold yet what is seen. Without a branch there is nothing to wait for: the form asks for it. */
+export const isTillBusy = (till: Till) =>
+  till.wanted.location_id !== undefined && Boolean(till.typing || till.running || dueRequest(till));
+
+const tryAgain = (till: Till): Till => (till.failed === 'forNow' ? { ...till, failed: undefined } : till);
+
+export const changeTill = (till: Till, event: TillEvent): Till => {
+  switch (event.type) {
+    case 'typed':
+      return { ...till, typing: { amount: event.amount, endsAt: event.now + PAUSE } };
+    case 'clock': {
+      const { typing } = till;
+      if (!typing || event.now < typing.endsAt) return till;
+      return tryAgain({ ...till, typing: undefined, wanted: { ...till.wanted, consumption: typing.amount } });
+    }
+    case 'branch':
+      return tryAgain({ ...till, wanted: { ...till.wanted, location_id: event.id } });
+    case 'returned':
+      return tryAgain(till);
+    case 'sent':
+      return { ...till, turn: till.turn + 1, running: { ...event.values, turn: till.turn + 1 } };
+  }
+  const { running } = till;
+  if (running?.turn !== event.turn) return till;
+  const next = { ...till, running: undefined };
+  if (event.type === 'answered') {
+    const { consumption, location_id } = running;
+    return { ...next, billId: event.billId, acknowledged: { consumption, location_id } };
+  }
+  if (event.how === 'cancelled') return next;
+  return { ...next, failed: till.billId === undefined && event.how === 'failed' ? 'forGood' : 'forNow' };
+};

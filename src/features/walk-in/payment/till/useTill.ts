@@ -1,0 +1,100 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ApiRequestError } from '@/api/client/ApiRequestError';
+import { getErrorDescription } from '@/api/client/getErrorDescription';
+import { isEndpointError } from '@/api/client/isEndpointError';
+import { invalidateOfflinePayment } from '@/api/walkIn/invalidateOfflinePayment';
+import { useCreateOfflinePayment } from '@/api/walkIn/useCreateOfflinePayment';
+import { useUpdateOfflinePayment } from '@/api/walkIn/useUpdateOfflinePayment';
+import { useIsPageInFront } from '@/elements/useIsPageInFront';
+import { reportError } from '@/platform/errorReports/reportError';
+import { changeTill, dueRequest, type Held, isTillBusy, openTill, PAUSE, type TillEvent } from './till';
+
+type Input = {
+  start: Parameters<typeof openTill>[0];
+  /** The purchase, and the step of its journey, that the bill is for. */
+  orderItemId?: number;
+  stepId?: number;
+  /** Why the marketplace refuses the amount; nothing once it takes one. */
+  onAmountRefused: (message: string | undefined) => void;
+};
+
+const howItEnded = (error: unknown) => {
+  if (error instanceof ApiRequestError) return error.hasEndedSession ? 'signedOut' : 'failed';
+  return error instanceof Error && error.name === 'AbortError' ? 'cancelled' : 'failed';
+};
+
+/** Sends to the marketplace what the till wants it to hold. */
+export const useTill = ({ start, orderItemId, stepId, onAmountRefused }: Input) => {
+  const [till, setTill] = useState(() => openTill(start));
+  // A press may come before the last keystroke is drawn.
+  const latest = useRef(till);
+  const isOpen = useRef(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const { mutateAsync: create } = useCreateOfflinePayment();
+  const { mutateAsync: update } = useUpdateOfflinePayment();
+
+  const request = async (billId: number | undefined, values: Held) => {
+    if (billId === undefined) {
+      const forItem = { associated_order_item_id: orderItemId, order_item_step_id: stepId };
+      const { data } = await create({ queries: { ...values, ...forItem, platform: 'android' } });
+      return Number(data.id);
+    }
+    await update({ params: { id: billId }, queries: values });
+    await invalidateOfflinePayment({ params: { id: billId } });
+    return billId;
+  };
+
+  const send = async (values: Held) => {
+    change({ type: 'sent', values });
+    const { billId, turn } = latest.current;
+    try {
+      const id = await request(billId, values);
+      if (isOpen.current && billId !== undefined) onAmountRefused(undefined);
+      change({ type: 'answered', turn, billId: id });
+    } catch (error) {
+      reportError(error);
+      if (isOpen.current && isEndpointError(error, 'updateOfflinePayment')) onAmountRefused(getErrorDescription(error));
+      change({ type: 'ended', turn, how: howItEnded(error) });
+    }
+  };
+
+  const change = (event: TillEvent) => {
+    if (!isOpen.current) return;
+    latest.current = changeTill(latest.current, event);
+    setTill(latest.current);
+    const values = dueRequest(latest.current);
+    if (values) send(values);
+  };
+
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+      clearTimeout(timer.current);
+    };
+  }, []);
+
+  const isInFront = useIsPageInFront();
+  const takeUp = useEffectEvent(() => change({ type: 'returned' }));
+  useEffect(() => {
+    if (isInFront) takeUp();
+  }, [isInFront]);
+
+  return {
+    till,
+    isBusy: isTillBusy(till),
+    /** The bill that may be paid at this moment, if any. */
+    payableBill: () => {
+      const { billId, failed } = latest.current;
+      return failed || isTillBusy(latest.current) ? undefined : billId;
+    },
+    type: (amount: number) => {
+      const now = Date.now();
+      clearTimeout(timer.current);
+      change({ type: 'typed', amount, now });
+      // The phone's clock may be set meanwhile: the timer itself says that the time is over.
+      timer.current = setTimeout(() => change({ type: 'clock', now: now + PAUSE }), PAUSE);
+    },
+    chooseBranch: (id: number) => change({ type: 'branch', id }),
+  };
+};
