@@ -35,6 +35,8 @@ export const NewestButtons = ({ isAway, count, onPress }: Props) => {
       <Animated.View style={slide} pointerEvents={hasArrow ? 'auto' : 'none'} aria-hidden={!hasArrow}>
         <Button
           aria-label={i18n.t('buttons.newest_messages')}
+          // A browser gives the focus back to what was pressed last, and would scroll there.
+          disabled={!hasArrow}
           variant="transparent"
           fullWidth={false}
           compactHorizontal
