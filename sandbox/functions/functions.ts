@@ -1,5 +1,6 @@
 import { route } from '../http/router';
 import type { World } from '../world/world';
+import { airAlertRoutes, airQuality } from './airQuality/airQuality';
 import { calorieTracker } from './calorieTracker/calorieTracker';
 import { ehr } from './ehr/ehr';
 import { quiz } from './quiz/quiz';
@@ -7,7 +8,7 @@ import { salon, salonLogRoutes } from './salon/salon';
 import { storedFileRoutes } from './storedFiles';
 
 /** The services of the health tools and of the quiz, one folder each. A new one adds its line. */
-const services = { calorieTracker, ehr, quiz, salon };
+const services = { airQuality, calorieTracker, ehr, quiz, salon };
 
 type Services = typeof services;
 
@@ -23,6 +24,7 @@ const unknown = () => Response.json({ status: 'error', description: 'No such too
 
 export const functionRoutes = [
   ...storedFileRoutes,
+  ...airAlertRoutes,
   ...salonLogRoutes,
   ...Object.entries(services).flatMap(([name, { routesNamed }]) => routesNamed(name)),
 

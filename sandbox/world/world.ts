@@ -1,4 +1,5 @@
 import { createChatState } from '../chat/chatState';
+import { createAirState } from '../functions/airQuality/airState';
 import { createCalorieState } from '../functions/calorieTracker/calorieState';
 import { createQuizState } from '../functions/quiz/quizState';
 import { createSalonState } from '../functions/salon/salonState';
@@ -39,6 +40,7 @@ const createState = (country: Country) => ({
   chat: createChatState(),
   /** What each health tool's service keeps, as plain JSON: `sandbox/functions`, a folder a tool. */
   tools: {
+    airQuality: createAirState(),
     calorieTracker: createCalorieState(),
     quiz: createQuizState(),
     salon: createSalonState(),

@@ -1,0 +1,121 @@
+import { randomUUID } from 'node:crypto';
+import { setTimeout } from 'node:timers/promises';
+import { airEndpoints } from '@/mini-apps/air-quality/api/endpoints';
+import { airPaths } from '@/mini-apps/air-quality/api/paths';
+import { page } from '../../http/page';
+import { route } from '../../http/router';
+import type { World } from '../../world/world';
+import { serve } from '../serve';
+import { aqiAt, pollutantsOf, weatherAt } from './airAt';
+import type { Channel } from './airState';
+import { readingAt } from './readingAt';
+import { findStation, stationsIn } from './stations';
+import { writeAdvice } from './writeAdvice';
+
+const personOf = ({ tools }: World, userId: string) => {
+  tools.airQuality.people[userId] ??= {};
+  return tools.airQuality.people[userId];
+};
+
+/** A new link outdates what was confirmed before. */
+const sendLink = (world: World, request: Request, channel: Channel, userId: string, to: string) => {
+  const code = randomUUID();
+  delete personOf(world, userId)[channel];
+  const text = `Tavoro: ${new URL(request.url).origin}/air-alerts/${code}`;
+  world.tools.airQuality.messages.push({ code, userId, channel, to, text });
+  return { success: true, message: 'Sent' };
+};
+
+/** The air tracker's functions: readings are worked out from the place and the hour. */
+export const airQuality = serve('/functions', airPaths, airEndpoints, {
+  getNearestCity: ({ queries, world, now }) => ({
+    status: 'ok',
+    data: readingAt(queries, now, world.tools.airQuality.aqi ?? undefined),
+    timestamp: now.toISOString(),
+  }),
+
+  getWaqiData: ({ queries, now }) => {
+    const { aqi, city, dominentpol, pollutants, time } = readingAt(queries, now);
+    const iaqi = Object.fromEntries(Object.entries(pollutants).map(([name, v = 0]) => [name, { v }]));
+    const attributions = [{ name: 'World Air Quality Index Project', url: 'https://waqi.info/' }];
+    return {
+      status: 'ok',
+      data: { aqi, idx: 1, attributions, city: { url: '', ...city }, dominentpol, iaqi, time },
+    };
+  },
+
+  getStations: ({ queries: { NElat, NElon, SWlat, SWlon }, now }) => ({
+    status: 'ok',
+    data: stationsIn({ north: NElat, east: NElon, south: SWlat, west: SWlon }, now),
+  }),
+
+  getStationDetails: ({ queries, now }) => {
+    const station = findStation(queries.id);
+    if (!station) return { status: 'ok' };
+    const { temperature, humidity, windSpeed, pressure } = weatherAt(station, now);
+    return {
+      status: 'ok',
+      data: { weather: { temperature, humidity, windSpeed, pressure }, pollutants: pollutantsOf(aqiAt(station, now)) },
+    };
+  },
+
+  saveAlertSettings: ({ body: { userId, settings, language }, world }) => {
+    Object.assign(personOf(world, userId), { settings, language });
+    return { success: true, message: 'Saved' };
+  },
+  savePlayerId: ({ body: { userId, oneSignalPlayerId }, world }) => {
+    personOf(world, userId).playerId = oneSignalPlayerId;
+    return { success: true };
+  },
+  saveAlertPlace: ({ body: { userId, location }, world }) => {
+    personOf(world, userId).place = location;
+    return { success: true };
+  },
+
+  sendSmsLink: ({ body, world, request }) => sendLink(world, request, 'sms', body.userId, body.mobile),
+  checkSms: ({ body, world }) => {
+    const { sms } = personOf(world, body.userId);
+    return { success: true, mobileVerified: sms !== undefined, mobileNumber: sms ?? null };
+  },
+  clearSms: ({ body, world }) => {
+    delete personOf(world, body.userId).sms;
+    return { success: true };
+  },
+
+  sendEmailLink: ({ body, world, request }) => sendLink(world, request, 'email', body.userId, body.email),
+  checkEmail: ({ body, world }) => {
+    const { email } = personOf(world, body.userId);
+    return { success: true, emailVerified: email !== undefined, emailAddress: email ?? null };
+  },
+  clearEmail: ({ body, world }) => {
+    delete personOf(world, body.userId).email;
+    return { success: true };
+  },
+
+  writeReport: async ({ body }) => {
+    await setTimeout(1500);
+    return { recommendations: writeAdvice(body) };
+  },
+});
+
+const said = (title: string, text: string) =>
+  page({
+    title,
+    language: 'en',
+    style: 'body { padding: 48px 24px; text-align: center } h1 { margin-bottom: 12px; font-size: 22px }',
+    body: `<h1>${title}</h1><p>${text}</p>`,
+  });
+
+/** What the link in a message opens. Only the newest one to a person is good. */
+export const airAlertRoutes = [
+  route('GET', '/air-alerts/:code', ({ world, params }) => {
+    const { messages } = world.tools.airQuality;
+    const message = messages.find(({ code }) => code === params.code);
+    const newest = messages.findLast(
+      ({ userId, channel }) => userId === message?.userId && channel === message.channel,
+    );
+    if (!message || message !== newest) return said('This link is out of date', 'Please ask for a new one in the app.');
+    personOf(world, message.userId)[message.channel] = message.to;
+    return said('Thank you!', 'You can go back to the Tavoro app now.');
+  }),
+];

@@ -1,0 +1,185 @@
+import { z } from 'zod';
+import type { Declarations } from '@/api/declaration';
+import type { airPaths } from './paths';
+
+const number = z.number();
+const text = z.string();
+const flag = z.boolean();
+
+/** µg/m³ for particles, ppm for carbon monoxide, ppb for the other gases. */
+const pollutants = z.object({ pm25: number, pm10: number, o3: number, no2: number, so2: number, co: number }).partial();
+
+/** °C, per cent, km/h; the direction is where the wind comes from, in degrees. */
+const conditions = { humidity: number, windSpeed: number, windDirection: number };
+
+/** The icon's first two characters say what the weather is like. */
+const outlook = { ...conditions, weatherIcon: text, rainProbability: number };
+
+const hour = z.object({ time: text, aqi: number, temperature: number, pressure: number, ...outlook });
+
+/** `avg` is the day's air quality, `max` and `min` are temperatures. */
+const day = z.object({ day: text, avg: number, max: number, min: number, ...outlook });
+
+const reading = z.object({
+  /** On the scale of the United States, from 0 to 500. */
+  aqi: number,
+  idx: text,
+  city: z.object({ name: text, geo: z.tuple([number, number]), url: text.optional() }),
+  dominentpol: text,
+  pollutants,
+  weather: z.object({ temperature: number, pressure: number, ...conditions }),
+  time: z.object({ s: text, tz: text, v: number, iso: text }),
+  forecast: z.object({ daily: z.array(day).optional(), hourly: z.array(hour).optional() }).optional(),
+  attributions: z.array(z.object({ name: text, url: text })).optional(),
+});
+
+const station = z.object({
+  uid: z.union([number, text]),
+  lat: number,
+  lon: number,
+  /** Digits, or "-" for a station that measures nothing at the moment. */
+  aqi: z.union([number, text]),
+  station: z.object({ name: text }),
+});
+
+const place = { latitude: number, longitude: number };
+
+const notifications = z.object({
+  dailyUpdates: flag,
+  /** "07:05" */
+  dailyUpdateTime: text,
+  aqiWorsening: flag,
+  aqiWorseningThreshold: number,
+  aqiImprovement: flag,
+  aqiImprovementThreshold: number,
+});
+
+const channels = z.object({
+  pushNotifications: flag,
+  smsReminders: flag,
+  smsNumber: text.nullable(),
+  smsVerified: flag,
+  emailReminders: flag,
+  emailAddress: text.nullable(),
+  emailVerified: flag,
+});
+
+const alertPlace = z.object({ lat: number, lon: number, name: text });
+
+const person = { userId: text };
+const speaker = { ...person, language: text.optional() };
+const done = z.object({ success: flag, message: text.optional() });
+
+const reportHour = z.object({
+  time: text,
+  aqi: number,
+  temperature: number.optional(),
+  humidity: number.optional(),
+  windSpeed: number.optional(),
+  windDirection: z.union([number, text]).optional(),
+  rainProbability: number.optional(),
+  weatherIcon: text.optional(),
+});
+
+const reportDay = z.object({
+  date: text,
+  aqi: number,
+  maxTemp: number.optional(),
+  minTemp: number.optional(),
+  rainProbability: number.optional(),
+  windSpeed: number.optional(),
+  humidity: number.optional(),
+  weatherIcon: text.optional(),
+});
+
+export const airEndpoints = {
+  getNearestCity: {
+    description: 'The air at a place, with its weather and what is to come.',
+    queries: place,
+    response: z.object({ status: text, data: reading, timestamp: text.optional() }),
+  },
+  getWaqiData: {
+    description: 'The pollutants as a second source has them.',
+    queries: place,
+    response: z.object({
+      status: text,
+      data: z.object({
+        aqi: number,
+        idx: number,
+        attributions: z.array(z.object({ url: text, name: text, logo: text.optional() })),
+        city: z.object({ geo: z.tuple([number, number]), name: text, url: text }),
+        dominentpol: text,
+        iaqi: z.record(text, z.object({ v: number })),
+        time: z.object({ s: text, tz: text, v: number, iso: text.optional() }),
+      }),
+    }),
+  },
+  getStations: {
+    description: 'The stations between two corners of the map.',
+    queries: { NElat: number, NElon: number, SWlat: number, SWlon: number },
+    response: z.object({ status: text, data: z.array(station) }),
+  },
+  getStationDetails: {
+    queries: { id: z.union([text, number]) },
+    response: z.object({
+      status: text,
+      data: z
+        .object({
+          weather: z
+            .object({ temperature: number, humidity: number, windSpeed: number, pressure: number })
+            .partial()
+            .optional(),
+          pollutants: pollutants.optional(),
+        })
+        .optional(),
+    }),
+  },
+  saveAlertSettings: {
+    description: 'What a person wants to be told, how, and about which place.',
+    body: z.object({
+      ...speaker,
+      settings: z.object({ notifications, channels, location: alertPlace.optional() }),
+    }),
+    response: z.object({ success: flag, message: text }),
+  },
+  savePlayerId: {
+    description: 'Where alerts by push go to.',
+    body: z.object({ ...speaker, oneSignalPlayerId: text, platform: z.enum(['ios', 'android']).optional() }),
+    response: done,
+  },
+  saveAlertPlace: { body: z.object({ ...speaker, location: alertPlace }), response: done },
+  sendSmsLink: {
+    description: 'Sends a link; whoever opens it has the number.',
+    body: z.object({ ...speaker, mobile: text }),
+    response: z.object({ success: flag, message: text }),
+  },
+  checkSms: {
+    body: z.object(person),
+    response: z.object({ success: flag, mobileVerified: flag, mobileNumber: text.nullish() }),
+  },
+  clearSms: { body: z.object(person), response: done },
+  sendEmailLink: {
+    body: z.object({ ...speaker, email: text }),
+    response: z.object({ success: flag, message: text }),
+  },
+  checkEmail: {
+    body: z.object(person),
+    response: z.object({ success: flag, emailVerified: flag, emailAddress: text.nullish() }),
+  },
+  clearEmail: { body: z.object(person), response: done },
+  writeReport: {
+    description: 'Advice for this very air, written by the assistant. Plain text with a few marks in it.',
+    body: z.object({
+      aqi: number,
+      pollutants: z.record(text, number).optional(),
+      location: text,
+      temperature: number.optional(),
+      humidity: number.optional(),
+      timestamp: text,
+      locale: z.enum(['en', 'th', 'id']).optional(),
+      hourlyForecast: z.array(reportHour).optional(),
+      dailyForecast: z.array(reportDay).optional(),
+    }),
+    response: z.object({ recommendations: text }),
+  },
+} satisfies Declarations<typeof airPaths>;
