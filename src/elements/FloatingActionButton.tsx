@@ -11,10 +11,12 @@ type Props = {
   onPress: () => void;
   /** How far above the bottom of the screen's area. */
   offset?: number;
+  /** What it adds. */
+  'aria-label'?: string;
 };
 
 /** The round plus at the bottom right that adds an entry. */
-export const FloatingActionButton = ({ onPress, offset = 0 }: Props) => {
+export const FloatingActionButton = ({ onPress, offset = 0, 'aria-label': label }: Props) => {
   const shift = useSharedValue(IS_ANDROID ? 0 : 100);
   useEffect(() => {
     if (!IS_ANDROID) shift.set(withDelay(750, withSpring(0, { damping: 100, stiffness: 300 })));
@@ -28,7 +30,7 @@ export const FloatingActionButton = ({ onPress, offset = 0 }: Props) => {
 
   return (
     <Animated.View style={[styles.container, { bottom: offset }, enter]}>
-      <Button style={styles.button} onPress={press}>
+      <Button aria-label={label} style={styles.button} onPress={press}>
         <Icon name="plus" size={21} variant="light" />
       </Button>
     </Animated.View>

@@ -1,4 +1,5 @@
 import type { z } from 'zod';
+import { writeNumber } from '@/mini-apps/calorie-tracker/amounts';
 import type { calorieEndpoints } from '@/mini-apps/calorie-tracker/api/endpoints';
 
 type Asked = z.output<typeof calorieEndpoints.createHealthAnalysis.body>;
@@ -18,8 +19,16 @@ const riskOf = ({ dailyTotals: { calories }, recommendedMacros }: Asked): Risk =
   return distance < 0.2 ? 'low' : distance < 0.6 ? 'moderate' : 'high';
 };
 
-const words = (asked: Asked) => {
-  const { dailyTotals: eaten, recommendedMacros: wanted, recentMeals, chartData, userProfile } = asked;
+const written = (amounts: Asked['dailyTotals']) => ({
+  calories: writeNumber(amounts.calories),
+  carbs: writeNumber(amounts.carbs),
+  protein: writeNumber(amounts.protein),
+  fats: writeNumber(amounts.fats),
+  sugar: writeNumber(amounts.sugar),
+});
+
+const words = ({ dailyTotals, recommendedMacros, recentMeals, chartData, userProfile }: Asked) => {
+  const [eaten, wanted] = [written(dailyTotals), written(recommendedMacros)];
   const days = chartData.filter(({ value }) => value > 0).length;
   const [newest] = recentMeals;
   const water = Math.round(userProfile.weightKg * 33);

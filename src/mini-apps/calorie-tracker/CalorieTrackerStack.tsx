@@ -1,5 +1,15 @@
-import { ComingSoonScreen } from '@/elements/placeholders/ComingSoonScreen';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { CalorieTrackerStackParams } from '@/base/routes/params';
+import { MealFeedScreen } from './feed/MealFeedScreen';
+import { SettingsScreen } from './settings/SettingsScreen';
 
-export const CalorieTrackerStack = () => <ComingSoonScreen />;
+const Stack = createNativeStackNavigator<CalorieTrackerStackParams>();
+
+export const CalorieTrackerStack = () => (
+  <Stack.Navigator initialRouteName="details" screenOptions={{ headerShown: false }}>
+    <Stack.Screen name="details" component={MealFeedScreen} />
+    <Stack.Screen name="settings" component={SettingsScreen} />
+  </Stack.Navigator>
+);
 
 export default CalorieTrackerStack;

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { DEVICE_HEIGHT, DEVICE_WIDTH } from '@/base/config';
+import { PreviewImageCard } from '@/elements/PreviewImageCard';
+import { Text } from '@/elements/Text';
+import { type Amounts, NUTRIENTS, writeAmount } from './amounts';
+import { NutrientCell } from './NutrientCell';
+
+type Props = { image?: string; name: string; amounts: Amounts };
+
+/** A meal at a look: its photo, its name, its energy, and what that is made of. */
+export const MealFacts = ({ image, name, amounts }: Props) => (
+  <>
+    <PreviewImageCard
+      image={image ? { uri: image } : undefined}
+      width={DEVICE_WIDTH}
+      height={DEVICE_HEIGHT * 0.36}
+      radius={0}
+    />
+    <View style={styles.facts}>
+      <Text text={name} size="xl" weight="bold" textAlign="center" role="heading" />
+      <Text text={writeAmount(amounts.calories, 'kcal')} size="xxxl" weight="bold" textAlign="center" />
+      <View style={styles.row}>
+        {NUTRIENTS.filter(({ key }) => key !== 'calories').map((nutrient) => (
+          <NutrientCell key={nutrient.key} nutrient={nutrient} value={amounts[nutrient.key]} />
+        ))}
+      </View>
+    </View>
+  </>
+);
+
+const styles = StyleSheet.create({
+  facts: { gap: 8, paddingHorizontal: 16, paddingTop: 16 },
+  row: { flexDirection: 'row', paddingTop: 8 },
+});

@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Text } from '@/elements/Text';
+import { type Nutrient, writeAmount } from './amounts';
+import './texts';
+
+/** One of a row of equal cells. */
+export const NutrientCell = ({ nutrient, value }: { nutrient: Nutrient; value: unknown }) => {
+  const { i18n } = useI18n();
+  return (
+    <View style={styles.cell}>
+      <Text text={nutrient.sign} size="lg" textAlign="center" />
+      <Text
+        text={i18n.t(`calories.nutrient.${nutrient.key}`)}
+        size="xxss"
+        variant="secondary"
+        transform="uppercase"
+        textAlign="center"
+        numberOfLines={1}
+      />
+      <Text text={writeAmount(value, nutrient.unit)} size="sm" weight="bold" textAlign="center" numberOfLines={1} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ cell: { flex: 1, alignItems: 'center', gap: 2 } });

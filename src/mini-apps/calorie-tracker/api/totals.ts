@@ -1,0 +1,42 @@
+import { useQuery } from '@tanstack/react-query';
+import { keepPrevious } from '@/api/keepPrevious';
+import type { NutrientKey, SentAmounts } from '../amounts';
+import { calorieClient } from './calorieClient';
+
+const SHORT = 6000;
+
+const readDay = (userId: string, date: string, signal: AbortSignal) =>
+  calorieClient.get('/calorieTrackerMealDataHandler/daily-totals', { queries: { userId, date }, signal });
+
+export const useDayTotals = (userId: string, date: string) =>
+  useQuery({
+    queryKey: ['calorie_tracker_daily_totals', userId, date],
+    queryFn: ({ signal }) => readDay(userId, date, signal),
+    staleTime: SHORT,
+    gcTime: SHORT,
+    placeholderData: keepPrevious,
+  });
+
+/** The days on which something was eaten. */
+export const useEatingDays = (userId: string, startDate: string, endDate: string) =>
+  useQuery({
+    queryKey: ['calorie_tracker_available_dates', userId, startDate, endDate],
+    queryFn: ({ signal }) =>
+      calorieClient.get('/calorieTrackerMealDataHandler/dates', { queries: { userId, startDate, endDate }, signal }),
+  });
+
+/** What each of some days adds up to, by day, read anew for each nutrient. `days` is missing until it is known. */
+export const usePeriodTotals = (userId: string, nutrient: NutrientKey, days: string[] | undefined) =>
+  useQuery({
+    queryKey: ['calorie_tracker_daily_totals_period', userId, nutrient, ...(days ?? [])],
+    queryFn: async ({ signal }): Promise<Record<string, SentAmounts>> => {
+      const totals = await Promise.all(
+        (days ?? []).map(async (day) => [day, await readDay(userId, day, signal)] as const),
+      );
+      return Object.fromEntries(totals);
+    },
+    enabled: days !== undefined,
+    staleTime: SHORT,
+    gcTime: SHORT,
+    placeholderData: keepPrevious,
+  });

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { type Amounts, NUTRIENTS } from '../amounts';
+import { NutrientCell } from '../NutrientCell';
+
+export const TOTALS_HEIGHT = 122;
+
+type Props = { title: string; totals: Amounts; bottom: number };
+
+/** What the day in view adds up to. */
+export const DayTotals = ({ title, totals, bottom }: Props) => {
+  return (
+    <View role="region" aria-label={title} style={[styles.card, { bottom }]}>
+      <Text text={title} weight="bold" textAlign="center" />
+      <View style={styles.row}>
+        {NUTRIENTS.map((nutrient) => (
+          <NutrientCell key={nutrient.key} nutrient={nutrient} value={totals[nutrient.key]} />
+        ))}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    position: 'absolute',
+    left: 12,
+    right: 12,
+    height: TOTALS_HEIGHT,
+    justifyContent: 'center',
+    gap: 12,
+    paddingHorizontal: moderateScale(4),
+    borderRadius: 16,
+    backgroundColor: 'rgba(235, 242, 245, 0.94)',
+    shadowColor: LightTheme.colors.shadowHeavy,
+    shadowOffset: { width: 0, height: 2 },
+    shadowOpacity: 0.1,
+    shadowRadius: 10,
+  },
+  row: { flexDirection: 'row' },
+});

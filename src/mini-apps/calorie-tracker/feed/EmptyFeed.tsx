@@ -1,0 +1,112 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
+import { DEVICE_WIDTH, IS_ENV_TH } from '@/base/config';
+import { useI18n } from '@/base/texts/useI18n';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { useMayMove } from '@/elements/useMayMove';
+import { LoopingView } from '@/platform/motion/LoopingView';
+import type { LoopStep } from '@/platform/motion/loopPath';
+import { PlateDrawing } from '../PlateDrawing';
+import '../texts';
+
+const HEIGHT = DEVICE_WIDTH / 1.3;
+const PLATE = HEIGHT * 0.62;
+const BAND = PLATE * 0.3;
+const ROUND = 6400;
+
+const BUBBLES = [
+  { key: 'carbs', left: 0.06, top: 0.26, from: 0.02 },
+  { key: 'fats', left: 0.74, top: 0.18, from: 0.18 },
+  { key: 'protein', left: 0.72, top: 0.66, from: 0.34 },
+  { key: 'sugar', left: 0.07, top: 0.7, from: 0.5 },
+] as const;
+
+/** Comes up out of the meal, stays for a while, and bursts. */
+const bubble =
+  (from: number) =>
+  (progress: number): LoopStep => {
+    const age = Math.min(Math.max((progress - from) / 0.45, 0), 1);
+    const size = Math.min(age * 5, 1);
+    return { y: 24 * (1 - age) - 12, scale: 0.4 + 0.6 * size, opacity: Math.min(size, (1 - age) * 6) };
+  };
+
+/** Twice over the meal and back. */
+const light = (progress: number): LoopStep => {
+  const way = Math.cos(progress * 4 * Math.PI);
+  return { y: (-way * (PLATE - BAND)) / 2, opacity: 1 - way ** 8 };
+};
+
+/** Whether the picture moves: one round after it has appeared. */
+const useOneRound = () => {
+  const mayMove = useMayMove();
+  const [isOver, setOver] = useState(false);
+  useEffect(() => {
+    if (!mayMove) return;
+    const timer = setTimeout(() => setOver(true), ROUND);
+    return () => clearTimeout(timer);
+  }, [mayMove]);
+  return mayMove && !isOver;
+};
+
+const Bubbles = ({ isMoving }: { isMoving: boolean }) => {
+  const { i18n } = useI18n();
+  return BUBBLES.map(({ key, left, top, from }) => (
+    <LoopingView
+      key={key}
+      path={bubble(from)}
+      duration={ROUND}
+      isMoving={isMoving}
+      style={[styles.bubble, { left: DEVICE_WIDTH * left, top: HEIGHT * top }]}
+    >
+      <Text text={i18n.t(`calories.nutrient.${key}`)} size="sm" weight="semibold" variant="brand" />
+    </LoopingView>
+  ));
+};
+
+const Light = ({ isMoving }: { isMoving: boolean }) => (
+  <LoopingView path={light} duration={ROUND} isMoving={isMoving} style={styles.light}>
+    <Svg width={PLATE * 1.1} height={BAND} viewBox="0 0 110 30" opacity={isMoving ? 1 : 0}>
+      <Defs>
+        <LinearGradient id="empty-feed-light" x1="0" y1="0" x2="0" y2="1">
+          <Stop offset="0" stopColor="#33BEFF" stopOpacity="0" />
+          <Stop offset="0.5" stopColor="#33BEFF" stopOpacity="0.45" />
+          <Stop offset="1" stopColor="#33BEFF" stopOpacity="0" />
+        </LinearGradient>
+      </Defs>
+      <Rect width="110" height="30" fill="url(#empty-feed-light)" />
+      <Rect x="3" y="14" width="104" height="2" rx="1" fill="#338BFF" />
+    </Svg>
+  </LoopingView>
+);
+
+/** In place of the meals, until there is one. */
+export const EmptyFeed = ({ bottom }: { bottom: number }) => {
+  const { i18n } = useI18n();
+  const isMoving = useOneRound();
+  return (
+    <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom }]}>
+      <Text text={i18n.t('calories.find_out')} size="xxl" weight="bold" textAlign="center" role="heading" />
+      <View aria-hidden style={styles.picture}>
+        <PlateDrawing size={PLATE} />
+        {IS_ENV_TH ? <Bubbles isMoving={isMoving} /> : <Light isMoving={isMoving} />}
+      </View>
+      <Text text={i18n.t('calories.no_meals')} variant="secondary" textAlign="center" style={styles.hint} />
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 8, paddingTop: 16 },
+  picture: { width: DEVICE_WIDTH, height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  bubble: {
+    position: 'absolute',
+    paddingHorizontal: 14,
+    paddingVertical: 8,
+    borderRadius: 20,
+    backgroundColor: LightTheme.colors.fillSecondary,
+  },
+  light: { position: 'absolute', top: (HEIGHT - BAND) / 2 },
+  hint: { paddingHorizontal: 24 },
+});

@@ -1,0 +1,22 @@
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import { open } from '@/base/routes/moves';
+import { useI18n } from '@/base/texts/useI18n';
+import { CircleIcon } from '@/elements/CircleIcon';
+import { IconButton } from '@/elements/IconButton';
+import { ToolHeader } from '@/health/ToolHeader';
+import '../texts';
+
+export const FeedHeader = () => {
+  const { i18n } = useI18n();
+  const openSettings = () => {
+    open('calorie_tracker', { screen: 'settings' });
+    captureAnalyticsEvent('calorie_tracker_config_menu_view');
+  };
+  return (
+    <ToolHeader title={i18n.t('calories.title')}>
+      <IconButton aria-label={i18n.t('calories.settings')} onPress={openSettings}>
+        <CircleIcon name="settings" variant="light" buttonSize={30} iconSize={18} />
+      </IconButton>
+    </ToolHeader>
+  );
+};

@@ -1,0 +1,119 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import { useI18n } from '@/base/texts/useI18n';
+import { FloatingActionButton } from '@/elements/FloatingActionButton';
+import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
+import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
+import { refreshControl } from '@/platform/refresh/refreshControl';
+import { sumAmounts } from '../amounts';
+import { writeTotalsTitle } from '../days';
+import { AddMealSheet } from '../log/AddMealSheet';
+import { MealSheet } from '../meal/MealSheet';
+import { useOpenings } from '../useOpenings';
+import { DayTotals, TOTALS_HEIGHT } from './DayTotals';
+import { EmptyFeed } from './EmptyFeed';
+import { MealList, type MealListRef } from './MealList';
+import { RetryRow } from './RetryRow';
+import { useFact } from './useFact';
+import { useMealFeed } from './useMealFeed';
+
+/** Between the totals, what floats above them, and the edges. */
+const GAP = 16;
+
+type Props = { userId: string; onSheetClosed: () => void };
+
+export const MealFeed = ({ userId, onSheetClosed }: Props) => {
+  const { i18n } = useI18n();
+  const insets = useSafeAreaInsets();
+  const list = useRef<MealListRef>(null);
+  const [dayInView, setDayInView] = useState<string>();
+  const adding = useOpenings();
+  const looking = useOpenings<string>();
+
+  const feed = useMealFeed(userId, () => {
+    list.current?.showNewest();
+    setDayInView(undefined);
+  });
+  const { meals, days, step, isSettled } = feed;
+  const fact = useFact(`${feed.isFetching} ${meals.length}`);
+
+  const totalled = days.find(({ day }) => day === dayInView) ?? days.at(-1);
+  const totalsBottom = insets.bottom + GAP;
+  const hasMeals = meals.length > 0;
+
+  const add = () => {
+    adding.open();
+    captureAnalyticsEvent('calorie_tracker_add_meal_button_click');
+  };
+  const closeAdding = () => {
+    adding.close();
+    onSheetClosed();
+  };
+  const closeMeal = () => {
+    looking.close();
+    onSheetClosed();
+  };
+
+  return (
+    <View style={styles.feed}>
+      {step === 'incomplete' && <RetryRow onRetry={feed.retry} />}
+      <View style={styles.feed}>
+        {hasMeals && feed.isRead && (
+          <MealList
+            ref={list}
+            days={days}
+            fact={fact}
+            bottom={totalsBottom + TOTALS_HEIGHT}
+            refreshControl={refreshControl({ refreshing: feed.isRefreshing, onRefresh: feed.refresh })}
+            onDayInView={setDayInView}
+            onPressMeal={looking.open}
+          />
+        )}
+        {!hasMeals && step === 'complete' && <EmptyFeed bottom={insets.bottom + 50} />}
+        {hasMeals && (
+          <DayTotals
+            title={totalled ? writeTotalsTitle(totalled.day, i18n) : '-'}
+            totals={sumAmounts(totalled?.meals.map(({ meal }) => meal) ?? [])}
+            bottom={totalsBottom}
+          />
+        )}
+        {step === 'failed' ? (
+          <NoContentPlaceholder variant="transparent" onPress={feed.retry} />
+        ) : isSettled ? (
+          <FloatingActionButton
+            aria-label={i18n.t('calories.add_meal')}
+            offset={hasMeals ? totalsBottom + TOTALS_HEIGHT + 20 : insets.bottom + GAP}
+            onPress={add}
+          />
+        ) : (
+          <VerticalFlatListLoader style={styles.cover} />
+        )}
+      </View>
+      {adding.turn > 0 && (
+        <AddMealSheet
+          key={`add ${adding.turn}`}
+          userId={userId}
+          visible={adding.isOpen}
+          onSaved={adding.close}
+          onClose={closeAdding}
+        />
+      )}
+      {looking.subject && (
+        <MealSheet
+          key={`meal ${looking.turn}`}
+          userId={userId}
+          mealId={looking.subject}
+          visible={looking.isOpen}
+          onClose={closeMeal}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  feed: { flex: 1 },
+  cover: { ...StyleSheet.absoluteFill, zIndex: 10, marginVertical: 0, borderRadius: 0 },
+});

@@ -1,0 +1,92 @@
+import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { FlatList, type RefreshControlProps, StyleSheet, View } from 'react-native';
+import { DEVICE_HEIGHT } from '@/base/config';
+import { useI18n } from '@/base/texts/useI18n';
+import { DatePill } from '@/elements/DatePill';
+import { LightTheme } from '@/elements/theme';
+import { writeDay } from '../days';
+import { CalorieFact } from './CalorieFact';
+import { DAY_HEIGHT, dayAt, type FeedRow, feedRows, MEAL_HEIGHT, newestOffset } from './feedRows';
+import { MealRow } from './MealRow';
+import type { MealDay } from './mealDays';
+
+export type MealListRef = { showNewest: () => void };
+
+type Props = {
+  days: MealDay[];
+  /** Which of the facts stands below the newest day. */
+  fact: number;
+  /** Kept free below the fact. */
+  bottom: number;
+  refreshControl: ReactElement<RefreshControlProps>;
+  /** Told once the scrolling has paused. */
+  onDayInView: (day: string | undefined) => void;
+  onPressMeal: (id: string) => void;
+  ref?: Ref<MealListRef>;
+};
+
+const PAUSE = 150;
+
+const DayHeader = ({ day }: { day: string }) => {
+  const { i18n } = useI18n();
+  return (
+    <View style={styles.day}>
+      <DatePill text={writeDay(day, 'd MMM yyyy', i18n)} />
+    </View>
+  );
+};
+
+/** Day after day, the newest at the end. */
+export const MealList = ({ days, fact, bottom, refreshControl, onDayInView, onPressMeal, ref }: Props) => {
+  const list = useRef<FlatList<FeedRow>>(null);
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [height, setHeight] = useState(DEVICE_HEIGHT);
+
+  // At least so high that the newest meal can stand at the top.
+  const factHeight = Math.max(DEVICE_HEIGHT / 1.8 + bottom, height - DAY_HEIGHT - MEAL_HEIGHT);
+  const rows = feedRows(days, factHeight);
+  const dayRows = rows.flatMap(({ kind }, index) => (kind === 'day' ? [index] : []));
+
+  useImperativeHandle(ref, () => ({
+    showNewest: () => list.current?.scrollToOffset({ offset: newestOffset(rows), animated: false }),
+  }));
+  useEffect(() => () => clearTimeout(pause.current), []);
+
+  const follow = (offset: number) => {
+    clearTimeout(pause.current);
+    pause.current = setTimeout(() => onDayInView(dayAt(rows, offset)), PAUSE);
+  };
+
+  const renderRow = ({ item }: { item: FeedRow }) => {
+    if (item.kind === 'day') return <DayHeader day={item.day} />;
+    if (item.kind === 'fact')
+      return <CalorieFact number={fact} style={{ height: factHeight, paddingBottom: bottom }} />;
+    return <MealRow meal={item.meal} moment={item.moment} isLast={item.isLast} onPress={onPressMeal} />;
+  };
+
+  return (
+    <FlatList
+      ref={list}
+      data={rows}
+      keyExtractor={({ key }) => key}
+      renderItem={renderRow}
+      getItemLayout={(_, index) => ({ index, offset: rows[index]?.top ?? 0, length: rows[index]?.height ?? 0 })}
+      stickyHeaderIndices={dayRows}
+      initialScrollIndex={Math.max(0, rows.length - 2)}
+      initialNumToRender={12}
+      maxToRenderPerBatch={4}
+      updateCellsBatchingPeriod={16}
+      windowSize={5}
+      scrollEventThrottle={16}
+      keyboardDismissMode="on-drag"
+      refreshControl={refreshControl}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  // Covers the day before, which stands at the same place.
+  day: { height: DAY_HEIGHT, justifyContent: 'center', backgroundColor: LightTheme.colors.fillLight },
+});

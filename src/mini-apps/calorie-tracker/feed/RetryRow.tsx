@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import '@/elements/texts';
+import '../texts';
+
+/** The list may be older than the newest meal, or end too early. */
+export const RetryRow = ({ onRetry }: { onRetry: () => void }) => {
+  const { i18n } = useI18n();
+  return (
+    <View role="alert" style={styles.row}>
+      <Text text={i18n.t('calories.incomplete')} size="sm" style={styles.text} />
+      <Button
+        text={i18n.t('buttons.retry_loading')}
+        size="sm"
+        variant="light_flat"
+        fullWidth={false}
+        onPress={onRetry}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    backgroundColor: LightTheme.colors.fillLightWarning,
+  },
+  text: { flex: 1 },
+});

@@ -1,0 +1,39 @@
+import { moderateScale } from '@/elements/scaling';
+import type { DatedMeal, MealDay } from './mealDays';
+
+/** Every row says how high it is: the list can jump anywhere without drawing what lies between. */
+export const DAY_HEIGHT = moderateScale(44);
+export const MEAL_HEIGHT = moderateScale(84);
+
+type Place = { key: string; top: number; height: number };
+
+export type FeedRow = Place &
+  ({ kind: 'day'; day: string } | ({ kind: 'meal'; isLast: boolean } & DatedMeal) | { kind: 'fact' });
+
+export const feedRows = (days: MealDay[], factHeight: number): FeedRow[] => {
+  const rows: FeedRow[] = [];
+  let top = 0;
+  for (const { day, meals } of days) {
+    rows.push({ kind: 'day', day, key: day, top, height: DAY_HEIGHT });
+    top += DAY_HEIGHT;
+    for (const [index, one] of meals.entries()) {
+      const isLast = index === meals.length - 1;
+      rows.push({ kind: 'meal', ...one, isLast, key: one.meal.id, top, height: MEAL_HEIGHT });
+      top += MEAL_HEIGHT;
+    }
+  }
+  if (days.length > 0) rows.push({ kind: 'fact', key: 'fact', top, height: factHeight });
+  return rows;
+};
+
+/** Where the newest meal stands right below its day. */
+export const newestOffset = (rows: FeedRow[]) => {
+  const newest = rows.findLast(({ kind }) => kind === 'meal');
+  return newest ? newest.top - DAY_HEIGHT : 0;
+};
+
+/** The day at the top of the window. A sliver of its last meal doesn't count. */
+export const dayAt = (rows: FeedRow[], offset: number) => {
+  const row = rows.findLast((one) => one.kind === 'day' && one.top <= offset + MEAL_HEIGHT / 4);
+  return row?.kind === 'day' ? row.day : undefined;
+};

@@ -1,0 +1,23 @@
+import { isValid } from 'date-fns/isValid';
+import { parseISO } from 'date-fns/parseISO';
+import type { ListedMeal } from '../api/calorieClient';
+import { dayKey } from '../days';
+
+export type DatedMeal = { meal: ListedMeal; moment: Date };
+export type MealDay = { day: string; meals: DatedMeal[] };
+
+/** Oldest first. What was eaten nobody knows when stands under no day. */
+export const groupByDay = (meals: ListedMeal[]): MealDay[] => {
+  const dated = meals
+    .map((meal) => ({ meal, moment: parseISO(String(meal.timestamp ?? '').trim()) }))
+    .filter(({ moment }) => isValid(moment))
+    .sort((a, b) => a.moment.getTime() - b.moment.getTime());
+  const days = new Map<string, DatedMeal[]>();
+  for (const one of dated) {
+    const day = dayKey(one.moment);
+    const known = days.get(day);
+    if (known) known.push(one);
+    else days.set(day, [one]);
+  }
+  return [...days].map(([day, inDay]) => ({ day, meals: inDay }));
+};

@@ -1,0 +1,119 @@
+import { type ComponentProps, useLayoutEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import { useI18n } from '@/base/texts/useI18n';
+import { CalorieTrackerCamera } from '@/device/camera/CalorieTrackerCamera';
+import { PermissionChecker } from '@/device/permissions/PermissionChecker';
+import { Loader } from '@/elements/Loader';
+import { Modal } from '@/elements/Modal';
+import { PreviewImageCard } from '@/elements/PreviewImageCard';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { ReviewModal, type ReviewModalRef } from '@/entries/ReviewModal';
+import { pausePresses } from '@/platform/gestures/pressPause';
+import { mealName } from '../mealName';
+import '../texts';
+import { amountsOf } from './newMeal';
+import { PhotoTips } from './PhotoTips';
+import { Recognised } from './Recognised';
+import { RefineForm } from './RefineForm';
+import { type LogStep, useMealLog } from './useMealLog';
+
+type Props = { userId: string; visible: boolean; onSaved: () => void; onClose: () => void };
+
+type Look = Partial<ComponentProps<typeof Modal>>;
+
+/** A photo becomes a meal. */
+export const AddMealSheet = ({ userId, visible, onSaved, onClose }: Props) => {
+  const { i18n } = useI18n();
+  const { top } = useSafeAreaInsets();
+  const review = useRef<ReviewModalRef>(null);
+  const askForReview = () => review.current?.open();
+  const log = useMealLog({ userId, isOpen: visible, onSaved, askForReview });
+  const { step, setStep, photo, found = {}, isSaving } = log;
+
+  // Each step has other buttons in the same places.
+  useLayoutEffect(() => {
+    if (visible) pausePresses();
+  }, [visible, step]);
+
+  const { description, englishName: nameEn, thaiName: nameTh, indonesianName: nameId } = found;
+  const name = mealName({ nameEn, nameTh, nameId }, i18n);
+
+  const update = () => {
+    setStep('refine');
+    captureAnalyticsEvent('calorie_tracker_add_meal_update_details_button_click');
+  };
+
+  return (
+    <Modal visible={visible} disabled={step === 'loading' || isSaving} onRequestClose={onClose} {...looks[step]}>
+      {step === 'tips' && <PhotoTips onPressReady={() => setStep('camera')} />}
+      {step === 'camera' && (
+        <View style={[styles.camera, { paddingTop: top }]}>
+          <PermissionChecker permission="camera" titleVariant="light">
+            <CalorieTrackerCamera style={styles.picture} onBack={onClose} onCaptureImage={log.takePhoto} />
+          </PermissionChecker>
+        </View>
+      )}
+      {step === 'loading' && (
+        <View style={styles.message}>
+          <PreviewImageCard image={photo ? { uri: photo } : undefined} width={180} height={180} />
+          <Loader size="large" />
+          <Text text={i18n.t('calories.analyzing')} size="xl" weight="bold" textAlign="center" role="heading" />
+          <Text text={i18n.t('calories.analyzing_description')} size="sm" variant="weak" textAlign="center" />
+        </View>
+      )}
+      {step === 'preview' && (
+        <Recognised
+          image={photo}
+          name={name}
+          amounts={amountsOf(found)}
+          isSaving={isSaving}
+          onPressUpdate={update}
+          onPressAdd={log.save}
+        />
+      )}
+      {step === 'refine' && (
+        <RefineForm
+          name={name}
+          description={description ?? ''}
+          onRefine={log.refine}
+          onSkip={() => setStep('preview')}
+        />
+      )}
+      {step === 'failed' && (
+        <View role="alert" style={styles.message}>
+          <Text text={i18n.t('texts.oops')} weight="bold" textAlign="center" />
+          <Text text={i18n.t('texts.something_went_wrong')} size="sm" variant="secondary" textAlign="center" />
+        </View>
+      )}
+      <ReviewModal ref={review} title={i18n.t('calories.enjoying')} />
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  middle: { justifyContent: 'center', paddingHorizontal: 16 },
+  narrow: { justifyContent: 'center', paddingHorizontal: 40 },
+  card: { borderRadius: 16 },
+  whole: { height: '100%', maxHeight: '100%', borderRadius: 0, backgroundColor: LightTheme.colors.fillDark },
+  camera: { flex: 1 },
+  picture: { flex: 1 },
+  close: { justifyContent: 'flex-end' },
+  message: { alignItems: 'center', gap: 12, padding: 24 },
+});
+
+const card = { closable: false, fillsBottom: true, modalControls: { modalOptionsContainerStyle: styles.card } };
+
+/** With nothing but the way out above its content. */
+const sheet = { headerContainerStyles: styles.close };
+
+const looks: Record<LogStep, Look> = {
+  tips: { ...card, pressableContainerStyles: styles.middle },
+  camera: { closable: false, fillsBottom: true, modalControls: { modalOptionsContainerStyle: styles.whole } },
+  loading: { ...card, pressableContainerStyles: styles.narrow },
+  preview: sheet,
+  refine: sheet,
+  failed: sheet,
+};

@@ -1,0 +1,56 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { Text } from '@/elements/Text';
+import { MealFacts } from '../MealFacts';
+import '../texts';
+
+type Props = React.ComponentProps<typeof MealFacts> & {
+  isSaving: boolean;
+  onPressUpdate: () => void;
+  onPressAdd: () => void;
+};
+
+/** What the photo shows, to be taken as it is or corrected. */
+export const Recognised = ({ isSaving, onPressUpdate, onPressAdd, ...meal }: Props) => {
+  const { i18n } = useI18n();
+  return (
+    <>
+      <ScrollView style={styles.scroll}>
+        <MealFacts {...meal} />
+        <Text
+          text={i18n.t('calories.want_to_refine')}
+          size="xs"
+          variant="secondary"
+          textAlign="center"
+          style={styles.hint}
+        />
+      </ScrollView>
+      <View style={styles.buttons}>
+        <Button
+          text={i18n.t('calories.update_details')}
+          variant="light_gray"
+          size="lg"
+          disabled={isSaving}
+          style={styles.button}
+          onPress={onPressUpdate}
+        />
+        <Button
+          text={i18n.t(isSaving ? 'calories.adding' : 'calories.add_to_log')}
+          size="lg"
+          disabled={isSaving}
+          loading={isSaving}
+          style={styles.button}
+          onPress={onPressAdd}
+        />
+      </View>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  scroll: { flexShrink: 1 },
+  hint: { padding: 16 },
+  buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
+  button: { flex: 1, width: undefined },
+});

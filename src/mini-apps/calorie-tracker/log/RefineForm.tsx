@@ -1,0 +1,40 @@
+import { FormProvider, useForm } from 'react-hook-form';
+import { ScrollView, StyleSheet } from 'react-native';
+import type { Lookup } from '@/base/texts/lookup';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { shortEnough } from '@/elements/inputs/createObtainInformationSchema';
+import { filled, rulesResolver } from '@/elements/inputs/rulesResolver';
+import { useSubmit } from '@/elements/inputs/useSubmit';
+import { Text } from '@/elements/Text';
+import { type Note, NoteField } from '../NoteField';
+import '../texts';
+
+const noteRule = (i18n: Lookup) => (value: unknown) =>
+  shortEnough(i18n)(value) ?? filled(i18n.t('validations.required', { name: i18n.t('calories.details') }))(value);
+
+type Props = { name: string; description: string; onRefine: (details: string) => void; onSkip: () => void };
+
+/** What the photo doesn't show. */
+export const RefineForm = ({ name, description, onRefine, onSkip }: Props) => {
+  const { i18n } = useI18n();
+  const form = useForm<Note>({
+    defaultValues: { details: description },
+    resolver: rulesResolver<Note>({ details: noteRule(i18n) }),
+  });
+  const { isDirty } = form.formState;
+  const submit = useSubmit(form, ({ details }) => onRefine(details));
+
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+      <Text text={name} size="lg" weight="bold" textAlign="center" role="heading" />
+      <FormProvider {...form}>
+        <NoteField placeholder={i18n.t('calories.share_input')} clearable />
+      </FormProvider>
+      <Text text={i18n.t('calories.refine_hint')} size="sm" variant="secondary" textAlign="center" />
+      <Button text={i18n.t('calories.update')} size="lg" onPress={isDirty ? submit : onSkip} />
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({ form: { gap: 16, padding: 16 } });

@@ -1,0 +1,23 @@
+import { readAmounts } from '../amounts';
+import type { NewMeal, Recognition } from '../api/calorieClient';
+
+const UNKNOWN = 'Unknown Meal';
+
+export const amountsOf = ({ calories, macros }: Recognition) => readAmounts({ ...macros, calories });
+
+/** In every language some name is kept, if only another language's. */
+export const namesOf = ({ name, englishName, thaiName, indonesianName }: Recognition) => ({
+  nameEn: englishName || thaiName || UNKNOWN,
+  nameTh: thaiName || englishName || UNKNOWN,
+  nameId: indonesianName || englishName || UNKNOWN,
+  name: name || englishName || thaiName || UNKNOWN,
+});
+
+type Rest = Pick<NewMeal, 'comments' | 'imageName' | 'thumbnailName' | 'userId'>;
+
+export const newMeal = (found: Recognition, rest: Rest, now = new Date()): NewMeal => ({
+  ...namesOf(found),
+  ...amountsOf(found),
+  ...rest,
+  timestamp: now.toISOString(),
+});

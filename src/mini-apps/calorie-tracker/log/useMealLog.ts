@@ -1,0 +1,105 @@
+import { useEffect, useRef, useState } from 'react';
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import { useI18n } from '@/base/texts/useI18n';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import { reportError } from '@/platform/errorReports/reportError';
+import { calorieClient, type Recognition } from '../api/calorieClient';
+import { createMeal } from '../api/meals';
+import { isReviewDue } from './isReviewDue';
+import { amountsOf, namesOf, newMeal } from './newMeal';
+import { photoFile, uploadFile } from './photoFile';
+
+export type LogStep = 'tips' | 'camera' | 'loading' | 'preview' | 'refine' | 'failed';
+
+const REVIEW_AFTER = 650;
+
+type Props = { userId: string; isOpen: boolean; onSaved: () => void; askForReview: () => void };
+
+/** One meal, from the tips for its photo to the list of meals. */
+export const useMealLog = ({ userId, isOpen, onSaved, askForReview }: Props) => {
+  const { lang } = useI18n();
+  const [step, setStep] = useState<LogStep>('tips');
+  const [photo, setPhoto] = useState<string>();
+  const [found, setFound] = useState<Recognition>();
+  const [comments, setComments] = useState('');
+  const { run, isBusy: isSaving } = useOneAtATime();
+
+  // What comes after the window was closed means nobody any more.
+  const isHere = useRef(isOpen);
+  useEffect(() => {
+    isHere.current = isOpen;
+    return () => {
+      isHere.current = false;
+    };
+  }, [isOpen]);
+
+  const fail = (error: unknown) => {
+    reportError(error);
+    setStep('failed');
+  };
+
+  /** Whether the photo was recognised. */
+  const analyse = async (uri: string, description: string) => {
+    setStep('loading');
+    try {
+      const form = { image: photoFile(uri), description, language: lang };
+      const answer = await calorieClient.post('/calorieTrackerProxy', form);
+      if (!isHere.current) return false;
+      if (!answer) {
+        setStep('failed');
+        return false;
+      }
+      const { nameTh: meal_name_th, nameEn: meal_name_en } = namesOf({ ...answer, name: undefined });
+      captureAnalyticsEvent('calorie_tracker_add_meal_meal_analyzed_successfully', {
+        ...amountsOf(answer),
+        meal_name_th,
+        meal_name_en,
+      });
+      setFound(answer);
+      setComments(description);
+      setStep('preview');
+      return true;
+    } catch (error) {
+      fail(error);
+      return false;
+    }
+  };
+
+  const takePhoto = async ({ uri }: { uri: string }) => {
+    if (!isHere.current) return;
+    setPhoto(uri);
+    if (!(await analyse(uri, '')) || !(await isReviewDue())) return;
+    setTimeout(() => isHere.current && askForReview(), REVIEW_AFTER);
+  };
+
+  const refine = async (description: string) => {
+    captureAnalyticsEvent('calorie_tracker_add_meal_update_details_update_button_click');
+    if (photo) await analyse(photo, description);
+  };
+
+  const save = () =>
+    run(async () => {
+      if (!photo || !found) return;
+      try {
+        const stored = await calorieClient.post('/calorieTrackerImageUpload', { file: uploadFile(photo, userId) });
+        if (!stored) return setStep('failed');
+        const pictures = { imageName: stored.imageName ?? '', thumbnailName: stored.thumbnailName ?? '' };
+        const meal = newMeal(found, { ...pictures, comments, userId });
+        await createMeal(meal);
+        const { calories, carbs, fats, protein, sugar, name: meal_name } = meal;
+        captureAnalyticsEvent('calorie_tracker_add_meal_added_to_log', {
+          calories,
+          carbs,
+          fats,
+          meal_name,
+          protein,
+          sugar,
+        });
+        onSaved();
+      } catch (error) {
+        fail(error);
+      }
+    });
+
+  return { step, setStep, photo, found, isSaving, takePhoto, refine, save };
+};

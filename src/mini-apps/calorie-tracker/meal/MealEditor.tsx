@@ -1,0 +1,127 @@
+import { useState } from 'react';
+import { FormProvider, useForm, useWatch } from 'react-hook-form';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import { useI18n } from '@/base/texts/useI18n';
+import '@/catalogue/cart/texts';
+import { Button } from '@/elements/Button';
+import { shortEnough } from '@/elements/inputs/createObtainInformationSchema';
+import { rulesResolver } from '@/elements/inputs/rulesResolver';
+import { useSubmit } from '@/elements/inputs/useSubmit';
+import { Modal } from '@/elements/Modal';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import { showAlert } from '@/platform/alerts/showAlert';
+import { reportError } from '@/platform/errorReports/reportError';
+import { readAmounts } from '../amounts';
+import type { StoredMeal } from '../api/calorieClient';
+import { deleteMeal, saveComments, useMealPicture } from '../api/meals';
+import { MealFacts } from '../MealFacts';
+import { mealName } from '../mealName';
+import { type Note, NoteField } from '../NoteField';
+import '../texts';
+import { reportedMeal } from './reportedMeal';
+
+type Props = { userId: string; mealId: string; meal: StoredMeal; onClose: () => void };
+
+/** What its eater wrote of a meal can be changed, and the meal deleted. */
+export const MealEditor = ({ userId, mealId, meal, onClose }: Props) => {
+  const { i18n } = useI18n();
+  const picture = useMealPicture(meal.imageName || meal.thumbnailName);
+  const [isWriting, setWriting] = useState(false);
+  const deletion = useOneAtATime();
+  const form = useForm<Note>({
+    defaultValues: { details: meal.comments ?? '' },
+    resolver: rulesResolver<Note>({ details: shortEnough(i18n) }),
+  });
+  const { isDirty, isSubmitting } = form.formState;
+  const comments = useWatch({ control: form.control, name: 'details' });
+  const isBusy = isSubmitting || deletion.isBusy;
+  const name = mealName(meal, i18n);
+
+  const save = useSubmit(form, async ({ details }) => {
+    await saveComments(userId, mealId, details);
+    captureAnalyticsEvent('calorie_tracker_meal_details_edits_saved', {
+      meal_id: mealId,
+      had_comments: details !== '',
+      comments_length: details.length,
+    });
+    onClose();
+  });
+
+  const remove = async () => {
+    try {
+      await deleteMeal(userId, mealId);
+      captureAnalyticsEvent('calorie_tracker_meal_details_deleted', reportedMeal(mealId, meal));
+      onClose();
+    } catch (error) {
+      reportError(error);
+      showAlert(i18n.t('texts.oops'), i18n.t('texts.something_went_wrong'));
+    }
+  };
+  const askToRemove = () =>
+    showAlert(i18n.t('calories.confirm_delete'), i18n.t('calories.confirm_delete_message'), [
+      { text: i18n.t('buttons.yes'), style: 'destructive', onPress: () => deletion.run(remove) },
+      { text: i18n.t('buttons.no'), style: 'cancel' },
+    ]);
+
+  return (
+    <FormProvider {...form}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <MealFacts image={picture.data?.imageUrl} name={name} amounts={readAmounts(meal)} />
+        <Pressable role="button" disabled={isBusy} style={styles.comments} onPress={() => setWriting(true)}>
+          <Text
+            text={comments || i18n.t('calories.add_comments')}
+            size="lg"
+            weight="medium"
+            variant={comments ? 'primary' : 'secondary'}
+            numberOfLines={4}
+          />
+        </Pressable>
+      </ScrollView>
+      <View style={styles.buttons}>
+        <Button
+          text={i18n.t('calories.delete')}
+          variant="light_gray"
+          size="lg"
+          disabled={isBusy}
+          loading={deletion.isBusy}
+          style={styles.button}
+          onPress={askToRemove}
+        />
+        <Button
+          text={i18n.t('calories.save_edits')}
+          size="lg"
+          disabled={isBusy}
+          loading={isSubmitting}
+          style={styles.button}
+          onPress={isDirty ? save : onClose}
+        />
+      </View>
+      <Modal visible={isWriting} title="" onRequestClose={() => setWriting(false)}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.writing}>
+          <Text text={name} size="lg" weight="bold" textAlign="center" />
+          <NoteField placeholder={i18n.t('calories.add_comments')} disabled={isSubmitting} />
+          <Button text={i18n.t('calories.update')} size="lg" onPress={() => setWriting(false)} />
+        </ScrollView>
+      </Modal>
+    </FormProvider>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  comments: {
+    flexGrow: 1,
+    minHeight: 96,
+    margin: 16,
+    padding: 14,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: LightTheme.colors.borderDefault,
+  },
+  buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
+  button: { flex: 1, width: undefined },
+  writing: { gap: 16, padding: 16 },
+});

@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import { Loader } from '@/elements/Loader';
+import { Modal } from '@/elements/Modal';
+import { WhenLoaded } from '@/elements/WhenLoaded';
+import { useMeal } from '../api/meals';
+import { MealEditor } from './MealEditor';
+import { reportedMeal } from './reportedMeal';
+
+type Props = { userId: string; mealId: string; visible: boolean; onClose: () => void };
+
+/** A meal that was logged. */
+export const MealSheet = ({ userId, mealId, visible, onClose }: Props) => {
+  const { data: known, isFetchedAfterMount, isError, refetch } = useMeal(userId, mealId);
+  // What an earlier look has left behind may be older than the last edit.
+  const data = isFetchedAfterMount ? known : undefined;
+
+  const reportView = useEffectEvent(() => {
+    if (data) captureAnalyticsEvent('calorie_tracker_meal_details_view', reportedMeal(mealId, data));
+  });
+  useEffect(() => {
+    if (data) reportView();
+  }, [data]);
+
+  return (
+    <Modal
+      visible={visible}
+      headerContainerStyles={styles.close}
+      modalControls={{ modalOptionsContainerStyle: styles.sheet }}
+      onRequestClose={onClose}
+    >
+      <WhenLoaded query={{ data, isError, refetch }} loader={<Loader size="large" style={styles.loader} />}>
+        {(meal) => <MealEditor userId={userId} mealId={mealId} meal={meal} onClose={onClose} />}
+      </WhenLoaded>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  sheet: { height: '90%' },
+  close: { justifyContent: 'flex-end' },
+  loader: { flex: 1 },
+});

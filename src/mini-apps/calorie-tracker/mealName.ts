@@ -1,0 +1,19 @@
+import type { Lookup } from '@/base/texts/lookup';
+import './texts';
+
+type Names = { name?: string | null; nameEn?: string | null; nameTh?: string | null; nameId?: string | null };
+
+const ORDERS: Record<string, (keyof Names)[]> = {
+  en: ['nameEn', 'nameTh', 'name'],
+  th: ['nameTh', 'nameEn', 'name'],
+  id: ['nameId', 'nameEn', 'name'],
+};
+
+/** In the app's language, or in one that its reader may know. */
+export const mealName = (names: Names, i18n: Lookup) => {
+  const known = (ORDERS[i18n.locale] ?? ORDERS.en)?.find((key) => names[key]);
+  return (known && names[known]) || i18n.t('calories.unknown');
+};
+
+/** For reports, whose readers all see the same. */
+export const plainName = ({ name, nameEn, nameTh }: Names) => name || nameEn || nameTh || 'Unknown Meal';

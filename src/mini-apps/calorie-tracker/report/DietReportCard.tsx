@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { AssistantFace } from '@/entries/drawings/AssistantFace';
+import '../texts';
+import { DietReportSheet } from './DietReportSheet';
+import { type ReportSubject, useDietReport } from './useDietReport';
+
+/** Offers a report by the assistant. */
+export const DietReportCard = ({ userId, ...subject }: ReportSubject & { userId: string }) => {
+  const { i18n } = useI18n();
+  const { report, isOpen, close, generate, isWriting, isReady } = useDietReport(userId, subject);
+  return (
+    <View style={styles.card}>
+      <Text text={i18n.t('calories.report.offer')} size="lg" weight="bold" role="heading" />
+      <View style={styles.assistant}>
+        <AssistantFace size={28} />
+        <Text text={i18n.t('calories.report.powered')} size="lg" weight="bold" variant="brand" />
+      </View>
+      <Text text={i18n.t('calories.report.click')} size="sm" />
+      <Text text={i18n.t('calories.report.duration')} size="xs" variant="secondary" />
+      <Button
+        text={i18n.t(isWriting ? 'calories.report.generating' : 'calories.report.generate')}
+        size="lg"
+        fullWidth={false}
+        disabled={isWriting || !isReady}
+        loading={isWriting || !isReady}
+        style={styles.button}
+        onPress={generate}
+      />
+      <Text text={i18n.t('calories.report.notice')} size="xss" variant="secondary" textAlign="center" />
+      <DietReportSheet visible={isOpen} report={report} onClose={close} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 10,
+    marginTop: 20,
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: LightTheme.colors.borderDefault,
+  },
+  assistant: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  button: { alignSelf: 'center' },
+});

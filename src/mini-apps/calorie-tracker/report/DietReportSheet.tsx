@@ -1,0 +1,117 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Modal } from '@/elements/Modal';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { AssistantFace } from '@/entries/drawings/AssistantFace';
+import type { DietReport } from '../api/calorieClient';
+import '../texts';
+
+/** The service writes Thai reports with Thai words; Indonesian ones have the English words. */
+const RISK_COLORS: Record<string, string> = {
+  low: '#4CAF50',
+  ต่ำ: '#4CAF50',
+  moderate: '#FF9800',
+  ปานกลาง: '#FF9800',
+  high: '#F44336',
+  สูง: '#F44336',
+};
+
+const Part = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.part}>
+    <Text text={title} size="lg" weight="semibold" role="heading" />
+    {children}
+  </View>
+);
+
+const Point = ({ text, isBrand }: { text: string; isBrand?: boolean }) => (
+  <View style={styles.point}>
+    <Text text="•" weight="bold" variant={isBrand ? 'brand' : 'secondary'} />
+    <Text text={text} style={styles.grow} />
+  </View>
+);
+
+type Props = { visible: boolean; report?: DietReport; onClose: () => void };
+
+export const DietReportSheet = ({ visible, report, onClose }: Props) => {
+  const { i18n } = useI18n();
+  const { riskLevel, summary, keyInsights, analysis, recommendations } = report ?? {};
+  const risk = riskLevel || 'unknown';
+  return (
+    <Modal
+      visible={visible}
+      title={i18n.t('calories.report.title')}
+      titleIcon={<AssistantFace size={28} />}
+      modalControls={{ modalOptionsContainerStyle: styles.sheet }}
+      onRequestClose={onClose}
+    >
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.risk}>
+          <Text text={i18n.t('calories.report.risk')} size="lg" weight="semibold" style={styles.grow} />
+          <View style={[styles.badge, { backgroundColor: RISK_COLORS[risk] ?? '#666' }]}>
+            <Text text={risk.toUpperCase()} size="xs" weight="bold" variant="light" />
+          </View>
+        </View>
+        {summary ? (
+          <Part title={i18n.t('calories.report.summary')}>
+            <Text text={summary} />
+          </Part>
+        ) : null}
+        {keyInsights?.length ? (
+          <Part title={i18n.t('calories.report.insights')}>
+            {keyInsights.map((text) => (
+              <Point key={text} text={text} isBrand />
+            ))}
+          </Part>
+        ) : null}
+        {analysis?.length ? (
+          <Part title={i18n.t('calories.report.analysis')}>
+            {analysis.map(({ title, points }, index) => (
+              <View key={index} style={styles.part}>
+                {title ? <Text text={title} size="lg" weight="bold" /> : null}
+                {points?.map((text) => (
+                  <Point key={text} text={text} />
+                ))}
+              </View>
+            ))}
+          </Part>
+        ) : null}
+        {recommendations?.length ? (
+          <Part title={i18n.t('calories.report.recommendations')}>
+            {recommendations.map(({ title, description }, index) => (
+              <View key={index} style={styles.advice}>
+                <Text text={title ?? ''} weight="bold" />
+                <Text text={description ?? ''} />
+              </View>
+            ))}
+          </Part>
+        ) : null}
+        <View style={styles.warning}>
+          <Text text={i18n.t('calories.report.disclaimer')} size="sm" textAlign="center" />
+        </View>
+      </ScrollView>
+    </Modal>
+  );
+};
+
+const { fillPrimary, borderBrand } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  sheet: { height: '90%' },
+  content: { gap: 20, padding: 16 },
+  risk: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  badge: { paddingHorizontal: 12, paddingVertical: 5, borderRadius: 12 },
+  part: { gap: 8 },
+  point: { flexDirection: 'row', gap: 8 },
+  grow: { flex: 1 },
+  advice: {
+    gap: 2,
+    padding: 12,
+    borderLeftWidth: 4,
+    borderRadius: 8,
+    borderLeftColor: borderBrand,
+    backgroundColor: fillPrimary,
+  },
+  warning: { padding: 14, borderRadius: 12, backgroundColor: '#FFF8E1' },
+});

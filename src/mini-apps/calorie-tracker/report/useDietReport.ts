@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import { useI18n } from '@/base/texts/useI18n';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import { readAmounts } from '../amounts';
+import { type DietQuestion, type DietReport, reportClient } from '../api/calorieClient';
+import { useMeals } from '../api/meals';
+import { useDayTotals } from '../api/totals';
+import { dayKey } from '../days';
+import { profileFigures, profileRecord } from '../settings/profile';
+import { useTargets } from '../settings/targets';
+
+export type ReportSubject = Pick<DietQuestion, 'chartData' | 'selectedMacro'>;
+
+/** Has a report written on what was eaten lately. */
+export const useDietReport = (userId: string, subject: ReportSubject) => {
+  const { i18n, lang } = useI18n();
+  const [today] = useState(() => dayKey(new Date()));
+  const [report, setReport] = useState<DietReport>();
+  const [isOpen, setOpen] = useState(false);
+  const { data: targets } = useTargets();
+  const totals = useDayTotals(userId, today);
+  const meals = useMeals(userId);
+  const { run, isBusy } = useOneAtATime();
+
+  const ask = async () => {
+    const profile = await profileRecord(i18n).read();
+    const answer = await reportClient.post('/calorieTrackerGenerateHealthAnalysis', {
+      ...subject,
+      dailyTotals: readAmounts(totals.data),
+      recentMeals: meals.data?.pages[0] ?? [],
+      recommendedMacros: readAmounts(targets),
+      timeframe: '14_days',
+      userId,
+      userProfile: profileFigures(profile, i18n),
+      language: lang,
+    });
+    return answer?.report ?? { analysis: [] };
+  };
+
+  const generate = () =>
+    run(async () => {
+      captureAnalyticsEvent('calorie_tracker_config_menu_free_health_diet_analysis_report_generate_button_click');
+      const written = await ask();
+      setReport(written);
+      setOpen(true);
+      captureAnalyticsEvent('calorie_tracker_config_menu_free_health_diet_analysis_report_generated_success', {
+        risk_level: written.riskLevel || 'unknown',
+        has_recommendations: Boolean(written.recommendations?.length),
+        analysis_points_count: written.analysis?.flatMap(({ points }) => points ?? []).length ?? 0,
+      });
+    });
+
+  return {
+    report,
+    isOpen,
+    close: () => setOpen(false),
+    generate,
+    isWriting: isBusy,
+    isReady: Boolean(targets) && !meals.isLoading && !totals.isLoading,
+  };
+};

@@ -1,0 +1,132 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { FormProvider, useForm } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import { IS_ENV_TH } from '@/base/config';
+import { useI18n } from '@/base/texts/useI18n';
+import { CircleIcon } from '@/elements/CircleIcon';
+import { IconButton } from '@/elements/IconButton';
+import type { DropdownSelectRef } from '@/elements/inputs/DropdownSelect/DropdownSelect';
+import { FormDropdown } from '@/elements/inputs/FormDropdown';
+import { FormGenderRadioButton } from '@/elements/inputs/FormGenderRadioButton';
+import { FormServerError } from '@/elements/inputs/FormServerError';
+import { FormTextField } from '@/elements/inputs/FormTextField';
+import { rulesResolver } from '@/elements/inputs/rulesResolver';
+import { SubmitButton } from '@/elements/inputs/SubmitButton';
+import { useSubmit } from '@/elements/inputs/useSubmit';
+import { Text } from '@/elements/Text';
+import { reportError } from '@/platform/errorReports/reportError';
+import { storedRecord } from '@/platform/storage/storedRecord';
+import { type Profile, profileFigures, profileRecord, profileRules, usualProfile } from './profile';
+import { calculateTargets } from './targets';
+
+/** Whether the phone has asked for targets by itself, which it does once. */
+const hasBegun = storedRecord('calorie_tracker_initialized', '');
+
+const GENDERS = IS_ENV_TH ? (['male', 'female', 'other'] as const) : (['male', 'female'] as const);
+const FIELDS = ['age', 'weight', 'height', 'occupation', 'workout_hours'] as const;
+
+type Props = { userId: string; profile: Profile };
+
+/** From these figures the service works out what the person should eat. */
+export const ProfileForm = ({ userId, profile }: Props) => {
+  const { i18n } = useI18n();
+  const occupations = useRef<DropdownSelectRef>(null);
+  const form = useForm<Profile>({ defaultValues: profile, resolver: rulesResolver(profileRules(i18n)) });
+  const { isSubmitting } = form.formState;
+
+  /** So that there is something to compare with before anybody has typed. */
+  const begin = useEffectEvent(async () => {
+    if (await hasBegun.read()) return;
+    await hasBegun.write('true');
+    await calculateTargets(userId, profileFigures(usualProfile(i18n), i18n));
+  });
+  useEffect(() => {
+    begin().catch(reportError);
+  }, []);
+
+  const save = useSubmit(form, async (values) => {
+    try {
+      await profileRecord(i18n).write(values);
+      await calculateTargets(userId, profileFigures(values, i18n));
+    } catch (error) {
+      reportError(error);
+      form.setError('root.server', { message: i18n.t('texts.something_went_wrong') });
+      return;
+    }
+    const { gender, age, weight, height, occupation, workout_hours } = values;
+    captureAnalyticsEvent('calorie_tracker_config_menu_calculate_save_macros_button_click', {
+      gender,
+      age,
+      weight_kg: weight,
+      height_cm: height,
+      occupation,
+      workout_hours_per_week: workout_hours,
+    });
+  });
+
+  const chooseOccupation = (
+    <IconButton
+      aria-label={i18n.t('calories.occupation')}
+      disabled={isSubmitting}
+      style={styles.choose}
+      onPress={() => occupations.current?.open()}
+    >
+      <CircleIcon name="arrowStrokeBottom" buttonSize={26} iconSize={10} />
+    </IconButton>
+  );
+
+  return (
+    <FormProvider {...form}>
+      <View style={styles.form}>
+        <View>
+          <Text text={i18n.t('calories.profile')} size="lg" weight="bold" role="heading" />
+          <Text text={i18n.t('calories.profile_description')} variant="secondary" />
+        </View>
+        <View role="radiogroup" style={styles.genders}>
+          {GENDERS.map((gender) => (
+            <FormGenderRadioButton
+              key={gender}
+              name="gender"
+              value={gender}
+              text={i18n.t(`inputs.${gender}`)}
+              disabled={isSubmitting}
+              compact
+            />
+          ))}
+        </View>
+        {FIELDS.map((name) => (
+          <FormTextField
+            key={name}
+            name={name}
+            control={form.control}
+            label={i18n.t(`calories.${name}`)}
+            placeholder={i18n.t(`calories.${name}`)}
+            compact
+            selectTextOnFocus={false}
+            spellCheck={false}
+            disabled={isSubmitting}
+            after={name === 'occupation' ? chooseOccupation : undefined}
+          />
+        ))}
+        <FormDropdown
+          ref={occupations}
+          name="occupation"
+          title={i18n.t('calories.occupation')}
+          options={i18n.t('calories.occupations').map((label) => ({ label, value: label }))}
+          disabled={isSubmitting}
+          isVisibleError={false}
+        />
+        <FormServerError />
+        <SubmitButton text={i18n.t('calories.calculate')} fullWidth={false} style={styles.save} onPress={save} />
+      </View>
+    </FormProvider>
+  );
+};
+
+const styles = StyleSheet.create({
+  form: { gap: 12 },
+  genders: { flexDirection: 'row', gap: 8 },
+  choose: { paddingRight: 14 },
+  save: { alignSelf: 'center' },
+});

@@ -1,0 +1,43 @@
+import { useQuery } from '@tanstack/react-query';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Loader } from '@/elements/Loader';
+import { useBottomPadding } from '@/elements/useBottomPadding';
+import { ToolHeader } from '@/health/ToolHeader';
+import { TrackerPage } from '../TrackerPage';
+import { ProfileForm } from './ProfileForm';
+import { profileRecord } from './profile';
+import { TargetsTable } from './TargetsTable';
+import { TrendSection } from './TrendSection';
+
+const Settings = ({ userId }: { userId: string }) => {
+  const { i18n } = useI18n();
+  const bottomPadding = useBottomPadding();
+  const { data: profile } = useQuery({
+    queryKey: ['calorie_tracker_profile'],
+    queryFn: () => profileRecord(i18n).read(),
+    gcTime: 0,
+  });
+  if (!profile) return <Loader style={styles.loader} />;
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.content, bottomPadding]}>
+      <ProfileForm userId={userId} profile={profile} />
+      <TargetsTable userId={userId} />
+      <TrendSection userId={userId} />
+    </ScrollView>
+  );
+};
+
+export const SettingsScreen = () => {
+  const { i18n } = useI18n();
+  return (
+    <TrackerPage page="settings" header={<ToolHeader title={i18n.t('calories.customize')} />}>
+      {(userId) => <Settings userId={userId} />}
+    </TrackerPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  loader: { flex: 1 },
+  content: { gap: 32, paddingHorizontal: 16, paddingTop: 16 },
+});

@@ -1,0 +1,76 @@
+import { subMonths } from 'date-fns/subMonths';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import { useI18n } from '@/base/texts/useI18n';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { NUTRIENTS, writeAmount } from '../amounts';
+import { useDayTotals, useEatingDays } from '../api/totals';
+import { dayKey, writeDay } from '../days';
+import { Choice } from './Choice';
+import { useTargets } from './targets';
+
+/** What should be eaten beside what was eaten on a day. */
+export const TargetsTable = ({ userId }: { userId: string }) => {
+  const { i18n } = useI18n();
+  const [now] = useState(() => new Date());
+  const today = dayKey(now);
+  const [day, setDay] = useState(today);
+  const { data: targets } = useTargets();
+  const { data: eaten } = useDayTotals(userId, day);
+  const { data: known } = useEatingDays(userId, dayKey(subMonths(now, 3)), today);
+
+  const dates = known?.dates ?? [];
+  const days = dates.includes(today) ? dates : [today, ...dates];
+  const nameOf = (one: string) => writeDay(one, 'd MMMM yyyy', i18n);
+
+  const head = [i18n.t('calories.macro'), i18n.t('calories.recommended'), nameOf(day)];
+  const rows = NUTRIENTS.map(({ key, sign, unit }) => [
+    `${sign} ${i18n.t(`calories.nutrient.${key}`)}`,
+    writeAmount(targets?.[key], unit),
+    writeAmount(eaten?.[key], unit),
+  ]);
+
+  return (
+    <View style={styles.section}>
+      <Text text={i18n.t('calories.comparison')} size="lg" weight="bold" role="heading" />
+      <Choice
+        label={i18n.t('calories.compare_with')}
+        title={i18n.t('calories.select_date')}
+        options={days.map((value) => ({ label: nameOf(value), value }))}
+        value={day}
+        onOpen={() =>
+          captureAnalyticsEvent('calorie_tracker_config_menu_recommended_macros_comparison_dropdown_select')
+        }
+        onChange={setDay}
+      />
+      <View role="table" style={styles.table}>
+        {[head, ...rows].map((cells, row) => (
+          <View key={cells[0]} role="row" style={[styles.row, row > 0 && styles.line]}>
+            {cells.map((text, column) => (
+              <View
+                key={column}
+                role={row === 0 ? 'columnheader' : 'cell'}
+                style={[styles.cell, column === 2 && styles.chosen]}
+              >
+                <Text text={text} size="sm" weight={row === 0 ? 'bold' : 'regular'} />
+              </View>
+            ))}
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+};
+
+const { borderDefault, fillSecondary } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  section: { gap: 12 },
+  table: { borderWidth: 1, borderRadius: 12, borderColor: borderDefault, overflow: 'hidden' },
+  row: { flexDirection: 'row' },
+  line: { borderTopWidth: 1, borderTopColor: borderDefault },
+  cell: { flex: 1, justifyContent: 'center', paddingHorizontal: 10, paddingVertical: 10 },
+  chosen: { backgroundColor: fillSecondary },
+});

@@ -1,0 +1,121 @@
+import { endOfDay } from 'date-fns/endOfDay';
+import { subDays } from 'date-fns/subDays';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import { useI18n } from '@/base/texts/useI18n';
+import { LineChart } from '@/elements/charts/LineChart';
+import { Loader } from '@/elements/Loader';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { showAlert } from '@/platform/alerts/showAlert';
+import { NUTRIENTS, type NutrientKey, readAmount, writeAmount } from '../amounts';
+import { useEatingDays, usePeriodTotals } from '../api/totals';
+import { dayKey } from '../days';
+import { DietReportCard } from '../report/DietReportCard';
+import { Choice } from './Choice';
+import { useTargets } from './targets';
+import { TREND_DAYS, trendPoints } from './trendPoints';
+
+const Message = ({ title, text }: { title: string; text: string }) => (
+  <View style={styles.message}>
+    <Text text={title} weight="semibold" textAlign="center" />
+    <Text text={text} size="sm" variant="secondary" textAlign="center" />
+  </View>
+);
+
+const Legend = ({ color, text }: { color: string; text: string }) => (
+  <View style={styles.legend}>
+    <View style={[styles.dot, { backgroundColor: color }]} />
+    <Text text={text} size="xs" />
+  </View>
+);
+
+/** How much of one nutrient was eaten day by day, and a report on it. */
+export const TrendSection = ({ userId }: { userId: string }) => {
+  const { i18n } = useI18n();
+  const [now] = useState(() => new Date());
+  const [chosen, setChosen] = useState<NutrientKey>('calories');
+  const { data: targets } = useTargets();
+  const days = useEatingDays(userId, dayKey(subDays(now, TREND_DAYS)), endOfDay(now).toISOString());
+  const totals = usePeriodTotals(userId, chosen, days.data?.dates);
+
+  const points = trendPoints(now, totals.data ?? {}, chosen, i18n);
+  const { unit } = NUTRIENTS.find(({ key }) => key === chosen) ?? NUTRIENTS[0];
+  const target = readAmount(targets?.[chosen]);
+  const options = NUTRIENTS.map(({ key, sign }) => ({
+    label: `${sign}  ${i18n.t(`calories.nutrient.${key}`)}`,
+    value: key,
+  }));
+  const name = options.find(({ value }) => value === chosen)?.label ?? '';
+
+  const tell = (index: number) => {
+    const point = points[index];
+    if (!point) return;
+    const lines = [`${i18n.t('calories.actual')}: ${writeAmount(point.value, unit)}`];
+    if (target) lines.push(`${i18n.t('calories.recommended')}: ${writeAmount(target, unit)}`);
+    showAlert(`${name} - ${point.formattedDate}`, lines.join('\n'));
+  };
+
+  const content = () => {
+    if (days.isError || totals.isError) {
+      return <Message title={i18n.t('texts.oops')} text={i18n.t('texts.something_went_wrong')} />;
+    }
+    if (!days.data || !totals.data) {
+      return (
+        <View style={styles.message}>
+          <Loader />
+          <Text text={i18n.t('calories.loading_chart')} size="sm" variant="secondary" />
+        </View>
+      );
+    }
+    if (!days.data.dates?.length) {
+      return <Message title={i18n.t('calories.no_trend')} text={i18n.t('calories.start_tracking')} />;
+    }
+    return (
+      <>
+        <LineChart
+          name={i18n.t(`calories.nutrient.${chosen}`)}
+          points={points.map(({ formattedDate: label, value }) => ({ label, value }))}
+          target={target}
+          format={(value) => writeAmount(value, unit)}
+          formatTick={(value) => value.toFixed(chosen === 'calories' ? 0 : 1)}
+          onPressPoint={tell}
+        />
+        <View style={styles.legends}>
+          <Legend color={fillBrand} text={i18n.t('calories.actual_intake')} />
+          {target > 0 && (
+            <Legend color={fillError} text={`${i18n.t('calories.recommended')} (${writeAmount(target, unit)})`} />
+          )}
+        </View>
+        <Text text={i18n.t('calories.tap_point')} size="xs" variant="secondary" textAlign="center" />
+      </>
+    );
+  };
+
+  return (
+    <View style={styles.section}>
+      <Text text={i18n.t('calories.trend')} size="lg" weight="bold" role="heading" />
+      <Choice
+        label={i18n.t('calories.select_nutrient')}
+        title={i18n.t('calories.select_nutrient_title')}
+        options={options}
+        value={chosen}
+        onOpen={() => captureAnalyticsEvent('calorie_tracker_config_menu_last_14day_trend_macro_dropdown_select')}
+        onChange={setChosen}
+      />
+      {content()}
+      <DietReportCard userId={userId} chartData={points} selectedMacro={chosen} />
+    </View>
+  );
+};
+
+const { fillBrand, fillError } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  section: { gap: 12 },
+  message: { minHeight: 160, alignItems: 'center', justifyContent: 'center', gap: 6 },
+  legends: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 16 },
+  legend: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  dot: { width: 10, height: 10, borderRadius: 5 },
+});

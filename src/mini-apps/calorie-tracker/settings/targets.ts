@@ -1,0 +1,33 @@
+import { useQuery } from '@tanstack/react-query';
+import { queryClient } from '@/api/queryClient';
+import { storedRecord } from '@/platform/storage/storedRecord';
+import type { SentAmounts } from '../amounts';
+import { calorieClient } from '../api/calorieClient';
+import type { profileFigures } from './profile';
+
+const KEY = 'calorie_tracker_macros';
+
+/** Any of them may be missing: then there is no target. */
+const isRecord = (value: unknown): value is SentAmounts =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+const schema = {
+  safeParse: (value: unknown) => (isRecord(value) ? { success: true, data: value } : { success: false }),
+};
+
+const record = storedRecord<SentAmounts>(KEY, { calories: 0, carbs: 0, protein: 0, fats: 0, sugar: 0 }, schema);
+
+/** What the person should eat in a day, as it was calculated last. */
+export const useTargets = () => useQuery({ queryKey: [KEY], queryFn: record.read });
+
+let newest = 0;
+
+/** Of two calculations the one that was asked for later counts, whichever answers last. */
+export const calculateTargets = async (userId: string, figures: ReturnType<typeof profileFigures>) => {
+  newest += 1;
+  const turn = newest;
+  const targets = await calorieClient.post('/calorieTrackerCalculateMacros', { userId, ...figures });
+  if (turn !== newest || !isRecord(targets)) return;
+  await record.write(targets);
+  queryClient.invalidateQueries({ queryKey: ['calorie_tracker_daily_totals'] });
+  queryClient.invalidateQueries({ queryKey: [KEY] });
+};
