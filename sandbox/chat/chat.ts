@@ -36,6 +36,7 @@ const piecesOf = (text: string) => text.match(/(?:\S+\s*){1,3}|\s+/g) ?? [];
 
 /** What has been written so far comes at once, the rest as it is written. */
 const speak = async function* ({
+  question,
   text,
   startedAt,
   stoppedAt,
