@@ -1,6 +1,6 @@
 import { route } from '../http/router';
 import type { World } from '../world/world';
-import { airAlertRoutes, airQuality } from './airQuality/airQuality';
+import { airPageRoutes, airQuality } from './airQuality/airQuality';
 import { calorieTracker } from './calorieTracker/calorieTracker';
 import { ehr } from './ehr/ehr';
 import { quiz } from './quiz/quiz';
@@ -24,7 +24,7 @@ const unknown = () => Response.json({ status: 'error', description: 'No such too
 
 export const functionRoutes = [
   ...storedFileRoutes,
-  ...airAlertRoutes,
+  ...airPageRoutes,
   ...salonLogRoutes,
   ...Object.entries(services).flatMap(([name, { routesNamed }]) => routesNamed(name)),
 

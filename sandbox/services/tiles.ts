@@ -6,11 +6,9 @@ const SIDE = 256;
 /** The zoom at which a block of houses is one unit wide. */
 const BLOCKS = 16;
 
-const GROUND = '#f5f5f5';
-const WATER = '#c9c9c9';
-const PARK = '#e5e5e5';
-const ROAD = '#ffffff';
-const HIGHWAY = '#dadada';
+const DRAWN = { ground: '#f5f5f5', water: '#c9c9c9', park: '#e5e5e5', road: '#ffffff', highway: '#dadada' };
+/** As it looks from above. */
+const SEEN = { ground: '#5c6b55', water: '#33505c', park: '#3f5f3c', road: '#7d8275', highway: '#9a9a8c' };
 
 /** The same for the same number, between 0 and 1. */
 const chance = (seed: number) => {
@@ -22,7 +20,7 @@ const chance = (seed: number) => {
 const riverAt = (y: number) => 51_061 + 3 * Math.sin(y / 9) + 0.8 * Math.sin(y / 2.7);
 
 /** A made-up town that goes on from tile to tile and from zoom to zoom. */
-const drawTile = (z: number, x: number, y: number) => {
+const drawTile = (z: number, x: number, y: number, colors: typeof DRAWN) => {
   const blocks = 2 ** (BLOCKS - z);
   const scale = SIDE / blocks;
   const left = x * blocks;
@@ -34,25 +32,32 @@ const drawTile = (z: number, x: number, y: number) => {
   for (let street = first(left); street <= left + blocks + step; street += step) {
     const at = (street + 0.3 * step * chance(street)) * scale - left * scale;
     const isMain = street % (step * 4) === 0;
-    lines.push(`<path d="M${at} 0V${SIDE}" stroke="${isMain ? HIGHWAY : ROAD}" stroke-width="${isMain ? 7 : 4}"/>`);
+    lines.push(
+      `<path d="M${at} 0V${SIDE}" stroke="${isMain ? colors.highway : colors.road}" stroke-width="${isMain ? 7 : 4}"/>`,
+    );
   }
   for (let street = first(top); street <= top + blocks + step; street += step) {
     const at = (street + 0.3 * step * chance(street + 0.5)) * scale - top * scale;
     const isMain = street % (step * 4) === 0;
-    lines.push(`<path d="M0 ${at}H${SIDE}" stroke="${isMain ? HIGHWAY : ROAD}" stroke-width="${isMain ? 7 : 4}"/>`);
+    lines.push(
+      `<path d="M0 ${at}H${SIDE}" stroke="${isMain ? colors.highway : colors.road}" stroke-width="${isMain ? 7 : 4}"/>`,
+    );
   }
 
   const banks = Array.from({ length: 21 }, (_, index) => {
     const down = ((index - 2) * SIDE) / 16;
     return `${(riverAt(top + down / scale) - left) * scale} ${down}`;
   });
-  const park = chance(x * 31 + y) > 0.7 ? `<rect x="60" y="70" width="90" height="70" rx="10" fill="${PARK}"/>` : '';
-  const river = `<path d="M${banks.join('L')}" stroke="${WATER}" stroke-width="${0.5 * scale}" fill="none"/>`;
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${SIDE}" height="${SIDE}"><rect width="100%" height="100%" fill="${GROUND}"/>${park}${lines.join('')}${river}</svg>`;
+  const park =
+    chance(x * 31 + y) > 0.7 ? `<rect x="60" y="70" width="90" height="70" rx="10" fill="${colors.park}"/>` : '';
+  const river = `<path d="M${banks.join('L')}" stroke="${colors.water}" stroke-width="${0.5 * scale}" fill="none"/>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${SIDE}" height="${SIDE}"><rect width="100%" height="100%" fill="${colors.ground}"/>${park}${lines.join('')}${river}</svg>`;
 };
 
+const tile = ({ z, x, y }: Record<'z' | 'x' | 'y', string>, colors: typeof DRAWN) =>
+  file(drawTile(Number(z), Number(x), Number.parseInt(y, 10), colors), 'image/svg+xml');
+
 export const tileRoutes = [
-  route('GET', '/tiles/:z/:x/:y', ({ params }) =>
-    file(drawTile(Number(params.z), Number(params.x), Number.parseInt(params.y, 10)), 'image/svg+xml'),
-  ),
+  route('GET', '/tiles/:z/:x/:y', ({ params }) => tile(params, DRAWN)),
+  route('GET', '/satellite/:z/:x/:y', ({ params }) => tile(params, SEEN)),
 ];

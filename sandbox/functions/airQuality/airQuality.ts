@@ -3,11 +3,13 @@ import { setTimeout } from 'node:timers/promises';
 import { airEndpoints } from '@/mini-apps/air-quality/api/endpoints';
 import { airPaths } from '@/mini-apps/air-quality/api/paths';
 import { page } from '../../http/page';
+import { file } from '../../http/replies';
 import { route } from '../../http/router';
 import type { World } from '../../world/world';
 import { serve } from '../serve';
 import { aqiAt, pollutantsOf, weatherAt } from './airAt';
 import type { Channel } from './airState';
+import { lungsPicture } from './lungsPicture';
 import { readingAt } from './readingAt';
 import { findStation, stationsIn } from './stations';
 import { writeAdvice } from './writeAdvice';
@@ -106,8 +108,10 @@ const said = (title: string, text: string) =>
     body: `<h1>${title}</h1><p>${text}</p>`,
   });
 
-/** What the link in a message opens. Only the newest one to a person is good. */
-export const airAlertRoutes = [
+export const airPageRoutes = [
+  route('GET', '/cdn/air-quality-tracker-mini-app/ruvo-comic-lungs.png', () => file(lungsPicture, 'image/svg+xml')),
+
+  /** What the link in a message opens. Only the newest one to a person is good. */
   route('GET', '/air-alerts/:code', ({ world, params }) => {
     const { messages } = world.tools.airQuality;
     const message = messages.find(({ code }) => code === params.code);

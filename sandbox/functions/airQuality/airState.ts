@@ -16,7 +16,7 @@ type Subscriber = {
 } & Partial<Record<Channel, string>>;
 
 export const createAirState = () => ({
-  /** The air quality that every place has from now on; null: its own. */
+  /** What every reading says from now on; null: what the place and the hour give. */
   aqi: null as number | null,
   /** What was sent, the newest last. Its code opens "/air-alerts/:code". */
   messages: [] as Message[],

@@ -18,6 +18,8 @@ type Props = {
   /** A value in words: over the handle that is held, and for those who hear it. */
   format?: (value: number) => string;
   disabled?: boolean;
+  /** Of the handles and what they have chosen. */
+  color?: string;
   onChange: (low: number, high: number) => void;
 };
 
@@ -31,6 +33,7 @@ export const RangeSlider = ({
   names,
   format = String,
   disabled = false,
+  color = LightTheme.colors.fillBrand,
   onChange,
 }: Props) => {
   const [width, setWidth] = useState(0);
@@ -94,7 +97,9 @@ export const RangeSlider = ({
     >
       <View style={styles.rail} />
       <View style={styles.lane}>
-        <View style={[styles.selected, { left: `${from * 100}%`, right: `${(1 - to) * 100}%` }]} />
+        <View
+          style={[styles.selected, { left: `${from * 100}%`, right: `${(1 - to) * 100}%`, backgroundColor: color }]}
+        />
         {values.map((value, index) => (
           <View
             key={index}
@@ -106,9 +111,9 @@ export const RangeSlider = ({
             aria-valuetext={format(value)}
             aria-disabled={disabled}
             {...handleProps((steps) => move(index, value + steps * stepOf(scale)))}
-            style={[styles.handle, { left: `${shareOf(value) * 100}%` }]}
+            style={[styles.handle, { left: `${shareOf(value) * 100}%`, borderColor: color }]}
           >
-            <Icon name="rangeArrows" size={12} variant="brand" />
+            <Icon name="rangeArrows" size={12} color={color} />
             {held === index && <SliderLabel text={format(value)} room={roomAround(value)} />}
           </View>
         ))}
@@ -121,14 +126,14 @@ const HANDLE = 24;
 /** Above and below the handles a finger may be as well. */
 const ROOM = 10;
 
-const { fillBrand, fillLight, fillQuinary } = LightTheme.colors;
+const { fillLight, fillQuinary } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   track: { justifyContent: 'center', height: HANDLE + 2 * ROOM, marginVertical: -ROOM, userSelect: 'none' },
   disabled: { opacity: 0.32 },
   rail: { height: 4, borderRadius: 8, backgroundColor: fillQuinary },
   lane: { position: 'absolute', top: 0, bottom: 0, left: HANDLE / 2, right: HANDLE / 2, justifyContent: 'center' },
-  selected: { position: 'absolute', height: 4, borderRadius: 4, backgroundColor: fillBrand },
+  selected: { position: 'absolute', height: 4, borderRadius: 4 },
   handle: {
     position: 'absolute',
     alignItems: 'center',
@@ -137,7 +142,6 @@ const styles = StyleSheet.create({
     height: HANDLE,
     marginLeft: -HANDLE / 2,
     borderWidth: 1,
-    borderColor: fillBrand,
     borderRadius: HANDLE / 2,
     backgroundColor: fillLight,
   },

@@ -1,5 +1,13 @@
-import { ComingSoonScreen } from '@/elements/placeholders/ComingSoonScreen';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { AirQualityStackParams } from '@/base/routes/params';
+import { TrackerScreen } from './TrackerScreen';
 
-export const AirQualityStack = () => <ComingSoonScreen />;
+const Stack = createNativeStackNavigator<AirQualityStackParams>();
+
+export const AirQualityStack = () => (
+  <Stack.Navigator initialRouteName="tracker" screenOptions={{ headerShown: false }}>
+    <Stack.Screen name="tracker" component={TrackerScreen} />
+  </Stack.Navigator>
+);
 
 export default AirQualityStack;

@@ -4,7 +4,15 @@ import SystemMap, { PROVIDER_GOOGLE } from 'react-native-maps';
 import { mapStyle } from './mapStyle';
 import type { MapViewProps, Region } from './types';
 
-export const MapView = ({ initialRegion, onRegionChangeComplete, children, ref }: MapViewProps) => {
+export const MapView = ({
+  initialRegion,
+  onRegionChangeComplete,
+  onPress,
+  isStill = false,
+  isSatellite = false,
+  children,
+  ref,
+}: MapViewProps) => {
   const map = useRef<SystemMap>(null);
   useImperativeHandle(ref, () => ({
     animateToRegion: (region, duration) => map.current?.animateToRegion(region, duration),
@@ -14,9 +22,12 @@ export const MapView = ({ initialRegion, onRegionChangeComplete, children, ref }
       ref={map}
       provider={PROVIDER_GOOGLE}
       customMapStyle={mapStyle}
+      mapType={isSatellite ? 'satellite' : 'standard'}
       initialRegion={initialRegion}
       loadingEnabled
       moveOnMarkerPress={false}
+      scrollEnabled={!isStill}
+      zoomEnabled={!isStill}
       rotateEnabled={false}
       pitchEnabled={false}
       showsCompass={false}
@@ -31,8 +42,9 @@ export const MapView = ({ initialRegion, onRegionChangeComplete, children, ref }
       zoomTapEnabled={false}
       userInterfaceStyle="light"
       style={StyleSheet.absoluteFill}
+      onPress={onPress && (() => onPress())}
       onRegionChangeComplete={(region: Region, { isGesture = false }: { isGesture?: boolean }) =>
-        onRegionChangeComplete(region, isGesture)
+        onRegionChangeComplete?.(region, isGesture)
       }
     >
       {children}

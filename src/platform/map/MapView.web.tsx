@@ -1,4 +1,4 @@
-import { map as createMap, type Map as Leaflet, latLngBounds, tileLayer } from 'leaflet';
+import { map as createMap, type Map as Leaflet, type LeafletMouseEvent, latLngBounds, tileLayer } from 'leaflet';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { MapContext } from './MapContext';
 import type { MapViewProps, Region } from './types';
@@ -17,6 +17,14 @@ const STYLE = `
 .leaflet-marker-pane { z-index: 600; }
 `;
 
+const STILL = {
+  dragging: false,
+  touchZoom: false,
+  scrollWheelZoom: false,
+  boxZoom: false,
+  keyboard: false,
+};
+
 const boundsOf = ({ latitude, longitude, latitudeDelta, longitudeDelta }: Region) =>
   latLngBounds(
     [latitude - latitudeDelta / 2, longitude - longitudeDelta / 2],
@@ -34,7 +42,15 @@ const regionOf = (map: Leaflet): Region => {
   };
 };
 
-export const MapView = ({ initialRegion, onRegionChangeComplete, children, ref }: MapViewProps) => {
+export const MapView = ({
+  initialRegion,
+  onRegionChangeComplete,
+  onPress,
+  isStill = false,
+  isSatellite = false,
+  children,
+  ref,
+}: MapViewProps) => {
   const element = useRef<HTMLDivElement>(null);
   const [map, setMap] = useState<Leaflet>();
   /** The app moves the map. A move that ends where it began is over all the same. */
@@ -44,7 +60,11 @@ export const MapView = ({ initialRegion, onRegionChangeComplete, children, ref }
     const isOwn = ownMove.current !== undefined;
     clearTimeout(ownMove.current);
     ownMove.current = undefined;
-    onRegionChangeComplete(regionOf(at), !isOwn);
+    onRegionChangeComplete?.(regionOf(at), !isOwn);
+  });
+  const press = useEffectEvent(({ originalEvent: { target } }: LeafletMouseEvent) => {
+    const isOnPin = target instanceof Element && target.closest('button') !== null;
+    if (!isOnPin) onPress?.();
   });
   const start = useEffectEvent((at: Leaflet) => at.fitBounds(boundsOf(initialRegion), { animate: false }));
 
@@ -55,10 +75,14 @@ export const MapView = ({ initialRegion, onRegionChangeComplete, children, ref }
       attributionControl: false,
       doubleClickZoom: false,
       zoomSnap: 0.25,
+      ...(isStill && STILL),
     });
-    tileLayer('/tiles/{z}/{x}/{y}.svg', { maxNativeZoom: 18, maxZoom: 19 }).addTo(created);
+    tileLayer(`/${isSatellite ? 'satellite' : 'tiles'}/{z}/{x}/{y}.svg`, { maxNativeZoom: 18, maxZoom: 19 }).addTo(
+      created,
+    );
     start(created);
     created.on('moveend', () => rest(created));
+    created.on('click', (event) => press(event));
     setMap(created);
     return () => {
       clearTimeout(ownMove.current);
@@ -78,7 +102,7 @@ export const MapView = ({ initialRegion, onRegionChangeComplete, children, ref }
   return (
     <MapContext value={map}>
       <style>{STYLE}</style>
-      <div ref={element} />
+      <div ref={element} style={isStill ? { touchAction: 'auto' } : undefined} />
       {map && children}
     </MapContext>
   );

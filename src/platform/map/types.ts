@@ -8,7 +8,13 @@ export type MapViewRef = { animateToRegion: (region: Region, duration?: number) 
 export type MapViewProps = {
   initialRegion: Region;
   /** The map has come to rest, after a finger or after a move of the app's. */
-  onRegionChangeComplete: (region: Region, isGesture: boolean) => void;
+  onRegionChangeComplete?: (region: Region, isGesture: boolean) => void;
+  /** The map was pressed beside its pins. */
+  onPress?: () => void;
+  /** A picture of a place, as it were: no finger moves it, and the page scrolls under it. */
+  isStill?: boolean;
+  /** Seen from above, in place of the drawn map. */
+  isSatellite?: boolean;
   /** `MapPin`s. */
   children?: ReactNode;
   ref?: Ref<MapViewRef>;

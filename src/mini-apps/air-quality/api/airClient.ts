@@ -14,8 +14,9 @@ export const airClient = createApiClient(GOOGLE_CLOUD_FUNCTIONS_BASE_URL, airPat
 
 type Endpoints = typeof airEndpoints;
 
-export type Reading = EndpointAnswer<'getNearestCity', Endpoints>['data'];
-export type Pollutants = Reading['pollutants'];
+/** Some places lack a part of it. */
+export type Reading = Partial<EndpointAnswer<'getNearestCity', Endpoints>['data']>;
+export type Pollutants = NonNullable<Reading['pollutants']>;
 type Forecast = NonNullable<Reading['forecast']>;
 export type ForecastHour = NonNullable<Forecast['hourly']>[number];
 export type ForecastDay = NonNullable<Forecast['daily']>[number];

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import Svg, { Circle, Path } from 'react-native-svg';
+import { Loader } from '@/elements/Loader';
+import { Text } from '@/elements/Text';
+import { useMayMove } from '@/elements/useMayMove';
+import { LoopingView } from '@/platform/motion/LoopingView';
+
+const ROUND = 4200;
+
+const wave = (progress: number) => Math.sin(progress * 2 * Math.PI);
+
+/** A cloud passes before the sun while one waits. */
+export const AirLoading = ({ title, text }: { title: string; text?: string }) => {
+  const isMoving = useMayMove();
+  return (
+    <View style={styles.page}>
+      <View aria-hidden style={styles.picture}>
+        <Svg width={150} height={110} viewBox="0 0 150 110" style={[StyleSheet.absoluteFill]}>
+          <Circle cx={92} cy={42} r={30} fill="#FFD54F" opacity={0.35} />
+          <Circle cx={92} cy={42} r={21} fill="#FFC93C" />
+        </Svg>
+        <LoopingView path={(progress) => ({ x: 14 * wave(progress) })} duration={ROUND} isMoving={isMoving}>
+          <Svg width={150} height={110} viewBox="0 0 150 110">
+            <Path
+              d="M40 88a19 19 0 0 1-1-38 27 27 0 0 1 51-6 20 20 0 0 1 25 19c0 14-9 25-22 25z"
+              fill="#DCEBFF"
+              stroke="#fff"
+              strokeWidth={3}
+            />
+          </Svg>
+        </LoopingView>
+      </View>
+      <Loader size="large" />
+      <Text text={title} size="lg" weight="semibold" textAlign="center" />
+      {text && <Text text={text} variant="secondary" textAlign="center" />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 32 },
+  picture: { width: 150, height: 110 },
+});

@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Sections } from '@/elements/Sections';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import type { Position } from '@/platform/position/types';
+import { AirCard } from './AirCard';
+import { captureAirEvent, orNull, useAirPage } from './AirPage';
+import type { Reading } from './api/airClient';
+import { DailyForecast } from './forecast/DailyForecast';
+import { HourlyForecast } from './forecast/HourlyForecast';
+import { MapTile } from './map/MapTile';
+import { PollutantsCard } from './PollutantsCard';
+import { QuestionsCard } from './QuestionsCard';
+import { HealthAdvice } from './report/HealthAdvice';
+import { Skyline } from './Skyline';
+import { clockTime } from './scale/writeValue';
+import './texts';
+import { useAskAssistant } from './useAskAssistant';
+
+const Title = ({ text }: { text: string }) => (
+  <Text text={text} size="xl" weight="semibold" role="heading" style={styles.title} />
+);
+
+/** The haze of a clear day, where nothing was measured. */
+const UNKNOWN = 50;
+
+type Props = { position: Position; air?: Reading; place: string };
+
+/** All that is known of the air at a place; what the service leaves out is left out. */
+export const AirSections = ({ position, air, place }: Props) => {
+  const { i18n } = useI18n();
+  const { facts } = useAirPage();
+  const ask = useAskAssistant();
+  const { aqi, forecast, pollutants, attributions, time } = air ?? {};
+  const hours = forecast?.hourly ?? [];
+  const days = forecast?.daily ?? [];
+  const isMeasured = air !== undefined && aqi !== undefined;
+
+  const askFromPage = () => {
+    captureAirEvent('homescreen_got_questions_ask_ruvo_ai_health_assistant_button_click', orNull(facts));
+    ask();
+  };
+
+  return (
+    <Sections first={2}>
+      {isMeasured && <AirCard aqi={aqi} air={air} place={place} onAsk={ask} />}
+      <View style={styles.tiles}>
+        <Skyline aqi={aqi || UNKNOWN} />
+        <MapTile position={position} aqi={aqi} onAsk={ask} />
+      </View>
+      {isMeasured && <Title text={i18n.t('aqi.advice')} />}
+      {isMeasured && <HealthAdvice aqi={aqi} air={air} place={place} onAsk={ask} />}
+      {air && hours.length > 0 && <Title text={i18n.t('aqi.hourly')} />}
+      {air && hours.length > 0 && <HourlyForecast hours={hours} air={air} />}
+      {days.length > 0 && <Title text={i18n.t('aqi.daily')} />}
+      {days.length > 0 && <DailyForecast days={days} />}
+      {pollutants && <Title text={i18n.t('aqi.pollutants')} />}
+      {pollutants && <PollutantsCard pollutants={pollutants} />}
+      <QuestionsCard onAsk={askFromPage} />
+      {attributions !== undefined && attributions.length > 0 && (
+        <View style={styles.sources}>
+          <Text text={i18n.t('aqi.sources')} size="xs" variant="secondary" textAlign="center" />
+          {time?.iso && (
+            <Text
+              text={i18n.t('aqi.sources_updated', { time: clockTime(time.iso) })}
+              size="xs"
+              variant="secondary"
+              textAlign="center"
+            />
+          )}
+        </View>
+      )}
+    </Sections>
+  );
+};
+
+const styles = StyleSheet.create({
+  tiles: { flexDirection: 'row', gap: 12, height: moderateScale(172) },
+  title: { marginTop: 8 },
+  sources: { gap: 2 },
+});

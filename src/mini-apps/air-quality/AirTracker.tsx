@@ -1,0 +1,105 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
+import { useGeolocationBootstrap } from '@/device/position/useGeolocationBootstrap';
+import { CircleIcon } from '@/elements/CircleIcon';
+import { IconButton } from '@/elements/IconButton';
+import { LightTheme } from '@/elements/theme';
+import { useBottomPadding } from '@/elements/useBottomPadding';
+import { usePullToRefresh } from '@/elements/usePullToRefresh';
+import { ToolHeader } from '@/health/ToolHeader';
+import { AirLoading } from './AirLoading';
+import { AirPage, captureAirEvent } from './AirPage';
+import { AirSections } from './AirSections';
+import { AlertSettings } from './alerts/AlertSettings';
+import { useReading } from './api/airQueries';
+import { LoadFailure } from './LoadFailure';
+import './texts';
+import { useAirPlace } from './useAirPlace';
+
+type Props = { userId: string; closeShareSheet: () => void };
+
+export const AirTracker = ({ userId, closeShareSheet }: Props) => {
+  const { i18n } = useI18n();
+  const bottom = useBottomPadding();
+  useGeolocationBootstrap();
+  const { own, position, name, isNamed, refreshName } = useAirPlace();
+  const reading = useReading(position);
+  const air = reading.data?.data;
+  const [areAlertsOpen, setAlertsOpen] = useState(false);
+
+  const facts = {
+    user_aqi: air?.aqi,
+    user_lat: own?.latitude,
+    user_long: own?.longitude,
+    user_location: name,
+  };
+  /** Of the person's own air: what they see elsewhere tells nothing. */
+  const isOwnAir = air?.aqi !== undefined && own !== undefined;
+  const reportOwn = (event: string) => {
+    if (isOwnAir) captureAirEvent(`homescreen_${event}`, facts);
+  };
+
+  const isViewed = useRef(false);
+  const reportView = useEffectEvent(() => {
+    if (isViewed.current) return;
+    isViewed.current = true;
+    reportOwn('view');
+  });
+  const isReady = isOwnAir && isNamed;
+  useEffect(() => {
+    if (isReady) reportView();
+  }, [isReady]);
+
+  const refresh = async () => {
+    reportOwn('pull_to_refresh');
+    await refreshName();
+    await reading.refetch();
+  };
+  const refreshControl = usePullToRefresh(refresh);
+
+  const openAlerts = () => {
+    reportOwn('notification_settings_icon_click');
+    setAlertsOpen(true);
+  };
+
+  const content = () => {
+    if (position && reading.data) {
+      return (
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          refreshControl={refreshControl}
+          style={styles.page}
+          contentContainerStyle={[styles.content, bottom]}
+        >
+          <AirSections position={position} air={air} place={name} />
+        </ScrollView>
+      );
+    }
+    if (reading.isError || reading.data === null) {
+      return <LoadFailure title={i18n.t('aqi.error')} text={i18n.t('aqi.error_hint')} onRetry={refresh} />;
+    }
+    return <AirLoading title={i18n.t('aqi.loading')} />;
+  };
+
+  return (
+    <AirPage value={{ facts, closeShareSheet }}>
+      <View style={styles.page}>
+        <ToolHeader title={i18n.t('aqi.title')}>
+          <IconButton aria-label={i18n.t('aqi.alerts.title')} onPress={openAlerts}>
+            <CircleIcon name="bell" variant="light" buttonSize={30} iconSize={18} />
+          </IconButton>
+        </ToolHeader>
+        {content()}
+      </View>
+      <AlertSettings userId={userId} visible={areAlertsOpen} onClose={() => setAlertsOpen(false)} />
+      <RequestPermissionLocationModal />
+    </AirPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary },
+  content: { gap: 14, padding: 16 },
+});

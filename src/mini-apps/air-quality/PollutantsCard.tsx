@@ -1,0 +1,119 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { captureAirEvent, useAirPage } from './AirPage';
+import type { Pollutants } from './api/airClient';
+import { measured, type Pollutant, pollutantTable, timesGuideline } from './scale/pollutants';
+import { oneDecimal } from './scale/writeValue';
+import './texts';
+
+/** What is in the air, one pollutant at a time. */
+export const PollutantsCard = ({ pollutants }: { pollutants: Pollutants }) => {
+  const { i18n } = useI18n();
+  const { facts } = useAirPage();
+  const [chosen, setChosen] = useState<Pollutant>('pm25');
+  const available = measured(pollutants);
+  const shown = available.includes(chosen) ? chosen : available[0];
+
+  if (!shown) {
+    return (
+      <View style={styles.card}>
+        <Text text={i18n.t('aqi.no_pollutants')} variant="secondary" textAlign="center" />
+      </View>
+    );
+  }
+
+  const choose = (pollutant: Pollutant) => {
+    const { name } = pollutantTable[pollutant];
+    const event = { pollutant: name, pollutant_value: pollutants[pollutant] ?? 0, ...facts };
+    captureAirEvent('pollutants_tab_click', event);
+    setChosen(pollutant);
+  };
+
+  const { name, unit } = pollutantTable[shown];
+  const value = pollutants[shown] ?? 0;
+  return (
+    <View style={styles.card}>
+      <View style={styles.main}>
+        <Text text={name} size="xxl" weight="semibold" role="heading" />
+        <Text text={i18n.t(`aqi.pollutant.${shown}`)} variant="secondary" />
+        <View style={styles.value}>
+          <View style={styles.dot} />
+          <Text text={oneDecimal(value)} size="xxxl" weight="bold" />
+          <Text text={unit} variant="secondary" />
+        </View>
+      </View>
+      {shown === 'pm25' && (
+        <View style={styles.guideline}>
+          <View style={styles.badge}>
+            <Text text="!" weight="bold" variant="light" lineHeight="none" />
+          </View>
+          <Text style={styles.grow}>
+            {i18n.t('aqi.guideline_before')}{' '}
+            <Text text={oneDecimal(timesGuideline(value))} size="lg" weight="bold" variant="error" />{' '}
+            {i18n.t('aqi.guideline_after')}
+          </Text>
+        </View>
+      )}
+      {available.length > 1 && (
+        <View role="tablist" aria-label={i18n.t('aqi.pollutants')} style={styles.tabs}>
+          {available.map((pollutant) => {
+            const isShown = pollutant === shown;
+            return (
+              <Pressable
+                key={pollutant}
+                role="tab"
+                aria-selected={isShown}
+                style={[styles.tab, isShown && styles.chosen]}
+                onPress={() => choose(pollutant)}
+              >
+                <Text
+                  text={pollutantTable[pollutant].name}
+                  weight={isShown ? 'semibold' : 'regular'}
+                  variant={isShown ? 'brand' : 'secondary'}
+                />
+              </Pressable>
+            );
+          })}
+        </View>
+      )}
+    </View>
+  );
+};
+
+const { fillLight, fillPrimary, fillSecondary, fillLightestError, fillError, aqiGood } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  card: { gap: 14, padding: 16, borderRadius: 16, backgroundColor: fillLight },
+  main: { gap: 2 },
+  value: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: aqiGood },
+  guideline: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderRadius: 12,
+    backgroundColor: fillLightestError,
+  },
+  badge: {
+    width: 26,
+    height: 26,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 13,
+    backgroundColor: fillError,
+  },
+  grow: { flex: 1 },
+  tabs: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  tab: {
+    minHeight: 40,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    borderRadius: 20,
+    backgroundColor: fillPrimary,
+  },
+  chosen: { backgroundColor: fillSecondary },
+});

@@ -1,0 +1,80 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { useBottomPadding } from '@/elements/useBottomPadding';
+import { captureAirEvent, useAirPage } from './AirPage';
+import { AirWindow } from './AirWindow';
+import { BandFace } from './BandFace';
+import { onBandColor } from './onBandColor';
+import { QuestionsCard } from './QuestionsCard';
+import { bands } from './scale/bands';
+import './texts';
+
+type Props = { visible: boolean; onClose: () => void; onAsk: () => void };
+
+/** What the numbers mean. */
+export const ScaleWindow = ({ visible, onClose, onAsk }: Props) => {
+  const { i18n } = useI18n();
+  const { facts, closeShareSheet } = useAirPage();
+  const bottom = useBottomPadding();
+
+  const report = useEffectEvent(() => captureAirEvent('homescreen_aqi_info_view', facts));
+  useEffect(() => {
+    if (visible) report();
+  }, [visible]);
+
+  const ask = () => {
+    captureAirEvent('homescreen_aqi_info_ask_ruvo_ai_health_assistant_button_click', facts);
+    onClose();
+    closeShareSheet();
+    onAsk();
+  };
+
+  return (
+    <AirWindow
+      visible={visible}
+      title={i18n.t('aqi.scale_title')}
+      subtitle={i18n.t('aqi.scale_subtitle')}
+      onClose={onClose}
+    >
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.content, bottom]}>
+        <View style={styles.card}>
+          <Text text={i18n.t('aqi.scale_definition')} />
+        </View>
+        <View style={styles.card}>
+          {bands.map((band) => (
+            <View key={band.id} style={styles.band}>
+              <BandFace band={band} size={moderateScale(40)} />
+              <View style={styles.texts}>
+                <Text text={i18n.t(`aqi.band.${band.id}`)} weight="semibold" />
+                <Text text={i18n.t(`aqi.about.${band.id}`)} size="sm" variant="secondary" />
+              </View>
+              <View style={[styles.range, { backgroundColor: band.color }]}>
+                <Text
+                  text={band.range}
+                  size="sm"
+                  weight="semibold"
+                  variant="light"
+                  textAlign="center"
+                  style={onBandColor}
+                />
+              </View>
+            </View>
+          ))}
+        </View>
+        <QuestionsCard onAsk={ask} />
+      </ScrollView>
+    </AirWindow>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { gap: 16, padding: 16 },
+  card: { gap: 18, padding: 16, borderRadius: 16, backgroundColor: LightTheme.colors.fillLight },
+  band: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flex: 1, gap: 2 },
+  range: { minWidth: moderateScale(76), paddingVertical: 5, borderRadius: 14 },
+});

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Switch } from '@/elements/Switch';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import type { TextVariant } from '@/elements/variantColor';
+
+type Props = {
+  label: string;
+  text?: string;
+  textVariant?: TextVariant;
+  value: boolean;
+  onChange: (value: boolean) => void;
+  /** What can be set while it is on. */
+  children?: ReactNode;
+};
+
+export const AlertRow = ({ label, text, textVariant = 'secondary', value, onChange, children }: Props) => (
+  <View style={styles.card}>
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <Text text={label} weight="medium" />
+        {text && <Text text={text} size="sm" variant={textVariant} />}
+      </View>
+      <Switch name={label} value={value} onChange={onChange} />
+    </View>
+    {value && children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { gap: 14, padding: 16, borderRadius: 16, backgroundColor: LightTheme.colors.fillLight },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flex: 1, gap: 3 },
+});

@@ -1,0 +1,95 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { LightTheme } from '@/elements/theme';
+import { captureAirEvent, orNull, useAirPage } from '../AirPage';
+import { AirWindow } from '../AirWindow';
+import { ChannelList } from './ChannelList';
+import { ContactSetup } from './ContactSetup';
+import { type AlertChoices, type Contact, type ContactChannel, readChoices } from './choices';
+import { Preferences } from './Preferences';
+import './texts';
+import { useContact } from './useContact';
+import { usePushChannel } from './usePushChannel';
+import { useSaveAlerts } from './useSaveAlerts';
+
+type Props = { userId: string; visible: boolean; onClose: () => void };
+
+const AlertForm = ({ userId, visible, onClose, kept }: Props & { kept: AlertChoices }) => {
+  const { i18n } = useI18n();
+  const { bottom } = useSafeAreaInsets();
+  const { facts, closeShareSheet } = useAirPage();
+  const [choices, setChoices] = useState(kept);
+
+  const changeContact = (channel: ContactChannel) => (part: Partial<Contact>) =>
+    setChoices((before) => ({ ...before, [channel]: { ...before[channel], ...part } }));
+  const person = { userId, isShown: visible };
+  const sms = useContact({ ...person, channel: 'sms', contact: choices.sms, change: changeContact('sms') });
+  const email = useContact({ ...person, channel: 'email', contact: choices.email, change: changeContact('email') });
+  const togglePush = usePushChannel(userId, (isPushOn) => setChoices((before) => ({ ...before, isPushOn })));
+
+  const leave = () => {
+    onClose();
+    closeShareSheet();
+  };
+  const { save, isSaving } = useSaveAlerts(userId, choices, leave);
+
+  const report = useEffectEvent(() => captureAirEvent('configure_notifications_view', orNull(facts)));
+  useEffect(() => {
+    if (visible) report();
+  }, [visible]);
+
+  return (
+    <AirWindow visible={visible} title={i18n.t('aqi.alerts.title')} onClose={onClose}>
+      <ScrollView showsVerticalScrollIndicator={false} style={styles.page} contentContainerStyle={styles.content}>
+        <Preferences
+          notifications={choices.notifications}
+          change={(part) =>
+            setChoices((before) => ({ ...before, notifications: { ...before.notifications, ...part } }))
+          }
+        />
+        <ChannelList isPushOn={choices.isPushOn} onTogglePush={togglePush} contacts={[sms, email]} />
+      </ScrollView>
+      <View style={[styles.footer, { paddingBottom: bottom + 12 }]}>
+        <Button
+          text={i18n.t(isSaving ? 'aqi.alerts.saving' : 'aqi.alerts.save')}
+          size="lg"
+          loading={isSaving}
+          disabled={isSaving}
+          onPress={save}
+        />
+      </View>
+      <ContactSetup {...sms.setup} />
+      <ContactSetup {...email.setup} />
+    </AirWindow>
+  );
+};
+
+/**
+ * What the person wants to hear of the air, and how. It lives as long as the tracker: a number may be confirmed while the
+ * window is closed.
+ */
+export const AlertSettings = (props: Props) => {
+  const { userId } = props;
+  const [kept, setKept] = useState<AlertChoices>();
+  useEffect(() => {
+    readChoices(userId).then(setKept);
+  }, [userId]);
+  return kept && <AlertForm {...props} kept={kept} />;
+};
+
+const { fillLight, borderDefault } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { gap: 12, padding: 16 },
+  footer: {
+    paddingHorizontal: 16,
+    paddingTop: 12,
+    borderTopWidth: 1,
+    borderTopColor: borderDefault,
+    backgroundColor: fillLight,
+  },
+});

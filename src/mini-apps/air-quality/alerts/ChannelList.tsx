@@ -1,0 +1,47 @@
+import { useI18n } from '@/base/texts/useI18n';
+import { Text } from '@/elements/Text';
+import { AlertRow } from './AlertRow';
+import './texts';
+import type { useContact } from './useContact';
+
+type ContactRow = Pick<ReturnType<typeof useContact>, 'channel' | 'contact' | 'isPending' | 'toggle'>;
+
+const ContactRow = ({ channel, contact: { isOn, to, isVerified }, isPending, toggle }: ContactRow) => {
+  const { i18n } = useI18n();
+  const isConfirmed = isVerified && Boolean(to);
+  const text = isConfirmed
+    ? i18n.t('aqi.alerts.confirmed', { to })
+    : isPending && to
+      ? i18n.t('aqi.alerts.pending')
+      : undefined;
+  return (
+    <AlertRow
+      label={i18n.t(`aqi.alerts.${channel}`)}
+      text={text}
+      textVariant={isConfirmed ? 'success' : 'warning'}
+      value={isOn}
+      onChange={toggle}
+    />
+  );
+};
+
+type Props = { isPushOn: boolean; onTogglePush: (isOn: boolean) => void; contacts: ContactRow[] };
+
+/** How one wants to be told. */
+export const ChannelList = ({ isPushOn, onTogglePush, contacts }: Props) => {
+  const { i18n } = useI18n();
+  return (
+    <>
+      <Text text={i18n.t('aqi.alerts.channels')} size="lg" weight="semibold" role="heading" />
+      <AlertRow
+        label={i18n.t('aqi.alerts.push')}
+        text={i18n.t('aqi.alerts.push_text')}
+        value={isPushOn}
+        onChange={onTogglePush}
+      />
+      {contacts.map((contact) => (
+        <ContactRow key={contact.channel} {...contact} />
+      ))}
+    </>
+  );
+};

@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { IS_ENV_TH } from '@/base/config';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { TextField, type TextFieldProps } from '@/elements/inputs/TextField';
+import { Modal } from '@/elements/Modal';
+import { Text } from '@/elements/Text';
+import type { ContactChannel } from './choices';
+import './texts';
+
+const FIELDS: Record<ContactChannel, TextFieldProps> = {
+  sms: {
+    keyboardType: 'phone-pad',
+    autoComplete: 'tel',
+    maxLength: IS_ENV_TH ? 10 : 13,
+    placeholder: IS_ENV_TH ? '0812345678' : '081234567890',
+  },
+  email: {
+    keyboardType: 'email-address',
+    autoComplete: 'email',
+    autoCapitalize: 'none',
+    autoCorrect: false,
+    placeholder: 'name@example.com',
+  },
+};
+
+type Props = {
+  channel: ContactChannel;
+  visible: boolean;
+  typed: string;
+  onType: (typed: string) => void;
+  onSend: () => void;
+  onClose: () => void;
+};
+
+/** Asks where the link is to be sent. */
+export const ContactSetup = ({ channel, visible, typed, onType, onSend, onClose }: Props) => {
+  const { i18n } = useI18n();
+  const label = i18n.t(`aqi.alerts.${channel}.label`);
+  return (
+    <Modal visible={visible} title={i18n.t(`aqi.alerts.${channel}.setup`)} onRequestClose={onClose}>
+      <View style={styles.form}>
+        <View style={styles.field}>
+          <Text text={label} weight="medium" />
+          <TextField
+            {...FIELDS[channel]}
+            aria-label={label}
+            value={typed}
+            returnKeyType="send"
+            onChangeText={onType}
+            onSubmitEditing={onSend}
+          />
+        </View>
+        <Text text={i18n.t(`aqi.alerts.${channel}.hint`)} size="sm" variant="secondary" />
+        <Button text={i18n.t(`aqi.alerts.${channel}.send`)} size="lg" onPress={onSend} />
+      </View>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  form: { gap: 16, paddingHorizontal: 16, paddingBottom: 20 },
+  field: { gap: 8 },
+});

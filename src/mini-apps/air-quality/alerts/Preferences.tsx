@@ -1,0 +1,92 @@
+import { format } from 'date-fns/format';
+import { parse } from 'date-fns/parse';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { DatePickerModal } from '@/elements/inputs/date/DatePickerModal';
+import { Text } from '@/elements/Text';
+import { captureAirEvent, orNull, useAirPage } from '../AirPage';
+import type { Notifications } from '../api/airClient';
+import { AlertRow } from './AlertRow';
+import { Threshold } from './Threshold';
+import './texts';
+
+const TIME = 'HH:mm';
+
+type Props = { notifications: Notifications; change: (part: Partial<Notifications>) => void };
+
+/** What one wants to be told. */
+export const Preferences = ({ notifications, change }: Props) => {
+  const { i18n } = useI18n();
+  const { facts } = useAirPage();
+  const [isPickerOpen, setPickerOpen] = useState(false);
+  const { dailyUpdates, dailyUpdateTime, aqiWorsening, aqiImprovement } = notifications;
+
+  const report = (what: string, isOn: boolean) =>
+    captureAirEvent(`configure_notifications_${what}_toggle_${isOn ? 'on' : 'off'}`, orNull(facts));
+
+  return (
+    <>
+      <Text text={i18n.t('aqi.alerts.preferences')} size="lg" weight="semibold" role="heading" />
+      <AlertRow
+        label={i18n.t('aqi.alerts.daily')}
+        text={i18n.t('aqi.alerts.daily_text')}
+        value={dailyUpdates}
+        onChange={(isOn) => {
+          report('daily_updates', isOn);
+          change({ dailyUpdates: isOn });
+        }}
+      >
+        <Button
+          text={dailyUpdateTime}
+          aria-label={`${i18n.t('aqi.alerts.daily_time')}, ${dailyUpdateTime}`}
+          variant="light_flat"
+          fullWidth={false}
+          style={styles.time}
+          onPress={() => setPickerOpen(true)}
+        />
+      </AlertRow>
+      <AlertRow
+        label={i18n.t('aqi.alerts.worsening')}
+        text={i18n.t('aqi.alerts.worsening_text')}
+        value={aqiWorsening}
+        onChange={(isOn) => {
+          report('aqi_worsening_alert', isOn);
+          change({ aqiWorsening: isOn });
+        }}
+      >
+        <Threshold
+          name={i18n.t('aqi.alerts.worsening_text')}
+          value={notifications.aqiWorseningThreshold}
+          onChange={(aqiWorseningThreshold) => change({ aqiWorseningThreshold })}
+        />
+      </AlertRow>
+      <AlertRow
+        label={i18n.t('aqi.alerts.improvement')}
+        text={i18n.t('aqi.alerts.improvement_text')}
+        value={aqiImprovement}
+        onChange={(isOn) => {
+          report('aqi_improving_alert', isOn);
+          change({ aqiImprovement: isOn });
+        }}
+      >
+        <Threshold
+          name={i18n.t('aqi.alerts.improvement_text')}
+          value={notifications.aqiImprovementThreshold}
+          onChange={(aqiImprovementThreshold) => change({ aqiImprovementThreshold })}
+        />
+      </AlertRow>
+      <DatePickerModal
+        visible={isPickerOpen}
+        mode="time"
+        title={i18n.t('aqi.alerts.daily_time')}
+        date={parse(dailyUpdateTime, TIME, new Date())}
+        onConfirm={(time) => change({ dailyUpdateTime: format(time, TIME) })}
+        onClose={() => setPickerOpen(false)}
+      />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({ time: { alignSelf: 'flex-start', minWidth: 96 } });

@@ -1,0 +1,31 @@
+import { airClient } from '../api/airClient';
+import type { ContactChannel } from './choices';
+import type { Verification } from './verificationWatch';
+
+type ContactService = {
+  sendLink: (userId: string, to: string, language: string) => Promise<{ success: boolean; message?: string }>;
+  check: (userId: string) => Promise<Verification>;
+  clear: (userId: string) => Promise<unknown>;
+};
+
+/** Numbers and addresses are confirmed alike, by two services with other words. */
+export const contactServices: Record<ContactChannel, ContactService> = {
+  sms: {
+    sendLink: (userId, mobile, language) =>
+      airClient.post('/airQualitySmsValidation/send-validation', { userId, mobile, language }),
+    check: async (userId) => {
+      const answer = await airClient.post('/airQualitySmsValidation/check-status', { userId });
+      return { success: answer.success, isVerified: answer.mobileVerified, contact: answer.mobileNumber };
+    },
+    clear: (userId) => airClient.post('/airQualitySmsValidation/clear-verification', { userId }),
+  },
+  email: {
+    sendLink: (userId, email, language) =>
+      airClient.post('/airQualityEmailValidation/send-validation', { userId, email, language }),
+    check: async (userId) => {
+      const answer = await airClient.post('/airQualityEmailValidation/check-status', { userId });
+      return { success: answer.success, isVerified: answer.emailVerified, contact: answer.emailAddress };
+    },
+    clear: (userId) => airClient.post('/airQualityEmailValidation/clear-verification', { userId }),
+  },
+};

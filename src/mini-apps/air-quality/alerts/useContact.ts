@@ -1,0 +1,162 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AQI_POLLING_CONFIG } from '@/base/config';
+import { useI18n } from '@/base/texts/useI18n';
+import '@/device/texts';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import { type AlertButton, showAlert } from '@/platform/alerts/showAlert';
+import { getAppState, onAppStateChange } from '@/platform/appState/appState';
+import { reportError } from '@/platform/errorReports/reportError';
+import { captureAirEvent, orNull, useAirPage } from '../AirPage';
+import type { Contact, ContactChannel } from './choices';
+import { contactServices } from './contactService';
+import './texts';
+import { createVerificationWatch } from './verificationWatch';
+
+const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
+
+/** The switch has turned before a window covers it. */
+const LOOK_AT_SWITCH = { sms: 0, email: 500 };
+
+type Input = {
+  channel: ContactChannel;
+  userId: string;
+  contact: Contact;
+  change: (part: Partial<Contact>) => void;
+  /** Whether the person looks at the settings. */
+  isShown: boolean;
+};
+
+/** A number or an address for alerts: switched on once its owner has opened a link that was sent there. */
+export const useContact = ({ channel, userId, contact, change, isShown }: Input) => {
+  const { i18n, lang } = useI18n();
+  const { facts } = useAirPage();
+  const { run } = useOneAtATime();
+  const [isPending, setPending] = useState(false);
+  const [isSetupOpen, setSetupOpen] = useState(false);
+  const [typed, setTyped] = useState('');
+  const watch = useRef<ReturnType<typeof createVerificationWatch>>(undefined);
+  const service = contactServices[channel];
+
+  const report = (what: string, to?: string) =>
+    captureAirEvent(`configure_notifications_channels_${channel}_reminders_${what}`, {
+      ...orNull(facts),
+      ...(to && { [channel === 'sms' ? 'mobile' : 'email']: to }),
+    });
+
+  const say = (title: string, text: string, buttons: AlertButton[] = [{ text: i18n.t('buttons.ok') }]) =>
+    showAlert(title, text, buttons);
+
+  const accept = useEffectEvent((to: string, isReturn: boolean) => {
+    report('verified', to);
+    setPending(false);
+    change({ isOn: true, isVerified: true, to });
+    const text = i18n.t(isReturn ? `aqi.alerts.${channel}.complete_back_text` : `aqi.alerts.${channel}.complete_text`);
+    const tell = () => say(i18n.t(`aqi.alerts.${channel}.complete`), text);
+    if (isReturn) tell();
+    else setTimeout(tell, LOOK_AT_SWITCH[channel]);
+  });
+  const giveUp = useEffectEvent(() =>
+    say(i18n.t(`aqi.alerts.${channel}.timeout`), i18n.t(`aqi.alerts.${channel}.timeout_text`), [
+      { text: i18n.t('buttons.got_it') },
+    ]),
+  );
+
+  useEffect(() => {
+    const created = createVerificationWatch({
+      check: () => service.check(userId),
+      onVerified: (to, isReturn) => accept(to, isReturn),
+      onTimeout: () => giveUp(),
+      interval: AQI_POLLING_CONFIG.INTERVAL_MS,
+      attempts: AQI_POLLING_CONFIG.MAX_ATTEMPTS,
+    });
+    watch.current = created;
+    let last = getAppState();
+    const stopListening = onAppStateChange((state) => {
+      if (state === 'active' && last !== 'active') created.checkReturned();
+      last = state;
+    });
+    return () => {
+      stopListening();
+      created.forget();
+      watch.current = undefined;
+    };
+  }, [service, userId]);
+
+  useEffect(() => {
+    if (!isShown) watch.current?.pause();
+  }, [isShown]);
+
+  const disable = () => {
+    change({ isOn: false, isVerified: false, to: '' });
+    setPending(false);
+    watch.current?.forget();
+    service.clear(userId).catch(reportError);
+  };
+
+  const toggle = (isWanted: boolean) => {
+    report(isWanted ? 'toggle_on' : 'toggle_off');
+    if (isWanted && !contact.isVerified) return setSetupOpen(true);
+    if (isWanted || !contact.isVerified) return change({ isOn: isWanted });
+    const title = i18n.t(`aqi.alerts.${channel}.disable`);
+    say(title, i18n.t(`aqi.alerts.${channel}.disable_text`), [
+      { text: i18n.t('buttons.cancel'), style: 'cancel' },
+      { text: title, style: 'destructive', onPress: disable },
+    ]);
+  };
+
+  /** Why the link was not sent, in words; undefined when it was. */
+  const trySend = async (to: string) => {
+    try {
+      const { success, message } = await service.sendLink(userId, to, lang);
+      return success ? undefined : message || i18n.t(`aqi.alerts.${channel}.not_sent`);
+    } catch (error) {
+      reportError(error);
+      return i18n.t('aqi.alerts.failed_reason');
+    }
+  };
+
+  const send = async (to: string) => {
+    setSetupOpen(false);
+    const reason = await trySend(to);
+    // They have left the tracker meanwhile.
+    if (!watch.current) return;
+    if (reason) {
+      return say(i18n.t(`aqi.alerts.${channel}.failed`), i18n.t(`aqi.alerts.${channel}.failed_text`, { reason }), [
+        { text: i18n.t('buttons.cancel'), style: 'cancel' },
+        { text: i18n.t('aqi.try_again'), onPress: () => setSetupOpen(true) },
+      ]);
+    }
+    setPending(true);
+    change({ to });
+    report('pending_verification', to);
+    say(i18n.t(`aqi.alerts.${channel}.sent`), i18n.t(`aqi.alerts.${channel}.sent_text`, { to }), [
+      { text: i18n.t('buttons.got_it') },
+    ]);
+    watch.current.start(to);
+  };
+
+  const submit = () => {
+    if (!typed.trim()) {
+      return say(i18n.t(`aqi.alerts.${channel}.missing`), i18n.t(`aqi.alerts.${channel}.missing_text`));
+    }
+    if (channel === 'email' && !EMAIL.test(typed.trim())) {
+      return say(i18n.t('aqi.alerts.email.invalid'), i18n.t('aqi.alerts.email.invalid_text'));
+    }
+    return run(() => send(typed));
+  };
+
+  return {
+    channel,
+    contact,
+    isPending,
+    toggle,
+    setup: {
+      channel,
+      visible: isSetupOpen,
+      typed,
+      onType: setTyped,
+      onSend: submit,
+      onClose: () => setSetupOpen(false),
+    },
+  };
+};

@@ -1,0 +1,50 @@
+import { getOneSignalId } from '@/base/analytics/getOneSignalId';
+import { useI18n } from '@/base/texts/useI18n';
+import { requestNotificationsPermissions } from '@/device/permissions/notificationsPermissions';
+import { showAlert } from '@/platform/alerts/showAlert';
+import { reportError } from '@/platform/errorReports/reportError';
+import { captureAirEvent, orNull, useAirPage } from '../AirPage';
+import { airClient } from '../api/airClient';
+import './texts';
+
+/** Tells the service which phone is whose. It can do without until the next save. */
+export const savePlayerId = async (userId: string, language: string) => {
+  const oneSignalPlayerId = await getOneSignalId();
+  if (!oneSignalPlayerId) return;
+  const phone = { userId, oneSignalPlayerId, platform: 'android' as const, language };
+  await airClient.post('/airQualityNotificationScheduler/save-player-id', phone).catch(reportError);
+};
+
+/** The switch for alerts by push, which the phone has to allow. */
+export const usePushChannel = (userId: string, setOn: (isOn: boolean) => void) => {
+  const { i18n, lang } = useI18n();
+  const { facts } = useAirPage();
+
+  const report = (isOn: boolean) =>
+    captureAirEvent(`configure_notifications_channels_app_push_reminders_toggle_${isOn ? 'on' : 'off'}`, orNull(facts));
+
+  const refuse = (title: string, text: string) => {
+    setOn(false);
+    showAlert(title, text, [{ text: i18n.t('buttons.ok') }]);
+  };
+
+  const turnOn = async () => {
+    try {
+      const { status } = await requestNotificationsPermissions();
+      if (status !== 'granted' && status !== 'limited') {
+        return refuse(i18n.t('aqi.alerts.no_permission'), i18n.t('aqi.alerts.no_permission_text'));
+      }
+    } catch (error) {
+      reportError(error);
+      return refuse(i18n.t('texts.oops'), i18n.t('aqi.alerts.permission_failed'));
+    }
+    report(true);
+    await savePlayerId(userId, lang);
+  };
+
+  return (isWanted: boolean) => {
+    setOn(isWanted);
+    if (isWanted) return turnOn();
+    report(false);
+  };
+};

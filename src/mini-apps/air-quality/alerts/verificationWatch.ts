@@ -1,0 +1,89 @@
+import { reportError } from '@/platform/errorReports/reportError';
+
+/** What the service says of a number or an address. */
+export type Verification = { success: boolean; isVerified: boolean; contact?: string | null };
+
+type Watcher = {
+  check: () => Promise<Verification>;
+  /** `isReturn`: the person had just come back to the app. */
+  onVerified: (contact: string, isReturn: boolean) => void;
+  onTimeout: () => void;
+  /** Milliseconds between two checks of a round. */
+  interval: number;
+  /** So many checks, and the round is over. */
+  attempts: number;
+};
+
+type Round = { contact: string; checks: number; isOver: boolean };
+
+/** Whoever opens the link will be back soon after; the service needs a moment, too. */
+const AFTER_RETURN = 1000;
+
+/**
+ * Waits until somebody has opened the link that was sent to them. It asks again and again for a while, and once more
+ * whenever they come back to the app. A check that gets no answer decides nothing.
+ */
+export const createVerificationWatch = ({ check, onVerified, onTimeout, interval, attempts }: Watcher) => {
+  /** Nothing is awaited without one. Answers to the checks of an older round come too late. */
+  let round: Round | undefined;
+  let ticking: ReturnType<typeof setInterval> | undefined;
+  let returning: ReturnType<typeof setTimeout> | undefined;
+
+  const pause = () => {
+    clearInterval(ticking);
+    clearTimeout(returning);
+    ticking = undefined;
+    returning = undefined;
+  };
+
+  const forget = () => {
+    pause();
+    round = undefined;
+  };
+
+  const ask = async (asked: Round, isReturn: boolean) => {
+    const answer = await check().catch(reportError);
+    if (!answer || round !== asked) return;
+    if (answer.success && answer.isVerified) {
+      forget();
+      onVerified(answer.contact || asked.contact, isReturn);
+    } else if (isReturn) {
+      if (answer.success && ticking === undefined) start(asked.contact);
+    } else if (asked.checks >= attempts && !asked.isOver) {
+      asked.isOver = true;
+      pause();
+      onTimeout();
+    }
+  };
+
+  const start = (contact: string) => {
+    pause();
+    const started = { contact, checks: 0, isOver: false };
+    round = started;
+    const tick = () => {
+      started.checks += 1;
+      ask(started, false);
+    };
+    ticking = setInterval(tick, interval);
+    tick();
+  };
+
+  return {
+    /** A link was sent to this number or address. */
+    start,
+    /** Asks no more by itself, until the person comes back to the app. */
+    pause,
+    /** Nobody waits for it any more. */
+    forget,
+    /** They are back: perhaps they have opened the link. */
+    checkReturned: () => {
+      const asked = round;
+      if (!asked) return;
+      pause();
+      returning = setTimeout(() => {
+        returning = undefined;
+        ask(asked, true);
+      }, AFTER_RETURN);
+    },
+  };
+};

@@ -1,0 +1,106 @@
+import { format } from 'date-fns/format';
+import { isValid } from 'date-fns/isValid';
+import { parseISO } from 'date-fns/parseISO';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { getDateLocale } from '@/base/texts/dateLocale';
+import { useI18n } from '@/base/texts/useI18n';
+import { Icon } from '@/elements/Icon';
+import { Segments } from '@/elements/Segments';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { captureAirEvent, useAirPage } from '../AirPage';
+import type { ForecastDay } from '../api/airClient';
+import { oneDecimal, whole, windTurn } from '../scale/writeValue';
+import '../texts';
+import { AqiBadge } from './AqiBadge';
+import { useSwipes } from './useSwipes';
+import { WeatherPicture } from './WeatherPicture';
+
+const Row = ({ day, isFirst }: { day: Partial<ForecastDay>; isFirst: boolean }) => {
+  const { i18n, lang } = useI18n();
+  const date = parseISO(day.day ?? '');
+  const written = (pattern: string) => (isValid(date) ? format(date, pattern, { locale: getDateLocale(lang) }) : '---');
+  const { rainProbability = 0, max = 30, min = 25, windDirection = 0, windSpeed = 0, humidity = 0 } = day;
+  return (
+    <View style={[styles.row, !isFirst && styles.ruled]}>
+      <View style={styles.day}>
+        <Text text={isFirst ? i18n.t('aqi.today') : written('EEE')} size="sm" weight="semibold" numberOfLines={1} />
+        <Text text={written('MMM d')} size="xs" variant="secondary" numberOfLines={1} />
+      </View>
+      <AqiBadge aqi={day.avg} />
+      <View style={styles.weather}>
+        <WeatherPicture code={day.weatherIcon} />
+        {rainProbability > 0 && <Text text={`${whole(rainProbability)}%`} size="xxss" variant="brand" />}
+      </View>
+      <View style={styles.temperatures}>
+        <Text text={`${whole(max)}°`} weight="semibold" />
+        <Text text={`${whole(min)}°`} variant="secondary" />
+      </View>
+      <View style={styles.wind}>
+        <Icon name="navigationArrow" size={16} variant="secondary" style={windTurn(windDirection)} />
+        <Text text={`${oneDecimal(windSpeed)} ${i18n.t('aqi.kmh')}`} size="xs" numberOfLines={1} />
+      </View>
+      <View style={styles.humidity}>
+        <Icon name="droplets" size={16} color={textBrand} />
+        <Text text={`${whole(humidity)}%`} size="xs" />
+      </View>
+    </View>
+  );
+};
+
+const SPANS = { '3d': 3, '7d': 7 };
+
+type Span = keyof typeof SPANS;
+
+/** The next days in a table, which slides where the screen is too narrow for it. */
+export const DailyForecast = ({ days }: { days: ForecastDay[] }) => {
+  const { i18n } = useI18n();
+  const { facts } = useAirPage();
+  const [span, setSpan] = useState<Span>('3d');
+  const swipes = useSwipes(() => captureAirEvent('daily_forecast_widget_swipe', facts));
+
+  const choose = (chosen: Span) => {
+    setSpan(chosen);
+    captureAirEvent('daily_forecast_widget_toggle', { toggle_value: chosen, ...facts });
+  };
+
+  return (
+    <View style={styles.card}>
+      <Segments
+        name={i18n.t('aqi.days')}
+        options={[
+          { value: '3d', text: i18n.t('aqi.days_3') },
+          { value: '7d', text: i18n.t('aqi.days_7') },
+        ]}
+        value={span}
+        onChange={choose}
+        style={styles.spans}
+      />
+      <ScrollView {...swipes} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.table}>
+        <View style={styles.rows}>
+          {days.slice(0, SPANS[span]).map((day, index) => (
+            <Row key={index} day={day} isFirst={index === 0} />
+          ))}
+        </View>
+      </ScrollView>
+    </View>
+  );
+};
+
+const { fillLight, fillPrimary, textBrand } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  card: { gap: 6, paddingVertical: 14, borderRadius: 16, backgroundColor: fillLight },
+  spans: { alignSelf: 'flex-end', width: moderateScale(140), marginRight: 14 },
+  table: { flexGrow: 1, paddingHorizontal: 14 },
+  rows: { flexGrow: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 6, paddingVertical: 10 },
+  ruled: { borderTopWidth: 1, borderTopColor: fillPrimary },
+  day: { width: moderateScale(48) },
+  weather: { alignItems: 'center', width: moderateScale(30) },
+  temperatures: { flexDirection: 'row', gap: 5 },
+  wind: { flexDirection: 'row', alignItems: 'center', gap: 4, width: moderateScale(78) },
+  humidity: { flexDirection: 'row', alignItems: 'center', gap: 2, width: moderateScale(44) },
+});

@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Icon } from '@/elements/Icon';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { captureAirEvent, useAirPage } from '../AirPage';
+import type { ForecastHour, Reading } from '../api/airClient';
+import { oneDecimal, whole, windTurn } from '../scale/writeValue';
+import '../texts';
+import { AqiBadge } from './AqiBadge';
+import { type HourColumn, hourColumns } from './hourColumns';
+import { useSwipes } from './useSwipes';
+import { WeatherPicture } from './WeatherPicture';
+
+const DayLine = ({ day }: { day: string }) => (
+  <View style={styles.newDay}>
+    <View style={styles.line} />
+    <View style={styles.day}>
+      <Text text={day} size="xs" weight="medium" variant="secondary" />
+    </View>
+    <View style={styles.line} />
+  </View>
+);
+
+const Column = ({ hour, isNow, time, newDay }: HourColumn) => {
+  const { i18n } = useI18n();
+  const { aqi, weatherIcon, rainProbability = 0, temperature = 0, windDirection, windSpeed = 0, humidity = 0 } = hour;
+  return (
+    <>
+      {newDay && <DayLine day={newDay} />}
+      <View style={styles.column}>
+        <Text
+          text={isNow ? i18n.t('aqi.now') : time}
+          size="sm"
+          weight={isNow ? 'bold' : 'regular'}
+          variant={isNow ? 'brand' : 'secondary'}
+        />
+        <AqiBadge aqi={aqi} />
+        <View style={styles.weather}>
+          <WeatherPicture code={weatherIcon} />
+          {rainProbability > 0 && <Text text={`${whole(rainProbability)}%`} size="xs" variant="brand" />}
+        </View>
+        <Text text={`${whole(temperature)}°`} size="lg" weight="semibold" />
+        <View style={styles.arrow}>
+          {windDirection !== undefined && (
+            <Icon name="navigationArrow" size={16} variant="secondary" style={windTurn(windDirection)} />
+          )}
+        </View>
+        <View style={styles.speed}>
+          <Text text={oneDecimal(windSpeed)} size="sm" />
+          <Text text={i18n.t('aqi.kmh')} size="xxss" variant="secondary" />
+        </View>
+        <View style={styles.humidity}>
+          <Icon name="droplets" size={16} color={textBrand} />
+          <Text text={`${whole(humidity)}%`} size="xs" />
+        </View>
+      </View>
+    </>
+  );
+};
+
+type Props = { hours: ForecastHour[]; air: Reading };
+
+/** The next two days, hour by hour. */
+export const HourlyForecast = ({ hours, air }: Props) => {
+  const { facts } = useAirPage();
+  const [openedAt] = useState(() => new Date().toISOString());
+  const swipes = useSwipes(() => captureAirEvent('hourly_forecast_widget_swipe', facts));
+  const { temperature, humidity, windSpeed, windDirection } = air.weather ?? {};
+  const now = { time: openedAt, aqi: air.aqi, temperature, humidity, windSpeed, windDirection };
+  return (
+    <View style={styles.card}>
+      <FlatList
+        {...swipes}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        data={hourColumns(hours, now)}
+        keyExtractor={(_, index) => String(index)}
+        initialNumToRender={7}
+        renderItem={({ item }) => <Column {...item} />}
+        contentContainerStyle={styles.strip}
+      />
+    </View>
+  );
+};
+
+const { fillLight, fillPrimary, borderDefault, textBrand } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 16, overflow: 'hidden', backgroundColor: fillLight },
+  strip: { paddingHorizontal: 8, paddingVertical: 14 },
+  column: { alignItems: 'center', gap: 8, width: moderateScale(62) },
+  // As high with a chance of rain as without.
+  weather: { alignItems: 'center', height: moderateScale(48) },
+  arrow: { height: 16 },
+  speed: { alignItems: 'center' },
+  humidity: { flexDirection: 'row', alignItems: 'center', gap: 3 },
+  newDay: { alignItems: 'center', gap: 6, width: moderateScale(44) },
+  line: { flex: 1, width: 1, backgroundColor: borderDefault },
+  day: { paddingHorizontal: 7, paddingVertical: 3, borderRadius: 10, backgroundColor: fillPrimary },
+});

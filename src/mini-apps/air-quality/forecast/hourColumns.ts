@@ -1,0 +1,35 @@
+import { format } from 'date-fns/format';
+import { isSameDay } from 'date-fns/isSameDay';
+import { isValid } from 'date-fns/isValid';
+import { parseISO } from 'date-fns/parseISO';
+import type { ForecastHour } from '../api/airClient';
+
+type Hour = Partial<ForecastHour>;
+
+export type HourColumn = {
+  hour: Hour;
+  isNow: boolean;
+  /** "15:00" */
+  time: string;
+  /** "Thu", where another day begins. */
+  newDay?: string;
+};
+
+const LONGEST = 48;
+
+/** What the air is like now, and the hours after it in the order in which they came. */
+export const hourColumns = (hours: Hour[], now: Hour): HourColumn[] => {
+  const all = [now, ...hours].slice(0, LONGEST);
+  const times = all.map(({ time = now.time }) => parseISO(time ?? ''));
+  return all.map((hour, index) => {
+    const [before, time = new Date(Number.NaN)] = [times[index - 1], times[index]];
+    const isReadable = isValid(time);
+    const isNewDay = isReadable && before !== undefined && isValid(before) && !isSameDay(before, time);
+    return {
+      hour,
+      isNow: index === 0,
+      time: isReadable ? format(time, 'HH:00') : '--:--',
+      ...(isNewDay && { newDay: format(time, 'EEE') }),
+    };
+  });
+};

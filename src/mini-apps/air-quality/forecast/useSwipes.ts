@@ -1,0 +1,19 @@
+import { useEffect, useRef } from 'react';
+
+/** Fingers let go of a strip for less between two swipes that are one. */
+const REST = 400;
+
+/** For a strip that is pushed by hand: tells of each time that it begins to move. Not every host says when a drag begins. */
+export const useSwipes = (report: () => void) => {
+  const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(resting.current), []);
+
+  const onScroll = () => {
+    if (resting.current === undefined) report();
+    clearTimeout(resting.current);
+    resting.current = setTimeout(() => {
+      resting.current = undefined;
+    }, REST);
+  };
+  return { onScroll, scrollEventThrottle: 100 };
+};

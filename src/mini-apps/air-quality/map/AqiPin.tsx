@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { MapPin } from '@/platform/map/MapPin';
+import { onBandColor } from '../onBandColor';
+
+type Props = {
+  latitude: number;
+  longitude: number;
+  /** The air quality in letters. */
+  text: string;
+  color: string;
+  /** Here one is oneself. */
+  isOwn?: boolean;
+  label?: string;
+  onPress?: () => void;
+};
+
+const MIDDLE = { x: 0.5, y: 0.5 };
+
+export const AqiPin = ({ latitude, longitude, text, color, isOwn = false, label, onPress }: Props) => (
+  <MapPin
+    latitude={latitude}
+    longitude={longitude}
+    anchor={MIDDLE}
+    zIndex={isOwn ? 1000 : 0}
+    label={label}
+    version={`${text} ${color}`}
+    onPress={onPress}
+  >
+    <View style={[styles.pin, isOwn && styles.own, { backgroundColor: color }]}>
+      <Text
+        text={text}
+        size={isOwn ? 'base' : 'xs'}
+        weight="bold"
+        lineHeight="none"
+        style={isOwn ? styles.ownText : styles.text}
+      />
+    </View>
+  </MapPin>
+);
+
+const { fillLight, textLight } = LightTheme.colors;
+const SIZE = moderateScale(36);
+const OWN_SIZE = moderateScale(44);
+
+const styles = StyleSheet.create({
+  pin: {
+    width: SIZE,
+    height: SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2.5,
+    borderColor: fillLight,
+    borderRadius: SIZE / 2,
+  },
+  own: { width: OWN_SIZE, height: OWN_SIZE, borderWidth: 3, borderRadius: OWN_SIZE / 2 },
+  text: { color: '#000', textShadowColor: 'rgba(255, 255, 255, 0.5)', textShadowRadius: 2 },
+  ownText: { color: textLight, ...onBandColor },
+});

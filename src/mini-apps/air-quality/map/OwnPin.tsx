@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { softShadow } from '@/elements/softShadow';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { MapPin } from '@/platform/map/MapPin';
+import type { Position } from '@/platform/position/types';
+import { bandOf } from '../scale/bands';
+import '../texts';
+import { AqiPin } from './AqiPin';
+
+/** Above the pin, without touching it. */
+const ABOVE = { x: 0.5, y: 1.55 };
+
+/** The place whose air the tracker shows. On the large map it says so when it is pressed. */
+export const OwnPin = ({ position, aqi, isTile }: { position: Position; aqi?: number; isTile: boolean }) => {
+  const { i18n } = useI18n();
+  const [isNamed, setNamed] = useState(false);
+  const title = i18n.t('aqi.your_location');
+  const description = aqi ? `${i18n.t('aqi.aqi')}: ${aqi}` : i18n.t('aqi.here');
+  return (
+    <>
+      <AqiPin
+        {...position}
+        isOwn
+        text={aqi ? String(aqi) : '?'}
+        color={aqi ? bandOf(aqi).color : LightTheme.colors.fillBrand}
+        label={isTile ? undefined : `${title}, ${description}`}
+        onPress={isTile ? undefined : () => setNamed(!isNamed)}
+      />
+      {isNamed && (
+        <MapPin {...position} anchor={ABOVE} zIndex={1001} version={description}>
+          <View style={styles.note}>
+            <Text text={title} size="sm" weight="semibold" numberOfLines={1} />
+            <Text text={description} size="xs" variant="secondary" numberOfLines={1} />
+          </View>
+        </MapPin>
+      )}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  note: {
+    minWidth: 110,
+    alignItems: 'center',
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderRadius: 10,
+    backgroundColor: LightTheme.colors.fillLight,
+    ...softShadow(10, 2),
+  },
+});

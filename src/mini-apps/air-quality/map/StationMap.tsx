@@ -1,0 +1,139 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Icon } from '@/elements/Icon';
+import { IconButton } from '@/elements/IconButton';
+import { Loader } from '@/elements/Loader';
+import { softShadow } from '@/elements/softShadow';
+import { LightTheme } from '@/elements/theme';
+import { MapView } from '@/platform/map/MapView';
+import type { MapViewRef } from '@/platform/map/types';
+import type { Position } from '@/platform/position/types';
+import { captureAirEvent, useAirPage } from '../AirPage';
+import type { Station } from '../api/airClient';
+import '../texts';
+import { AqiPin } from './AqiPin';
+import { OwnPin } from './OwnPin';
+import { StationSheet } from './StationSheet';
+import { colorOf, labelOf, numberOf } from './stations';
+import { useStations } from './useStations';
+
+/** Degrees from top to bottom. */
+const SPAN = { tile: 0.05, page: 0.5 };
+/** More would hide one another on the small map. */
+const MOST_ON_TILE = 10;
+
+type Props = {
+  position: Position;
+  aqi?: number;
+  /** A small map that stands still, with the worst stations; a press beside them is `onPress`. */
+  isTile?: boolean;
+  onPress?: () => void;
+  onAsk: () => void;
+};
+
+/** The stations around a place and what they measure. */
+export const StationMap = ({ position, aqi, isTile = false, onPress, onAsk }: Props) => {
+  const { i18n } = useI18n();
+  const { facts } = useAirPage();
+  const { latitude, longitude } = position;
+  const span = isTile ? SPAN.tile : SPAN.page;
+  const region = { latitude, longitude, latitudeDelta: span, longitudeDelta: span };
+  const map = useRef<MapViewRef>(null);
+  const { stations, isLoading, searchAt } = useStations(region);
+  const [chosen, setChosen] = useState<Station>();
+  const [isSheetOpen, setSheetOpen] = useState(false);
+
+  const factsOf = ({ aqi: measured, lat, lon, station }: Station) => ({
+    station_aqi: numberOf(measured) ?? null,
+    station_name: station?.name,
+    station_lat: lat,
+    station_long: lon,
+    ...facts,
+    user_lat: latitude,
+    user_long: longitude,
+  });
+
+  const press = (station: Station) => {
+    captureAirEvent('aqi_map_station_click', factsOf(station));
+    captureAirEvent('aqi_map_station_details_view', factsOf(station));
+    setChosen(station);
+    setSheetOpen(true);
+  };
+
+  const ask = () => {
+    if (chosen) {
+      const event = 'aqi_map_station_details_ask_ruvo_ai_health_assistant_button_click';
+      captureAirEvent(event, factsOf(chosen));
+    }
+    setSheetOpen(false);
+    onAsk();
+  };
+
+  return (
+    <View style={styles.map}>
+      <MapView
+        ref={map}
+        initialRegion={region}
+        isStill={isTile}
+        isSatellite={isTile}
+        onPress={onPress}
+        onRegionChangeComplete={isTile ? undefined : searchAt}
+      >
+        {(isTile ? stations.slice(0, MOST_ON_TILE) : stations).map((station) => (
+          <AqiPin
+            key={station.uid}
+            latitude={station.lat}
+            longitude={station.lon}
+            text={labelOf(station.aqi)}
+            color={colorOf(station.aqi)}
+            label={`${station.station?.name ?? ''} ${i18n.t('aqi.aqi')} ${labelOf(station.aqi)}`.trim()}
+            onPress={() => press(station)}
+          />
+        ))}
+        <OwnPin position={position} aqi={aqi} isTile={isTile} />
+      </MapView>
+      {isLoading && (
+        <View pointerEvents="none" style={isTile ? styles.waiting : styles.searching}>
+          <Loader color={isTile ? LightTheme.colors.fillLight : '#666'} />
+        </View>
+      )}
+      {!isTile && (
+        <IconButton
+          aria-label={i18n.t('aqi.your_location')}
+          style={styles.back}
+          onPress={() => map.current?.animateToRegion(region)}
+        >
+          <Icon name="location" size={20} variant="brand" />
+        </IconButton>
+      )}
+      <StationSheet station={chosen} visible={isSheetOpen} onClose={() => setSheetOpen(false)} onAsk={ask} />
+    </View>
+  );
+};
+
+const { fillLight, fillSecondary } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  map: { flex: 1, overflow: 'hidden', backgroundColor: fillSecondary },
+  waiting: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  searching: {
+    position: 'absolute',
+    top: 12,
+    alignSelf: 'center',
+    paddingHorizontal: 14,
+    paddingVertical: 7,
+    borderRadius: 20,
+    backgroundColor: fillLight,
+  },
+  back: {
+    position: 'absolute',
+    right: 16,
+    bottom: 40,
+    width: 46,
+    height: 46,
+    borderRadius: 23,
+    backgroundColor: fillLight,
+    ...softShadow(10, 2),
+  },
+});

@@ -1,0 +1,117 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Icon } from '@/elements/Icon';
+import { Loader } from '@/elements/Loader';
+import { Modal } from '@/elements/Modal';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import type { Station } from '../api/airClient';
+import { useStationDetails } from '../api/airQueries';
+import { QuestionsCard } from '../QuestionsCard';
+import { bandOf, isOnYellow } from '../scale/bands';
+import { oneDecimal, whole } from '../scale/writeValue';
+import '../texts';
+import { labelOf, numberOf } from './stations';
+
+type TileProps = { label: string; value?: string; unit?: string; isLoading: boolean };
+
+const Tile = ({ label, value, unit, isLoading }: TileProps) => {
+  const { i18n } = useI18n();
+  return (
+    <View style={styles.tile}>
+      <Text text={label} size="xss" variant="secondary" textAlign="center" numberOfLines={2} />
+      {isLoading ? (
+        <Loader />
+      ) : (
+        <Text weight="semibold" textAlign="center">
+          {value ?? i18n.t('aqi.not_available')}
+          {value && unit ? <Text text={` ${unit}`} size="xxss" variant="secondary" /> : null}
+        </Text>
+      )}
+    </View>
+  );
+};
+
+type Props = { station?: Station; visible: boolean; onClose: () => void; onAsk: () => void };
+
+/** What a station measures, and the weather there. */
+export const StationSheet = ({ station, visible, onClose, onAsk }: Props) => {
+  const { i18n } = useI18n();
+  const { data, isLoading, isError } = useStationDetails(station?.uid ?? '');
+  const { temperature, humidity, windSpeed } = data?.data?.weather ?? {};
+  const aqi = numberOf(station?.aqi) ?? Number.NaN;
+  const isYellow = isOnYellow(aqi);
+
+  return (
+    <Modal
+      visible={visible}
+      title={i18n.t('aqi.station', { name: station?.station?.name })}
+      modalControls={{ modalOptionsContainerStyle: styles.sheet }}
+      onRequestClose={onClose}
+    >
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.tiles}>
+          <View style={[styles.tile, { backgroundColor: bandOf(aqi).gradient[0] }]}>
+            <Text text={i18n.t('aqi.aqi')} size="xss" variant={isYellow ? 'secondary' : 'light'} textAlign="center" />
+            <Text
+              text={station && labelOf(station.aqi)}
+              weight="semibold"
+              variant={isYellow ? 'primary' : 'light'}
+              textAlign="center"
+            />
+          </View>
+          <Tile
+            label={i18n.t('aqi.temperature')}
+            value={temperature ? `${whole(temperature)}°C` : undefined}
+            isLoading={isLoading}
+          />
+          <Tile
+            label={i18n.t('aqi.humidity')}
+            value={humidity ? `${whole(humidity)}%` : undefined}
+            isLoading={isLoading}
+          />
+          <Tile
+            label={i18n.t('aqi.wind_speed')}
+            value={windSpeed ? oneDecimal(windSpeed) : undefined}
+            unit={i18n.t('aqi.kmh')}
+            isLoading={isLoading}
+          />
+        </View>
+        {isError && !isLoading && (
+          <View style={styles.error}>
+            <Icon name="closeCircle" size={20} variant="error" />
+            <Text text={i18n.t('aqi.station_error')} variant="error" style={styles.grow} />
+          </View>
+        )}
+        <QuestionsCard onAsk={onAsk} />
+      </ScrollView>
+    </Modal>
+  );
+};
+
+const { fillPrimary, fillLightestError } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  sheet: { backgroundColor: fillPrimary },
+  content: { gap: 14, paddingHorizontal: 16, paddingBottom: 20 },
+  tiles: { flexDirection: 'row', gap: 8 },
+  tile: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 4,
+    paddingHorizontal: 4,
+    paddingVertical: 10,
+    borderRadius: 12,
+    backgroundColor: '#DDEAF7',
+  },
+  error: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    padding: 12,
+    borderRadius: 12,
+    backgroundColor: fillLightestError,
+  },
+  grow: { flex: 1 },
+});

@@ -1,0 +1,52 @@
+import type { Station, StationsAnswer } from '../api/airClient';
+import type { MapBox } from '../api/airQueries';
+import { bandOf } from '../scale/bands';
+
+/** Undefined for a station that measures nothing at the moment. */
+export const numberOf = (aqi: Station['aqi'] | undefined) => {
+  const number = typeof aqi === 'string' ? Number.parseInt(aqi, 10) : aqi;
+  return number === undefined || Number.isNaN(number) ? undefined : number;
+};
+
+export const labelOf = (aqi: Station['aqi']) => (aqi === '-' ? '?' : String(aqi));
+
+const SILENT = '#999999';
+
+export const colorOf = (aqi: Station['aqi']) => {
+  const number = numberOf(aqi);
+  return number === undefined ? SILENT : bandOf(number).color;
+};
+
+export type Stations = ReadonlyMap<string, Station>;
+
+/** What was found stays on the map when the next part of it is searched; the newer record of a station counts. */
+export const gather = (known: Stations, answer: Partial<StationsAnswer>): Stations => {
+  if (answer.status !== 'ok' || !Array.isArray(answer.data)) return known;
+  return new Map([...known, ...answer.data.map((station) => [String(station.uid), station] as const)]);
+};
+
+/** The worst air first. */
+export const worstFirst = (stations: Stations) =>
+  [...stations.values()].sort((a, b) => (numberOf(b.aqi) ?? -1) - (numberOf(a.aqi) ?? -1));
+
+/** Degrees to each side. */
+const FARTHEST = 2;
+
+/** The part of the earth to search: twice as far as one sees, within reason. */
+export const boxAround = ({
+  latitude,
+  longitude,
+  latitudeDelta,
+}: {
+  latitude: number;
+  longitude: number;
+  latitudeDelta: number;
+}): MapBox => {
+  const reach = Math.min(2 * latitudeDelta, FARTHEST);
+  return {
+    NElat: latitude + reach,
+    NElon: longitude + reach,
+    SWlat: latitude - reach,
+    SWlon: longitude - reach,
+  };
+};

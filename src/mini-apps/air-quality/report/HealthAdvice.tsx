@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { Icon } from '@/elements/Icon';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { captureAirEvent, orNull, useAirPage } from '../AirPage';
+import type { Reading } from '../api/airClient';
+import { bandOf } from '../scale/bands';
+import '../texts';
+import { ReportWindow } from './ReportWindow';
+
+type Props = { aqi: number; air: Reading; place: string; onAsk: () => void };
+
+/** What to do in such air; the assistant knows more. */
+export const HealthAdvice = ({ aqi, air, place, onAsk }: Props) => {
+  const { i18n } = useI18n();
+  const { facts } = useAirPage();
+  const [isReportOpen, setReportOpen] = useState(false);
+
+  const openReport = () => {
+    captureAirEvent('homescreen_get_detailed_recommendations_button_click', orNull(facts));
+    setReportOpen(true);
+  };
+
+  return (
+    <View>
+      <View style={styles.card}>
+        {bandOf(aqi).tips.map(({ id, sign }) => (
+          <View key={id} style={styles.tip}>
+            <View aria-hidden style={styles.sign}>
+              <Text text={sign} size="xl" />
+            </View>
+            <View style={styles.texts}>
+              <Text text={i18n.t(`aqi.tip.${id}`)} weight="bold" />
+              <Text text={i18n.t(`aqi.tip.${id}_text`)} size="sm" variant="secondary" />
+            </View>
+          </View>
+        ))}
+        <Button
+          text={i18n.t('aqi.get_report')}
+          size="lg"
+          before={<Icon name="sparklesFilled" size={18} variant="light" />}
+          onPress={openReport}
+        />
+      </View>
+      <ReportWindow
+        visible={isReportOpen}
+        aqi={aqi}
+        air={air}
+        place={place}
+        onClose={() => setReportOpen(false)}
+        onAsk={onAsk}
+      />
+    </View>
+  );
+};
+
+const { fillLight, fillSecondary } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  card: { gap: 14, padding: 16, borderRadius: 16, backgroundColor: fillLight },
+  tip: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  sign: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: fillSecondary,
+  },
+  texts: { flex: 1, gap: 2 },
+});

@@ -1,0 +1,95 @@
+import { StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { Icon } from '@/elements/Icon';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import type { Reading } from '../api/airClient';
+import { LungsPicture } from '../LungsPicture';
+import { bandOf, isOnYellow } from '../scale/bands';
+import { whole } from '../scale/writeValue';
+import '../texts';
+import { type ReportLine, reportLines } from './reportLines';
+
+const Line = ({ kind, text }: ReportLine) => {
+  if (kind === 'heading') return <Text text={text} size="xl" weight="bold" role="heading" style={styles.heading} />;
+  if (kind === 'paragraph') return <Text text={text} style={styles.paragraph} />;
+  return (
+    <View style={styles.bullet}>
+      <Text text="•" weight="bold" variant="brand" />
+      <Text text={text} style={styles.grow} />
+    </View>
+  );
+};
+
+const Tile = ({ label, value }: { label: string; value: string }) => (
+  <View style={styles.tile}>
+    <Text text={label} size="xs" variant="secondary" />
+    <Text text={value} size="lg" weight="semibold" numberOfLines={2} />
+  </View>
+);
+
+type Props = { text: string; aqi: number; air: Reading; place: string; onAsk: () => void };
+
+export const ReportText = ({ text, aqi, air, place, onAsk }: Props) => {
+  const { i18n } = useI18n();
+  const { temperature, humidity } = air.weather ?? {};
+  const [label, value] = isOnYellow(aqi) ? ['#666', '#000'] : ['#FFF', '#FFF'];
+  return (
+    <View style={styles.report}>
+      <View style={styles.card}>
+        <Text text={i18n.t('aqi.conditions')} size="lg" weight="semibold" role="heading" />
+        <View style={styles.tiles}>
+          <View style={[styles.tile, { backgroundColor: bandOf(aqi).color }]}>
+            <Text text={i18n.t('aqi.aqi')} size="xs" style={{ color: label }} />
+            <Text text={String(aqi)} size="lg" weight="semibold" style={{ color: value }} />
+          </View>
+          <Tile label={i18n.t('aqi.location')} value={place} />
+          {temperature !== undefined && <Tile label={i18n.t('aqi.temperature')} value={`${whole(temperature)}°C`} />}
+          {humidity !== undefined && <Tile label={i18n.t('aqi.humidity')} value={`${whole(humidity)}%`} />}
+        </View>
+      </View>
+      <View style={styles.card}>
+        <View style={styles.title}>
+          <Icon name="sparklesFilled" size={20} variant="brand" />
+          <Text text={i18n.t('aqi.personal')} size="lg" weight="semibold" variant="brand" role="heading" />
+        </View>
+        <View style={styles.lines}>
+          {reportLines(text).map((line, index) => (
+            <Line key={index} {...line} />
+          ))}
+        </View>
+      </View>
+      <View style={styles.assistant}>
+        <LungsPicture size={130} />
+        <Text text={i18n.t('aqi.report_question')} textAlign="center" style={styles.question} />
+        <Button text={i18n.t('aqi.ask_assistant')} size="lg" onPress={onAsk} />
+        <Text text={i18n.t('aqi.disclaimer')} size="xs" variant="secondary" textAlign="center" />
+      </View>
+    </View>
+  );
+};
+
+const { fillLight, fillSecondary, borderDefault } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  report: { gap: 16 },
+  card: { gap: 12, padding: 16, borderRadius: 16, backgroundColor: fillLight },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  tile: { flexGrow: 1, flexBasis: '45%', gap: 2, padding: 12, borderRadius: 12, backgroundColor: fillSecondary },
+  title: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingBottom: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: borderDefault,
+  },
+  lines: { gap: 6 },
+  heading: { marginTop: 16, marginBottom: 8 },
+  paragraph: { marginBottom: 8 },
+  bullet: { flexDirection: 'row', gap: 8 },
+  grow: { flex: 1 },
+  assistant: { alignItems: 'center', gap: 12 },
+  question: { fontStyle: 'italic' },
+});

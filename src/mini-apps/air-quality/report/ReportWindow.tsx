@@ -1,0 +1,73 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { useBottomPadding } from '@/elements/useBottomPadding';
+import { AirLoading } from '../AirLoading';
+import { captureAirEvent, orNull, useAirPage } from '../AirPage';
+import { AirWindow } from '../AirWindow';
+import type { Reading } from '../api/airClient';
+import { useAirReport } from '../api/airQueries';
+import { LoadFailure } from '../LoadFailure';
+import '../texts';
+import { ReportText } from './ReportText';
+import { reportQuestion } from './reportQuestion';
+
+type Props = {
+  visible: boolean;
+  aqi: number;
+  air: Reading;
+  place: string;
+  onClose: () => void;
+  onAsk: () => void;
+};
+
+/** Advice for this very air, written by the assistant. */
+export const ReportWindow = ({ visible, aqi, air, place, onClose, onAsk }: Props) => {
+  const { i18n, lang } = useI18n();
+  const { facts, closeShareSheet } = useAirPage();
+  const bottom = useBottomPadding();
+  const report = useAirReport(reportQuestion(aqi, air, place, lang), visible);
+  const text = report.data?.recommendations;
+  const isWriting = visible && report.isFetching && !report.data;
+  const shown = visible && !isWriting && !report.isError ? text : undefined;
+
+  const tell = useEffectEvent((event: string) => captureAirEvent(`ai_air_quality_report_${event}`, orNull(facts)));
+  useEffect(() => {
+    if (isWriting) tell('generation_in_progress');
+  }, [isWriting]);
+  useEffect(() => {
+    if (!shown) return;
+    tell('generation_success');
+    tell('view');
+  }, [shown]);
+
+  const ask = () => {
+    tell('ask_ruvo_ai_health_assistant_button_click');
+    onClose();
+    closeShareSheet();
+    onAsk();
+  };
+
+  const content = () => {
+    if (isWriting) return <AirLoading title={i18n.t('aqi.report_loading')} text={i18n.t('aqi.report_loading_text')} />;
+    if (report.isError)
+      return (
+        <LoadFailure
+          title={i18n.t('aqi.report_error')}
+          text={i18n.t('aqi.report_error_text')}
+          onRetry={() => report.refetch()}
+        />
+      );
+    return text ? <ReportText text={text} aqi={aqi} air={air} place={place} onAsk={ask} /> : null;
+  };
+
+  return (
+    <AirWindow visible={visible} title={i18n.t('aqi.report_title')} onClose={onClose}>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.content, bottom]}>
+        {content()}
+      </ScrollView>
+    </AirWindow>
+  );
+};
+
+const styles = StyleSheet.create({ content: { flexGrow: 1, padding: 16 } });

@@ -1,0 +1,21 @@
+import { format } from 'date-fns/format';
+import { isValid } from 'date-fns/isValid';
+import { parseISO } from 'date-fns/parseISO';
+
+/** 2.5 becomes "3", and -2.5 "-2". */
+export const whole = (value: number) => String(Math.round(value) || 0);
+
+/** 3 becomes "3.0". */
+export const oneDecimal = (value: number) => value.toFixed(1);
+
+/** The phone's time, "14:05". */
+export const clockTime = (iso: string | undefined) => {
+  const time = parseISO(iso ?? '');
+  return isValid(time) ? format(time, 'HH:mm') : '--:--';
+};
+
+/** The arrow shows where the wind goes; services say where it comes from. As drawn, it points to the north-east. */
+export const windTurn = (direction: number | undefined) =>
+  direction === undefined
+    ? undefined
+    : { transform: [{ rotate: `${(direction + 180) % 360}deg` }, { rotate: '-45deg' }] };

@@ -1,0 +1,34 @@
+import { useQuery } from '@tanstack/react-query';
+import { useGeolocation } from '@/api/session/geolocation';
+import { FALLBACK_LOCATION, IS_ENV_TH } from '@/base/config';
+import type { Lookup } from '@/base/texts/lookup';
+import { useI18n } from '@/base/texts/useI18n';
+import { reverseGeocode } from '@/device/position/reverseGeocode';
+import './texts';
+
+/** What `FALLBACK_LOCATION` is called. */
+export const fallbackCity = (i18n: Lookup) => i18n.t(IS_ENV_TH ? 'aqi.bangkok' : 'aqi.jakarta');
+
+/** The place whose air is shown, always with its own name: the phone's, as far as the app knows it, or the capital. */
+export const useAirPlace = () => {
+  const { i18n } = useI18n();
+  const { data: known, isFetched } = useGeolocation();
+  const own = known?.location;
+  const { latitude = 0, longitude = 0 } = own ?? {};
+  const name = useQuery({
+    queryKey: ['air_quality', 'place_name', latitude, longitude],
+    queryFn: () => reverseGeocode(latitude, longitude),
+    enabled: own !== undefined,
+    staleTime: Infinity,
+  });
+
+  return {
+    own,
+    position: isFetched ? (own ?? FALLBACK_LOCATION) : undefined,
+    name: own ? name.data || i18n.t('aqi.here') : fallbackCity(i18n),
+    isNamed: !own || name.isFetched,
+    refreshName: async () => {
+      if (own) await name.refetch();
+    },
+  };
+};
