@@ -57,19 +57,20 @@ export const MealList = ({ days, fact, bottom, refreshControl, onDayInView, onPr
     pause.current = setTimeout(() => onDayInView(dayAt(rows, offset)), PAUSE);
   };
 
-  const renderRow = ({ item }: { item: FeedRow }) => {
-    if (item.kind === 'day') return <DayHeader day={item.day} />;
-    if (item.kind === 'fact')
-      return <CalorieFact number={fact} style={{ height: factHeight, paddingBottom: bottom }} />;
-    return <MealRow meal={item.meal} moment={item.moment} isLast={item.isLast} onPress={onPressMeal} />;
-  };
+  // Made once: the list draws its window anew with every few points of scrolling, and leaves alone what is the same.
+  const drawn = rows.map((row) => {
+    if (row.kind === 'day') return <DayHeader key={row.key} day={row.day} />;
+    if (row.kind === 'fact')
+      return <CalorieFact key={row.key} number={fact} style={{ height: factHeight, paddingBottom: bottom }} />;
+    return <MealRow key={row.key} meal={row.meal} moment={row.moment} isLast={row.isLast} onPress={onPressMeal} />;
+  });
 
   return (
     <FlatList
       ref={list}
       data={rows}
       keyExtractor={({ key }) => key}
-      renderItem={renderRow}
+      renderItem={({ index }) => drawn[index] ?? null}
       getItemLayout={(_, index) => ({ index, offset: rows[index]?.top ?? 0, length: rows[index]?.height ?? 0 })}
       stickyHeaderIndices={dayRows}
       initialScrollIndex={Math.max(0, rows.length - 2)}

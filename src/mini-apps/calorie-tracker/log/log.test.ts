@@ -1,0 +1,37 @@
+import { namesOf, newMeal } from './newMeal';
+import { photoFile, uploadFile } from './photoFile';
+
+test.each([
+  ['file:///cache/My Photo (1).JPG', 'My Photo (1).JPG', 'image/jpeg'],
+  ['file:///cache/lunch.heic', 'lunch.heic', 'image/heic'],
+  ['blob:http://localhost:8081/3f2a-77', '3f2a-77', 'image/jpeg'],
+  ['file:///cache.d/plate', 'plate', 'image/jpeg'],
+  ['file:///cache/', 'photo_2026-03-09T05-00-00-000Z.jpg', 'image/jpeg'],
+])('%s is sent as %s', (uri, name, mimeType) => {
+  expect(photoFile(uri, new Date('2026-03-09T05:00:00Z'))).toEqual({ uri, name, mimeType });
+});
+
+test('an upload’s name holds nothing but plain characters', () => {
+  expect(uploadFile('file:///cache/My Photo (1).jpg', 'mali', 17).name).toMatch(
+    /^mali_17_[0-9a-z]+_My_Photo__1_\.jpg$/,
+  );
+});
+
+test('a meal has a name in every language, and no amount is missing', () => {
+  const thaiName = 'ผัดไทย';
+  expect(namesOf({ thaiName })).toEqual({ nameEn: thaiName, nameTh: thaiName, nameId: 'Unknown Meal', name: thaiName });
+  const rest = { comments: '', imageName: 'a', thumbnailName: 'b', userId: 'mali' };
+  expect(newMeal({ calories: 512.5, macros: { carbs: null } }, rest, new Date(0))).toEqual({
+    ...rest,
+    nameEn: 'Unknown Meal',
+    nameTh: 'Unknown Meal',
+    nameId: 'Unknown Meal',
+    name: 'Unknown Meal',
+    calories: 512.5,
+    carbs: 0,
+    protein: 0,
+    fats: 0,
+    sugar: 0,
+    timestamp: '1970-01-01T00:00:00.000Z',
+  });
+});
