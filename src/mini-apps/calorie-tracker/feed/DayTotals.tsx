@@ -10,18 +10,16 @@ export const TOTALS_HEIGHT = 122;
 type Props = { title: string; totals: Amounts; bottom: number };
 
 /** What the day in view adds up to. */
-export const DayTotals = ({ title, totals, bottom }: Props) => {
-  return (
-    <View role="region" aria-label={title} style={[styles.card, { bottom }]}>
-      <Text text={title} weight="bold" textAlign="center" />
-      <View style={styles.row}>
-        {NUTRIENTS.map((nutrient) => (
-          <NutrientCell key={nutrient.key} nutrient={nutrient} value={totals[nutrient.key]} />
-        ))}
-      </View>
+export const DayTotals = ({ title, totals, bottom }: Props) => (
+  <View role="region" aria-label={title} style={[styles.card, { bottom }]}>
+    <Text text={title} weight="bold" textAlign="center" />
+    <View style={styles.row}>
+      {NUTRIENTS.map((nutrient) => (
+        <NutrientCell key={nutrient.key} nutrient={nutrient} value={totals[nutrient.key]} />
+      ))}
     </View>
-  );
-};
+  </View>
+);
 
 const styles = StyleSheet.create({
   card: {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
+import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { FloatingActionButton } from '@/elements/FloatingActionButton';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
@@ -79,6 +80,7 @@ export const MealFeed = ({ userId, onSheetClosed }: Props) => {
             bottom={totalsBottom}
           />
         )}
+        {feed.isRefreshing && <AbsoluteLoader style={{ bottom: totalsBottom + TOTALS_HEIGHT + GAP }} />}
         {step === 'failed' ? (
           <NoContentPlaceholder variant="transparent" onPress={feed.retry} />
         ) : isSettled ? (

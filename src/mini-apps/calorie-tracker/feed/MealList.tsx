@@ -1,12 +1,19 @@
-import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { FlatList, type RefreshControlProps, StyleSheet, View } from 'react-native';
+import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import {
+  FlatList,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type RefreshControlProps,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { DEVICE_HEIGHT } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { DatePill } from '@/elements/DatePill';
 import { LightTheme } from '@/elements/theme';
 import { writeDay } from '../days';
 import { CalorieFact } from './CalorieFact';
-import { DAY_HEIGHT, dayAt, type FeedRow, feedRows, MEAL_HEIGHT, newestOffset } from './feedRows';
+import { DAY_HEIGHT, dayAt, type FeedRow, feedRows, newestOffset } from './feedRows';
 import { MealRow } from './MealRow';
 import type { MealDay } from './mealDays';
 
@@ -40,10 +47,8 @@ const DayHeader = ({ day }: { day: string }) => {
 export const MealList = ({ days, fact, bottom, refreshControl, onDayInView, onPressMeal, ref }: Props) => {
   const list = useRef<FlatList<FeedRow>>(null);
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const [height, setHeight] = useState(DEVICE_HEIGHT);
 
-  // At least so high that the newest meal can stand at the top.
-  const factHeight = Math.max(DEVICE_HEIGHT / 1.8 + bottom, height - DAY_HEIGHT - MEAL_HEIGHT);
+  const factHeight = DEVICE_HEIGHT / 1.8 + bottom;
   const rows = feedRows(days, factHeight);
   const dayRows = rows.flatMap(({ kind }, index) => (kind === 'day' ? [index] : []));
 
@@ -52,9 +57,10 @@ export const MealList = ({ days, fact, bottom, refreshControl, onDayInView, onPr
   }));
   useEffect(() => () => clearTimeout(pause.current), []);
 
-  const follow = (offset: number) => {
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, layoutMeasurement } = nativeEvent;
     clearTimeout(pause.current);
-    pause.current = setTimeout(() => onDayInView(dayAt(rows, offset)), PAUSE);
+    pause.current = setTimeout(() => onDayInView(dayAt(rows, contentOffset.y, layoutMeasurement.height)), PAUSE);
   };
 
   // Made once: the list draws its window anew with every few points of scrolling, and leaves alone what is the same.
@@ -75,14 +81,13 @@ export const MealList = ({ days, fact, bottom, refreshControl, onDayInView, onPr
       stickyHeaderIndices={dayRows}
       initialScrollIndex={Math.max(0, rows.length - 2)}
       initialNumToRender={12}
-      maxToRenderPerBatch={4}
+      maxToRenderPerBatch={2}
       updateCellsBatchingPeriod={16}
       windowSize={5}
       scrollEventThrottle={16}
       keyboardDismissMode="on-drag"
       refreshControl={refreshControl}
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
+      onScroll={follow}
     />
   );
 };

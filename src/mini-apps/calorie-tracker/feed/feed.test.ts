@@ -28,13 +28,17 @@ test('the list knows where the newest meal stands, and which day is at the top',
   const secondDay = DAY_HEIGHT + MEAL_HEIGHT;
   expect(newestOffset(rows)).toBe(secondDay + 2 * MEAL_HEIGHT);
   expect(rows.at(-1)).toMatchObject({ kind: 'fact', top: secondDay + DAY_HEIGHT + 3 * MEAL_HEIGHT, height: 500 });
-  expect([0, secondDay - MEAL_HEIGHT, secondDay - 5, newestOffset(rows)].map((offset) => dayAt(rows, offset))).toEqual([
+  const window = 300;
+  const end = newestOffset(rows) + DAY_HEIGHT + MEAL_HEIGHT + 500 - window;
+  expect([0, secondDay - MEAL_HEIGHT, secondDay - 5, end].map((offset) => dayAt(rows, offset, window))).toEqual([
     '2026-03-08',
     '2026-03-08',
     '2026-03-09',
     '2026-03-09',
   ]);
-  expect([newestOffset([]), dayAt([], 0)]).toEqual([0, undefined]);
+  // A window that shows everything is at the end, too.
+  expect(dayAt(rows, 0, 2000)).toBe('2026-03-09');
+  expect([newestOffset([]), dayAt([], 0, 300)]).toEqual([0, undefined]);
 });
 
 const PAGES = { pages: [] };

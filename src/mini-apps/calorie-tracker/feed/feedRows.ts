@@ -32,8 +32,11 @@ export const newestOffset = (rows: FeedRow[]) => {
   return newest ? newest.top - DAY_HEIGHT : 0;
 };
 
-/** The day at the top of the window. A sliver of its last meal doesn't count. */
-export const dayAt = (rows: FeedRow[], offset: number) => {
-  const row = rows.findLast((one) => one.kind === 'day' && one.top <= offset + MEAL_HEIGHT / 4);
+/** The day at the top of the window, of which a sliver doesn't count; at the end of the list the newest. */
+export const dayAt = (rows: FeedRow[], offset: number, height: number) => {
+  const last = rows.at(-1);
+  const isAtEnd = last && offset + height >= last.top + last.height - 1;
+  const top = isAtEnd ? last.top : offset + MEAL_HEIGHT / 4;
+  const row = rows.findLast((one) => one.kind === 'day' && one.top <= top);
   return row?.kind === 'day' ? row.day : undefined;
 };

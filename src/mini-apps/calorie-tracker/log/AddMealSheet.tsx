@@ -47,7 +47,13 @@ export const AddMealSheet = ({ userId, visible, onSaved, onClose }: Props) => {
   };
 
   return (
-    <Modal visible={visible} disabled={step === 'loading' || isSaving} onRequestClose={onClose} {...looks[step]}>
+    <Modal
+      visible={visible}
+      disabled={step === 'loading' || isSaving}
+      closableStyles={isSaving && styles.unseen}
+      onRequestClose={onClose}
+      {...looks[step]}
+    >
       {step === 'tips' && <PhotoTips onPressReady={() => setStep('camera')} />}
       {step === 'camera' && (
         <View style={[styles.camera, { paddingTop: top }]}>
@@ -100,6 +106,8 @@ const styles = StyleSheet.create({
   whole: { height: '100%', maxHeight: '100%', borderRadius: 0, backgroundColor: LightTheme.colors.fillDark },
   camera: { flex: 1 },
   picture: { flex: 1 },
+  // It keeps its room.
+  unseen: { opacity: 0 },
   close: { justifyContent: 'flex-end' },
   message: { alignItems: 'center', gap: 12, padding: 24 },
 });

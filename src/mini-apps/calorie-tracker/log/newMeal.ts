@@ -1,7 +1,6 @@
 import { readAmounts } from '../amounts';
 import type { NewMeal, Recognition } from '../api/calorieClient';
-
-const UNKNOWN = 'Unknown Meal';
+import { UNKNOWN } from '../mealName';
 
 export const amountsOf = ({ calories, macros }: Recognition) => readAmounts({ ...macros, calories });
 

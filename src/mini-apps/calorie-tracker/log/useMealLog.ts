@@ -5,8 +5,9 @@ import { useOneAtATime } from '@/elements/useOneAtATime';
 import { reportError } from '@/platform/errorReports/reportError';
 import { calorieClient, type Recognition } from '../api/calorieClient';
 import { createMeal } from '../api/meals';
+import { UNKNOWN } from '../mealName';
 import { isReviewDue } from './isReviewDue';
-import { amountsOf, namesOf, newMeal } from './newMeal';
+import { amountsOf, newMeal } from './newMeal';
 import { photoFile, uploadFile } from './photoFile';
 
 export type LogStep = 'tips' | 'camera' | 'loading' | 'preview' | 'refine' | 'failed';
@@ -49,11 +50,10 @@ export const useMealLog = ({ userId, isOpen, onSaved, askForReview }: Props) => 
         setStep('failed');
         return false;
       }
-      const { nameTh: meal_name_th, nameEn: meal_name_en } = namesOf({ ...answer, name: undefined });
       captureAnalyticsEvent('calorie_tracker_add_meal_meal_analyzed_successfully', {
         ...amountsOf(answer),
-        meal_name_th,
-        meal_name_en,
+        meal_name_th: answer.thaiName || UNKNOWN,
+        meal_name_en: answer.englishName || UNKNOWN,
       });
       setFound(answer);
       setComments(description);

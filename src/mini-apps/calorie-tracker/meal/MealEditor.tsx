@@ -6,6 +6,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import '@/catalogue/cart/texts';
 import { Button } from '@/elements/Button';
 import { shortEnough } from '@/elements/inputs/createObtainInformationSchema';
+import { FormFieldError } from '@/elements/inputs/FormFieldError';
 import { rulesResolver } from '@/elements/inputs/rulesResolver';
 import { useSubmit } from '@/elements/inputs/useSubmit';
 import { Modal } from '@/elements/Modal';
@@ -35,7 +36,7 @@ export const MealEditor = ({ userId, mealId, meal, onClose }: Props) => {
     defaultValues: { details: meal.comments ?? '' },
     resolver: rulesResolver<Note>({ details: shortEnough(i18n) }),
   });
-  const { isDirty, isSubmitting } = form.formState;
+  const { isDirty, isSubmitting, errors } = form.formState;
   const comments = useWatch({ control: form.control, name: 'details' });
   const isBusy = isSubmitting || deletion.isBusy;
   const name = mealName(meal, i18n);
@@ -79,6 +80,7 @@ export const MealEditor = ({ userId, mealId, meal, onClose }: Props) => {
             numberOfLines={4}
           />
         </Pressable>
+        <FormFieldError error={errors.details} />
       </ScrollView>
       <View style={styles.buttons}>
         <Button

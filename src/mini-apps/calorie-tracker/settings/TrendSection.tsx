@@ -38,7 +38,8 @@ export const TrendSection = ({ userId }: { userId: string }) => {
   const [chosen, setChosen] = useState<NutrientKey>('calories');
   const { data: targets } = useTargets();
   const days = useEatingDays(userId, dayKey(subDays(now, TREND_DAYS)), endOfDay(now).toISOString());
-  const totals = usePeriodTotals(userId, chosen, days.data?.dates);
+  const dates = days.data && (days.data.dates ?? []);
+  const totals = usePeriodTotals(userId, chosen, dates);
 
   const points = trendPoints(now, totals.data ?? {}, chosen, i18n);
   const { unit } = NUTRIENTS.find(({ key }) => key === chosen) ?? NUTRIENTS[0];
@@ -61,7 +62,7 @@ export const TrendSection = ({ userId }: { userId: string }) => {
     if (days.isError || totals.isError) {
       return <Message title={i18n.t('texts.oops')} text={i18n.t('texts.something_went_wrong')} />;
     }
-    if (!days.data || !totals.data) {
+    if (!dates || !totals.data) {
       return (
         <View style={styles.message}>
           <Loader />
@@ -69,7 +70,7 @@ export const TrendSection = ({ userId }: { userId: string }) => {
         </View>
       );
     }
-    if (!days.data.dates?.length) {
+    if (dates.length === 0) {
       return <Message title={i18n.t('calories.no_trend')} text={i18n.t('calories.start_tracking')} />;
     }
     return (

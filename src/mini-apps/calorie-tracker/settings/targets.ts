@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { queryClient } from '@/api/queryClient';
+import { ExpectedError } from '@/platform/errorReports/reportError';
 import { storedRecord } from '@/platform/storage/storedRecord';
 import type { SentAmounts } from '../amounts';
 import { calorieClient } from '../api/calorieClient';
@@ -26,7 +27,8 @@ export const calculateTargets = async (userId: string, figures: ReturnType<typeo
   newest += 1;
   const turn = newest;
   const targets = await calorieClient.post('/calorieTrackerCalculateMacros', { userId, ...figures });
-  if (turn !== newest || !isRecord(targets)) return;
+  if (!isRecord(targets)) throw new ExpectedError('No targets came');
+  if (turn !== newest) return;
   await record.write(targets);
   queryClient.invalidateQueries({ queryKey: ['calorie_tracker_daily_totals'] });
   queryClient.invalidateQueries({ queryKey: [KEY] });
