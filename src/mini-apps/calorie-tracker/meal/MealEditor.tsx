@@ -80,7 +80,7 @@ export const MealEditor = ({ userId, mealId, meal, onClose }: Props) => {
             numberOfLines={4}
           />
         </Pressable>
-        <FormFieldError error={errors.details} />
+        <FormFieldError error={errors.details} style={styles.error} />
       </ScrollView>
       <View style={styles.buttons}>
         <Button
@@ -123,6 +123,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     borderColor: LightTheme.colors.borderDefault,
   },
+  error: { marginTop: -8, marginBottom: 12, marginHorizontal: 16 },
   buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
   button: { flex: 1, width: undefined },
   writing: { gap: 16, padding: 16 },
