@@ -8,8 +8,8 @@ type Station = z.input<typeof airEndpoints.getStations.response>['data'][number]
 
 const AROUND = [
   { side: 'Park', north: 0.012, east: 0.009 },
-  { side: 'School', north: -0.016, east: 0.013 },
-  { side: 'Hospital', north: 0.007, east: -0.018 },
+  { side: 'School', north: -0.055, east: 0.06 },
+  { side: 'Hospital', north: 0.07, east: -0.05 },
 ];
 
 /** Some in every district that the sandbox knows. */

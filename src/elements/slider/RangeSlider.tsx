@@ -98,7 +98,11 @@ export const RangeSlider = ({
       <View style={styles.rail} />
       <View style={styles.lane}>
         <View
-          style={[styles.selected, { left: `${from * 100}%`, right: `${(1 - to) * 100}%`, backgroundColor: color }]}
+          style={[
+            styles.selected,
+            values.length === 1 && styles.fromEnd,
+            { left: `${from * 100}%`, right: `${(1 - to) * 100}%`, backgroundColor: color },
+          ]}
         />
         {values.map((value, index) => (
           <View
@@ -134,6 +138,8 @@ const styles = StyleSheet.create({
   rail: { height: 4, borderRadius: 8, backgroundColor: fillQuinary },
   lane: { position: 'absolute', top: 0, bottom: 0, left: HANDLE / 2, right: HANDLE / 2, justifyContent: 'center' },
   selected: { position: 'absolute', height: 4, borderRadius: 4 },
+  // The rail goes on under the lane's edge.
+  fromEnd: { marginLeft: -HANDLE / 2 },
   handle: {
     position: 'absolute',
     alignItems: 'center',

@@ -32,7 +32,7 @@ export const ChannelList = ({ isPushOn, onTogglePush, contacts }: Props) => {
   const { i18n } = useI18n();
   return (
     <>
-      <Text text={i18n.t('aqi.alerts.channels')} size="lg" weight="semibold" role="heading" />
+      <Text text={i18n.t('aqi.alerts.channels')} size="lg" weight="semibold" role="heading" style={{ marginTop: 12 }} />
       <AlertRow
         label={i18n.t('aqi.alerts.push')}
         text={i18n.t('aqi.alerts.push_text')}

@@ -59,6 +59,6 @@ export const ContactSetup = ({ channel, visible, typed, onType, onSend, onClose 
 };
 
 const styles = StyleSheet.create({
-  form: { gap: 16, paddingHorizontal: 16, paddingBottom: 20 },
+  form: { gap: 16, paddingHorizontal: 16, paddingTop: 12, paddingBottom: 20 },
   field: { gap: 8 },
 });

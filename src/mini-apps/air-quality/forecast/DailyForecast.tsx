@@ -40,7 +40,10 @@ const Row = ({ day, isFirst }: { day: Partial<ForecastDay>; isFirst: boolean }) 
       </View>
       <View style={styles.wind}>
         <Icon name="navigationArrow" size={16} variant="secondary" style={windTurn(windDirection)} />
-        <Text text={`${oneDecimal(windSpeed)} ${i18n.t('aqi.kmh')}`} size="xs" numberOfLines={1} />
+        <View>
+          <Text text={oneDecimal(windSpeed)} size="xs" />
+          <Text text={i18n.t('aqi.kmh')} size="xxss" variant="secondary" />
+        </View>
       </View>
       <View style={styles.humidity}>
         <Icon name="droplets" size={16} color={textBrand} />
@@ -101,6 +104,6 @@ const styles = StyleSheet.create({
   day: { width: moderateScale(48) },
   weather: { alignItems: 'center', width: moderateScale(30) },
   temperatures: { flexDirection: 'row', gap: 5 },
-  wind: { flexDirection: 'row', alignItems: 'center', gap: 4, width: moderateScale(78) },
+  wind: { flexDirection: 'row', alignItems: 'center', gap: 4, width: moderateScale(54) },
   humidity: { flexDirection: 'row', alignItems: 'center', gap: 2, width: moderateScale(44) },
 });

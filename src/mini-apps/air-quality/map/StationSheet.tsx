@@ -93,7 +93,7 @@ const { fillPrimary, fillLightestError } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   sheet: { backgroundColor: fillPrimary },
-  content: { gap: 14, paddingHorizontal: 16, paddingBottom: 20 },
+  content: { gap: 14, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 20 },
   tiles: { flexDirection: 'row', gap: 8 },
   tile: {
     flex: 1,

@@ -15,9 +15,14 @@ export type Pollutant = keyof typeof pollutantTable;
 export const allPollutants = Object.keys(pollutantTable) as Pollutant[];
 
 /** Readings name their main pollutant by a short code. */
-const SHORT: Record<string, Pollutant> = { p2: 'pm25', p1: 'pm10', n2: 'no2', s2: 'so2' };
+const SHORT = new Map<string, Pollutant>([
+  ['p2', 'pm25'],
+  ['p1', 'pm10'],
+  ['n2', 'no2'],
+  ['s2', 'so2'],
+]);
 
-const findPollutant = (code: string) => SHORT[code] ?? allPollutants.find((name) => name === code);
+const findPollutant = (code: string) => SHORT.get(code) ?? allPollutants.find((name) => name === code);
 
 /** What there is most of, as the card says it. An unknown code keeps its letters; fine dust stands in for its amount. */
 export const mainPollutant = (code: string | undefined, pollutants: Pollutants | undefined) => {

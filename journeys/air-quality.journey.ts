@@ -1,0 +1,198 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { eventually } from './support/eventually';
+import { tap } from './support/finger';
+import { journey } from './support/journey';
+import type { Sandbox } from './support/sandbox';
+import { button } from './support/steps';
+
+const link = 'korvelle://air_quality/tracker';
+const CHIANG_MAI = { latitude: 18.7883, longitude: 98.9853 };
+const QUESTION = 'I have questions about air quality and health.';
+
+const eventsOf = async (sandbox: Sandbox, name: string) =>
+  (await sandbox.events('posthog'))
+    .filter((event) => event.name === `air_quality_tracker_${name}`)
+    .map(({ payload }) => payload as Record<string, unknown>);
+
+const readings = async (sandbox: Sandbox) =>
+  (await sandbox.requests('airQuality/getNearestCity')).map(({ query }) => Number(query.latitude));
+
+/** The person says yes as soon as the browser asks them. */
+const allowLocation = async (page: Page) => {
+  await page.exposeFunction('allowLocation', () => page.context().grantPermissions(['geolocation']));
+  await page.evaluate(() => {
+    const { geolocation } = navigator;
+    const read = geolocation.getCurrentPosition.bind(geolocation);
+    const allow = Reflect.get(window, 'allowLocation') as () => Promise<void>;
+    geolocation.getCurrentPosition = (...input) => {
+      allow().then(() => read(...input));
+    };
+  });
+};
+
+journey(
+  'the air is that of the place which is named, from the first look on',
+  { lang: 'en', link, permissions: null },
+  async ({ page, sandbox }) => {
+    await page.context().setGeolocation(CHIANG_MAI);
+    await allowLocation(page);
+    await page.getByText('Bangkok').waitFor();
+    assert.deepEqual(await readings(sandbox), [13.7563]);
+
+    // One question at a time.
+    await page.getByRole('heading', { name: 'Don’t miss out on exclusive specials!' }).waitFor();
+    await page.waitForTimeout(500);
+    await page.keyboard.press('Escape');
+    await page.getByRole('heading', { name: 'Enable location authorization' }).waitFor();
+    await sandbox.answerNext('airQuality/getNearestCity', { delay: 1500 });
+    await tap(page.getByRole('dialog').getByRole('button', { name: 'Enable Now' }));
+    await page.getByText('Getting air quality data...').waitFor();
+    await page.getByText('Chiang Mai').first().waitFor();
+    assert.deepEqual(await readings(sandbox), [13.7563, CHIANG_MAI.latitude]);
+    await eventually('one look is counted', async () => (await eventsOf(sandbox, 'homescreen_view')).length > 0);
+    const [view, ...others] = await eventsOf(sandbox, 'homescreen_view');
+    assert.deepEqual(others, []);
+    assert.equal(view?.user_lat, CHIANG_MAI.latitude);
+    assert.equal(view?.user_location, 'Chiang Mai');
+
+    await sandbox.answerNext('airQuality/writeReport', { status: 500, times: 3 });
+    await tap(button(page, 'Get a more detailed recommendation'));
+    await page.getByText('Unable to load analysis').waitFor();
+    await tap(button(page, 'Try Again'), { times: 3 });
+    await page.getByRole('heading', { name: 'The air in Chiang Mai' }).waitFor();
+    assert.equal((await sandbox.requests('airQuality/writeReport')).length, 4);
+  },
+);
+
+const pins = (page: Page) => page.getByRole('button', { name: / AQI (\d+|\?)$/ });
+const searches = async (sandbox: Sandbox) => (await sandbox.requests('airQuality/getStations')).length;
+
+const openStations = async (page: Page, sandbox: Sandbox) => {
+  await pins(page).first().waitFor();
+  await pins(page).first().dispatchEvent('click');
+  await page.getByRole('heading', { name: /^Station: / }).waitFor();
+  assert.equal(await page.getByText('Air Quality Index Map').count(), 0);
+  await tap(page.getByRole('dialog').last().getByRole('button', { name: 'Close', exact: true }));
+  await page.getByRole('heading', { name: /^Station: / }).waitFor({ state: 'detached' });
+
+  // Beside the stations.
+  const tile = await button(page, 'Air Quality Index Map').boundingBox();
+  assert.ok(tile);
+  await page.waitForTimeout(500);
+  await page.touchscreen.tap(tile.x - 90, tile.y + 15);
+  await page.getByText('Air Quality Index Map').waitFor();
+  await eventually('the large map is searched', async () => (await searches(sandbox)) === 2);
+};
+
+journey('stations on the map lead to the assistant', { lang: 'en', link }, async ({ page, sandbox }) => {
+  await openStations(page, sandbox);
+  await page
+    .getByRole('button', { name: /AQI \?$/ })
+    .first()
+    .waitFor();
+  const before = await pins(page).count();
+
+  await page.mouse.move(300, 300);
+  await page.mouse.down();
+  await page.mouse.move(120, 300, { steps: 8 });
+  await page.mouse.up();
+  await page.waitForTimeout(500);
+  assert.equal(await searches(sandbox), 2);
+  await eventually('the new part is searched', async () => (await searches(sandbox)) === 3);
+  assert.ok((await pins(page).count()) >= before);
+
+  await pins(page).last().dispatchEvent('click');
+  await tap(
+    page
+      .getByRole('dialog')
+      .last()
+      .getByRole('button', { name: /^Ask Ruvo AI/ }),
+    { times: 2 },
+  );
+  await page.getByPlaceholder('Ask anything you want...').waitFor();
+  assert.equal(await page.getByPlaceholder('Ask anything you want...').inputValue(), QUESTION);
+  await page.getByText('Air Quality Index Map').waitFor({ state: 'detached' });
+});
+
+journey(
+  'where there is no assistant, the messenger gets the question',
+  { country: 'id', lang: 'en', link: 'tavoro-id://air_quality/tracker' },
+  async ({ page, sandbox }) => {
+    await page.getByText('Jakarta').first().waitFor();
+    await tap(button(page, /^Ask Ruvo AI/));
+    await eventually('WhatsApp is opened', async () => {
+      const [opened] = (await sandbox.events('links')).map(({ payload }) => (payload as { url: string }).url);
+      return opened?.startsWith('whatsapp://') === true && decodeURIComponent(opened).endsWith(QUESTION);
+    });
+  },
+);
+
+const comeBack = async (page: Page) => {
+  for (const state of ['hidden', 'visible']) {
+    await page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  }
+};
+
+const toggle = (page: Page, name: string) => page.getByRole('switch', { name });
+const isOn = (page: Page, name: string) => toggle(page, name).getAttribute('aria-checked');
+const answer = (page: Page, name: string) => tap(page.getByRole('alertdialog').getByRole('button', { name }));
+
+journey('alerts go to a number that its owner has confirmed', { lang: 'en', link }, async ({ page, sandbox }) => {
+  const person = async () => Object.values((await sandbox.tool('airQuality')).people)[0];
+  await page.context().setGeolocation(CHIANG_MAI);
+  await tap(button(page, 'Notification Settings'));
+
+  await tap(toggle(page, 'Daily Updates'));
+  await tap(button(page, /Select Daily Update Time/));
+  await page.getByRole('radiogroup', { name: 'Hour' }).getByRole('radio', { name: '07' }).click();
+  await page.getByRole('radiogroup', { name: 'Minute' }).getByRole('radio', { name: '05' }).click();
+  await page.waitForTimeout(500);
+  await tap(button(page, 'Confirm'));
+  await button(page, /07:05/).waitFor();
+
+  await tap(toggle(page, 'SMS reminders'));
+  await page.getByRole('textbox', { name: 'Mobile phone number' }).fill('0812345678');
+  assert.equal(await isOn(page, 'SMS reminders'), 'false');
+  await tap(button(page, 'Send Verification SMS'), { times: 3 });
+  await answer(page, 'Got it');
+  await page.getByText('Pending verification...').waitFor();
+  const { messages } = await sandbox.tool('airQuality');
+  assert.deepEqual(
+    messages.map(({ to }) => to),
+    ['0812345678'],
+  );
+
+  await fetch(`${sandbox.url}/air-alerts/${messages[0]?.code}`);
+  await comeBack(page);
+  await page.getByText('SMS Verification Complete!').waitFor();
+  await answer(page, 'OK');
+  await page.getByText('Confirmed: 0812345678').waitFor();
+  assert.equal(await isOn(page, 'SMS reminders'), 'true');
+
+  await sandbox.answerNext('airQuality/saveAlertSettings', { status: 500 });
+  await tap(button(page, 'Save Settings'));
+  await page.getByText('Settings Saved Locally').waitFor();
+  await answer(page, 'OK');
+  assert.equal((await person())?.settings, undefined);
+
+  await tap(button(page, 'Save Settings'), { times: 3 });
+  await page.getByText('Settings saved! Monitoring air quality in Chiang Mai').waitFor();
+  await answer(page, 'OK');
+  await page.getByText('Notification Preferences').waitFor({ state: 'detached' });
+  assert.equal((await sandbox.requests('airQuality/saveAlertSettings')).length, 2);
+  const { settings, place } = (await person()) ?? {};
+  assert.equal(settings?.notifications.dailyUpdateTime, '07:05');
+  assert.equal(settings?.channels.smsNumber, '0812345678');
+  assert.deepEqual(place, { lat: CHIANG_MAI.latitude, lon: CHIANG_MAI.longitude, name: 'Chiang Mai' });
+  await page.getByText('Chiang Mai').first().waitFor();
+
+  await page.reload();
+  await tap(button(page, 'Notification Settings'));
+  await page.getByText('Confirmed: 0812345678').waitFor();
+  await button(page, /07:05/).waitFor();
+  assert.equal(await isOn(page, 'SMS reminders'), 'true');
+});

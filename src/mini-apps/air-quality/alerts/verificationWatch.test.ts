@@ -1,0 +1,112 @@
+import { createVerificationWatch, type Verification } from './verificationWatch';
+
+const NOT_YET: Verification = { success: true, isVerified: false };
+const VERIFIED: Verification = { success: true, isVerified: true, contact: '0812345678' };
+const REFUSED: Verification = { success: false, isVerified: true };
+
+/** "lost" is a check that fails; a number holds the answer back for so many milliseconds. */
+type Answer = Verification | 'lost' | [Verification, number];
+
+const INTERVAL = 5000;
+
+/** A service that answers one after another, the last answer for ever, and all that the watch tells. */
+const watching = (...answers: Answer[]) => {
+  const told: string[] = [];
+  const check = jest.fn(async () => {
+    const answer = (answers.length > 1 ? answers.shift() : answers[0]) ?? NOT_YET;
+    if (answer === 'lost') throw Object.assign(new Error('No line'), { name: 'AbortError' });
+    if (!Array.isArray(answer)) return answer;
+    await new Promise((done) => setTimeout(done, answer[1]));
+    return answer[0];
+  });
+  const watch = createVerificationWatch({
+    check,
+    onVerified: (contact, isReturn) => told.push(`${contact}${isReturn ? ' on return' : ''}`),
+    onTimeout: () => told.push('timeout'),
+    interval: INTERVAL,
+    attempts: 4,
+  });
+  return { watch, told, check };
+};
+
+const pass = (time: number) => jest.advanceTimersByTimeAsync(time);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test.each<[string, Answer[], number, string[], number]>([
+  ['opened at once', [VERIFIED], 0, ['0812345678'], 1],
+  ['opened after a while', [NOT_YET, NOT_YET, VERIFIED], 60_000, ['0812345678'], 3],
+  ['answered without the number', [{ ...VERIFIED, contact: null }], 0, ['081'], 1],
+  ['never opened', [NOT_YET], 60_000, ['timeout'], 4],
+  ['refused answers decide nothing but the end', [REFUSED], 60_000, ['timeout'], 4],
+  ['no line at all', ['lost'], 49_999, [], 10],
+  [
+    'two answers at the same time',
+    [
+      [VERIFIED, 7000],
+      [VERIFIED, 2000],
+    ],
+    60_000,
+    ['0812345678'],
+    2,
+  ],
+  [
+    'opened just after the last check',
+    [NOT_YET, NOT_YET, [VERIFIED, 9000], NOT_YET],
+    60_000,
+    ['timeout', '0812345678'],
+    4,
+  ],
+])('%s', async (_, answers, time, expected, checks) => {
+  const { watch, told, check } = watching(...answers);
+  watch.start('081');
+  await pass(time);
+  expect(told).toEqual(expected);
+  expect(check).toHaveBeenCalledTimes(checks);
+});
+
+test('whoever comes back is asked for once, a second later; then the round begins anew', async () => {
+  const { watch, told, check } = watching(NOT_YET);
+  watch.start('081');
+  await pass(3 * INTERVAL - 1);
+  watch.checkReturned();
+  await pass(999);
+  expect(check).toHaveBeenCalledTimes(3);
+  await pass(1);
+  // The one on return, and the first of the new round.
+  expect(check).toHaveBeenCalledTimes(5);
+  await pass(3 * INTERVAL);
+  expect(check).toHaveBeenCalledTimes(8);
+  expect(told).toEqual(['timeout']);
+});
+
+test.each<[string, Answer, string[], number]>([
+  ['verified', VERIFIED, ['0812345678 on return'], 2],
+  ['refused', REFUSED, [], 2],
+  ['lost', 'lost', [], 2],
+])('the check on return: %s', async (_, answer, expected, checks) => {
+  const { watch, told, check } = watching(NOT_YET, answer);
+  watch.start('081');
+  await pass(0);
+  watch.checkReturned();
+  await pass(60_000);
+  expect(told).toEqual(expected);
+  expect(check).toHaveBeenCalledTimes(checks);
+});
+
+test('a paused round takes the answer that was on its way; a forgotten or an older one does not', async () => {
+  const paused = watching([VERIFIED, 100]);
+  paused.watch.start('081');
+  paused.watch.pause();
+  const forgotten = watching([VERIFIED, 100]);
+  forgotten.watch.start('081');
+  forgotten.watch.forget();
+  forgotten.watch.checkReturned();
+  const restarted = watching([VERIFIED, 100], NOT_YET);
+  restarted.watch.start('081');
+  restarted.watch.start('089');
+  await pass(4000);
+  expect([paused.told, forgotten.told, restarted.told]).toEqual([['0812345678'], [], []]);
+  expect([paused.check, forgotten.check].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+});

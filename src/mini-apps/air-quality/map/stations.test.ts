@@ -1,0 +1,41 @@
+import type { Station } from '../api/airClient';
+import { boxAround, colorOf, gather, labelOf, worstFirst } from './stations';
+
+const station = (uid: Station['uid'], aqi: Station['aqi']): Station => ({
+  uid,
+  aqi,
+  lat: 13,
+  lon: 100,
+  station: { name: `Station ${uid}` },
+});
+
+test('stations gather over several searches; the newer record counts, those that measure nothing come last', () => {
+  const first = gather(new Map(), { status: 'ok', data: [station(1, 80), station(2, '-'), station(3, '85')] });
+  const second = gather(first, { status: 'ok', data: [station('1', 120), station(4, 85)] });
+  expect(worstFirst(second).map(({ uid, aqi }) => [uid, aqi])).toEqual([
+    ['1', 120],
+    [3, '85'],
+    [4, 85],
+    [2, '-'],
+  ]);
+  expect(gather(second, { status: 'error', data: [station(9, 9)] })).toBe(second);
+  expect(gather(second, { status: 'ok' })).toBe(second);
+});
+
+test.each([
+  ['-', '?', '#999999'],
+  ['85', '85', '#FFD54F'],
+  [101, '101', '#FF9800'],
+])('a station that says %p', (aqi, label, color) => {
+  expect([labelOf(aqi), colorOf(aqi)]).toEqual([label, color]);
+});
+
+test.each([
+  [0.05, 0.1],
+  [0.3, 0.6],
+  [1, 2],
+  [40, 2],
+])('a map %d degrees high is searched %d degrees to each side', (latitudeDelta, reach) => {
+  const box = boxAround({ latitude: 10, longitude: 100, latitudeDelta });
+  expect(box).toEqual({ NElat: 10 + reach, NElon: 100 + reach, SWlat: 10 - reach, SWlon: 100 - reach });
+});
