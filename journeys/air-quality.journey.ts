@@ -92,6 +92,8 @@ journey('stations on the map lead to the assistant', { lang: 'en', link }, async
     .first()
     .waitFor();
   const before = await pins(page).count();
+  // The map stands by now.
+  await page.waitForTimeout(1000);
 
   await page.mouse.move(300, 300);
   await page.mouse.down();
