@@ -25,10 +25,10 @@ const Title = ({ text }: { text: string }) => (
 /** The haze of a clear day, where nothing was measured. */
 const UNKNOWN = 50;
 
-type Props = { position: Position; air?: Reading; place: string };
+type Props = { position: Position; air?: Reading; place: string; onOpenMap: () => void };
 
 /** All that is known of the air at a place; what the service leaves out is left out. */
-export const AirSections = ({ position, air, place }: Props) => {
+export const AirSections = ({ position, air, place, onOpenMap }: Props) => {
   const { i18n } = useI18n();
   const { facts } = useAirPage();
   const ask = useAskAssistant();
@@ -47,7 +47,7 @@ export const AirSections = ({ position, air, place }: Props) => {
       {isMeasured && <AirCard aqi={aqi} air={air} place={place} onAsk={ask} />}
       <View style={styles.tiles}>
         <Skyline aqi={aqi || UNKNOWN} />
-        <MapTile position={position} aqi={aqi} onAsk={ask} />
+        <MapTile position={position} aqi={aqi} onOpenMap={onOpenMap} onAsk={ask} />
       </View>
       {isMeasured && <Title text={i18n.t('aqi.advice')} />}
       {isMeasured && <HealthAdvice aqi={aqi} air={air} place={place} onAsk={ask} />}

@@ -15,6 +15,7 @@ import { AirSections } from './AirSections';
 import { AlertSettings } from './alerts/AlertSettings';
 import { useReading } from './api/airQueries';
 import { LoadFailure } from './LoadFailure';
+import { MapWindow } from './map/MapWindow';
 import './texts';
 import { useAirPlace } from './useAirPlace';
 
@@ -28,6 +29,7 @@ export const AirTracker = ({ userId, closeShareSheet }: Props) => {
   const reading = useReading(position);
   const air = reading.data?.data;
   const [areAlertsOpen, setAlertsOpen] = useState(false);
+  const [isMapOpen, setMapOpen] = useState(false);
 
   const facts = {
     user_aqi: air?.aqi,
@@ -73,7 +75,7 @@ export const AirTracker = ({ userId, closeShareSheet }: Props) => {
           style={styles.page}
           contentContainerStyle={[styles.content, bottom]}
         >
-          <AirSections position={position} air={air} place={name} />
+          <AirSections position={position} air={air} place={name} onOpenMap={() => setMapOpen(true)} />
         </ScrollView>
       );
     }
@@ -93,6 +95,9 @@ export const AirTracker = ({ userId, closeShareSheet }: Props) => {
         </ToolHeader>
         {content()}
       </View>
+      {position && (
+        <MapWindow visible={isMapOpen} position={position} aqi={air?.aqi} onClose={() => setMapOpen(false)} />
+      )}
       <AlertSettings userId={userId} visible={areAlertsOpen} onClose={() => setAlertsOpen(false)} />
       <RequestPermissionLocationModal />
     </AirPage>

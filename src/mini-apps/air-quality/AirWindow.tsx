@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AndroidModalContainer } from '@/elements/AndroidModalContainer';
@@ -21,10 +21,8 @@ export const AirWindow = ({ visible, title, subtitle, onClose, children }: Props
   const isShown = visible && isInFront;
   useCountedWindow(isShown);
 
-  const close = () => {
-    onClose();
-    closeShareSheet();
-  };
+  const leave = useEffectEvent(() => closeShareSheet());
+  useEffect(() => (visible ? () => leave() : undefined), [visible]);
 
   return (
     <AndroidModalContainer>
@@ -33,11 +31,11 @@ export const AirWindow = ({ visible, title, subtitle, onClose, children }: Props
         animationType="slide"
         statusBarTranslucent
         navigationBarTranslucent
-        onRequestClose={close}
+        onRequestClose={onClose}
       >
         <WindowRoot standsIn={SLIDE_IN} style={styles.window}>
           <View style={[styles.header, { paddingTop: top }]}>
-            <HeaderNavigation text={title} onPressBack={close} />
+            <HeaderNavigation text={title} onPressBack={onClose} />
             {subtitle && (
               <View style={styles.subtitle}>
                 <Text text={subtitle} size="sm" variant="secondary" />

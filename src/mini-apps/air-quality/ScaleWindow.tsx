@@ -18,7 +18,7 @@ type Props = { visible: boolean; onClose: () => void; onAsk: () => void };
 /** What the numbers mean. */
 export const ScaleWindow = ({ visible, onClose, onAsk }: Props) => {
   const { i18n } = useI18n();
-  const { facts, closeShareSheet } = useAirPage();
+  const { facts } = useAirPage();
   const bottom = useBottomPadding();
 
   const report = useEffectEvent(() => captureAirEvent('homescreen_aqi_info_view', facts));
@@ -29,7 +29,6 @@ export const ScaleWindow = ({ visible, onClose, onAsk }: Props) => {
   const ask = () => {
     captureAirEvent('homescreen_aqi_info_ask_ruvo_ai_health_assistant_button_click', facts);
     onClose();
-    closeShareSheet();
     onAsk();
   };
 

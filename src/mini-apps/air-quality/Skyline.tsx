@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Defs, LinearGradient as Gradient, Path, Rect, Stop } from 'react-native-svg';
 import { hexToRgba } from '@/elements/hexToRgba';
@@ -42,35 +43,38 @@ const Cloud = ({ top, from, size, duration, isMoving }: CloudProps) => (
   </LoopingView>
 );
 
-const Town = () => (
-  <Svg width={SIZE} height={SIZE} viewBox={`0 0 ${SIZE} ${SIZE}`} style={[StyleSheet.absoluteFill]}>
-    <Defs>
-      <Gradient id="skyline-sky" x1="0" y1="0" x2="0" y2="1">
-        <Stop offset="0" stopColor="#58A6F0" />
-        <Stop offset="0.75" stopColor="#CDE8FF" />
-      </Gradient>
-    </Defs>
-    <Rect width={SIZE} height={SIZE} fill="url(#skyline-sky)" />
-    <Circle cx={172} cy={52} r={17} fill="#FFE08A" />
-    <Path d="M105 84V58M167 96V78" stroke="#3F6296" strokeWidth={2.5} />
-    {TOWERS.map(({ x, top, width, color }) => (
-      <Rect key={x} x={x} y={top} width={width} height={SIZE - top} fill={color} />
-    ))}
-    {TOWERS.map(({ x, top, width }) => (
-      <Path
-        key={x}
-        d={`M${x + 7} ${top + 12}V${SIZE}M${x + width - 8} ${top + 12}V${SIZE}`}
-        stroke="#FFE9A8"
-        strokeWidth={4}
-        strokeDasharray="5 9"
-        opacity={0.7}
-      />
-    ))}
-    <Rect y={188} width={SIZE} height={52} fill="#6FAE7C" />
-    <Rect y={180} width={SIZE} height={7} fill="#D5DCE4" />
-    <Path d="M20 187v53M80 187v53M140 187v53M200 187v53" stroke="#D5DCE4" strokeWidth={6} />
-  </Svg>
-);
+const Town = () => {
+  const sky = useId();
+  return (
+    <Svg width={SIZE} height={SIZE} viewBox={`0 0 ${SIZE} ${SIZE}`} style={[StyleSheet.absoluteFill]}>
+      <Defs>
+        <Gradient id={sky} x1="0" y1="0" x2="0" y2="1">
+          <Stop offset="0" stopColor="#58A6F0" />
+          <Stop offset="0.75" stopColor="#CDE8FF" />
+        </Gradient>
+      </Defs>
+      <Rect width={SIZE} height={SIZE} fill={`url(#${sky})`} />
+      <Circle cx={172} cy={52} r={17} fill="#FFE08A" />
+      <Path d="M105 84V58M167 96V78" stroke="#3F6296" strokeWidth={2.5} />
+      {TOWERS.map(({ x, top, width, color }) => (
+        <Rect key={x} x={x} y={top} width={width} height={SIZE - top} fill={color} />
+      ))}
+      {TOWERS.map(({ x, top, width }) => (
+        <Path
+          key={x}
+          d={`M${x + 7} ${top + 12}V${SIZE}M${x + width - 8} ${top + 12}V${SIZE}`}
+          stroke="#FFE9A8"
+          strokeWidth={4}
+          strokeDasharray="5 9"
+          opacity={0.7}
+        />
+      ))}
+      <Rect y={188} width={SIZE} height={52} fill="#6FAE7C" />
+      <Rect y={180} width={SIZE} height={7} fill="#D5DCE4" />
+      <Path d="M20 187v53M80 187v53M140 187v53M200 187v53" stroke="#D5DCE4" strokeWidth={6} />
+    </Svg>
+  );
+};
 
 /** The sky train crosses the town, waits out of sight and comes again. */
 const Train = ({ isMoving }: { isMoving: boolean }) => (

@@ -20,7 +20,7 @@ type Props = { userId: string; visible: boolean; onClose: () => void };
 const AlertForm = ({ userId, visible, onClose, kept }: Props & { kept: AlertChoices }) => {
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();
-  const { facts, closeShareSheet } = useAirPage();
+  const { facts } = useAirPage();
   const [choices, setChoices] = useState(kept);
 
   const changeContact = (channel: ContactChannel) => (part: Partial<Contact>) =>
@@ -30,11 +30,7 @@ const AlertForm = ({ userId, visible, onClose, kept }: Props & { kept: AlertChoi
   const email = useContact({ ...person, channel: 'email', contact: choices.email, change: changeContact('email') });
   const togglePush = usePushChannel(userId, (isPushOn) => setChoices((before) => ({ ...before, isPushOn })));
 
-  const leave = () => {
-    onClose();
-    closeShareSheet();
-  };
-  const { save, isSaving } = useSaveAlerts(userId, choices, leave);
+  const { save, isSaving } = useSaveAlerts(userId, choices, onClose);
 
   const report = useEffectEvent(() => captureAirEvent('configure_notifications_view', orNull(facts)));
   useEffect(() => {

@@ -24,7 +24,7 @@ type Props = {
 /** Advice for this very air, written by the assistant. */
 export const ReportWindow = ({ visible, aqi, air, place, onClose, onAsk }: Props) => {
   const { i18n, lang } = useI18n();
-  const { facts, closeShareSheet } = useAirPage();
+  const { facts } = useAirPage();
   const bottom = useBottomPadding();
   const report = useAirReport(reportQuestion(aqi, air, place, lang), visible);
   const text = report.data?.recommendations;
@@ -44,7 +44,6 @@ export const ReportWindow = ({ visible, aqi, air, place, onClose, onAsk }: Props
   const ask = () => {
     tell('ask_ruvo_ai_health_assistant_button_click');
     onClose();
-    closeShareSheet();
     onAsk();
   };
 
