@@ -35,7 +35,7 @@ export const AirSections = ({ position, air, place, onOpenMap }: Props) => {
   const { aqi, forecast, pollutants, attributions, time } = air ?? {};
   const hours = forecast?.hourly ?? [];
   const days = forecast?.daily ?? [];
-  const isMeasured = air !== undefined && aqi !== undefined;
+  const isMeasured = air !== undefined && typeof aqi === 'number';
 
   const askFromPage = () => {
     captureAirEvent('homescreen_got_questions_ask_ruvo_ai_health_assistant_button_click', orNull(facts));

@@ -104,12 +104,12 @@ const texts = addTexts({
   'aqi.questions_title': {
     en: 'Have Air Quality or Allergy\nRelated Questions?',
     th: 'มีคำถามเรื่องคุณภาพอากาศ\nหรือภูมิแพ้ไหม?',
-    id: 'Ada Pertanyaan tentang\nUdara atau Alergi?',
+    id: 'Ada Pertanyaan tentang Udara atau Alergi?',
   },
   'aqi.questions_description': {
     en: 'Get free immediate answers\nwith Ruvo AI Health Assistant.\nSoothe your worries today.',
     th: 'รับคำตอบทันที ฟรี\nจาก Ruvo AI ผู้ช่วยด้านสุขภาพ\nคลายกังวลได้วันนี้',
-    id: 'Dapatkan jawaban langsung gratis\ndari Ruvo AI Asisten Kesehatan.\nRedakan kekhawatiran Anda hari ini.',
+    id: 'Dapatkan jawaban langsung gratis dari Ruvo AI Asisten Kesehatan. Redakan kekhawatiran Anda hari ini.',
   },
   'aqi.ask_assistant': {
     en: 'Ask Ruvo AI Health Assistant for Free',

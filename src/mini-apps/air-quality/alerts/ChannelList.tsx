@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
 import { AlertRow } from './AlertRow';
@@ -32,7 +33,7 @@ export const ChannelList = ({ isPushOn, onTogglePush, contacts }: Props) => {
   const { i18n } = useI18n();
   return (
     <>
-      <Text text={i18n.t('aqi.alerts.channels')} size="lg" weight="semibold" role="heading" style={{ marginTop: 12 }} />
+      <Text text={i18n.t('aqi.alerts.channels')} size="lg" weight="semibold" role="heading" style={styles.title} />
       <AlertRow
         label={i18n.t('aqi.alerts.push')}
         text={i18n.t('aqi.alerts.push_text')}
@@ -45,3 +46,5 @@ export const ChannelList = ({ isPushOn, onTogglePush, contacts }: Props) => {
     </>
   );
 };
+
+const styles = StyleSheet.create({ title: { marginTop: 12 } });
