@@ -4,7 +4,7 @@ import { airPageRoutes, airQuality } from './airQuality/airQuality';
 import { calorieTracker } from './calorieTracker/calorieTracker';
 import { ehr } from './ehr/ehr';
 import { quiz } from './quiz/quiz';
-import { salon, salonLogRoutes } from './salon/salon';
+import { salon, salonSideRoutes } from './salon/salon';
 import { storedFileRoutes } from './storedFiles';
 
 /** The services of the health tools and of the quiz, one folder each. A new one adds its line. */
@@ -25,7 +25,7 @@ const unknown = () => Response.json({ status: 'error', description: 'No such too
 export const functionRoutes = [
   ...storedFileRoutes,
   ...airPageRoutes,
-  ...salonLogRoutes,
+  ...salonSideRoutes,
   ...Object.entries(services).flatMap(([name, { routesNamed }]) => routesNamed(name)),
 
   /** What a tool's service knows, to be read and changed by checks. */

@@ -1,8 +1,10 @@
 import { salonEndpoints } from '@/mini-apps/salon/api/endpoints';
 import { salonPaths } from '@/mini-apps/salon/api/paths';
+import { SALON_SERVICES } from '@/mini-apps/salon/catalogue';
+import { file } from '../../http/replies';
 import { route } from '../../http/router';
 import { serve } from '../serve';
-import { salons } from './salons';
+import type { Salon } from './salons';
 
 type Place = { latitude: number; longitude: number };
 
@@ -14,45 +16,60 @@ const distance = (a: Place, b: Place) => {
   return 6371 * Math.hypot(x, radians(b.latitude - a.latitude));
 };
 
-/** Salons stand around wherever one searches, so that each town has some. */
-const around = ({ latitude, longitude }: Place, service: string, duration: number | null) =>
-  salons.map(({ east, north, ...salon }, index) => {
-    const place = { latitude: latitude + north, longitude: longitude + east };
-    const usual = 600 + ((service.length * 70) % 500) + index * 60;
-    const market = Math.round((usual * (duration ?? 60)) / 60 / 50) * 50;
-    const price = Math.round((market * (0.7 + index * 0.03)) / 50) * 50;
-    return { ...salon, place, market, price };
-  });
+type Wish = { service: string; duration: number | null; location: Place; radius: number };
+
+/** Who offers the service nearby, and for how much; the nearest first. */
+const dealsFor = ({ service, duration, location, radius }: Wish, salons: Salon[]) => {
+  const category = SALON_SERVICES.find(({ id }) => id === service)?.category;
+  const hours = (duration ?? 60) / 60;
+  return salons
+    .filter(({ offers }) => category && offers.includes(category))
+    .map(({ east, north, hour, off, ...salon }) => {
+      const place = { latitude: location.latitude + north, longitude: location.longitude + east };
+      const market = hour * hours;
+      return { ...salon, place, away: distance(location, place), market, price: Math.round(market * (1 - off / 100)) };
+    })
+    .filter(({ away }) => away <= radius)
+    .sort((a, b) => a.away - b.away);
+};
 
 /** The finder of salon deals. It names its fields now so, now so, as the real one does. */
 export const salon = serve('/functions/salonSeekerApi', salonPaths, salonEndpoints, {
-  getPriceRange: ({ body }) => {
-    const prices = around(body.location, body.service, body.duration).map(({ price }) => price);
-    const average = Math.round(prices.reduce((sum, price) => sum + price, 0) / prices.length / 50) * 50;
-    return { priceRange: { min: Math.min(...prices), max: String(Math.max(...prices) + 500), average } };
+  getPriceRange: ({ body, world }) => {
+    const deals = dealsFor(body, world.tools.salon.salons);
+    if (deals.length === 0) return { priceRange: null };
+    const average = deals.reduce((sum, { market }) => sum + market, 0) / deals.length;
+    return {
+      priceRange: {
+        min: Math.min(...deals.map(({ price }) => price)),
+        max: String(Math.max(...deals.map(({ market }) => market))),
+        average: Math.round(average),
+      },
+    };
   },
 
-  searchDeals: ({ body }) => {
-    const { location, service, duration, maxPrice, radius, excludedIds } = body;
-    const [nearest] = around(location, service, duration)
-      .filter(
-        ({ id, price, place }) => !excludedIds.includes(id) && price <= maxPrice && distance(location, place) <= radius,
-      )
-      .sort((a, b) => distance(location, a.place) - distance(location, b.place));
+  searchDeals: ({ body, world }) => {
+    const { salons } = world.tools.salon;
+    const nearest = dealsFor(body, salons).find(
+      ({ id, price }) => price <= body.maxPrice && !body.excludedIds.includes(id),
+    );
     if (!nearest) return { deal: null };
-    const { id, name, address, place, market, price, ...rest } = nearest;
-    const deal =
-      salons.findIndex((one) => one.id === id) % 2 === 0
-        ? { salonId: id, name, address, ...place, price, marketPrice: market }
-        : {
-            salon_id: id,
-            providerName: name,
-            branch_address: address,
-            coordinates: place,
-            tavoroPrice: String(price),
-            listPrice: String(market),
-          };
-    return { deal: { ...deal, ...rest } };
+    const { id, name, address, place, away, price, market, facts } = nearest;
+    const isOdd = salons.findIndex((one) => one.id === id) % 2 === 1;
+    const deal = isOdd
+      ? {
+          product_id: `d-${id}`,
+          salon_id: id,
+          providerName: name,
+          branch_address: address,
+          distance_km: away.toFixed(2),
+          coordinates: place,
+          price: null,
+          tavoroPrice: String(price),
+          listPrice: String(market),
+        }
+      : { id: `d-${id}`, salonId: id, name, address, distance: away, ...place, price, marketPrice: market };
+    return { deal: { ...deal, ...facts } };
   },
 
   logInteraction: ({ body, world }) => {
@@ -61,10 +78,14 @@ export const salon = serve('/functions/salonSeekerApi', salonPaths, salonEndpoin
   },
 });
 
-/** The team's chat, which the app writes to. */
-export const salonLogRoutes = [
+const LOGO = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 60 60"><rect width="60" height="60" rx="15" fill="#338bff"/><path d="M15 18h25M27 18v27" stroke="#fff" stroke-width="7" stroke-linecap="round"/><path d="M42 31v12M36 37h12" stroke="#fff" stroke-width="5" stroke-linecap="round"/></svg>`;
+
+export const salonSideRoutes = [
+  /** The team's chat, which the app writes to. */
   route('POST', '/salon-log', async ({ world, request }) => {
     world.tools.salon.messages.push(await request.json());
     return new Response('ok');
   }),
+
+  route('GET', '/cdn/salon-seekers/tavoro-logo.png', () => file(LOGO, 'image/svg+xml')),
 ];

@@ -1,8 +1,11 @@
-type Logged = { action: string; data: Record<string, unknown> };
+import { createSalons } from './salons';
+
+type Logged = { action: string; timestamp: string; data: Record<string, unknown>; sessionId: string };
 
 export const createSalonState = () => ({
-  /** What people looked at and would have bought. */
+  salons: createSalons(),
+  /** What people found and would have bought. */
   interactions: [] as Logged[],
   /** What the team's own chat was told. */
-  messages: [] as unknown[],
+  messages: [] as { text: string }[],
 });

@@ -1,6 +1,3 @@
-import type { TextKey } from '@/base/texts/table';
-import './texts';
-
 export const CATEGORIES = ['spa_massage', 'nails', 'eyelash_eyebrow', 'hair_removal'] as const;
 export type SalonCategory = (typeof CATEGORIES)[number];
 
@@ -51,28 +48,19 @@ const OTHERS = [
 
 type ServiceId = (typeof MASSAGES)[number]['id'] | (typeof OTHERS)[number]['id'];
 
+/** Its name is the text "salon.services." with its id. */
 export type SalonService = Omit<Entry, 'id'> & {
   id: ServiceId;
-  nameKey: TextKey;
-  descriptionKey: TextKey;
   /** Minutes to choose from. */
   durations?: readonly number[];
 };
 
 const DURATIONS = [60, 90, 120];
 
-const withTexts = <Given extends { id: ServiceId }>(entry: Given) => ({
-  ...entry,
-  nameKey: `salon.services.${entry.id}` as const,
-  descriptionKey: `salon.services.${entry.id}_description` as const,
-});
-
-const SALON_SERVICES: SalonService[] = [
-  ...MASSAGES.map((massage) => ({ ...withTexts(massage), category: 'spa_massage' as const, durations: DURATIONS })),
-  ...OTHERS.map(withTexts),
+export const SALON_SERVICES: SalonService[] = [
+  ...MASSAGES.map((massage) => ({ ...massage, category: 'spa_massage' as const, durations: DURATIONS })),
+  ...OTHERS,
 ];
 
 export const servicesOf = (category: SalonCategory) =>
   SALON_SERVICES.filter((service) => service.category === category);
-
-export const findService = (id: string) => SALON_SERVICES.find((service) => service.id === id);

@@ -1,9 +1,10 @@
 import { posthogClient } from '@/base/analytics/posthogClient';
 import { i18n } from '@/base/texts/i18n';
-import type { Position } from '@/platform/position/types';
 import type { SalonDeal } from './api/readDeal';
-import { CATEGORY_ANALYTICS_MAP, findService, type SalonCategory } from './catalogue';
+import { CATEGORY_ANALYTICS_MAP, type SalonCategory, type SalonService } from './catalogue';
 import { metresBetween } from './distances';
+import type { Chosen } from './params';
+import './texts';
 
 type Properties = Record<string, string | number>;
 
@@ -16,20 +17,16 @@ export const aboutCategory = (category: SalonCategory): Properties => ({
   category_name: CATEGORY_ANALYTICS_MAP[category],
 });
 
-export const aboutService = (serviceId: string, duration?: number | null): Properties => {
-  const service = findService(serviceId);
-  return {
-    ...(service && { ...aboutCategory(service.category), service_name: i18n.t(service.nameKey) }),
-    ...(duration && { duration: `${duration} mins` }),
-  };
-};
+export const aboutService = ({ id, category }: SalonService, duration?: number | null): Properties => ({
+  ...aboutCategory(category),
+  service_name: i18n.t(`salon.services.${id}`),
+  ...(duration && { duration: `${duration} mins` }),
+});
 
-type Found = { deal: SalonDeal; serviceId: string; duration: number | null; location: Position };
-
-export const aboutDeal = ({ deal, serviceId, duration, location }: Found): Properties => ({
+export const aboutDeal = ({ deal, service, duration, location }: Chosen & { deal: SalonDeal }): Properties => ({
   tavoro_price: deal.discountedPrice,
   market_price: deal.originalPrice,
-  ...aboutService(serviceId, duration),
+  ...aboutService(service, duration),
   salon_name: deal.name,
   salon_user_distance: metresBetween(location, deal.coordinates),
 });

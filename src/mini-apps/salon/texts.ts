@@ -19,7 +19,7 @@ const texts = addTexts({
   'salon.searching_title_top': { en: 'Take a deep breath in.', th: 'หายใจเข้าลึก ๆ', id: 'Tarik napas dalam-dalam.' },
   'salon.searching_title_bottom': { en: 'Now let it out.', th: 'แล้วค่อย ๆ ผ่อนออก', id: 'Lalu embuskan perlahan.' },
   'salon.searching_text': {
-    en: 'Searching for a great ‘%{service}%{duration}’ deal within %{radius} km from you.',
+    en: "Searching for a great '%{service}%{duration}' deal within %{radius} km from you.",
     th: 'กำลังหาดีล “%{service}%{duration}” ดี ๆ ในระยะ %{radius} กม. จากคุณ',
     id: 'Mencari penawaran ‘%{service}%{duration}’ terbaik dalam %{radius} km dari Anda.',
   },
@@ -134,7 +134,7 @@ const texts = addTexts({
   },
   // The link stands at the star.
   'salon.deal_found.coming_soon.salon_owner_text': {
-    en: 'Fill out * and we’ll get you on Thailand’s fastest-growing healthcare marketplace free of charge and at 0% commissions.',
+    en: "Fill out * and we'll get you on Thailand's fastest-growing healthcare marketplace free of charge and at 0% commissions.",
     th: 'กรอก* แล้วนำร้านของคุณขึ้นมาร์เก็ตเพลสสุขภาพที่โตเร็วที่สุดในไทย ฟรี ไม่มีค่าคอมมิชชัน',
     id: 'Isi * dan salon Anda akan tampil di marketplace kesehatan yang tumbuh paling cepat di Thailand, gratis dan tanpa komisi.',
   },

@@ -1,7 +1,17 @@
 import { Marker } from 'react-native-maps';
 import type { MapPinProps } from './types';
 
-export const MapPin = ({ latitude, longitude, anchor, zIndex, label, onPress, version, children }: MapPinProps) => (
+export const MapPin = ({
+  latitude,
+  longitude,
+  anchor,
+  zIndex,
+  label,
+  onPress,
+  version,
+  isMoving = false,
+  children,
+}: MapPinProps) => (
   <Marker
     key={version}
     coordinate={{ latitude, longitude }}
@@ -9,7 +19,7 @@ export const MapPin = ({ latitude, longitude, anchor, zIndex, label, onPress, ve
     zIndex={zIndex}
     accessibilityLabel={label}
     tappable={onPress !== undefined}
-    tracksViewChanges={false}
+    tracksViewChanges={isMoving}
     onPress={onPress}
   >
     {children}

@@ -14,6 +14,8 @@ const STYLE = `
 .leaflet-zoom-anim .leaflet-zoom-animated { transition: transform 0.25s cubic-bezier(0, 0, 0.25, 1); }
 .leaflet-pan-anim .leaflet-tile, .leaflet-zoom-anim .leaflet-tile { transition: none; }
 .leaflet-tile-pane { z-index: 200; }
+.leaflet-overlay-pane { z-index: 400; }
+.leaflet-overlay-pane svg { position: absolute; left: 0; top: 0; pointer-events: none; }
 .leaflet-marker-pane { z-index: 600; }
 `;
 

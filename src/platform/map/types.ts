@@ -30,5 +30,10 @@ export type MapPinProps = {
   onPress?: () => void;
   /** Drawn anew when this changes; a phone's map keeps a picture of each pin. */
   version?: string;
+  /** The drawing moves: a phone's map then draws it all the time, which is dear. */
+  isMoving?: boolean;
   children: ReactNode;
 };
+
+/** A part of the earth around a place, by its radius in metres. */
+export type MapCircleProps = { latitude: number; longitude: number; radius: number; color: string; fill: string };

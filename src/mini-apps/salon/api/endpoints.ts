@@ -14,7 +14,7 @@ export const SentDealSchema = z.record(z.string(), z.unknown());
 export const salonEndpoints = {
   getPriceRange: {
     description: 'What the service costs around a place.',
-    body: z.object(wish),
+    body: z.object({ ...wish, location: position.extend({ name: z.string().optional() }) }),
     response: z.object({ priceRange: z.object({ min: amount, max: amount, average: amount }).nullish() }),
   },
   searchDeals: {

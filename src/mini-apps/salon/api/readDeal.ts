@@ -3,10 +3,14 @@ import type { Position } from '@/platform/position/types';
 type Hours = { open?: string; close?: string; closed?: boolean };
 
 export type SalonDeal = {
+  /** For the team's log. */
+  id: string;
   /** Given back to the service so that it shows another salon; as it was sent. */
   salonId: string | number | undefined;
   name: string;
   address: string;
+  /** In kilometres, by the service's own reckoning. */
+  distance: number;
   coordinates: Position;
   originalPrice: number;
   discountedPrice: number;
@@ -17,7 +21,7 @@ export type SalonDeal = {
   purchaseCount: number;
   /** "10:00 - 20:00". */
   openingHours: string | undefined;
-  isOpen: boolean;
+  isOpen: boolean | undefined;
   fullOpeningHours: Record<string, Hours> | undefined;
   categories: string[];
 };
@@ -32,7 +36,7 @@ const find = (sent: Sent, ...names: string[]) =>
   names.map((name) => sent[name]).find((value) => value !== undefined && value !== null);
 
 const toNumber = (value: unknown) => {
-  const number = typeof value === 'string' || typeof value === 'number' ? Number(value) : Number.NaN;
+  const number = ['string', 'number', 'boolean'].includes(typeof value) ? Number(value) : Number.NaN;
   return Number.isFinite(number) ? number : undefined;
 };
 const toText = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : undefined);
@@ -47,13 +51,16 @@ export const readDeal = (sent: Sent, place: Position): SalonDeal => {
   const savings = isRecord(sent.savings) ? sent.savings : {};
   const salonId = find(sent, 'salonId', 'salon_id');
   const fullHours = find(sent, 'fullOpeningHours', 'full_opening_hours');
+  const isOpen = find(sent, 'isOpen', 'is_open');
   const originalPrice = number('initial_price', 'listPrice', 'marketPrice');
   const discountedPrice = toNumber(find(sent, 'price', 'tavoroPrice', 'discountedPrice')) ?? originalPrice;
 
   return {
+    id: toText(find(sent, 'id', 'product_id')) ?? String(Date.now()),
     salonId: typeof salonId === 'string' || typeof salonId === 'number' ? salonId : undefined,
     name: toText(find(sent, 'name', 'providerName')) ?? 'Salon',
     address: toText(find(sent, 'branch_address', 'address')) ?? '',
+    distance: number('distance_km', 'distanceKm', 'distance'),
     coordinates: {
       latitude: toNumber(find(sent, 'latitude') ?? inner.latitude) ?? place.latitude,
       longitude: toNumber(find(sent, 'longitude') ?? inner.longitude) ?? place.longitude,
@@ -68,7 +75,7 @@ export const readDeal = (sent: Sent, place: Position): SalonDeal => {
     reviewCount: number('reviews_count', 'reviewCount', 'review_count'),
     purchaseCount: number('purchase_count', 'purchaseCount'),
     openingHours: toText(find(sent, 'openingHours', 'opening_hours')),
-    isOpen: find(sent, 'isOpen', 'is_open') === true,
+    isOpen: isOpen === undefined ? undefined : Boolean(isOpen),
     fullOpeningHours: isRecord(fullHours) ? (fullHours as Record<string, Hours>) : undefined,
     categories: Array.isArray(sent.categories) ? sent.categories.filter((id) => typeof id === 'string') : [],
   };

@@ -6,7 +6,6 @@ import { formatNumber } from '@/catalogue/createNumberFormatter';
 import { RangeSlider } from '@/elements/slider/RangeSlider';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { findService } from '../catalogue';
 import type { SalonParams } from '../params';
 import { SalonPage } from '../SalonPage';
 import { aboutService, tellSalonEvent } from '../salonEvents';
@@ -18,29 +17,27 @@ const STEP = 50;
 
 export const BudgetScreen = ({ route, navigation }: NativeStackScreenProps<SalonParams, 'salon-price-selection'>) => {
   const { i18n } = useI18n();
-  const { serviceId, duration, location, priceRange } = route.params;
+  const { service, duration, location, priceRange } = route.params;
   const { min, max, average } = priceRange;
   const [budget, setBudget] = useState(average);
-  const service = findService(serviceId);
-  useEffect(() => tellSalonEvent('price_selection_view', aboutService(serviceId, duration)), []);
-  if (!service) return null;
+  useEffect(() => tellSalonEvent('price_selection_view', aboutService(service, duration)), []);
 
   const search = () => {
     tellSalonEvent('price_selection_button_clicked', {
       price: budget,
       average_price_in_area: average,
-      ...aboutService(serviceId, duration),
+      ...aboutService(service, duration),
     });
-    navigation.navigate('salon-searching', { serviceId, duration, location, maxPrice: budget, excludedIds: [] });
+    navigation.navigate('salon-searching', { service, duration, location, maxPrice: budget, excludedIds: [] });
   };
 
   return (
     <SalonPage name="salon_price_selection" title={i18n.t('salon.screens.set_budget')}>
       <ScrollView contentContainerStyle={styles.content}>
         <ServiceBadge icon={service.icon} />
-        <Text text={i18n.t(service.nameKey)} size="xl" weight="bold" textAlign="center" role="heading" />
+        <Text text={i18n.t(`salon.services.${service.id}`)} size="xl" weight="bold" textAlign="center" role="heading" />
         {duration && <Text text={i18n.t('salon.labels.duration_minutes', { duration })} weight="medium" />}
-        <Text text={i18n.t(service.descriptionKey)} variant="secondary" textAlign="center" />
+        <Text text={i18n.t(`salon.services.${service.id}_description`)} variant="secondary" textAlign="center" />
         <Text size="2xxl" weight="bold" textAlign="center">
           {`${formatNumber(budget)} ${i18n.t('salon.labels.currency')}`}
         </Text>

@@ -4,7 +4,6 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { findService } from '../catalogue';
 import type { SalonParams } from '../params';
 import { SalonPage } from '../SalonPage';
 import { aboutService, tellSalonEvent } from '../salonEvents';
@@ -16,25 +15,23 @@ import { WorkingVeil } from './WorkingVeil';
 /** How long the massage is to be. */
 export const DurationScreen = ({ route }: NativeStackScreenProps<SalonParams, 'salon-service-details'>) => {
   const { i18n } = useI18n();
-  const { serviceId } = route.params;
-  const service = findService(serviceId);
+  const { service } = route.params;
   const [chosen, setChosen] = useState<number>();
   const { goOn, isBusy } = useBudgetStep();
-  useEffect(() => tellSalonEvent('service_details_view', aboutService(serviceId)), [serviceId]);
-  if (!service) return null;
+  useEffect(() => tellSalonEvent('service_details_view', aboutService(service)), [service]);
 
   const next = () => {
     if (!chosen) return;
-    tellSalonEvent('service_details_duration_selected_button_clicked', aboutService(serviceId, chosen));
-    goOn(serviceId, chosen);
+    tellSalonEvent('service_details_duration_selected_button_clicked', aboutService(service, chosen));
+    goOn(service, chosen);
   };
 
   return (
     <SalonPage name="salon_service_details" title={i18n.t('salon.screens.select_duration')}>
       <ScrollView contentContainerStyle={styles.content}>
         <ServiceBadge {...service} />
-        <Text text={i18n.t(service.nameKey)} size="xl" weight="bold" textAlign="center" role="heading" />
-        <Text text={i18n.t(service.descriptionKey)} variant="secondary" textAlign="center" />
+        <Text text={i18n.t(`salon.services.${service.id}`)} size="xl" weight="bold" textAlign="center" role="heading" />
+        <Text text={i18n.t(`salon.services.${service.id}_description`)} variant="secondary" textAlign="center" />
         <View role="radiogroup" style={styles.choices}>
           {service.durations?.map((duration) => {
             const isChosen = duration === chosen;

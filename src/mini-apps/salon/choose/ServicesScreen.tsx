@@ -22,10 +22,10 @@ export const ServicesScreen = ({ route, navigation }: Props) => {
   const { goOn, isBusy } = useBudgetStep();
   useEffect(() => tellSalonEvent('service_selection_view', aboutCategory(category)), [category]);
 
-  const press = ({ id, durations }: SalonService) => {
-    tellSalonEvent('service_selection_service_clicked', aboutService(id));
-    if (durations) navigation.navigate('salon-service-details', { serviceId: id });
-    else goOn(id, null);
+  const press = (service: SalonService) => {
+    tellSalonEvent('service_selection_service_clicked', aboutService(service));
+    if (service.durations) navigation.navigate('salon-service-details', { service });
+    else goOn(service, null);
   };
 
   return (
@@ -38,8 +38,13 @@ export const ServicesScreen = ({ route, navigation }: Props) => {
           <Pressable key={service.id} role="button" style={styles.row} onPress={() => press(service)}>
             <Text text={service.icon} size="xxxl" lineHeight="none" aria-hidden />
             <View style={styles.texts}>
-              <Text text={i18n.t(service.nameKey)} weight="semibold" />
-              <Text text={i18n.t(service.descriptionKey)} size="sm" variant="secondary" numberOfLines={2} />
+              <Text text={i18n.t(`salon.services.${service.id}`)} weight="semibold" />
+              <Text
+                text={i18n.t(`salon.services.${service.id}_description`)}
+                size="sm"
+                variant="secondary"
+                numberOfLines={2}
+              />
             </View>
             <Icon name="arrowStrokeRight" size={12} />
           </Pressable>

@@ -2,31 +2,27 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useGeolocation } from '@/api/session/geolocation';
 import { FALLBACK_LOCATION } from '@/base/config';
-import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { showAlert } from '@/platform/alerts/showAlert';
-import { reportError } from '@/platform/errorReports/reportError';
 import { readPriceRange } from '../api/salonSeeker';
+import type { SalonService } from '../catalogue';
 import type { SalonParams } from '../params';
 
-/** Asks what a service costs nearby, and goes on to the budget. */
+/** Around here people search who don't say where they are. */
+const BANGKOK = { ...FALLBACK_LOCATION, name: 'Bangkok' };
+
+/** Asks what a service costs nearby, and goes on to the budget. Without an answer the page stays as it is. */
 export const useBudgetStep = () => {
-  const { i18n } = useI18n();
   const navigation = useNavigation<NativeStackNavigationProp<SalonParams>>();
   const { data } = useGeolocation();
   const { run, isBusy } = useOneAtATime();
 
-  const goOn = (serviceId: string, duration: number | null) =>
+  const goOn = (service: SalonService, duration: number | null) =>
     run(async () => {
-      const location = data?.location ?? FALLBACK_LOCATION;
-      try {
-        const priceRange = await readPriceRange({ service: serviceId, duration, location });
-        if (navigation.isFocused()) {
-          navigation.navigate('salon-price-selection', { serviceId, duration, location, priceRange });
-        }
-      } catch (error) {
-        reportError(error);
-        showAlert(i18n.t('texts.oops'), i18n.t('texts.something_went_wrong'));
+      const here = data?.location;
+      const location = here?.latitude && here.longitude ? here : BANGKOK;
+      const priceRange = await readPriceRange({ service: service.id, duration, location });
+      if (navigation.isFocused()) {
+        navigation.navigate('salon-price-selection', { service, duration, location, priceRange });
       }
     });
 

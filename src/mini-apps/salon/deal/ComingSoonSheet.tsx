@@ -1,14 +1,18 @@
 import { StyleSheet, View } from 'react-native';
-import { SALON_OWNER_FORM_LINK } from '@/base/config';
+import { SALON_OWNER_FORM_LINK, TAVORO_CDN_URL } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { openOutside } from '@/contact/openOutside';
 import '@/device/texts';
 import { Button } from '@/elements/Button';
 import { Modal } from '@/elements/Modal';
-import { Logo } from '@/elements/pictures/Logo';
+import { Picture } from '@/elements/Picture';
+import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import '../texts';
+import { cardWindow } from './cardWindow';
+
+const WINDOW = cardWindow('90%', 360);
 
 type Props = { visible: boolean; tell: (step: string) => void; onClose: () => void };
 
@@ -27,9 +31,14 @@ export const ComingSoonSheet = ({ visible, tell, onClose }: Props) => {
   };
 
   return (
-    <Modal visible={visible} onRequestClose={onClose}>
+    <Modal {...WINDOW} closable={false} visible={visible} onRequestClose={onClose}>
       <View style={styles.content}>
-        <Logo width={136} height={32} />
+        <Picture
+          source={`${TAVORO_CDN_URL}/salon-seekers/tavoro-logo.png`}
+          fallback={null}
+          contentFit="contain"
+          style={styles.logo}
+        />
         <Text
           text={i18n.t('salon.deal_found.coming_soon.title')}
           size="xxl"
@@ -61,6 +70,7 @@ export const ComingSoonSheet = ({ visible, tell, onClose }: Props) => {
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 14, padding: 20 },
+  logo: { width: moderateScale(60), height: moderateScale(60) },
   owners: { gap: 6, padding: 14, borderRadius: 12, backgroundColor: LightTheme.colors.fillPrimary },
   link: { textDecorationLine: 'underline' },
 });

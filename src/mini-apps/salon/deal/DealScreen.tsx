@@ -4,8 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Text } from '@/elements/Text';
-import { describeDeal, logInteraction } from '../api/salonSeeker';
-import { findService } from '../catalogue';
+import { describeDeal, useSalonLog } from '../api/salonLog';
 import { SalonFooter } from '../choose/SalonFooter';
 import { metresBetween, minutesFor, writeDistance } from '../distances';
 import type { SalonParams } from '../params';
@@ -22,10 +21,10 @@ type Sheet = 'place' | 'hours' | 'soon';
 
 export const DealScreen = ({ route, navigation }: NativeStackScreenProps<SalonParams, 'salon-deal-found'>) => {
   const { i18n } = useI18n();
-  const { deal, serviceId, duration, maxPrice, location, excludedIds } = route.params;
+  const { deal, service, duration, maxPrice, location, excludedIds } = route.params;
   const [sheet, setSheet] = useState<Sheet>();
-  const service = findService(serviceId);
-  const name = service ? i18n.t(service.nameKey) : '';
+  const log = useSalonLog();
+  const name = i18n.t(`salon.services.${service.id}`);
   const metres = metresBetween(location, deal.coordinates);
 
   const tell = (step: string) => tellSalonEvent(`deal_found_${step}`, aboutDeal(route.params));
@@ -38,27 +37,26 @@ export const DealScreen = ({ route, navigation }: NativeStackScreenProps<SalonPa
 
   const checkOut = () => {
     tell('checkout_button_clicked');
-    logInteraction('checkout_attempted', {
-      ...describeDeal(deal, location),
+    log('checkout_attempted', {
+      salonName: deal.name,
       serviceName: name,
-      serviceId,
-      categoryName: service?.category,
-      distance: metres / 1000,
-      duration,
+      serviceId: service.id,
+      categoryName: service.category,
+      ...describeDeal(deal, { from: location, distance: metres / 1000, duration }),
     });
     setSheet('soon');
   };
   const findAnother = () => {
     tell('find_another_button_clicked');
-    const isNew = deal.salonId !== undefined && !excludedIds.includes(deal.salonId);
-    const shown = isNew && deal.salonId !== undefined ? [...excludedIds, deal.salonId] : excludedIds;
-    navigation.popTo('salon-searching', { serviceId, duration, maxPrice, location, excludedIds: shown });
+    const { salonId } = deal;
+    const shown = salonId && !excludedIds.includes(salonId) ? [...excludedIds, salonId] : excludedIds;
+    navigation.navigate('salon-searching', { service, duration, maxPrice, location, excludedIds: shown });
   };
 
   return (
     <SalonPage
       name="salon_deal_found"
-      about={{ service_id: serviceId, service_name: name }}
+      about={{ service_id: service.id, service_name: name }}
       title={i18n.t('salon.screens.deal_found')}
       onPressBack={() => navigation.popTo('salon-seekers')}
     >

@@ -1,30 +1,41 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Modal } from '@/elements/Modal';
+import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import type { SalonDeal } from '../api/readDeal';
+import { cardWindow } from './cardWindow';
 import { hoursOfWeek } from './openingHours';
+
+const WINDOW = cardWindow('85%', 340);
 
 export const HoursSheet = ({ visible, deal, onClose }: { visible: boolean; deal: SalonDeal; onClose: () => void }) => {
   const { i18n } = useI18n();
   return (
-    <Modal visible={visible} title={deal.name} onRequestClose={onClose}>
+    <Modal {...WINDOW} visible={visible} title={deal.name} onRequestClose={onClose}>
       <View style={styles.content}>
-        <Text text={i18n.t('salon.deal_found.opening_hours')} variant="secondary" textAlign="center" />
-        {hoursOfWeek(deal, new Date(), i18n).map(({ day, hours, isToday, isClosed }) => (
-          <View key={day} style={[styles.row, isToday && styles.today]}>
-            <Text text={day} weight={isToday ? 'bold' : 'medium'} />
-            <Text text={hours} weight={isToday ? 'semibold' : 'regular'} variant={isClosed ? 'secondary' : 'primary'} />
-          </View>
-        ))}
+        <Text text={i18n.t('salon.deal_found.opening_hours')} variant="secondary" />
+        <ScrollView style={styles.week}>
+          {hoursOfWeek(deal, new Date(), i18n).map(({ day, hours, isToday, isClosed }) => (
+            <View key={day} style={[styles.row, isToday && styles.today]}>
+              <Text text={day} weight={isToday ? 'bold' : 'medium'} />
+              <Text
+                text={hours}
+                weight={isToday ? 'semibold' : 'regular'}
+                variant={isClosed ? 'secondary' : 'primary'}
+              />
+            </View>
+          ))}
+        </ScrollView>
       </View>
     </Modal>
   );
 };
 
 const styles = StyleSheet.create({
-  content: { padding: 16 },
-  row: { flexDirection: 'row', justifyContent: 'space-between', padding: 12, borderRadius: 8 },
+  content: { gap: 8, paddingHorizontal: 16, paddingBottom: 16 },
+  week: { maxHeight: moderateScale(300) },
+  row: { flexDirection: 'row', justifyContent: 'space-between', padding: 9, borderRadius: 8 },
   today: { backgroundColor: LightTheme.colors.fillSecondary },
 });

@@ -1,21 +1,24 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { DEVICE_HEIGHT } from '@/base/config';
+import { useGeolocation } from '@/api/session/geolocation';
 import { useI18n } from '@/base/texts/useI18n';
 import { openOutside } from '@/contact/openOutside';
-import { CurrentLocationMapMarker } from '@/device/map/CurrentLocationMapMarker';
-import { Button } from '@/elements/Button';
-import { Modal } from '@/elements/Modal';
+import { PageWindow } from '@/elements/modal/PageWindow';
+import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import { useOneAtATime } from '@/elements/useOneAtATime';
 import { showAlert } from '@/platform/alerts/showAlert';
+import { MapPin } from '@/platform/map/MapPin';
 import { MapView } from '@/platform/map/MapView';
 import { copyText } from '@/platform/share/copyText';
 import type { SalonDeal } from '../api/readDeal';
 import { CATEGORIES } from '../catalogue';
+import { SalonFooter } from '../choose/SalonFooter';
+import { HereDot } from '../HereDot';
 import '../texts';
+import { SalonPin } from './SalonPin';
 
 const SPAN = 0.006;
-const ignore = () => {};
 
 type Props = {
   visible: boolean;
@@ -28,46 +31,56 @@ type Props = {
 /** Where the salon is, and the way there. */
 export const PlaceSheet = ({ visible, deal, serviceName, tell, onClose }: Props) => {
   const { i18n } = useI18n();
+  const { data: here } = useGeolocation();
+  const { run } = useOneAtATime();
   const { coordinates, address, categories } = deal;
-  const known = CATEGORIES.filter((category) => categories.includes(category));
+  const known = categories.flatMap((id) => CATEGORIES.find((category) => category === id) ?? []);
   const offers = known.map((category) => i18n.t(`salon.categories.${category}`)).join(' · ');
 
-  const copy = async () => {
-    await copyText(address);
-    tell('maps_modal_address_copied_to_clipboard');
-    showAlert(i18n.t('salon.deal_found.address_copied'), i18n.t('salon.deal_found.address_copied_message'));
-  };
+  const copy = () =>
+    run(async () => {
+      await copyText(address);
+      tell('maps_modal_address_copied_to_clipboard');
+      showAlert(i18n.t('salon.deal_found.address_copied'), i18n.t('salon.deal_found.address_copied_message'));
+    });
   const showWay = () => {
     openOutside(`https://www.google.com/maps/dir/?api=1&destination=${coordinates.latitude},${coordinates.longitude}`);
     tell('maps_modal_get_directions_button_clicked');
   };
 
   return (
-    <Modal visible={visible} title={deal.name} onRequestClose={onClose}>
-      <View style={styles.content}>
-        <Text text={offers || serviceName} variant="secondary" textAlign="center" />
-        <View style={styles.map}>
-          <MapView
-            initialRegion={{ ...coordinates, latitudeDelta: SPAN, longitudeDelta: SPAN }}
-            onRegionChangeComplete={ignore}
-          >
-            <CurrentLocationMapMarker {...coordinates} />
-          </MapView>
-        </View>
+    <PageWindow visible={visible} title={deal.name} subtitle={offers || serviceName} onClose={onClose}>
+      <View style={styles.map}>
+        <MapView initialRegion={{ ...coordinates, latitudeDelta: SPAN, longitudeDelta: SPAN }}>
+          {here?.location && (
+            <MapPin {...here.location} anchor={{ x: 0.5, y: 0.5 }}>
+              <HereDot />
+            </MapPin>
+          )}
+          <SalonPin {...deal} />
+        </MapView>
         {address !== '' && (
           <Pressable role="button" style={({ pressed }) => [styles.address, pressed && styles.pressed]} onPress={copy}>
             <Text text={address} textAlign="center" />
           </Pressable>
         )}
-        <Button text={i18n.t('salon.deal_found.get_directions')} size="lg" onPress={showWay} />
       </View>
-    </Modal>
+      <SalonFooter text={i18n.t('salon.deal_found.get_directions')} onPress={showWay} />
+    </PageWindow>
   );
 };
 
 const styles = StyleSheet.create({
-  content: { gap: 12, padding: 16 },
-  map: { height: DEVICE_HEIGHT * 0.42, borderRadius: 12, overflow: 'hidden' },
-  address: { padding: 14, borderRadius: 12, backgroundColor: LightTheme.colors.fillPrimary },
+  map: { flex: 1 },
+  address: {
+    position: 'absolute',
+    left: 16,
+    right: 16,
+    bottom: 16,
+    padding: 14,
+    borderRadius: 12,
+    backgroundColor: LightTheme.colors.fillLight,
+    ...softShadow(12),
+  },
   pressed: { opacity: 0.6 },
 });

@@ -7,6 +7,7 @@ const salon = { openingHours: '10:00 - 20:00', isOpen: false, fullOpeningHours: 
 
 test.each([
   ['while it is open', { ...salon, isOpen: true }, 15, 'Open now until 20:00'],
+  ['while it never closes', { ...salon, openingHours: '24 hours', isOpen: true }, 3, '24 hours'],
   ['before it opens', salon, 8, 'Opening today at 10:00'],
   ['after it has closed', salon, 21, 'Closed • Opens tomorrow 10:00'],
   ['without hours', { ...salon, openingHours: undefined }, 8, 'Open today 10:00 - 21:00'],

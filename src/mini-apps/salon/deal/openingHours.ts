@@ -11,8 +11,9 @@ type Given = Pick<SalonDeal, 'openingHours' | 'isOpen' | 'fullOpeningHours'>;
 /** One line on whether the salon is open, or when it will be. */
 export const hoursToday = ({ openingHours, isOpen }: Given, now: Date, i18n: Lookup) => {
   if (!openingHours) return i18n.t('salon.deal_found.open_today_fallback');
-  const [openTime = '', closeTime = ''] = openingHours.split(' - ');
-  if (isOpen && closeTime) return i18n.t('salon.deal_found.open_now_until', { closeTime });
+  const [openTime = '', closeTime] = openingHours.split(' - ');
+  // Hours that are no span of time, such as "24 hours", stand for themselves.
+  if (isOpen) return closeTime ? i18n.t('salon.deal_found.open_now_until', { closeTime }) : openingHours;
   const isLater = now.getHours() < Number.parseInt(openTime, 10);
   return i18n.t(isLater ? 'salon.deal_found.opening_today_at' : 'salon.deal_found.closed_opens_tomorrow', { openTime });
 };

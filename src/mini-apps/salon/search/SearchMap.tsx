@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { moderateScale } from '@/elements/scaling';
+import { LightTheme } from '@/elements/theme';
+import { MapCircle } from '@/platform/map/MapCircle';
+import { MapPin } from '@/platform/map/MapPin';
+import { MapView } from '@/platform/map/MapView';
+import { LoopingView } from '@/platform/motion/LoopingView';
+import type { LoopPath } from '@/platform/motion/loopPath';
+import type { Position } from '@/platform/position/types';
+import { RADIUS } from '../api/salonSeeker';
+import { HereDot } from '../HereDot';
+
+const SPAN = 0.02;
+
+/** Breathes with the person who waits. */
+const BREATH: LoopPath = (progress) => {
+  const wave = (1 - Math.cos(progress * 2 * Math.PI)) / 2;
+  return { scale: 0.9 + 0.2 * wave, opacity: 0.15 - 0.1 * wave };
+};
+
+/** Where the person is, and how far the search reaches. */
+export const SearchMap = ({ latitude, longitude }: Position) => (
+  <MapView initialRegion={{ latitude, longitude, latitudeDelta: SPAN, longitudeDelta: SPAN }}>
+    <MapCircle
+      latitude={latitude}
+      longitude={longitude}
+      radius={RADIUS * 1000}
+      color="rgba(51, 139, 255, 0.4)"
+      fill="rgba(51, 139, 255, 0.06)"
+    />
+    <MapPin latitude={latitude} longitude={longitude} anchor={{ x: 0.5, y: 0.5 }} isMoving>
+      <View style={styles.place}>
+        <LoopingView path={BREATH} duration={4000} isMoving style={styles.breath}>
+          <View style={styles.disc} />
+        </LoopingView>
+        <HereDot />
+      </View>
+    </MapPin>
+  </MapView>
+);
+
+const DISC = moderateScale(180);
+/** A phone's map cuts off what grows out of its pin. */
+const ROOM = DISC * 1.1;
+
+const styles = StyleSheet.create({
+  place: { width: ROOM, height: ROOM, alignItems: 'center', justifyContent: 'center' },
+  breath: { position: 'absolute' },
+  disc: { width: DISC, height: DISC, borderRadius: DISC / 2, backgroundColor: LightTheme.colors.fillBrand },
+});

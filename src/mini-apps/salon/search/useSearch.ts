@@ -1,0 +1,69 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useI18n } from '@/base/texts/useI18n';
+import { useIsPageInFront } from '@/elements/useIsPageInFront';
+import { showAlert } from '@/platform/alerts/showAlert';
+import { reportError } from '@/platform/errorReports/reportError';
+import { describeDeal, useSalonLog } from '../api/salonLog';
+import { searchDeal } from '../api/salonSeeker';
+import type { SalonParams } from '../params';
+import { aboutService, tellSalonEvent } from '../salonEvents';
+
+/** Time to breathe, before the service is asked. */
+const PAUSE = 3600;
+
+/**
+ * One search a page. The deal takes the page's place, so that the way back never ends at a search that is over. Whoever
+ * leaves hears no more of it.
+ */
+export const useSearch = ({ route, navigation }: NativeStackScreenProps<SalonParams, 'salon-searching'>) => {
+  const { i18n } = useI18n();
+  const log = useSalonLog();
+  const isInFront = useIsPageInFront();
+  const [hasFailed, setFailed] = useState(false);
+
+  const find = async () => {
+    const { service, duration, maxPrice, location, excludedIds } = route.params;
+    const from = { latitude: location.latitude, longitude: location.longitude };
+    const deal = await searchDeal({ service: service.id, duration, maxPrice, location: from, excludedIds });
+    if (deal) {
+      log('deal_found', {
+        dealId: deal.id,
+        salonId: deal.salonId,
+        salonName: deal.name,
+        serviceId: service.id,
+        ...describeDeal(deal, { from, distance: deal.distance, duration, maxPrice }),
+      });
+    }
+    return deal;
+  };
+
+  const search = useEffectEvent(async (isWanted: () => boolean) => {
+    const { service, duration, maxPrice } = route.params;
+    const prices = { price: maxPrice, average_price_in_area: maxPrice };
+    tellSalonEvent('searching_view', { ...prices, ...aboutService(service, duration) });
+    await new Promise((done) => setTimeout(done, PAUSE));
+    if (!isWanted()) return;
+    const deal = await find().catch(reportError);
+    if (!isWanted()) return;
+    if (deal) navigation.replace('salon-deal-found', { ...route.params, deal });
+    else setFailed(true);
+  });
+  useEffect(() => {
+    let isWanted = true;
+    search(() => isWanted).catch(reportError);
+    return () => {
+      isWanted = false;
+    };
+  }, []);
+
+  const sayFailed = useEffectEvent(() => {
+    setFailed(false);
+    const message = i18n.t('salon.labels.no_deals_found');
+    showAlert(message, message, [{ text: i18n.t('buttons.ok'), onPress: () => navigation.goBack() }]);
+  });
+  // A notice may have opened another page meanwhile: it is said where it belongs.
+  useEffect(() => {
+    if (hasFailed && isInFront) sayFailed();
+  }, [hasFailed, isInFront]);
+};
