@@ -23,7 +23,9 @@ export const cropPhoto = async (uri: string, { x, y, side }: Square): Promise<Ph
 
 const photoIn = ({ assets }: ImagePickerResult): Photo | undefined => {
   const [photo] = assets ?? [];
-  return photo && { uri: photo.uri, width: photo.width, height: photo.height };
+  if (!photo) return undefined;
+  const { uri, width, height, fileName, mimeType, fileSize } = photo;
+  return { uri, width, height, file: { name: fileName ?? undefined, mimeType, size: fileSize } };
 };
 
 /** One photo of the phone's own; nothing when the person chose none. */

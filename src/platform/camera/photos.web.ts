@@ -33,7 +33,7 @@ const choosePhoto = async (capture?: string): Promise<Photo | undefined> => {
   const file = await chooseFile(capture);
   if (!file) return undefined;
   const uri = URL.createObjectURL(file);
-  return { uri, ...(await sizeOf(uri)) };
+  return { uri, ...(await sizeOf(uri)), file: { name: file.name, mimeType: file.type, size: file.size } };
 };
 
 export const pickPhoto = () => choosePhoto();

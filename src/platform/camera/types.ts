@@ -1,7 +1,13 @@
 import type { Ref } from 'react';
 
 /** A picture in a file of its own. */
-export type Photo = { uri: string; width: number; height: number };
+export type Photo = {
+  uri: string;
+  width: number;
+  height: number;
+  /** What the phone's pickers know of the file that it was. */
+  file?: { name?: string; mimeType?: string; size?: number };
+};
 
 export type Square = { x: number; y: number; side: number };
 

@@ -10,6 +10,7 @@ export const pickPdf = async (): Promise<LocalFile | undefined> => {
       uri: file.uri,
       name: file.name || `document_${Date.now()}.pdf`,
       mimeType: file.mimeType ?? 'application/pdf',
+      size: file.size,
     }
   );
 };

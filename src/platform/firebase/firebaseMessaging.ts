@@ -1,4 +1,10 @@
-import { getMessaging, getToken, onMessage, setBackgroundMessageHandler } from '@react-native-firebase/messaging';
+import {
+  getMessaging,
+  getToken,
+  onMessage,
+  onTokenRefresh,
+  setBackgroundMessageHandler,
+} from '@react-native-firebase/messaging';
 import { hasFirebase } from './hasFirebase';
 import type { FirebaseMessaging } from './types';
 
@@ -10,4 +16,5 @@ export const firebaseMessaging: FirebaseMessaging = {
     if (hasFirebase()) setBackgroundMessageHandler(getMessaging(), listener);
   },
   getToken: async () => (hasFirebase() ? getToken(getMessaging()) : null),
+  onTokenRefresh: (listener) => (hasFirebase() ? onTokenRefresh(getMessaging(), listener) : () => {}),
 };

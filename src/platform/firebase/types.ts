@@ -16,4 +16,6 @@ export type FirebaseMessaging = {
   onBackgroundMessage: (listener: (message: FirebaseMessage) => Promise<void>) => void;
   /** The address of this phone for pushes; null where none can come. */
   getToken: () => Promise<string | null>;
+  /** It may change at any time. Gives back what ends the listening. */
+  onTokenRefresh: (listener: (token: string) => void) => () => void;
 };

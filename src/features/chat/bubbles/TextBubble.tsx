@@ -1,14 +1,14 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { decodeEntities } from '../links/decodeEntities';
 import { MessageText } from '../links/MessageText';
-import { streamOf } from '../replies/streamedAnswer';
+import { STOP, streamOf } from '../replies/streamedAnswer';
 import { StreamedBubble } from '../streams/StreamedBubble';
 import { bubbleStyles } from './bubbleStyles';
 import type { MessageBubbleProps } from './MessageBubbleProps';
 import { SenderPicture } from './SenderPicture';
 
 /** The person's words on the right, everybody else's beside their picture on the left. */
-export const TextBubble = ({ message, variant, onPress, onLongPress }: MessageBubbleProps) => {
+export const TextBubble = ({ message, variant, nextMessage, onPress, onLongPress }: MessageBubbleProps) => {
   const text = decodeEntities(message.text);
   if (variant === 'outgoing') {
     return (
@@ -25,7 +25,7 @@ export const TextBubble = ({ message, variant, onPress, onLongPress }: MessageBu
     <View style={styles.row}>
       <SenderPicture message={message} />
       {streamOf(message.text) ? (
-        <StreamedBubble message={message} />
+        <StreamedBubble message={message} isStopped={nextMessage?.text === STOP} />
       ) : (
         <Pressable
           onPress={onPress}

@@ -1,54 +1,53 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
 import type { BottomSheetRef } from '@/elements/BottomSheet';
-import { Button } from '@/elements/Button';
-import { fontFamily } from '@/elements/fontStyles';
 import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
-import { moderateScale } from '@/elements/scaling';
-import { LightTheme } from '@/elements/theme';
+import { Text } from '@/elements/Text';
+import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useToast } from '@/elements/useToast';
 import { reportError } from '@/platform/errorReports/reportError';
-import type { LocalFile } from '@/platform/files/files';
+import { keepPressedPlace } from '@/platform/gestures/pressPause';
 import { useChatConfig } from '../apps/ChatConfig';
 import { useConversation } from '../conversation/Conversation';
 import { useChatState } from '../replies/ReplyState';
 import { STOP } from '../replies/streamedAnswer';
 import { AttachmentSheet } from '../sheet/AttachmentSheet';
+import { EditButtons } from './EditButtons';
+import { MessageField } from './MessageField';
+import { RoundButton } from './RoundButton';
+import { useSendFile } from './useSendFile';
 import '../list/texts';
 import './texts';
 
 /** By then the page stands, and the keyboard can come. */
 const FOCUS_AFTER = 550;
 
-/** The field grows with its text, up to three lines. */
-const LOWEST = 40;
-const HIGHEST = 80;
-
 type Props = {
   /** What the person may have wanted to ask: it stands in the field, and is theirs to send. */
   startText: string;
 };
 
+/** Where people write: a message, or a change to one. Neither takes the other's words away. */
 export const Composer = ({ startText }: Props) => {
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();
   const toast = useToast();
   const { id } = useChatConfig();
-  const { channel, sendText, sendFile, edit, edited, setEdited, setTyping } = useConversation();
+  const { channel, sendText, edited, setTyping } = useConversation();
   const { isAiGenerating, isAgentMode, onStopGeneration } = useChatState();
-  const [text, setText] = useState(startText);
-  const [isFocused, setFocused] = useState(false);
-  const [isUploading, setUploading] = useState(false);
-  const [height, setHeight] = useState(LOWEST);
+  const { send: sendFile, isUploading } = useSendFile();
+  const { run } = useOneAtATime();
+  const [draft, setDraft] = useState(startText);
+  const [change, setChange] = useState('');
   const field = useRef<TextInput>(null);
   const sheet = useRef<BottomSheetRef>(null);
 
   const isClosed = (channel.isFrozen && !channel.isOperator) || channel.isMuted;
   const isGenerating = isAiGenerating && !isAgentMode;
-  const hasWords = text.trim() !== '';
+  const text = edited ? change : draft;
 
   const focus = useEffectEvent(() => {
     if (text) field.current?.focus();
@@ -58,149 +57,89 @@ export const Composer = ({ startText }: Props) => {
     return () => clearTimeout(timer);
   }, []);
   useEffect(() => {
-    if (edited) {
-      setText(edited.text);
-      field.current?.focus();
-    }
+    if (!edited) return;
+    setChange(edited.text);
+    field.current?.focus();
   }, [edited]);
   const tellTyping = useEffectEvent(setTyping);
-  useEffect(() => tellTyping(hasWords), [hasWords]);
+  useEffect(() => tellTyping(text !== ''), [text]);
 
   /** What could not be sent stays in the conversation, to be tried again there. */
-  const tell = (key: 'errors.send_message' | 'texts.message_not_changed') => (error: unknown) => {
-    reportError(error);
-    toast.show(i18n.t(key), { type: 'danger' });
+  const deliver = async (words: string) => {
+    // "Stop" stands where "Send" was pressed, and the other way round.
+    const end = keepPressedPlace();
+    try {
+      await sendText(words);
+    } catch (error) {
+      reportError(error);
+      toast.show(i18n.t('errors.send_message'), { type: 'danger' });
+    }
+    end();
   };
-
   const send = () => {
-    if (!hasWords) return;
-    sendText(text).catch(tell('errors.send_message'));
-    setText('');
+    deliver(draft);
+    setDraft('');
     field.current?.blur();
   };
   const stop = () => {
-    sendText(STOP).catch(tell('errors.send_message'));
+    deliver(STOP);
     onStopGeneration();
     field.current?.blur();
   };
-  const attach = async (file: LocalFile) => {
-    setUploading(true);
-    await sendFile(file).catch(tell('errors.send_message'));
-    setUploading(false);
-  };
-  const endEdit = () => {
-    setEdited(undefined);
-    setText('');
-  };
-  const save = () => {
-    if (edited && hasWords) edit(edited, text).catch(tell('texts.message_not_changed'));
-    endEdit();
-  };
 
-  const placeholder = channel.isMuted
-    ? 'texts.muted_in_chat'
-    : isClosed
-      ? 'texts.chat_not_available'
-      : 'inputs.ask_anything_you_want';
-
-  const actions = (
-    <>
-      <IconButton
-        aria-label={i18n.t('buttons.attach_file')}
-        disabled={isClosed || isUploading || isGenerating}
-        loading={isUploading}
-        style={styles.attach}
-        onPress={() => {
-          field.current?.blur();
-          sheet.current?.present();
-        }}
-      >
-        <Icon name={id === 'ehr' ? 'uploadDocument' : 'sendPicture'} size={25} />
-      </IconButton>
-      {isGenerating ? (
-        <Button
-          aria-label={i18n.t('buttons.stop_answer')}
-          fullWidth={false}
-          compactHorizontal
-          compactVertical
-          disabled={isClosed}
-          style={styles.send}
-          onPress={stop}
-        >
-          <Icon name="stop" size={17} variant="light" />
-        </Button>
-      ) : (
-        <Button
-          aria-label={i18n.t('buttons.send_message')}
-          fullWidth={false}
-          compactHorizontal
-          compactVertical
-          disabled={isClosed || !hasWords}
-          style={styles.send}
-          onPress={send}
-        >
-          <Icon name="plain" size={17} variant="light" />
-        </Button>
-      )}
-    </>
-  );
+  const reason = i18n.t(channel.isMuted ? 'texts.muted_in_chat' : 'texts.chat_not_available');
 
   return (
     <View style={{ paddingBottom: bottom + 8 }}>
-      <View style={[styles.frame, (isFocused || hasWords) && styles.active]}>
-        <TextInput
-          ref={field}
-          multiline
-          value={text}
-          editable={!isUploading}
-          allowFontScaling={false}
-          aria-label={i18n.t(placeholder)}
-          placeholder={i18n.t(placeholder)}
-          placeholderTextColor={textSecondary}
-          style={[styles.field, { height: text ? Math.min(Math.max(height, LOWEST), HIGHEST) : LOWEST }]}
-          onContentSizeChange={({ nativeEvent }) => setHeight(nativeEvent.contentSize.height)}
-          onChangeText={setText}
-          onFocus={() => setFocused(true)}
-          onBlur={() => setFocused(false)}
-        />
-        {!edited && actions}
-      </View>
-      {edited && (
-        <View style={styles.editing}>
-          <Button text={i18n.t('buttons.cancel')} variant="transparent" fullWidth={false} onPress={endEdit} />
-          <Button text={i18n.t('buttons.save_message')} fullWidth={false} disabled={!hasWords} onPress={save} />
-        </View>
+      {isClosed && text !== '' && (
+        <Text text={reason} size="xs" variant="secondary" textAlign="center" style={styles.reason} />
       )}
-      <AttachmentSheet ref={sheet} isForReport={id === 'ehr'} onChoose={attach} />
+      <MessageField
+        ref={field}
+        value={text}
+        editable={!isUploading}
+        placeholder={isClosed ? reason : i18n.t('inputs.ask_anything_you_want')}
+        onChangeText={edited ? setChange : setDraft}
+      >
+        {!edited && (
+          <>
+            <IconButton
+              aria-label={i18n.t('buttons.attach_file')}
+              disabled={isClosed || isUploading || isGenerating}
+              loading={isUploading}
+              style={styles.attach}
+              onPress={() => {
+                field.current?.blur();
+                sheet.current?.present();
+              }}
+            >
+              <Icon name={id === 'ehr' ? 'uploadDocument' : 'sendPicture'} size={25} />
+            </IconButton>
+            {isGenerating ? (
+              <RoundButton
+                icon="stop"
+                name={i18n.t('buttons.stop_answer')}
+                disabled={isClosed}
+                onPress={() => run(stop)}
+              />
+            ) : (
+              <RoundButton
+                icon="plain"
+                name={i18n.t('buttons.send_message')}
+                disabled={isClosed || draft.trim() === ''}
+                onPress={() => run(send)}
+              />
+            )}
+          </>
+        )}
+      </MessageField>
+      {edited && <EditButtons message={edited} text={change} />}
+      <AttachmentSheet ref={sheet} isForReport={id === 'ehr'} onChoose={sendFile} />
     </View>
   );
 };
 
-const { fillLight, borderDefault, borderBrand, textPrimary, textSecondary } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  frame: {
-    flexDirection: 'row',
-    alignItems: 'flex-end',
-    gap: 10,
-    marginHorizontal: 12,
-    paddingVertical: 6,
-    paddingHorizontal: 14,
-    borderWidth: 1,
-    borderRadius: 30,
-    borderColor: borderDefault,
-    backgroundColor: fillLight,
-  },
-  active: { borderColor: borderBrand },
-  field: {
-    flex: 1,
-    paddingVertical: 10,
-    color: textPrimary,
-    fontFamily: fontFamily('regular'),
-    fontSize: moderateScale(14),
-    lineHeight: moderateScale(20),
-  },
+  reason: { paddingHorizontal: 24, paddingBottom: 6 },
   attach: { marginBottom: 7 },
-  send: { width: 28, height: 28, marginBottom: 6 },
-  editing: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8, marginTop: 8, marginHorizontal: 12 },
 });

@@ -8,6 +8,8 @@ export type ConversationEvents = {
   onSent?: (message: ChatMessage) => void;
   /** From somebody else, in this channel. */
   onReceived?: (message: ChatMessage) => void;
+  /** The same, in any channel of the application: a phone has several rooms with reports. */
+  onHeard?: (message: ChatMessage) => void;
   onUpdated?: (message: ChatMessage) => void;
 };
 
@@ -37,6 +39,8 @@ export type Conversation = {
 
   sendText: (text: string) => Promise<void>;
   sendFile: (file: LocalFile) => Promise<void>;
+  /** Sends what another page brought along; nobody who listens hears of it. */
+  sendGivenFile: (file: LocalFile) => Promise<ChatMessage>;
   resend: (message: ChatMessage) => Promise<void>;
   edit: (message: ChatMessage, text: string) => Promise<void>;
   remove: (message: ChatMessage) => Promise<void>;

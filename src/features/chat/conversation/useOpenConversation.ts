@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { ChatChannel, ChatClient, ChatMessage } from '@/platform/chat/types';
 import { reportError } from '@/platform/errorReports/reportError';
 import { createListeners } from '@/platform/listeners/createListeners';
+import { STOP } from '../replies/streamedAnswer';
 import type { Conversation, ConversationEvents } from './Conversation';
 import {
   addNewer,
@@ -37,11 +38,11 @@ export const useOpenConversation = (client: ChatClient, opened: ChatChannel): Co
   };
 
   /** One request a direction at a time: lists ask again and again while they are pulled. */
-  const readOnce = async (direction: string, read: () => Promise<void>) => {
+  const readOnce = async <Result>(direction: string, read: () => Promise<Result>) => {
     if (reading.current.has(direction)) return;
     reading.current.add(direction);
     try {
-      await read();
+      return await read();
     } finally {
       reading.current.delete(direction);
     }
@@ -55,10 +56,28 @@ export const useOpenConversation = (client: ChatClient, opened: ChatChannel): Co
   const readNewer = () =>
     readOnce('newer', async () => {
       const after = newestTime();
-      if (after === undefined) return readNewest();
+      if (after === undefined) {
+        await readNewest();
+        return [];
+      }
       const newer = await client.readMessages(url, { after, limit: PAGE });
       update((known) => addNewer(known, newer));
+      return newer;
     });
+
+  const hear = (message: ChatMessage) => {
+    if (latest.current.isAway) setNewMessages((others) => [...others, message]);
+    listeners.tell({ name: 'onReceived', message });
+  };
+  /** What came while the line was broken. Whoever waits for an answer must hear of it. */
+  const catchUp = async () => {
+    if (latest.current.window.hasNewer) return;
+    const missed = (await readNewer()) ?? [];
+    for (const message of missed.filter(({ sender }) => sender?.userId !== client.userId)) {
+      listeners.tell({ name: 'onHeard', message });
+      hear(message);
+    }
+  };
 
   useEffect(() => {
     readNewest()
@@ -66,10 +85,10 @@ export const useOpenConversation = (client: ChatClient, opened: ChatChannel): Co
       .finally(() => setLoading(false));
     return client.listen({
       onReceived: (message) => {
+        listeners.tell({ name: 'onHeard', message });
         if (message.channelUrl !== url) return;
         update((known) => take(known, message));
-        if (latest.current.isAway) setNewMessages((others) => [...others, message]);
-        listeners.tell({ name: 'onReceived', message });
+        hear(message);
       },
       onUpdated: (message) => {
         if (message.channelUrl !== url) return;
@@ -82,26 +101,30 @@ export const useOpenConversation = (client: ChatClient, opened: ChatChannel): Co
       onChannelChanged: (changed) => {
         if (changed.url === url) setChannel(changed);
       },
-      // What came while the line was broken.
       onReconnected: () => {
-        readNewer().catch(reportError);
+        catchUp().catch(reportError);
       },
     });
   }, [client, url]);
 
-  const deliver = async (send: (onPending: (message: ChatMessage) => void) => Promise<ChatMessage>) => {
+  const deliver = async (
+    send: (onPending: (message: ChatMessage) => void) => Promise<ChatMessage>,
+    tell: typeof listeners.tell = listeners.tell,
+  ) => {
     let pending: ChatMessage | undefined;
     try {
       const sent = await send((message) => {
         pending = message;
         update((known) => take(known, message));
-        listeners.tell({ name: 'onSending', message });
+        tell({ name: 'onSending', message });
       });
       update((known) => take(known, sent));
-      listeners.tell({ name: 'onSent', message: sent });
+      tell({ name: 'onSent', message: sent });
+      return sent;
     } catch (error) {
       const failed: ChatMessage | undefined = pending && { ...pending, status: 'failed' };
-      if (failed) update((known) => take(known, failed));
+      // A call to stop that nobody heard leaves the answer where it is.
+      if (failed) update((known) => (failed.text === STOP ? drop(known, failed) : take(known, failed)));
       throw error;
     }
   };
@@ -136,9 +159,20 @@ export const useOpenConversation = (client: ChatClient, opened: ChatChannel): Co
     },
     showNewest: readNewest,
 
-    sendText: (text) => deliver((onPending) => client.sendText(url, text, onPending)),
-    sendFile: (file) => deliver((onPending) => client.sendFile(url, file, onPending)),
-    resend: (message) => deliver((onPending) => client.resend(message, onPending)),
+    sendText: async (text) => {
+      await deliver((onPending) => client.sendText(url, text, onPending));
+    },
+    sendFile: async (file) => {
+      await deliver((onPending) => client.sendFile(url, file, onPending));
+    },
+    sendGivenFile: (file) =>
+      deliver(
+        (onPending) => client.sendFile(url, file, onPending),
+        () => {},
+      ),
+    resend: async (message) => {
+      await deliver((onPending) => client.resend(message, onPending));
+    },
     edit: async (message, text) => {
       const changed = await client.updateText(message, text);
       update((known) => change(known, changed));

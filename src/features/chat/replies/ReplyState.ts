@@ -12,7 +12,8 @@ export type ReplyState = {
 
 type Replies = Pick<ReplyState, 'isAiGenerating' | 'isAgentMode'> & {
   onStopGeneration: () => void;
-  updateChatState: (change: Partial<ReplyState>) => void;
+  /** A streamed answer has ended, or broken off. */
+  onAnswerEnd: (messageId: number) => void;
 };
 
 const RepliesContext = createContext<Replies | undefined>(undefined);

@@ -38,7 +38,8 @@ test.each<[what: string, before: Replies, event: ReplyEvent, after: string]>([
   ['an answer to something older', asked, received(4, BY_ASSISTANT), 'typing stoppable waits 5'],
   ['an answer that is still being written', asked, received(6, STREAM), 'typing stoppable waits 5'],
   ['a word from some other member', asked, received(6, {}, 'somebody'), 'typing stoppable waits 5'],
-  ['the end of a streamed answer', asked, { type: 'changed', change: { isAiGenerating: false } }, 'typing waits 5'],
+  ['the end of a streamed answer', asked, { type: 'finished', messageId: 6 }, 'waits 5'],
+  ['an older answer, read once more', asked, { type: 'finished', messageId: 4 }, 'typing stoppable waits 5'],
   ['a changed answer', asked, { type: 'updated', message: message(6, 'bot', BY_ASSISTANT) }, 'typing waits 5'],
   ['no answer for too long', asked, { type: 'late' }, ''],
   [
@@ -58,6 +59,12 @@ test.each<[what: string, before: Replies, event: ReplyEvent, after: string]>([
     noReplies,
     { ...of, type: 'opened', last: message(5, 'me'), wait: wait(5, PATIENCE + 1) },
     '',
+  ],
+  [
+    'coming back and asking before the phone remembers',
+    asked,
+    { ...of, type: 'opened', last: message(4, 'bot'), wait: undefined },
+    'typing stoppable waits 5',
   ],
   ['coming back to nothing', noReplies, { ...of, type: 'opened', last: undefined, wait: undefined }, ''],
 ])('after %s', (_, before, event, after) => {

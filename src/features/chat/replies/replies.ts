@@ -29,18 +29,21 @@ export type ReplyEvent =
   | { type: 'updated'; message: ChatMessage }
   | { type: 'stopped' }
   | { type: 'late' }
-  | { type: 'changed'; change: Partial<ReplyState> };
+  /** A streamed answer has come to its end. */
+  | { type: 'finished'; messageId: number };
 
 const ended = { showTypingIndicator: false, isAiGenerating: false, wait: undefined };
 
-const isAnswer = ({ lastOwnId }: Replies, { id }: ChatMessage) => lastOwnId === 0 || id > lastOwnId;
+const isAnswer = ({ lastOwnId }: Replies, messageId: number) => lastOwnId === 0 || messageId > lastOwnId;
 
 /** Where the answer to the person's last message stands, after something happened in the conversation. */
 export const follow = (replies: Replies, event: ReplyEvent): Replies => {
   switch (event.type) {
     case 'opened': {
+      // Somebody was quicker than the phone's memory.
+      if (replies.lastOwnId) return replies;
       const { last, wait, botUserId, now } = event;
-      const isAnswered = last && isAssistant(last, botUserId) && last.id >= (wait?.messageId ?? replies.lastOwnId);
+      const isAnswered = last && isAssistant(last, botUserId) && last.id >= (wait?.messageId ?? 0);
       if (!wait || isAnswered || now - wait.timestamp > PATIENCE) return { ...replies, ...ended };
       return { ...replies, showTypingIndicator: true, lastOwnId: wait.messageId, wait };
     }
@@ -54,7 +57,7 @@ export const follow = (replies: Replies, event: ReplyEvent): Replies => {
     }
     case 'received': {
       const { message, botUserId } = event;
-      if (!isAssistant(message, botUserId) || streamOf(message.text) || !isAnswer(replies, message)) return replies;
+      if (!isAssistant(message, botUserId) || streamOf(message.text) || !isAnswer(replies, message.id)) return replies;
       return { ...replies, ...ended, isAgentMode: isHumanAgentMessage(message) };
     }
     case 'updated':
@@ -62,7 +65,9 @@ export const follow = (replies: Replies, event: ReplyEvent): Replies => {
     case 'stopped':
     case 'late':
       return { ...replies, ...ended };
-    case 'changed':
-      return { ...replies, ...event.change };
+    case 'finished':
+      // Older answers are read again when a chat is opened: they say nothing about the question that is open now.
+      if (!isAnswer(replies, event.messageId)) return replies;
+      return { ...replies, showTypingIndicator: false, isAiGenerating: false, isAgentMode: false };
   }
 };

@@ -1,9 +1,8 @@
-import { useEffect, useEffectEvent, useReducer } from 'react';
+import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 import { reportError } from '@/platform/errorReports/reportError';
 import { storedRecord } from '@/platform/storage/storedRecord';
 import type { ChatConfig } from '../apps/ChatConfig';
 import type { Conversation } from '../conversation/Conversation';
-import type { ReplyState } from './ReplyState';
 import { follow, noReplies, PATIENCE, type Wait } from './replies';
 
 /** As old as can be: nobody waits. */
@@ -12,14 +11,17 @@ const noWait: Wait = { isTyping: true, messageId: 0, timestamp: 0 };
 /** Follows a conversation, and tells where the answer to the last question stands. */
 export const useReplies = (conversation: Conversation, { id, botUserId }: ChatConfig) => {
   const [replies, change] = useReducer(follow, noReplies);
+  const [hasOpened, setOpened] = useState(false);
   const { channel, isLoading, messages, listen } = conversation;
   const stored = storedRecord<Wait>(`CHAT_TYPING_INDICATOR_${channel.url}`, noWait);
   const canCorrect = id === 'main' || id === 'ehr';
   const { wait } = replies;
 
   const open = useEffectEvent(async () => {
+    const known = await stored.read();
     const last = messages.find(({ status }) => status === 'succeeded');
-    change({ type: 'opened', last, wait: await stored.read(), botUserId, now: Date.now() });
+    change({ type: 'opened', last, wait: known, botUserId, now: Date.now() });
+    setOpened(true);
   });
   useEffect(() => {
     if (!isLoading) open().catch(reportError);
@@ -29,7 +31,7 @@ export const useReplies = (conversation: Conversation, { id, botUserId }: ChatCo
     () =>
       listen({
         onSent: (message) => change({ type: 'sent', message, botUserId, now: Date.now() }),
-        onReceived: (message) => change({ type: 'received', message, botUserId, now: Date.now() }),
+        onHeard: (message) => change({ type: 'received', message, botUserId, now: Date.now() }),
         onUpdated: (message) => {
           if (canCorrect) change({ type: 'updated', message });
         },
@@ -40,16 +42,17 @@ export const useReplies = (conversation: Conversation, { id, botUserId }: ChatCo
   const remember = useEffectEvent((next: Wait | undefined) => (next ? stored.write(next) : stored.remove()));
   useEffect(() => {
     // What was there before this page is read first.
-    if (isLoading) return;
-    remember(wait);
+    if (hasOpened) remember(wait);
+  }, [wait, hasOpened]);
+  useEffect(() => {
     if (!wait) return;
     const timer = setTimeout(() => change({ type: 'late' }), wait.timestamp + PATIENCE - Date.now());
     return () => clearTimeout(timer);
-  }, [wait, isLoading]);
+  }, [wait]);
 
   return {
     ...replies,
     onStopGeneration: () => change({ type: 'stopped' }),
-    updateChatState: (part: Partial<ReplyState>) => change({ type: 'changed', change: part }),
+    onAnswerEnd: (messageId: number) => change({ type: 'finished', messageId }),
   };
 };

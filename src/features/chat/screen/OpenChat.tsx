@@ -10,6 +10,7 @@ import { useChatConfig } from '../apps/ChatConfig';
 import { Composer } from '../composer/Composer';
 import { ConversationProvider } from '../conversation/Conversation';
 import { useOpenConversation } from '../conversation/useOpenConversation';
+import { ChatTypingIndicator } from '../list/ChatTypingIndicator';
 import { MessageList } from '../list/MessageList';
 import { MessageRow, type MessageRowProps } from '../list/MessageRow';
 import { isAssistant } from '../replies/isAssistant';
@@ -17,11 +18,9 @@ import { RepliesProvider } from '../replies/ReplyState';
 import { STOP, streamOf } from '../replies/streamedAnswer';
 import { useReplies } from '../replies/useReplies';
 import { tellBegin, tellReceived, tellReportSent, tellSent } from './chatEvents';
-import { TypingRow } from './TypingRow';
 
-/** Calls to stop are no talk; an answer that was called off goes with them. */
-const isShown = ({ message, nextMessage }: MessageRowProps) =>
-  message.text !== STOP && !(nextMessage?.text === STOP && streamOf(message.text));
+/** Calls to stop are no talk. */
+const isCall = (message: ChatMessage | undefined) => message?.kind === 'user' && message.text === STOP;
 
 type Props = {
   client: ChatClient;
@@ -55,8 +54,13 @@ export const OpenChat = ({ client, channel, startText, given, onBegun }: Props) 
     haptics.success();
     tellSent(chat, message);
   });
+  const hasFelt = useRef(false);
+  const feel = useEffectEvent(() => {
+    // The first one is what people have opened the chat for.
+    if (hasFelt.current) haptics.newItem();
+    hasFelt.current = true;
+  });
   const hearReceived = useEffectEvent((message: ChatMessage) => {
-    haptics.newItem();
     if (isAssistant(message, config.botUserId)) tellReceived(chat, message);
     if (config.id === 'ehr') {
       captureAnalyticsEvent('medical_record_analyzer_receive_chat_bubble', { chatroom_id: message.channelUrl });
@@ -64,7 +68,7 @@ export const OpenChat = ({ client, channel, startText, given, onBegun }: Props) 
   });
   useEffect(() => {
     begin();
-    return listen({ onSent: hearSent, onReceived: hearReceived });
+    return listen({ onSent: hearSent, onReceived: feel, onHeard: hearReceived });
   }, [channel.url]);
 
   // The file that was chosen on the page before. It is sent once, whatever is drawn meanwhile.
@@ -73,13 +77,16 @@ export const OpenChat = ({ client, channel, startText, given, onBegun }: Props) 
     const { initialFile } = given;
     if (!initialFile || isFileSent.current) return;
     isFileSent.current = true;
-    const stop = listen({ onSent: (message) => tellReportSent(message, initialFile.source) });
-    await conversation.sendFile(initialFile).catch(reportError);
-    stop();
+    const sent = await conversation.sendGivenFile(initialFile).catch(reportError);
+    if (sent && config.id === 'ehr') tellReportSent(sent, initialFile.source);
   });
   useEffect(() => {
     if (!conversation.isLoading) sendGivenFile();
   }, [conversation.isLoading]);
+
+  /** An answer that was called off goes with the call. */
+  const isShown = ({ message, nextMessage }: MessageRowProps) =>
+    !isCall(message) && (isSpecialist || !isCall(nextMessage) || !streamOf(message.text));
 
   return (
     <ConversationProvider value={conversation}>
@@ -90,7 +97,7 @@ export const OpenChat = ({ client, channel, startText, given, onBegun }: Props) 
               isShown(row) && (
                 <>
                   <MessageRow {...row} />
-                  {row.isNewest && isSpecialist && replies.showTypingIndicator && <TypingRow />}
+                  {row.isNewest && isSpecialist && replies.showTypingIndicator && <ChatTypingIndicator />}
                 </>
               )
             }

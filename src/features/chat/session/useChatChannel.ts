@@ -1,8 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useAuthSession } from '@/api/session/authSession';
 import { useDeviceSession } from '@/api/session/deviceSession';
 import { createChatClient } from '@/platform/chat/chatClient';
 import type { ChatChannel } from '@/platform/chat/types';
 import { reportError } from '@/platform/errorReports/reportError';
+import { firebaseMessaging } from '@/platform/firebase/firebaseMessaging';
 import type { ChatConfig } from '../apps/ChatConfig';
 import { openChannel } from './openChannel';
 import { registerPushes } from './registerPushes';
@@ -11,9 +13,12 @@ import { registerPushes } from './registerPushes';
 export const useChatChannel = (config: ChatConfig, channelUrl: string | undefined) => {
   const [client] = useState(() => createChatClient(config.appId));
   const { data: phone } = useDeviceSession();
+  const { data: member } = useAuthSession();
   const [channel, setChannel] = useState<ChatChannel>();
   const [hasFailed, setFailed] = useState(false);
-  const deviceId = phone?.id;
+  const isPageOpen = useRef(true);
+  // The service knows the phone. Who holds it matters to the analytics, and from the first event on.
+  const deviceId = member && phone?.id;
 
   const open = async (isWanted: () => boolean) => {
     if (!deviceId) return;
@@ -25,6 +30,8 @@ export const useChatChannel = (config: ChatConfig, channelUrl: string | undefine
       reportError(error);
       if (isWanted()) setFailed(true);
     }
+    // Somebody left before the line was there.
+    if (!isPageOpen.current) client.close();
   };
   const start = useEffectEvent(open);
   useEffect(() => {
@@ -37,9 +44,19 @@ export const useChatChannel = (config: ChatConfig, channelUrl: string | undefine
 
   const isOpen = channel !== undefined;
   useEffect(() => {
-    if (isOpen) registerPushes(client).catch(reportError);
+    if (!isOpen) return;
+    registerPushes(client).catch(reportError);
+    return firebaseMessaging.onTokenRefresh((token) => {
+      client.registerPushToken(token).catch(reportError);
+    });
   }, [client, isOpen]);
-  useEffect(() => () => client.close(), [client]);
+  useEffect(() => {
+    isPageOpen.current = true;
+    return () => {
+      isPageOpen.current = false;
+      client.close();
+    };
+  }, [client]);
 
   return {
     client,

@@ -7,6 +7,8 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useToast } from '@/elements/useToast';
+import { reportError } from '@/platform/errorReports/reportError';
 import type { LocalFile } from '@/platform/files/files';
 import { AttachmentPicture } from './AttachmentPicture';
 import { type AttachmentSource, chooseAttachment } from './attachments';
@@ -35,11 +37,18 @@ const SUBTITLES = {
   file: ['texts.pick_pdf_file_from_phone', 'texts.pick_pdf_file_from_phone'],
 } as const;
 
+const FAILURES = {
+  camera: 'errors.open_camera',
+  gallery: 'errors.open_photos',
+  file: 'errors.open_files',
+} as const;
+
 /** Camera, photos or a PDF. It closes first, then the phone's own picker opens. */
 export const AttachmentSheet = ({ ref, title, isForReport, onChoose }: Props) => {
   const { i18n } = useI18n();
   const padding = useBottomPadding();
   const { run } = useOneAtATime();
+  const toast = useToast();
   const sheet = useRef<BottomSheetRef>(null);
   const chosen = useRef<AttachmentSource>(undefined);
   const kind = isForReport ? 0 : 1;
@@ -59,7 +68,10 @@ export const AttachmentSheet = ({ ref, title, isForReport, onChoose }: Props) =>
     chosen.current = undefined;
     if (!source) return;
     run(async () => {
-      const file = await chooseAttachment[source]();
+      const file = await chooseAttachment[source]().catch((error) => {
+        toast.show(i18n.t(FAILURES[source]), { type: 'danger' });
+        return reportError(error);
+      });
       if (file) await onChoose(file, source);
     });
   };

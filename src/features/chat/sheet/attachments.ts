@@ -1,6 +1,7 @@
 import { requestCameraPermission } from '@/device/permissions/requestCameraPermission';
 import { pickPhoto, shootPhoto, shrinkPhoto } from '@/platform/camera/photos';
 import type { Photo } from '@/platform/camera/types';
+import { reportError } from '@/platform/errorReports/reportError';
 import type { LocalFile } from '@/platform/files/files';
 import { pickPdf } from '@/platform/files/pickPdf';
 
@@ -10,15 +11,26 @@ export type AttachmentSource = 'camera' | 'gallery' | 'file';
 const LARGEST = { width: 1500, height: 2000 };
 const QUALITY = 0.7;
 
-const shrink = async (photo: Photo | undefined, name: string): Promise<LocalFile | undefined> => {
+/** Longer than this, in milliseconds, nobody waits for a smaller picture. */
+const PATIENCE = 30_000;
+
+const shrink = (uri: string) => {
+  const late = new Promise<undefined>((done) => setTimeout(done, PATIENCE));
+  return Promise.race([shrinkPhoto(uri, LARGEST, QUALITY).catch(reportError), late]);
+};
+
+const prepare = async (photo: Photo | undefined): Promise<LocalFile | undefined> => {
   if (!photo) return undefined;
-  const { uri } = await shrinkPhoto(photo.uri, LARGEST, QUALITY);
-  return { uri, name: `${name}_${Date.now()}.jpg`, mimeType: 'image/jpeg' };
+  const { name = `photo_${Date.now()}.jpg`, mimeType = 'image/jpeg', size } = photo.file ?? {};
+  const small = await shrink(photo.uri);
+  // One that can't be made smaller is sent as it is.
+  if (!small) return { uri: photo.uri, name, mimeType, size };
+  return { uri: small.uri, name: name.replace(/(\.\w+)?$/, '.jpg'), mimeType: 'image/jpeg', size };
 };
 
 /** Lets the person choose a file to send; nothing when they change their mind. */
 export const chooseAttachment: Record<AttachmentSource, () => Promise<LocalFile | undefined>> = {
-  camera: async () => ((await requestCameraPermission()) ? shrink(await shootPhoto('back'), 'photo') : undefined),
-  gallery: async () => shrink(await pickPhoto(), 'image'),
+  camera: async () => ((await requestCameraPermission()) ? prepare(await shootPhoto('back')) : undefined),
+  gallery: async () => prepare(await pickPhoto()),
   file: pickPdf,
 };

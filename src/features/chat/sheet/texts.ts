@@ -6,6 +6,13 @@ const texts = addTexts({
   'buttons.chat_upload_photo_library': { en: 'Upload photo library', th: 'ส่งรูปจากอัลบั้ม', id: 'Unggah dari galeri' },
   'buttons.upload_file': { en: 'Upload file', th: 'อัปโหลดไฟล์', id: 'Unggah berkas' },
   'buttons.upload_photo': { en: 'Upload photo', th: 'อัปโหลดรูป', id: 'Unggah foto' },
+  'errors.open_camera': { en: 'Couldn’t open camera.', th: 'เปิดกล้องไม่ได้', id: 'Kamera tidak dapat dibuka.' },
+  'errors.open_files': { en: 'Couldn’t open this file.', th: 'เปิดไฟล์นี้ไม่ได้', id: 'Berkas ini tidak dapat dibuka.' },
+  'errors.open_photos': {
+    en: 'Couldn’t open photo library.',
+    th: 'เปิดอัลบั้มรูปไม่ได้',
+    id: 'Galeri foto tidak dapat dibuka.',
+  },
   'texts.choose_health_report': {
     en: 'Choose from gallery\n(JPG, PNG)',
     th: 'เลือกจากอัลบั้ม\n(JPG, PNG)',

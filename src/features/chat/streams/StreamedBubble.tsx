@@ -11,35 +11,42 @@ import { useChatState } from '../replies/ReplyState';
 import { streamOf } from '../replies/streamedAnswer';
 import { answerParts, wholeAnswer } from './answerParts';
 import { BusyDots } from './BusyDots';
+import { FadingText } from './FadingText';
 import { useStreamedAnswer } from './useStreamedAnswer';
 
+type Props = {
+  message: ChatMessage;
+  /** It was called off: what has come is shown, and no more asked for. */
+  isStopped: boolean;
+};
+
 /** An answer while it is written; once it is whole, its message holds the words and is drawn like any other. */
-export const StreamedBubble = ({ message }: { message: ChatMessage }) => {
+export const StreamedBubble = ({ message, isStopped }: Props) => {
   const { i18n } = useI18n();
   const { fillIn } = useConversation();
-  const { updateChatState } = useChatState();
-  const { data, isError, isFetching, refetch } = useStreamedAnswer(streamOf(message.text)?.address ?? '', true);
+  const { onAnswerEnd } = useChatState();
+  const { data, isError, isFetching, refetch } = useStreamedAnswer(streamOf(message.text)?.address ?? '', !isStopped);
   const chunks = data?.chunks ?? [];
   const isDone = data?.isDone ?? false;
+  const hasBroken = isError && !isFetching;
 
   const finish = useEffectEvent(() => {
-    updateChatState({ showTypingIndicator: false, isAiGenerating: false, isAgentMode: false });
-    fillIn(message.id, wholeAnswer(chunks));
+    onAnswerEnd(message.id);
+    if (isDone) fillIn(message.id, wholeAnswer(chunks));
   });
   useEffect(() => {
-    if (isDone) finish();
-  }, [isDone]);
+    if (isDone || hasBroken) finish();
+  }, [isDone, hasBroken]);
 
-  const hasBroken = isError && !isFetching;
   return (
     <View style={styles.answer}>
-      {answerParts(chunks).map(({ kind, text }, index) =>
+      {answerParts(chunks).map(({ kind, pieces }, index) =>
         kind === 'words' ? (
           <View key={index} style={[bubbleStyles.words, bubbleStyles.ofAssistant]}>
-            <Text text={text} style={bubbleStyles.text} />
+            <FadingText pieces={pieces} style={bubbleStyles.text} />
           </View>
         ) : (
-          <Text key={index} text={text} variant="secondary" numberOfLines={1} />
+          <FadingText key={index} pieces={pieces} variant="secondary" numberOfLines={1} />
         ),
       )}
       {hasBroken ? (
@@ -54,7 +61,7 @@ export const StreamedBubble = ({ message }: { message: ChatMessage }) => {
           />
         </View>
       ) : (
-        <BusyDots />
+        (isFetching || !isStopped) && <BusyDots />
       )}
     </View>
   );

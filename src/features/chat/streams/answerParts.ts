@@ -2,7 +2,11 @@
 export type AnswerChunk = { type?: string; text?: string };
 
 /** What is shown of an answer that is still being written: finished words, and under them what it is busy with. */
-export type AnswerPart = { kind: 'words'; text: string } | { kind: 'thought'; text: string };
+export type AnswerPart = {
+  kind: 'words' | 'thought';
+  /** As they came, or word by word. */
+  pieces: readonly string[];
+};
 
 const BREAK = '<BREAK>';
 
@@ -13,17 +17,17 @@ const lastThought = (text: string) => {
 };
 
 export const answerParts = (chunks: readonly AnswerChunk[]): AnswerPart[] => {
-  const runs: { type: string; text: string }[] = [];
+  const runs: { type: string; pieces: string[] }[] = [];
   for (const { type = '', text = '' } of chunks) {
     const last = runs.at(-1);
-    if (last?.type === type) last.text += text;
-    else runs.push({ type, text });
+    if (last?.type === type) last.pieces.push(text);
+    else runs.push({ type, pieces: [text] });
   }
-  return runs.flatMap(({ type, text }, index): AnswerPart[] => {
-    if (type === 'message') return text ? [{ kind: 'words', text }] : [];
+  return runs.flatMap(({ type, pieces }, index): AnswerPart[] => {
+    if (type === 'message') return pieces.some(Boolean) ? [{ kind: 'words', pieces }] : [];
     const isThought = type === 'thinking' || type === 'dummy';
-    const thought = isThought && index === runs.length - 1 && lastThought(text);
-    return thought ? [{ kind: 'thought', text: thought }] : [];
+    const thought = isThought && index === runs.length - 1 && lastThought(pieces.join(''));
+    return thought ? [{ kind: 'thought', pieces: thought.split(/(?<= )/) }] : [];
   });
 };
 

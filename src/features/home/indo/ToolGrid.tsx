@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { preload } from '@/base/routes/preload';
 import type { TextKey } from '@/base/texts/table';
+import '@/entries/texts';
 import { useI18n } from '@/base/texts/useI18n';
 import { haptics } from '@/elements/haptics';
 import { later } from '@/elements/later';

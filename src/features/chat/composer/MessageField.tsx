@@ -1,0 +1,67 @@
+import { type ReactNode, type Ref, useState } from 'react';
+import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { fontFamily } from '@/elements/fontStyles';
+import { moderateScale } from '@/elements/scaling';
+import { LightTheme } from '@/elements/theme';
+
+/** The field grows with its text, up to three lines. */
+const LOWEST = 40;
+const HIGHEST = 80;
+
+type Props = Pick<TextInputProps, 'value' | 'onChangeText' | 'placeholder' | 'editable'> & {
+  ref: Ref<TextInput>;
+  /** What stands beside the text, at its last line. */
+  children: ReactNode;
+};
+
+export const MessageField = ({ value, placeholder, children, ...field }: Props) => {
+  const [isFocused, setFocused] = useState(false);
+  const [height, setHeight] = useState(LOWEST);
+  return (
+    <View style={[styles.frame, (isFocused || Boolean(value)) && styles.active]}>
+      <TextInput
+        {...field}
+        multiline
+        value={value}
+        allowFontScaling={false}
+        aria-label={placeholder}
+        placeholder={placeholder}
+        placeholderTextColor={textSecondary}
+        style={[styles.field, { height: value ? Math.min(Math.max(height, LOWEST), HIGHEST) : LOWEST }]}
+        onContentSizeChange={({ nativeEvent }) => setHeight(nativeEvent.contentSize.height)}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+      />
+      {children}
+    </View>
+  );
+};
+
+const { fillLight, borderDefault, borderDark, textPrimary, textSecondary } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  frame: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: 10,
+    marginHorizontal: 12,
+    paddingVertical: 4,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderRadius: 30,
+    borderColor: borderDefault,
+    backgroundColor: fillLight,
+  },
+  active: { borderColor: borderDark },
+  field: {
+    flex: 1,
+    paddingVertical: 10,
+    color: textPrimary,
+    fontFamily: fontFamily('regular'),
+    fontSize: moderateScale(14),
+    lineHeight: moderateScale(20),
+    // The frame shows where one writes.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+});

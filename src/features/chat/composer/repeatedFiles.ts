@@ -1,0 +1,16 @@
+import type { LocalFile } from '@/platform/files/files';
+
+/** A file that is chosen again so soon, in milliseconds, was meant once. */
+const SOON = 5000;
+
+/** Tells whether a file has just been sent. The phone gives it a new address each time it is picked. */
+export const createRepeatCheck = () => {
+  const times = new Map<string, number>();
+  return ({ name, size, mimeType }: LocalFile, now = Date.now()) => {
+    const key = [name, size, mimeType].join();
+    const last = times.get(key);
+    if (last !== undefined && now - last < SOON) return true;
+    times.set(key, now);
+    return false;
+  };
+};
