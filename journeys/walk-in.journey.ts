@@ -96,7 +96,7 @@ journey(
     const [declined, paid] = (await sandbox.bills()).slice(-2);
     assert.deepEqual([paid?.stepId, paid?.branchId], [declined?.stepId, declined?.branchId]);
 
-    await openLink(`korvelle://order/details/${braces?.slug}`);
+    await tap(button(page, 'Back'));
     await tap(page.getByRole('link', { name: 'Payment received: 5,000 baht' }));
     await page.getByText('Successful Payment').waitFor();
     await tap(button(page, 'Back'));
