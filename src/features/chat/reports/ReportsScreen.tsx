@@ -141,7 +141,11 @@ export const ReportsScreen = () => {
           />
         )}
       </WhenLoaded>
-      <FloatingActionButton offset={bottom} onPress={add} />
+      <FloatingActionButton
+        aria-label={i18n.t('texts.choose_health_report_upload_method')}
+        offset={bottom}
+        onPress={add}
+      />
       <AttachmentSheet
         ref={sheet}
         isForReport
