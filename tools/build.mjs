@@ -66,8 +66,12 @@ const checkFirstDownload = (folder) => {
   );
 };
 
+/** Whoever works beside others on a port of their own has a build of their own, too. */
+const port = Number(process.env.PORT ?? 4000);
+const BROWSER_APP = port === 4000 ? '.build/web' : `.build/web-${port}`;
+
 /** The browser app, one bundle for both countries; built again only when something it is made of changed. */
-export const buildBrowserApp = async (folder = '.build/web') => {
+export const buildBrowserApp = async (folder = BROWSER_APP) => {
   const stamp = join(root, folder, '.built');
   const changed = Math.max(...SOURCES.map((path) => newest(join(root, path))));
   if (existsSync(stamp) && Number(readFileSync(stamp, 'utf8')) >= changed) return folder;

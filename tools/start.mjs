@@ -34,7 +34,7 @@ if (isDev) {
   process.on('exit', () => bundler.kill());
   startSandbox({ DEV_BUNDLER: `http://localhost:${bundlerPort}` });
 } else {
-  const folder = await buildBrowserApp(port === 4000 ? '.build/web' : `.build/web-${port}`);
+  const folder = await buildBrowserApp();
   console.log('Starting the sandbox ...');
   startSandbox({ APP_DIR: folder });
 }
