@@ -1,0 +1,85 @@
+import { createApiClient } from '@/api/client/createApiClient';
+import { GOOGLE_CLOUD_FUNCTIONS_BASE_URL } from '@/base/config';
+import { ExpectedError } from '@/platform/errorReports/reportError';
+import { scannerPaths } from './paths';
+import type { ScannerQuestion, ScannerRequest } from './types';
+
+/** A generation may take as long as it takes: there is no time limit. */
+const client = createApiClient(GOOGLE_CLOUD_FUNCTIONS_BASE_URL, scannerPaths, {
+  loadDeclarations: async () => (await import('./endpoints')).scannerEndpoints,
+  readsAnswersAsDeclared: true,
+});
+
+export const analyze = (fields: ScannerRequest<'analyze'>) => client.post('/faceSkinScanner#analyze', fields);
+export const tobeGenerator = (fields: ScannerRequest<'tobeGenerator'>) =>
+  client.post('/faceSkinScanner#toBeGenerator', fields);
+export const compare = (fields: ScannerRequest<'compare'>) => client.post('/faceSkinScanner#compare', fields);
+export const babyGenerator = (fields: ScannerRequest<'babyGenerator'>) =>
+  client.post('/faceSkinScanner#babyGenerator', fields);
+
+export const futureSelf = (fields: ScannerRequest<'futureSelf'>) => client.post('/faceSkinScanner#futureSelf', fields);
+export const genderSwap = (fields: ScannerRequest<'genderSwap'>) => client.post('/faceSkinScanner#genderSwap', fields);
+export const petTwin = (fields: ScannerRequest<'petTwin'>) => client.post('/faceSkinScanner#petTwin', fields);
+export const kpopTransform = (fields: ScannerRequest<'kpopTransform'>) =>
+  client.post('/faceSkinScanner#kpopTransform', fields);
+export const passportPhoto = (fields: ScannerRequest<'passportPhoto'>) =>
+  client.post('/faceSkinScanner#passportPhoto', fields);
+export const animeTransform = (fields: ScannerRequest<'animeTransform'>) =>
+  client.post('/faceSkinScanner#animeTransform', fields);
+export const thaiEraTransform = (fields: ScannerRequest<'thaiEraTransform'>) =>
+  client.post('/faceSkinScanner#thaiEraTransform', fields);
+export const bridalTransform = (fields: ScannerRequest<'bridalTransform'>) =>
+  client.post('/faceSkinScanner#bridalTransform', fields);
+export const hairstyle = (fields: ScannerRequest<'hairstyle'>) => client.post('/faceSkinScanner#hairstyle', fields);
+export const hairstyleList = () => client.get('/faceSkinScanner#hairstyleList');
+
+export const checkCredits = (queries: ScannerQuestion<'checkCredits'>) =>
+  client.get('/faceSkinScanner#checkCredits', { queries });
+export const addFooter = (fields: ScannerRequest<'addFooter'>) => client.post('/faceSkinScanner#addFooter', fields);
+
+export const share = ({ userId, ...fields }: ScannerRequest<'share'>) =>
+  client.post('/faceSkinScanner#share', { ...fields, userId: userId || undefined });
+
+export const getSharedAnalysis = async ({ id }: { id: string }) => {
+  const shared = await client.get('/faceSkinScanner#getShared', { queries: { type: 'analysis', id } });
+  if ('images' in shared) throw new ExpectedError('The shared analysis is a comparison');
+  return shared;
+};
+export const getSharedComparison = async ({ id }: { id: string }) => {
+  const shared = await client.get('/faceSkinScanner#getShared', { queries: { type: 'comparison', id } });
+  if ('imageUrl' in shared) throw new ExpectedError('The shared comparison is an analysis');
+  return shared;
+};
+
+type HistoryQuestion = { userId: string; limit?: number | null; type?: string | null };
+
+export const getHistory = ({ userId, limit, type }: HistoryQuestion) =>
+  client.get('/faceSkinScanner#getHistory', { queries: { userId, limit: limit ?? 50, type: type ?? 'all' } });
+
+export const getScan = (queries: ScannerQuestion<'getScan'>) => client.get('/faceSkinScanner#getScan', { queries });
+export const getComparison = (queries: ScannerQuestion<'getComparison'>) =>
+  client.get('/faceSkinScanner#getComparison', { queries });
+export const getBaby = (queries: ScannerQuestion<'getBaby'>) => client.get('/faceSkinScanner#getBaby', { queries });
+export const getFutureSelf = (fields: ScannerRequest<'getFutureSelf'>) =>
+  client.post('/faceSkinScanner#getFutureSelf', fields);
+export const getGenderSwap = (fields: ScannerRequest<'getGenderSwap'>) =>
+  client.post('/faceSkinScanner#getGenderSwap', fields);
+export const getPetTwin = (fields: ScannerRequest<'getPetTwin'>) => client.post('/faceSkinScanner#getPetTwin', fields);
+export const getKpopTransform = (fields: ScannerRequest<'getKpopTransform'>) =>
+  client.post('/faceSkinScanner#getKpopTransform', fields);
+export const getPassportPhoto = (fields: ScannerRequest<'getPassportPhoto'>) =>
+  client.post('/faceSkinScanner#getPassportPhoto', fields);
+export const getAnimeTransform = (fields: ScannerRequest<'getAnimeTransform'>) =>
+  client.post('/faceSkinScanner#getAnimeTransform', fields);
+export const getThaiEraTransform = (fields: ScannerRequest<'getThaiEraTransform'>) =>
+  client.post('/faceSkinScanner#getThaiEraTransform', fields);
+export const getBridalTransform = (fields: ScannerRequest<'getBridalTransform'>) =>
+  client.post('/faceSkinScanner#getBridalTransform', fields);
+export const getHairstyleItem = (fields: ScannerRequest<'getHairstyleItem'>) =>
+  client.post('/faceSkinScanner#getHairstyle', fields);
+
+export const deleteItem = (fields: ScannerRequest<'deleteItem'>) => client.post('/faceSkinScanner#deleteItem', fields);
+export const deleteAllHistory = (fields: ScannerRequest<'deleteAllHistory'>) =>
+  client.post('/faceSkinScanner#deleteHistory', fields);
+export const sendSupportMessage = (fields: ScannerRequest<'sendSupportMessage'>) =>
+  client.post('/faceSkinScanner#sendSupportMessage', fields);

@@ -1,0 +1,47 @@
+import type { z } from 'zod';
+import type { EndpointAnswer, EndpointBody, EndpointQueries } from '@/api/client/types';
+import type { AnalyzeScanResultSchema, CompareResultSchema } from './analysisSchemas';
+import type { AttributeScoreSchema, FaceResultSchema, SkinAttributesSchema } from './commonSchemas';
+import type { scannerEndpoints } from './endpoints';
+import type {
+  BabyHistoryItemSchema,
+  ComparisonHistoryItemSchema,
+  FooterFeatureTypeSchema,
+  HistoryDataSchema,
+  HistoryItemTypeSchema,
+  ScanHistoryItemSchema,
+  TransformHistoryItemSchema,
+} from './historySchemas';
+import type { scannerPaths } from './paths';
+import type { PassportPhotoSpecsSchema, TransformImageResultSchema } from './transformSchemas';
+
+/** The scanner's records as types; whoever needs no more leaves the schema library out of their code. */
+
+export type ScannerAction = keyof typeof scannerPaths;
+export type ScannerRequest<Action extends ScannerAction> = EndpointBody<Action, typeof scannerEndpoints>;
+/** What is asked of an action that only reads. */
+export type ScannerQuestion<Action extends ScannerAction> = EndpointQueries<Action, typeof scannerEndpoints>;
+export type ScannerAnswer<Action extends ScannerAction> = EndpointAnswer<Action, typeof scannerEndpoints>;
+
+export type AnalyzeScanResult = z.output<typeof AnalyzeScanResultSchema>;
+export type SkinAttributes = z.output<typeof SkinAttributesSchema>;
+export type SkinAttribute = keyof SkinAttributes;
+export type AttributeScore = z.output<typeof AttributeScoreSchema>;
+export type CompareResult = z.output<typeof CompareResultSchema>;
+export type FaceResult = z.output<typeof FaceResultSchema>;
+export type TransformImageResult = z.output<typeof TransformImageResultSchema>;
+export type PassportPhotoSpecs = z.output<typeof PassportPhotoSpecsSchema>;
+
+export type FooterFeatureType = z.output<typeof FooterFeatureTypeSchema>;
+
+/** What the history holds: a scan, a comparison, a baby prediction or one of the nine transforms. */
+export type HistoryItemType = z.output<typeof HistoryItemTypeSchema>;
+export type TransformKind = Exclude<HistoryItemType, 'scan' | 'comparison' | 'baby'>;
+
+export type HistoryData = z.output<typeof HistoryDataSchema>;
+export type ScanHistoryItem = z.output<typeof ScanHistoryItemSchema>;
+export type ComparisonHistoryItem = z.output<typeof ComparisonHistoryItemSchema>;
+export type BabyHistoryItem = z.output<typeof BabyHistoryItemSchema>;
+export type TransformHistoryItem = z.output<typeof TransformHistoryItemSchema>;
+/** When something was stored, in either of its forms. */
+export type StoredTime = ScanHistoryItem['createdAt'];

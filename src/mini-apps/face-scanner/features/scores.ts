@@ -1,0 +1,33 @@
+import type { TextKey } from '@/base/texts/table';
+import type { ThemeColors } from '@/elements/theme';
+import type { SkinAttribute } from '../api/types';
+import './texts';
+
+type AttributeName = TextKey extends infer Key ? (Key extends `face_skin_scanner.${infer Name}` ? Name : never) : never;
+
+/** The end of each attribute's text key, behind "face_skin_scanner.". */
+export const ATTRIBUTE_NAMES = {
+  texture: 'attr_texture',
+  pores: 'attr_pores',
+  pigmentation: 'attr_pigmentation',
+  wrinkles: 'attr_wrinkles',
+  redness: 'attr_redness',
+  hydration: 'attr_hydration',
+  radiance: 'attr_radiance',
+  firmness: 'attr_firmness',
+  acne: 'attr_acne',
+  underEye: 'attr_under_eye',
+  oilBalance: 'attr_oil_balance',
+} as const satisfies Record<SkinAttribute, AttributeName>;
+
+type Band = 'Green' | 'Orange' | 'Pink';
+
+const bandOf = (score: number): Band => (score >= 80 ? 'Green' : score >= 60 ? 'Orange' : 'Pink');
+
+/** For the score itself and its bar. */
+export const getScoreColor = (score: number, colors: Pick<ThemeColors, `faceSkinScannerScore${Band}`>) =>
+  colors[`faceSkinScannerScore${bandOf(score)}`];
+
+/** For the ground behind it. */
+export const getScoreBgColor = (score: number, colors: Pick<ThemeColors, `faceSkinScannerScore${Band}Bg`>) =>
+  colors[`faceSkinScannerScore${bandOf(score)}Bg`];
