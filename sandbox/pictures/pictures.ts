@@ -10,6 +10,7 @@ import { backdrop, poster } from './backdrops';
 import { lettering, letteringStyle } from './lettering';
 import { logo } from './logo';
 import { room, storefront } from './places';
+import { readingPictureRoutes } from './readingPictures';
 import { type Brush, scenes } from './scenes';
 
 const svg = (width: number, height: number, drawing: string) =>
@@ -199,6 +200,7 @@ const draw = ({ params, world, url }: Call<'lang' | 'kind' | 'file'>) => {
 };
 
 export const pictureRoutes = [
+  ...readingPictureRoutes,
   route('GET', '/pictures/:lang/:kind/:file', (call) => {
     try {
       return draw(call);
