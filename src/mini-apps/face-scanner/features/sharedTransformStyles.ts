@@ -1,0 +1,142 @@
+import { StyleSheet } from 'react-native';
+import { moderateScale } from '@/elements/scaling';
+import { LightTheme } from '@/elements/theme';
+
+const {
+  borderDefault,
+  fillLight,
+  faceSkinScannerBackground,
+  faceSkinScannerBlue,
+  faceSkinScannerBlueLight,
+  faceSkinScannerCardBorder,
+  faceSkinScannerSuccessBadgeBackground,
+  faceSkinScannerSuccessBadgeText,
+  faceSkinScannerTextSecondary,
+} = LightTheme.colors;
+
+const GAP = moderateScale(12);
+
+const card = {
+  padding: moderateScale(16),
+  borderWidth: 1,
+  borderRadius: moderateScale(16),
+  borderColor: borderDefault,
+  backgroundColor: fillLight,
+} as const;
+
+const tile = {
+  alignItems: 'center',
+  justifyContent: 'center',
+  gap: moderateScale(4),
+  padding: moderateScale(10),
+  borderWidth: 1,
+  borderRadius: moderateScale(12),
+  borderColor: borderDefault,
+  backgroundColor: fillLight,
+} as const;
+
+const wrapped = { flexDirection: 'row', flexWrap: 'wrap', gap: GAP } as const;
+
+const square = (side: number) => ({
+  width: moderateScale(side),
+  height: moderateScale(side),
+  borderRadius: moderateScale(12),
+  backgroundColor: faceSkinScannerBackground,
+});
+
+/** The pages of the photo transforms: a photo is taken, an option chosen, a picture shown. */
+export const sharedTransformStyles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: faceSkinScannerBackground },
+  content: { gap: moderateScale(16), padding: moderateScale(16), paddingBottom: moderateScale(32) },
+  card,
+  cardTitle: { marginBottom: GAP },
+
+  exampleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: GAP },
+  example: { alignItems: 'center', gap: moderateScale(6) },
+  exampleImage: square(140),
+  documents: { ...wrapped, justifyContent: 'center', gap: moderateScale(8) },
+  document: {
+    flexDirection: 'row',
+    gap: moderateScale(4),
+    paddingHorizontal: moderateScale(10),
+    paddingVertical: moderateScale(6),
+    borderRadius: moderateScale(16),
+    backgroundColor: faceSkinScannerBackground,
+  },
+
+  /** Until the photo has come. */
+  preview: {
+    width: '100%',
+    aspectRatio: 1,
+    borderRadius: moderateScale(16),
+    backgroundColor: faceSkinScannerCardBorder,
+  },
+
+  options: { ...wrapped, justifyContent: 'center' },
+  styleOption: { ...tile, width: moderateScale(100), minHeight: moderateScale(90) },
+  petOption: { ...tile, width: moderateScale(120), paddingVertical: moderateScale(16) },
+  petEmoji: { fontSize: moderateScale(44), lineHeight: moderateScale(56) },
+  selectedOption: { borderColor: faceSkinScannerBlue, backgroundColor: faceSkinScannerBlueLight },
+
+  /** Two columns, for documents and pictures. */
+  columns: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: GAP },
+  typeOption: { ...tile, width: '48%' },
+  pictureOption: {
+    width: '48%',
+    aspectRatio: 0.8,
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: moderateScale(12),
+    borderColor: borderDefault,
+    backgroundColor: faceSkinScannerBackground,
+  },
+  selectedPicture: { borderWidth: 3, borderColor: faceSkinScannerBlue },
+  pictureWords: { position: 'absolute', bottom: 0, left: 0, right: 0, padding: moderateScale(10) },
+
+  toggle: { ...card, flexDirection: 'row', padding: moderateScale(4) },
+  togglePart: {
+    flex: 1,
+    alignItems: 'center',
+    paddingVertical: moderateScale(10),
+    borderRadius: moderateScale(12),
+  },
+  selectedPart: { backgroundColor: faceSkinScannerBlue },
+
+  age: { fontSize: moderateScale(28), lineHeight: moderateScale(42), color: faceSkinScannerBlue, textAlign: 'center' },
+  ageEnds: { flexDirection: 'row', justifyContent: 'space-between' },
+
+  successBadge: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: moderateScale(8),
+    padding: GAP,
+    borderRadius: moderateScale(16),
+    backgroundColor: faceSkinScannerSuccessBadgeBackground,
+  },
+  successText: { flexShrink: 1, color: faceSkinScannerSuccessBadgeText },
+  resultPair: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly' },
+  resultHalf: { alignItems: 'center', gap: moderateScale(6) },
+  resultImage: square(100),
+  largeResult: {
+    width: '100%',
+    aspectRatio: 1,
+    overflow: 'hidden',
+    borderRadius: moderateScale(16),
+    backgroundColor: faceSkinScannerCardBorder,
+  },
+  styleBadge: {
+    position: 'absolute',
+    right: GAP,
+    bottom: GAP,
+    paddingHorizontal: GAP,
+    paddingVertical: moderateScale(6),
+    borderRadius: moderateScale(16),
+    backgroundColor: faceSkinScannerBlue,
+  },
+  iconActions: { flexDirection: 'row', justifyContent: 'center', gap: moderateScale(40) },
+  iconAction: { alignItems: 'center', gap: moderateScale(4), minWidth: moderateScale(64) },
+
+  spec: { flexDirection: 'row', justifyContent: 'space-between', gap: GAP, paddingVertical: moderateScale(6) },
+  specLabel: { color: faceSkinScannerTextSecondary },
+});
