@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button } from '@/elements/Button';
+import { Loader } from '@/elements/Loader';
+import { LightTheme } from '@/elements/theme';
+
+type Props = {
+  /** Says what is being done while it loads. */
+  text: string;
+  onPress: () => void;
+  disabled?: boolean;
+  isLoading?: boolean;
+};
+
+/** Lies over the end of a page's content, which leaves it some room. */
+export const SpiritualWellnessFooterButton = ({ text, onPress, disabled, isLoading }: Props) => {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.bar, { paddingBottom: bottom + 12 }]}>
+      <Button
+        text={text}
+        size="lg"
+        textSize="lg"
+        textWeight="semibold"
+        onPress={onPress}
+        disabled={disabled}
+        aria-busy={isLoading}
+        before={isLoading && <Loader color={LightTheme.colors.textLight} />}
+      />
+    </View>
+  );
+};
+
+const { fillLight, shadowHeavy } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    paddingTop: 12,
+    paddingHorizontal: 16,
+    backgroundColor: fillLight,
+    shadowColor: shadowHeavy,
+    shadowOffset: { width: 0, height: -3 },
+    shadowOpacity: 0.08,
+    shadowRadius: 6,
+    elevation: 12,
+  },
+});

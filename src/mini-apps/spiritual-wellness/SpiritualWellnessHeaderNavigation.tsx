@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { goBack } from '@/base/routes/moves';
+import { HeaderNavigation } from '@/elements/HeaderNavigation';
+import { Icon } from '@/elements/Icon';
+import { IconButton } from '@/elements/IconButton';
+import { Picture } from '@/elements/Picture';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+
+type Props = {
+  /** Without a title there is only the way back. */
+  customTitle?: string;
+  customIcon?: string;
+  onPressShare?: () => void;
+  isSharing?: boolean;
+};
+
+/** The white header of the pages below the tool's home. */
+export const SpiritualWellnessHeaderNavigation = ({ customTitle, customIcon, onPressShare, isSharing }: Props) => {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.header, { paddingTop: top }]}>
+      <HeaderNavigation onPressBack={goBack} centerStyles={styles.row}>
+        {customTitle && (
+          <View style={styles.name}>
+            <Picture source={customIcon} fallback={null} contentFit="contain" style={styles.picture} />
+            <Text text={customTitle} size="xl" weight="bold" numberOfLines={1} role="heading" style={styles.title} />
+          </View>
+        )}
+        <View style={styles.action}>
+          {onPressShare && (
+            <IconButton loading={isSharing} disabled={isSharing} onPress={onPressShare}>
+              <Icon name="share" size={24} />
+            </IconButton>
+          )}
+        </View>
+      </HeaderNavigation>
+    </View>
+  );
+};
+
+const { fillLight, fillLightGray } = LightTheme.colors;
+
+const SIDE = moderateScale(28);
+
+const styles = StyleSheet.create({
+  header: { backgroundColor: fillLight, borderBottomWidth: 1, borderBottomColor: fillLightGray },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  name: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
+  picture: { width: SIDE, height: SIDE },
+  title: { flexShrink: 1, lineHeight: moderateScale(28) },
+  // As wide as the way back: the title stands in the middle.
+  action: { width: 30, alignItems: 'flex-end' },
+});

@@ -1,0 +1,148 @@
+import { z } from 'zod';
+import type { Declarations } from '@/api/declaration';
+import type { spiritualWellnessPaths } from './paths';
+
+const text = z.string();
+const someText = text.nullish();
+const texts = z.array(text);
+const language = z.enum(['EN', 'TH', 'ID']).optional();
+const userId = text;
+
+const forecasts = {
+  description: 'The forecasts of a day or a month by sign: all twelve, or the one that is asked for.',
+  queries: { type: z.enum(['daily', 'monthly']), language, sign: text.optional() },
+  response: z.object({
+    success: z.boolean(),
+    type: text.optional(),
+    requestedDate: text.optional(),
+    actualDate: text.optional(),
+    isLatestAvailable: z.boolean().optional(),
+    language: text.optional(),
+    forecasts: z.record(
+      text,
+      z.object({
+        sign: text,
+        /** Paragraphs between "<p>" and "</p>". */
+        forecast: text,
+        date: text,
+        actualDate: text.optional(),
+        createdAt: z.object({ _seconds: z.number() }).optional(),
+        luckyNumber: z.number().optional(),
+        luckyColor: text.optional(),
+        mood: text.optional(),
+      }),
+    ),
+  }),
+};
+
+const spreadType = z.enum(['single', 'three-card', 'five-card', 'celtic-cross']);
+
+const card = z.object({
+  name: text,
+  /** Tells which picture the card has. */
+  nameEn: text.optional(),
+  /** What its place in the spread stands for. */
+  position: text,
+  positionEn: text.optional(),
+  imageUrl: text,
+  meaning: text.optional(),
+  orientation: z.enum(['upright', 'reversed']).optional(),
+});
+
+/** Texts of cards stand in the order of the cards. */
+const interpretation = z.object({
+  overall: text,
+  cardMeanings: texts,
+  astrologicalConnections: text,
+  guidance: text,
+  affirmation: text,
+});
+
+const birthData = z.object({
+  gender: z.enum(['female', 'male', 'other']),
+  /** "1990-06-06" */
+  dateOfBirth: text,
+  /** "07:05 PM" */
+  birthTime: text.optional(),
+  birthLocation: z
+    .object({
+      city: text,
+      country: text,
+      coordinates: z.object({ lat: z.number(), lng: z.number() }).optional(),
+    })
+    .optional(),
+});
+
+const placement = z.object({ sign: someText, interpretation: someText }).nullish();
+
+/** Any part of it may be missing. */
+const report = z.object({
+  corePersonality: z
+    .object({ sunSign: placement, moonSign: placement, risingSign: placement, synthesis: someText })
+    .nullish(),
+  emotionalDynamics: z
+    .object({ loveStyle: someText, emotionalNeeds: someText, relationshipPatterns: someText })
+    .nullish(),
+  careerPurpose: z
+    .object({ professionalStrengths: someText, idealCareerPath: someText, lifePurpose: someText })
+    .nullish(),
+  currentTransits: z.object({ currentEnergies: someText, opportunities: someText, challenges: someText }).nullish(),
+  innerPatterns: z.object({ karmicLessons: someText, healingPath: someText, transformationAreas: someText }).nullish(),
+  summary: z.object({ keyInsights: texts.nullish(), affirmations: texts.nullish() }).nullish(),
+});
+
+const shareable = {
+  description: 'Makes a web page of a reading, which lasts for a while.',
+  body: z.object({ userId, type: z.enum(['personal', 'tarot']), data: z.unknown() }),
+  response: z.object({
+    success: z.boolean(),
+    shareId: text.optional(),
+    shareUrl: text.optional(),
+    expiresAt: text.optional(),
+    error: text.optional(),
+  }),
+};
+
+export const spiritualWellnessApiEndpoints = {
+  getForecasts: forecasts,
+  getForecastsIndo: forecasts,
+  generateTarotReading: {
+    description: 'Draws cards and explains them.',
+    body: z.object({ userId, spreadType, question: text.optional(), language }),
+    response: z.object({
+      success: z.boolean(),
+      readingId: text.optional(),
+      spreadType,
+      cards: z.array(card),
+      interpretation: interpretation.optional(),
+      timestamp: text.optional(),
+      source: text.optional(),
+    }),
+  },
+  generatePersonalReading: {
+    description: 'What the stars say of somebody who was born at that time, at that place.',
+    body: z.object({ userId, birthData, language }),
+    response: z.object({
+      success: z.boolean(),
+      reportId: text.optional(),
+      report: report.optional(),
+      generatedAt: text.optional(),
+    }),
+  },
+  getTarotCount: {
+    queries: { userId },
+    response: z.object({ count: z.number(), limit: z.number(), remainingToday: z.number() }),
+  },
+  getUserReadings: {
+    queries: { userId, type: z.enum(['all', 'personal', 'tarot']).optional() },
+    response: z.object({
+      success: z.boolean(),
+      readings: z
+        .object({ personal: z.array(z.unknown()).optional(), tarot: z.array(z.unknown()).optional() })
+        .optional(),
+      error: text.optional(),
+    }),
+  },
+  generateShareableReading: shareable,
+  generateShareableReadingIndo: shareable,
+} satisfies Declarations<typeof spiritualWellnessPaths>;

@@ -1,0 +1,35 @@
+import { createApiClient } from '@/api/client/createApiClient';
+import { normalizeAppVersion } from '@/api/client/normalizeAppVersion';
+import type { EndpointAnswer, EndpointBody, EndpointQueries } from '@/api/client/types';
+import { getSessionSecret } from '@/api/session/sessionSecret';
+import { GOOGLE_CLOUD_FUNCTIONS_BASE_URL } from '@/base/config';
+import { device } from '@/platform/device/device';
+import type { spiritualWellnessApiEndpoints } from './endpoints';
+import { spiritualWellnessPaths } from './paths';
+
+/** A reading is half a minute in the writing, under a window that nobody can close: a dead line must end it. */
+const TIME_LIMIT = 120_000;
+
+export const spiritualWellnessApiClient = createApiClient(GOOGLE_CLOUD_FUNCTIONS_BASE_URL, spiritualWellnessPaths, {
+  headers: { 'content-type': 'application/json', 'app-version': normalizeAppVersion(device.readableVersion) },
+  timeLimit: TIME_LIMIT,
+  session: {
+    getToken: async () => {
+      const secret = await getSessionSecret();
+      return secret ? secret.sessionSecret : undefined;
+    },
+  },
+  loadDeclarations: __DEV__ ? async () => (await import('./endpoints')).spiritualWellnessApiEndpoints : undefined,
+});
+
+type Endpoints = typeof spiritualWellnessApiEndpoints;
+
+export type ForecastType = EndpointQueries<'getForecasts', Endpoints>['type'];
+export type Forecasts = EndpointAnswer<'getForecasts', Endpoints>['forecasts'];
+export type SpreadType = EndpointBody<'generateTarotReading', Endpoints>['spreadType'];
+export type TarotReadingResponse = EndpointAnswer<'generateTarotReading', Endpoints>;
+export type TarotCard = TarotReadingResponse['cards'][number];
+export type BirthData = EndpointBody<'generatePersonalReading', Endpoints>['birthData'];
+export type PersonalReadingResponse = EndpointAnswer<'generatePersonalReading', Endpoints>;
+export type PersonalReport = NonNullable<PersonalReadingResponse['report']>;
+export type ShareableReadingResponse = EndpointAnswer<'generateShareableReading', Endpoints>;

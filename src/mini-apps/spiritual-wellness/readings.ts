@@ -1,0 +1,69 @@
+import { i18n } from '@/base/texts/i18n';
+import { ExpectedError } from '@/platform/errorReports/reportError';
+import { getApiLanguage } from './api/getApiLanguage';
+import {
+  type BirthData,
+  type PersonalReadingResponse,
+  type SpreadType,
+  spiritualWellnessApiClient,
+  type TarotReadingResponse,
+} from './api/spiritualWellnessApiClient';
+import './texts';
+
+/** A reading as the app keeps, shows and shares it. Texts that were not written are empty. */
+export type TarotReading = Pick<TarotReadingResponse, 'readingId' | 'spreadType' | 'interpretation' | 'timestamp'> & {
+  id: string;
+  cards: (TarotReadingResponse['cards'][number] & { meaning: string })[];
+  overallMessage: string;
+  astrologicalConnections: string;
+  guidance: string;
+  affirmation: string;
+  /** One a card, titled by the card's place. */
+  interpretations: { title: string; content: string }[];
+};
+
+export type PersonalReading = Pick<PersonalReadingResponse, 'reportId' | 'report' | 'generatedAt'> & { id: string };
+
+export const toTarotReading = (answer: TarotReadingResponse): TarotReading => {
+  const { readingId, spreadType, cards, interpretation, timestamp } = answer;
+  return {
+    id: readingId ?? '',
+    readingId,
+    spreadType,
+    cards: cards.map((card) => ({ ...card, meaning: card.meaning ?? '' })),
+    interpretation,
+    timestamp,
+    overallMessage: interpretation?.overall || '',
+    astrologicalConnections: interpretation?.astrologicalConnections || '',
+    guidance: interpretation?.guidance || '',
+    affirmation: interpretation?.affirmation || '',
+    interpretations: (interpretation?.cardMeanings ?? []).map((content, index) => ({
+      title: cards[index]?.position || `Card ${index + 1}`,
+      content,
+    })),
+  };
+};
+
+export const askForTarotReading = async (userId: string, spreadType: SpreadType, question: string) => {
+  const answer = await spiritualWellnessApiClient.post('/generateTarotReading', {
+    userId,
+    spreadType,
+    language: getApiLanguage(),
+    ...(question.trim() && { question }),
+  });
+  if (!answer?.success || !Array.isArray(answer.cards)) {
+    throw new ExpectedError(i18n.t('spiritual_wellness.api.error.failed_generate_tarot'));
+  }
+  return toTarotReading(answer);
+};
+
+export const askForPersonalReading = async (userId: string, birthData: BirthData): Promise<PersonalReading> => {
+  const answer = await spiritualWellnessApiClient.post('/generatePersonalReading', {
+    userId,
+    birthData,
+    language: getApiLanguage(),
+  });
+  if (!answer?.success) throw new ExpectedError(i18n.t('spiritual_wellness.api.error.failed_generate_personal'));
+  const { reportId, report, generatedAt } = answer;
+  return { id: reportId ?? '', reportId, report, generatedAt };
+};

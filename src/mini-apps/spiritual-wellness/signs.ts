@@ -1,0 +1,30 @@
+import type { Lookup } from '@/base/texts/lookup';
+import './texts';
+
+/** The keys are the service's names of the signs; the symbols go into shared texts. */
+export const ZODIAC_SIGNS = [
+  { key: 'Aries', icon: '♈' },
+  { key: 'Taurus', icon: '♉' },
+  { key: 'Gemini', icon: '♊' },
+  { key: 'Cancer', icon: '♋' },
+  { key: 'Leo', icon: '♌' },
+  { key: 'Virgo', icon: '♍' },
+  { key: 'Libra', icon: '♎' },
+  { key: 'Scorpio', icon: '♏' },
+  { key: 'Sagittarius', icon: '♐' },
+  { key: 'Capricorn', icon: '♑' },
+  { key: 'Aquarius', icon: '♒' },
+  { key: 'Pisces', icon: '♓' },
+] as const;
+
+export type ZodiacSign = (typeof ZODIAC_SIGNS)[number];
+export type SignKey = ZodiacSign['key'];
+
+/** What a sign is called, and the days on which it begins and ends. */
+export const writeSign = (key: SignKey, i18n: Lookup) => {
+  const sign = key.toLowerCase() as Lowercase<SignKey>;
+  return {
+    name: i18n.t(`spiritual_wellness.zodiac.${sign}.name`),
+    dates: i18n.t(`spiritual_wellness.zodiac.${sign}.dates`),
+  };
+};
