@@ -27,7 +27,7 @@ const PICTURES = '.build/journeys';
 
 let browser: Promise<Browser> | undefined;
 
-after(async () => (await browser)?.close());
+after(async () => (await browser)?.close(), { timeout: 20_000 });
 
 /** One person's errand through the real app, on a phone and a sandbox of its own. */
 export const journey = (name: string, facts: Facts, play: (tools: Tools) => Promise<unknown>) =>
