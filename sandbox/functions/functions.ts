@@ -3,12 +3,13 @@ import type { World } from '../world/world';
 import { airPageRoutes, airQuality } from './airQuality/airQuality';
 import { calorieTracker } from './calorieTracker/calorieTracker';
 import { ehr } from './ehr/ehr';
+import { periodSideRoutes, periodTracker } from './periodTracker/periodTracker';
 import { quiz } from './quiz/quiz';
 import { salon, salonSideRoutes } from './salon/salon';
 import { storedFileRoutes } from './storedFiles';
 
 /** The services of the health tools and of the quiz, one folder each. A new one adds its line. */
-const services = { airQuality, calorieTracker, ehr, quiz, salon };
+const services = { airQuality, calorieTracker, ehr, periodTracker, quiz, salon };
 
 type Services = typeof services;
 
@@ -25,6 +26,7 @@ const unknown = () => Response.json({ status: 'error', description: 'No such too
 export const functionRoutes = [
   ...storedFileRoutes,
   ...airPageRoutes,
+  ...periodSideRoutes,
   ...salonSideRoutes,
   ...Object.entries(services).flatMap(([name, { routesNamed }]) => routesNamed(name)),
 

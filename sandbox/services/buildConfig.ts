@@ -1,4 +1,5 @@
 import type { BuildKey } from '@/platform/buildConfig/BuildKey';
+import { PERIOD_BATCH_KEY } from '../functions/periodTracker/periodState';
 import { route } from '../http/router';
 import { DEMO_PHONE } from '../world/accounts';
 import type { Country } from '../world/world';
@@ -19,6 +20,7 @@ const settingsOf = (country: Country, origin: string): Record<BuildKey, string> 
   EHR_FUNCTIONS_BASE_URL: `${origin}/ehr`,
   QUIZ_DATA_URL: `${origin}/quiz-data`,
   TAVORO_CDN_URL: `${origin}/cdn`,
+  PERIOD_TRACKER_BATCH_KEY: PERIOD_BATCH_KEY,
   SALON_OWNER_FORM_LINK: `${origin}/c/salon-owners`,
   SALON_SLACK_WEBHOOK_URL: `${origin}/salon-log`,
   SHORT_URL_DOMAIN: `${origin}/s`,

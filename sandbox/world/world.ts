@@ -1,6 +1,7 @@
 import { createChatState } from '../chat/chatState';
 import { createAirState } from '../functions/airQuality/airState';
 import { createCalorieState } from '../functions/calorieTracker/calorieState';
+import { createPeriodState } from '../functions/periodTracker/periodState';
 import { createQuizState } from '../functions/quiz/quizState';
 import { createSalonState } from '../functions/salon/salonState';
 import { createStoredFiles } from '../functions/storedFiles';
@@ -42,6 +43,7 @@ const createState = (country: Country) => ({
   tools: {
     airQuality: createAirState(),
     calorieTracker: createCalorieState(),
+    periodTracker: createPeriodState(),
     quiz: createQuizState(),
     salon: createSalonState(),
   },

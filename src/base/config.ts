@@ -39,6 +39,8 @@ export const APPSFLYER_DEV_KEY = setting(buildConfig.APPSFLYER_DEV_KEY);
 export const GOOGLE_CLOUD_FUNCTIONS_BASE_URL = setting(buildConfig.GOOGLE_CLOUD_FUNCTIONS_BASE_URL);
 export const EHR_FUNCTIONS_BASE_URL = setting(buildConfig.EHR_FUNCTIONS_BASE_URL);
 export const QUIZ_DATA_URL = setting(buildConfig.QUIZ_DATA_URL);
+/** Lets the period tracker have its predictions worked out anew. */
+export const PERIOD_TRACKER_BATCH_KEY = setting(buildConfig.PERIOD_TRACKER_BATCH_KEY);
 /** Where owners of salons ask to be listed. */
 export const SALON_OWNER_FORM_LINK = setting(buildConfig.SALON_OWNER_FORM_LINK);
 export const SALON_SLACK_WEBHOOK_URL = setting(buildConfig.SALON_SLACK_WEBHOOK_URL);

@@ -1,7 +1,10 @@
 import { addTexts, type TextsOf } from '@/base/texts/table';
 
-/** Days as the tools' lists name them. */
 const texts = addTexts({
+  'buttons.delete': { en: 'Delete', th: 'ลบ', id: 'Hapus' },
+  'buttons.update': { en: 'Update', th: 'อัปเดต', id: 'Perbarui' },
+
+  // Days as the tools' lists name them
   'texts.today': { en: 'Today', th: 'วันนี้', id: 'Hari ini' },
   'texts.yesterday': { en: 'Yesterday', th: 'เมื่อวาน', id: 'Kemarin' },
 });

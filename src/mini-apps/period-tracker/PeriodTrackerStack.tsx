@@ -1,5 +1,13 @@
-import { ComingSoonScreen } from '@/elements/placeholders/ComingSoonScreen';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { PeriodTrackerStackParams } from '@/base/routes/params';
+import { PeriodTrackerHomeScreen } from './PeriodTrackerHomeScreen';
 
-export const PeriodTrackerStack = () => <ComingSoonScreen />;
+const Stack = createNativeStackNavigator<PeriodTrackerStackParams>();
+
+export const PeriodTrackerStack = () => (
+  <Stack.Navigator initialRouteName="home" screenOptions={{ headerShown: false }}>
+    <Stack.Screen name="home" component={PeriodTrackerHomeScreen} />
+  </Stack.Navigator>
+);
 
 export default PeriodTrackerStack;

@@ -14,7 +14,6 @@ const texts = addTexts({
     th: 'คูปองสำหรับลูกค้าใหม่',
     id: 'Kupon pelanggan baru',
   },
-  'texts.loading': { en: 'Loading', th: 'กำลังโหลด', id: 'Memuat' },
   'texts.quiz_banner_subtitle': {
     en: 'Quick survey, AI matches your needs',
     th: 'ตอบคำถามสั้นๆ ให้ AI เลือกให้ตรงใจ',

@@ -1,0 +1,28 @@
+import { StyleSheet } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import './texts';
+
+const { gradientExampleBadge, gradientPredictionBadge } = LightTheme.colors;
+
+const BADGES = {
+  example: { text: 'period_tracker.day_details.example_badge', colors: gradientExampleBadge, opacity: 1 },
+  prediction: { text: 'period_tracker.entry_details.prediction_badge', colors: gradientPredictionBadge, opacity: 0.7 },
+} as const;
+
+/** Says that an entry is none of one's own. */
+export const EntryBadge = ({ kind }: { kind: keyof typeof BADGES }) => {
+  const { i18n } = useI18n();
+  const { text, colors, opacity } = BADGES[kind];
+  return (
+    <LinearGradient colors={colors} style={[styles.badge, { opacity }]}>
+      <Text text={i18n.t(text)} size="xs" weight="medium" variant="light" />
+    </LinearGradient>
+  );
+};
+
+const styles = StyleSheet.create({
+  badge: { paddingHorizontal: 8, paddingVertical: 1, borderRadius: 10 },
+});

@@ -1,0 +1,265 @@
+import { z } from 'zod';
+import type { Declarations } from '@/api/declaration';
+import { filePart } from '@/api/filePart';
+import type { periodTrackerPaths } from './paths';
+
+const PeriodEntryTypeSchema = z.enum([
+  'period',
+  'sex',
+  'mood',
+  'diary',
+  'ovulation',
+  'fertile',
+  'pms',
+  'discharge_analysis',
+]);
+
+/** What the person said to a prediction; "pending" still waits for a word. */
+const PeriodEntryStatusSchema = z.enum(['confirmed', 'denied', 'pending']);
+
+const DischargeRiskLevelSchema = z.enum(['low', 'moderate', 'high']);
+
+const texts = z.array(z.string());
+
+/** What else the service keeps with an entry passes through. */
+const PeriodEntryMetadataSchema = z.looseObject({
+  /** The first day of a period, or one of the days that follow. */
+  isPeriodStart: z.boolean().optional(),
+  periodDay: z.number().optional(),
+  sexPartners: z.number().optional(),
+  usedProtection: z.boolean().optional(),
+  moodLevel: z.number().optional(),
+  symptoms: texts.optional(),
+
+  // Reports on a photo. Its address is good until the "Expires=" in it, in Unix seconds.
+  imageUrl: z.string().optional(),
+  imageName: z.string().optional(),
+  analysisType: z.string().optional(),
+  analysisId: z.string().optional(),
+  riskLevel: DischargeRiskLevelSchema.optional(),
+  summary: z.string().optional(),
+  analysis: z.string().optional(),
+  keyInsights: texts.optional(),
+  recommendations: texts.optional(),
+  concerningFeatures: texts.optional(),
+  possibleCauses: texts.optional(),
+  fullAnalysis: z.record(z.string(), z.unknown()).optional(),
+});
+
+/** A calendar day, "2026-03-09". */
+const day = z.string();
+
+const PeriodEntrySchema = z.object({
+  id: z.string(),
+  userId: z.string(),
+  date: day,
+  type: PeriodEntryTypeSchema,
+  /** Made by the service. */
+  isPrediction: z.boolean(),
+  /** Made by the app, for somebody who has logged nothing yet. */
+  isExample: z.boolean().optional(),
+  status: PeriodEntryStatusSchema.nullish(),
+  comments: z.string().nullish(),
+  voiceNoteUrl: z.string().nullish(),
+  metadata: PeriodEntryMetadataSchema.optional(),
+  createdAt: z.string(),
+  updatedAt: z.string(),
+});
+
+const userId = z.string();
+const success = z.boolean();
+const locale = z.enum(['en', 'th', 'id']).optional();
+
+const reminders = {
+  periodRemindersEnabled: z.boolean().optional(),
+  fertilityRemindersEnabled: z.boolean().optional(),
+};
+const cycle = { periodDuration: z.number().optional(), cycleDuration: z.number().optional() };
+const hasCompletedOnboarding = z.boolean().optional();
+
+const UserProfileSchema = z.object({ userId, ...reminders, ...cycle, lastPeriodStart: day.nullish() });
+
+/** An answer may lack what it is about: `success` and the fields have to be looked at. */
+export const periodTrackerEndpoints = {
+  createEntry: {
+    body: z.object({
+      userId,
+      date: day,
+      type: PeriodEntryTypeSchema,
+      comments: z.string().optional(),
+      isPrediction: z.boolean().optional(),
+      metadata: PeriodEntryMetadataSchema.optional(),
+    }),
+    response: z.object({ success, entryId: z.string().optional(), entry: PeriodEntrySchema.optional() }),
+  },
+  updateEntry: {
+    params: { entryId: z.string() },
+    body: z.object({
+      userId,
+      comments: z.string().optional(),
+      status: PeriodEntryStatusSchema.optional(),
+      metadata: PeriodEntryMetadataSchema.optional(),
+    }),
+    response: z.object({ success, entryId: z.string().optional(), message: z.string().optional() }),
+  },
+  deleteEntry: {
+    params: { entryId: z.string() },
+    body: z.object({ userId }),
+    response: z.object({ success, entryId: z.string().optional(), message: z.string().optional() }),
+  },
+  getEntries: {
+    queries: { userId, limit: z.number().optional() },
+    response: z.object({ success, entries: z.array(PeriodEntrySchema).optional() }),
+  },
+  getUserProfile: {
+    queries: { userId },
+    response: z.object({ success, profile: UserProfileSchema.optional() }),
+  },
+  createUser: {
+    body: z.object({ userId, ...reminders, ...cycle, lastPeriodStart: day.nullish(), hasCompletedOnboarding }),
+    response: z.object({ success, userId: userId.optional(), profile: UserProfileSchema.optional() }),
+  },
+  updateUserProfile: {
+    queries: { userId },
+    body: z.object({ ...reminders, ...cycle, lastPeriodStart: day.optional(), hasCompletedOnboarding }),
+    response: z.object({ success, message: z.string().optional() }),
+  },
+  deleteUserData: {
+    description:
+      'Takes away every entry, report and photo of a person, and what they told the assistant. The profile stays.',
+    queries: { userId },
+    response: z.object({
+      success,
+      message: z.string().optional(),
+      userId: userId.optional(),
+      deletionSummary: z
+        .object({
+          entriesDeleted: z.number(),
+          chatMessagesDeleted: z.number(),
+          dischargeAnalysesDeleted: z.number(),
+          userProfileDeleted: z.boolean(),
+        })
+        .optional(),
+    }),
+  },
+  exportCSV: {
+    queries: { userId },
+    response: z.object({
+      success,
+      csv: z.string().optional(),
+      entriesCount: z.number().optional(),
+      dischargeCount: z.number().optional(),
+    }),
+  },
+  contactSupport: {
+    body: z.object({ userId, message: z.string(), platform: z.enum(['ios', 'android']) }),
+    response: z.object({ success, message: z.string().optional() }),
+  },
+  forcePredictionUpdate: {
+    description: 'Works the predictions out anew from what was logged. "skipped" when that is not enough.',
+    queries: { key: z.string(), userId: userId.optional() },
+    response: z.object({
+      success,
+      results: z
+        .object({
+          details: z.array(
+            z.object({
+              userId,
+              status: z.string(),
+              predictionsCount: z.number().optional(),
+              reason: z.string().optional(),
+            }),
+          ),
+        })
+        .optional(),
+      error: z.string().optional(),
+    }),
+  },
+  generateOnboardingPredictions: {
+    description: 'The first predictions, from three facts. They are kept as entries.',
+    body: z.object({
+      userId,
+      userProfile: z.object({ lastPeriodStart: day, cycleDuration: z.number(), periodDuration: z.number() }),
+      predictionDays: z.number().optional(),
+      locale,
+    }),
+    response: z.object({
+      success,
+      predictions: z
+        .array(
+          z.object({
+            date: day,
+            type: PeriodEntryTypeSchema,
+            confidence: z.number().optional(),
+            isPrediction: z.boolean(),
+            status: PeriodEntryStatusSchema.nullish(),
+            comments: z.string().nullish(),
+          }),
+        )
+        .optional(),
+      method: z.string().optional(),
+      count: z.number().optional(),
+      predictionDays: z.number().optional(),
+      summary: z
+        .object({
+          byType: z.partialRecord(PeriodEntryTypeSchema, z.number()),
+          nextPeriod: day,
+          daysUntilNextPeriod: z.number(),
+        })
+        .optional(),
+      message: z.string().optional(),
+      error: z.string().optional(),
+    }),
+  },
+  uploadDischargeImage: {
+    body: z.object({ image: filePart, userId }),
+    response: z.object({ success, imageName: z.string().optional(), imageUrl: z.string().optional() }),
+  },
+  analyzeDischarge: {
+    description: 'A report on an uploaded photo, which is also kept as an entry.',
+    body: z.object({ userId, imageName: z.string(), imageUrl: z.string(), locale }),
+    response: z.object({
+      success,
+      analysis: z
+        .object({
+          riskLevel: DischargeRiskLevelSchema.optional(),
+          summary: z.string().optional(),
+          keyInsights: texts.optional(),
+          analysis: z.string().optional(),
+          recommendations: texts.optional(),
+        })
+        .optional(),
+    }),
+  },
+  refreshImageUrl: {
+    body: z.object({ imageName: z.string(), userId }),
+    response: z.object({ success, imageUrl: z.string().optional(), error: z.string().optional() }),
+  },
+  uploadVoiceNote: {
+    description: 'Keeps a recording, given in Base64, and writes down what was said if asked to.',
+    body: z.object({
+      audioData: z.string(),
+      userId,
+      entryId: z.string().optional(),
+      transcribe: z.boolean().optional(),
+    }),
+    response: z.object({
+      success,
+      url: z.string().optional(),
+      transcription: z.string().nullish(),
+      error: z.string().optional(),
+      message: z.string().optional(),
+    }),
+  },
+  deleteVoiceNote: {
+    body: z.object({ fileUrl: z.string(), userId }),
+    response: z.object({ success }),
+  },
+} satisfies Declarations<typeof periodTrackerPaths>;
+
+export type PeriodEntryType = z.infer<typeof PeriodEntryTypeSchema>;
+export type PeriodEntryStatus = z.infer<typeof PeriodEntryStatusSchema>;
+export type PeriodEntryMetadata = z.infer<typeof PeriodEntryMetadataSchema>;
+export type PeriodEntry = z.infer<typeof PeriodEntrySchema>;
+export type UserProfile = z.infer<typeof UserProfileSchema>;
+export type DischargeRiskLevel = z.infer<typeof DischargeRiskLevelSchema>;

@@ -1,0 +1,77 @@
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
+import { isValid } from 'date-fns/isValid';
+import { parseISO } from 'date-fns/parseISO';
+import { getDateLocale } from '@/base/texts/dateLocale';
+import type { Lookup } from '@/base/texts/lookup';
+import type { LightTheme } from '@/elements/theme';
+import '@/health/texts';
+import type { PeriodEntry, PeriodEntryType } from './api/endpoints';
+import './texts';
+
+/** How entries and days are shown. Whatever can't be read is shown as it came, or left out; nothing here fails. */
+
+const TYPES = new Map<string, { icon: string; name: string }>(
+  Object.entries({
+    period: { icon: '🩸', name: 'Period' },
+    sex: { icon: '🍆', name: 'Sex Activity' },
+    mood: { icon: '🌧️', name: 'Mood' },
+    diary: { icon: '✏️', name: 'Diary Entry' },
+    ovulation: { icon: '🥚', name: 'Ovulation' },
+    fertile: { icon: '💦', name: 'Fertile Window' },
+    pms: { icon: '😣', name: 'PMS' },
+    discharge_analysis: { icon: '💧', name: 'Discharge Analysis' },
+  } satisfies Record<PeriodEntryType, unknown>),
+);
+
+export const getEntryIcon = (type: string) => TYPES.get(type)?.icon ?? '📝';
+
+export const getEntryTypeName = (type: string, i18n?: Lookup) =>
+  (i18n ? i18n.find(`period_tracker.entry_types.${type}`) : TYPES.get(type)?.name) ?? type;
+
+/** The calendar day of a date by the phone's clock, "2026-03-09"; today for a date that is none. */
+export const formatDate = (date: Date) => format(isValid(date) ? date : new Date(), 'yyyy-MM-dd');
+
+const readMoment = (text: string | undefined) => {
+  const moment = text ? parseISO(text) : undefined;
+  return moment && isValid(moment) ? moment : undefined;
+};
+
+/** A day with its name and year, "Wednesday, January 15, 2025", also when it is today. */
+export const getLongDate = (day: string, language = 'en') => {
+  const date = readMoment(day);
+  const pattern = language === 'th' ? "EEEE'ที่' d MMMM y" : 'EEEE, MMMM d, y';
+  return date ? format(date, pattern, { locale: getDateLocale(language) }) : day;
+};
+
+/** The days next to today by their own names, others as `getLongDate` has them. */
+export const getDisplayDate = (day: string, i18n?: Lookup, language?: string) => {
+  const now = new Date();
+  if (day === formatDate(now)) return i18n?.t('texts.today') ?? 'Today';
+  if (day === formatDate(addDays(now, 1))) return i18n?.t('period_tracker.tomorrow') ?? 'Tomorrow';
+  if (day === formatDate(addDays(now, -1))) return i18n?.t('texts.yesterday') ?? 'Yesterday';
+  return getLongDate(day, language);
+};
+
+/** When an entry was written: "9:05 AM Jan 15, 2025". */
+export const formatTimestamp = ({ createdAt }: Partial<PeriodEntry>, language = 'en') => {
+  const moment = readMoment(createdAt);
+  return moment ? format(moment, 'h:mm a MMM d, yyyy', { locale: getDateLocale(language) }) : '';
+};
+
+/** The part of the day in which an entry was written, whatever day it is about. Predictions have none. */
+export const getTimePeriod = ({ isPrediction, createdAt }: Partial<PeriodEntry>) => {
+  const hour = isPrediction ? undefined : readMoment(createdAt)?.getHours();
+  if (hour === undefined) return undefined;
+  return hour < 12 ? 'morning' : hour < 18 ? 'afternoon' : 'evening';
+};
+
+type Colors = Partial<typeof LightTheme.colors>;
+
+export const getRiskLevelColor = (riskLevel?: string, colors: Colors = {}): string => {
+  const level = riskLevel?.toLowerCase();
+  if (level === 'low') return colors.riskLevelLow ?? '#4CAF50';
+  if (level === 'moderate') return colors.riskLevelModerate ?? '#FF9800';
+  if (level === 'high') return colors.riskLevelHigh ?? '#F44336';
+  return colors.textSecondary ?? '#666';
+};

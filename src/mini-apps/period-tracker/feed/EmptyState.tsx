@@ -1,0 +1,21 @@
+import { StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import './texts';
+
+export const EmptyState = () => {
+  const { i18n } = useI18n();
+  return (
+    <View style={styles.column}>
+      <Text text="💗" lineHeight="none" style={styles.heart} />
+      <Text text={i18n.t('period_tracker.messages.welcome')} size="xl" weight="bold" textAlign="center" />
+      <Text text={i18n.t('period_tracker.add_log.empty_text_primary')} variant="secondary" textAlign="center" />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  column: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, paddingHorizontal: 32 },
+  heart: { fontSize: moderateScale(64), lineHeight: moderateScale(90) },
+});

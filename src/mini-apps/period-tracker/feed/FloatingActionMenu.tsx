@@ -1,0 +1,129 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import type { TextKey } from '@/base/texts/table';
+import { useI18n } from '@/base/texts/useI18n';
+import { FloatingActionButton } from '@/elements/FloatingActionButton';
+import { Modal } from '@/elements/Modal';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import '../texts';
+import { MenuDrawing, type MenuDrawingName } from './MenuDrawing';
+import './texts';
+
+type Actions = {
+  onAddLog: () => void;
+  onSettings: () => void;
+  onAnalyzeDischarge: () => void;
+  onChatWithGynecologist: () => void;
+};
+
+type Item = { act: keyof Actions; drawing: MenuDrawingName; event: string; title: TextKey; subtitle: TextKey };
+
+const ITEMS = [
+  {
+    act: 'onAddLog',
+    drawing: 'addLog',
+    event: 'add_log',
+    title: 'period_tracker.home.add_log',
+    subtitle: 'period_tracker.home.add_log_subtitle',
+  },
+  {
+    act: 'onSettings',
+    drawing: 'settings',
+    event: 'settings',
+    title: 'period_tracker.settings.title',
+    subtitle: 'period_tracker.home.settings_subtitle',
+  },
+  {
+    act: 'onAnalyzeDischarge',
+    drawing: 'analyzeDischarge',
+    event: 'analyze_discharge',
+    title: 'period_tracker.home.analyze_discharge_title',
+    subtitle: 'period_tracker.home.analyze_discharge_subtitle',
+  },
+  {
+    act: 'onChatWithGynecologist',
+    drawing: 'assistant',
+    event: 'ruvo_ai_health_assistant',
+    title: 'period_tracker.home.ruvo_ai_title',
+    subtitle: 'period_tracker.home.ruvo_ai_subtitle',
+  },
+] as const satisfies Item[];
+
+/** The menu has to be gone before what was chosen comes. */
+const MENU_LEAVES = 10;
+
+const ABOVE_EDGE = 36;
+
+type Props = Actions & {
+  /** It was left without a choice. */
+  onClose?: () => void;
+};
+
+/** The plus over the feed, and all that can be done with the tracker behind it. */
+export const FloatingActionMenu = ({ onClose, ...actions }: Props) => {
+  const { i18n } = useI18n();
+  const { bottom } = useSafeAreaInsets();
+  const [isOpen, setOpen] = useState(false);
+
+  const open = () => {
+    captureAnalyticsEvent('period_tracker_feed_action_menu_button_click');
+    captureAnalyticsEvent('period_tracker_action_menu_view');
+    setOpen(true);
+  };
+  const choose = ({ act, event }: (typeof ITEMS)[number]) => {
+    captureAnalyticsEvent(`period_tracker_action_menu_${event}_click`);
+    setOpen(false);
+    setTimeout(actions[act], MENU_LEAVES);
+  };
+  const leave = () => {
+    setOpen(false);
+    onClose?.();
+  };
+
+  const title = i18n.t('period_tracker.home.fab_menu_title');
+  return (
+    <>
+      <FloatingActionButton aria-label={title} offset={ABOVE_EDGE + bottom} onPress={open} />
+      <Modal visible={isOpen} title={title} titleNumberOfLines={2} onRequestClose={leave}>
+        <View style={styles.cards}>
+          {ITEMS.map((item) => (
+            <Pressable
+              key={item.act}
+              role="button"
+              style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+              onPress={() => choose(item)}
+            >
+              <MenuDrawing name={item.drawing} size={PICTURE} />
+              <Text text={i18n.t(item.title)} weight="semibold" textAlign="center" numberOfLines={1} />
+              <Text text={i18n.t(item.subtitle)} size="xs" variant="secondary" textAlign="center" numberOfLines={3} />
+            </Pressable>
+          ))}
+        </View>
+      </Modal>
+    </>
+  );
+};
+
+const PICTURE = moderateScale(56);
+const { periodTrackerBackground, periodTrackerBorderLight } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  cards: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, padding: 16 },
+  card: {
+    // Two to a row.
+    flexBasis: '40%',
+    flexGrow: 1,
+    alignItems: 'center',
+    gap: 6,
+    padding: 12,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: periodTrackerBorderLight,
+    backgroundColor: periodTrackerBackground,
+  },
+  pressed: { opacity: 0.5 },
+});

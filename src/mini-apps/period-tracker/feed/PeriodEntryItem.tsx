@@ -1,0 +1,88 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import type { PeriodEntry } from '../api/endpoints';
+import { EntryBadge } from '../EntryBadge';
+import { getEntryIcon, getEntryTypeName } from '../entryDisplay';
+import './texts';
+
+type Props = {
+  item: PeriodEntry;
+  onPress: (entry: PeriodEntry) => void;
+  onLongPress: (entry: PeriodEntry) => void;
+};
+
+const HOLD = 500;
+
+export const PeriodEntryItem = ({ item, onPress, onLongPress }: Props) => {
+  const { i18n } = useI18n();
+  const { type, isPrediction, isExample, comments } = item;
+  const dim = isPrediction && styles.dim;
+  return (
+    <Pressable
+      role="button"
+      delayLongPress={HOLD}
+      onPress={() => onPress(item)}
+      onLongPress={() => onLongPress(item)}
+      style={({ pressed }) => [styles.row, (pressed || isPrediction) && styles.dim]}
+    >
+      <View style={[styles.circle, isPrediction && styles.predicted]}>
+        <Text text={getEntryIcon(type)} size="xl" lineHeight="none" style={dim} />
+      </View>
+      <View style={styles.words}>
+        <View style={styles.title}>
+          <Text text={getEntryTypeName(type, i18n)} weight="semibold" style={[styles.name, dim]} />
+          {isExample && <EntryBadge kind="example" />}
+          {isPrediction && <EntryBadge kind="prediction" />}
+        </View>
+        {comments ? (
+          <Text text={comments} size="sm" variant="secondary" numberOfLines={2} style={dim} />
+        ) : (
+          !isPrediction && (
+            <Text text={i18n.t('period_tracker.add_log.entry_comment_placeholder')} size="sm" variant="tertiary" />
+          )
+        )}
+        {isPrediction && (
+          <Text text={i18n.t('period_tracker.entry_details.prediction_notice')} size="xs" variant="secondary" />
+        )}
+      </View>
+    </Pressable>
+  );
+};
+
+const {
+  periodTrackerCardBackground,
+  periodTrackerBorderLight,
+  periodTrackerEntryIconBackground,
+  periodTrackerPredictionIconBg,
+} = LightTheme.colors;
+
+const CIRCLE = moderateScale(44);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: periodTrackerBorderLight,
+    backgroundColor: periodTrackerCardBackground,
+  },
+  dim: { opacity: 0.5 },
+  circle: {
+    width: CIRCLE,
+    height: CIRCLE,
+    borderRadius: CIRCLE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: periodTrackerEntryIconBackground,
+  },
+  predicted: { backgroundColor: periodTrackerPredictionIconBg },
+  words: { flex: 1, gap: 2 },
+  title: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', columnGap: 8 },
+  name: { flexShrink: 1 },
+});

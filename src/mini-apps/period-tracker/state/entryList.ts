@@ -1,0 +1,29 @@
+import type { PeriodEntry } from '../api/endpoints';
+
+const isReal = ({ isPrediction, isExample }: PeriodEntry) => !isPrediction && !isExample;
+
+export const hasRealEntries = (entries: PeriodEntry[]) => entries.some(({ isExample }) => !isExample);
+
+/** A prediction goes where something of its kind was logged on its day. */
+export const withoutMetPredictions = (entries: PeriodEntry[]) => {
+  const typesOfDay = new Map<string, Set<string>>();
+  for (const { date, type } of entries.filter(isReal)) {
+    typesOfDay.set(date, (typesOfDay.get(date) ?? new Set()).add(type));
+  }
+  return entries.filter(({ isPrediction, date, type }) => !isPrediction || !typesOfDay.get(date)?.has(type));
+};
+
+/** The first entry of one's own takes the place of the examples. */
+export const withNewEntry = (entries: PeriodEntry[], entry: PeriodEntry) => [
+  ...entries.filter(({ isExample }) => !isExample),
+  entry,
+];
+
+export type FeedSection = { title: string; data: PeriodEntry[] };
+
+/** Day by day, the oldest first. */
+export const sectionsOf = (entries: PeriodEntry[]): FeedSection[] => {
+  const days = new Map<string, PeriodEntry[]>();
+  for (const entry of entries) days.set(entry.date, [...(days.get(entry.date) ?? []), entry]);
+  return [...days].map(([title, data]) => ({ title, data })).sort((a, b) => (a.title < b.title ? -1 : 1));
+};

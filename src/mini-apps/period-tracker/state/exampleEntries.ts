@@ -1,0 +1,36 @@
+import { subDays } from 'date-fns/subDays';
+import type { Lookup } from '@/base/texts/lookup';
+import type { PeriodEntry, PeriodEntryMetadata, PeriodEntryType } from '../api/endpoints';
+import { formatDate } from '../entryDisplay';
+import './texts';
+
+const EXAMPLES = [
+  ['period', 'day2_heavier_flow', { isPeriodStart: false }],
+  ['period', 'period_started_cramps', { isPeriodStart: true }],
+  ['pms', 'bloated_craving_chocolate', {}],
+  ['mood', 'great_energy_walk', {}],
+  ['sex', 'sex_protection', {}],
+  ['ovulation', 'ovulation_twinge', {}],
+  ['fertile', 'fertile_discharge', {}],
+] as const satisfies [PeriodEntryType, string, PeriodEntryMetadata][];
+
+const PREFIX = 'example_';
+
+export const isExampleId = (id: string) => id.startsWith(PREFIX);
+
+/** What a week of records may look like, from yesterday back. They exist only on the screen. */
+export const getExampleEntries = (userId: string, i18n: Lookup): PeriodEntry[] => {
+  const now = new Date();
+  return EXAMPLES.map(([type, comments, metadata], index) => ({
+    id: `${PREFIX}${index}`,
+    userId,
+    date: formatDate(subDays(now, index + 1)),
+    type,
+    isPrediction: false,
+    isExample: true,
+    comments: i18n.t(`period_tracker.examples.${comments}`),
+    metadata,
+    createdAt: now.toISOString(),
+    updatedAt: now.toISOString(),
+  }));
+};

@@ -1,0 +1,125 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useI18n } from '@/base/texts/useI18n';
+import { isHealthUser } from '@/health/healthUser';
+import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
+import type { PeriodEntry } from '../api/endpoints';
+import { type PeriodBody, periodTrackerApiClient } from '../api/periodTrackerApiClient';
+import { ensureProfile } from './ensureProfile';
+import { hasRealEntries, withNewEntry, withoutMetPredictions } from './entryList';
+import { getExampleEntries, isExampleId } from './exampleEntries';
+
+export type NewEntry = Omit<PeriodBody<'createEntry'>, 'userId'>;
+export type EntryChanges = Omit<PeriodBody<'updateEntry'>, 'userId'>;
+
+const MOST = 500;
+
+const refuseUnless = (isDone: unknown, message: string) => {
+  if (!isDone) throw new ExpectedError(message);
+};
+
+/** An alert may be answered when somebody else has signed in. */
+const checkUser = (userId: string) => refuseUnless(isHealthUser(userId), 'User ID not available');
+
+/**
+ * One person's records, read anew each time that the tracker opens and gone when it closes. A page for the next person
+ * has a state of its own.
+ */
+export const usePeriodTracker = (userId: string) => {
+  const { i18n } = useI18n();
+  const [entries, setEntries] = useState<PeriodEntry[]>([]);
+  const [isLoading, setLoading] = useState(true);
+  const [isRefreshing, setRefreshing] = useState(false);
+  const [showPredictionModal, setShowPredictionModal] = useState(false);
+
+  const fetchEntries = async () => {
+    checkUser(userId);
+    setLoading(true);
+    const answer = await periodTrackerApiClient
+      .get('/periodTrackerCrud/entries', { queries: { userId, limit: MOST } })
+      .finally(() => setLoading(false));
+    if (answer?.success !== true || !Array.isArray(answer.entries)) return;
+    const kept = withoutMetPredictions(answer.entries);
+    setEntries(hasRealEntries(kept) ? kept : [...kept, ...getExampleEntries(userId, i18n)]);
+  };
+
+  const refreshEntries = () => {
+    setRefreshing(true);
+    return fetchEntries().finally(() => setRefreshing(false));
+  };
+
+  const createEntry = async ({ date, type, comments, isPrediction, metadata }: NewEntry) => {
+    checkUser(userId);
+    refuseUnless(
+      type !== 'discharge_analysis',
+      'Discharge analysis entries should be created via the discharge analysis API',
+    );
+    const answer = await periodTrackerApiClient.post('/periodTrackerCrud/entries', {
+      userId,
+      date,
+      type,
+      comments: comments || undefined,
+      isPrediction,
+      metadata,
+    });
+    const entry = answer?.success === true ? answer.entry : undefined;
+    if (!entry) throw new ExpectedError('Failed to create entry');
+    setEntries((before) => withNewEntry(before, entry));
+    return entry;
+  };
+
+  const updateEntry = async (entryId: string, changes: EntryChanges) => {
+    checkUser(userId);
+    const answer = await periodTrackerApiClient.patch(
+      '/periodTrackerCrud/entries/:entryId',
+      { userId, ...changes },
+      { params: { entryId } },
+    );
+    refuseUnless(answer?.success === true, 'Failed to update entry');
+    await fetchEntries();
+    return true;
+  };
+
+  const deleteEntry = async (entryId: string) => {
+    checkUser(userId);
+    if (!isExampleId(entryId)) {
+      const params = { entryId };
+      const answer = await periodTrackerApiClient.delete('/periodTrackerCrud/entries/:entryId', { userId }, { params });
+      refuseUnless(answer?.success === true, 'Failed to delete entry');
+    }
+    setEntries((before) => before.filter(({ id }) => id !== entryId));
+    return true;
+  };
+
+  const confirmPrediction = (entryId: string, comments?: string) =>
+    updateEntry(entryId, { status: 'confirmed', comments });
+
+  /** A wrong prediction goes; what was said to it isn't kept. */
+  const denyPrediction = (entryId: string, _comments?: string) => deleteEntry(entryId);
+
+  const initializeUser = useEffectEvent(async () => {
+    await ensureProfile(userId);
+    await fetchEntries();
+  });
+  useEffect(() => {
+    initializeUser().catch(reportError);
+  }, []);
+
+  return {
+    userId,
+    entries,
+    isLoading,
+    isRefreshing,
+    showPredictionModal,
+    setShowPredictionModal,
+    hasRealEntries: hasRealEntries(entries),
+    fetchEntries,
+    refreshEntries,
+    createEntry,
+    updateEntry,
+    deleteEntry,
+    confirmPrediction,
+    denyPrediction,
+  };
+};
+
+export type PeriodTracker = ReturnType<typeof usePeriodTracker>;
