@@ -6,10 +6,11 @@ import { ehr } from './ehr/ehr';
 import { periodSideRoutes, periodTracker } from './periodTracker/periodTracker';
 import { quiz } from './quiz/quiz';
 import { salon, salonSideRoutes } from './salon/salon';
+import { readingRoutes, spiritualWellness } from './spiritualWellness/spiritualWellness';
 import { storedFileRoutes } from './storedFiles';
 
 /** The services of the health tools and of the quiz, one folder each. A new one adds its line. */
-const services = { airQuality, calorieTracker, ehr, periodTracker, quiz, salon };
+const services = { airQuality, calorieTracker, ehr, periodTracker, quiz, salon, spiritualWellness };
 
 type Services = typeof services;
 
@@ -28,6 +29,7 @@ export const functionRoutes = [
   ...airPageRoutes,
   ...periodSideRoutes,
   ...salonSideRoutes,
+  ...readingRoutes,
   ...Object.entries(services).flatMap(([name, { routesNamed }]) => routesNamed(name)),
 
   /** What a tool's service knows, to be read and changed by checks. */

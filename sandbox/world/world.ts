@@ -4,6 +4,7 @@ import { createCalorieState } from '../functions/calorieTracker/calorieState';
 import { createPeriodState } from '../functions/periodTracker/periodState';
 import { createQuizState } from '../functions/quiz/quizState';
 import { createSalonState } from '../functions/salon/salonState';
+import { createSpiritualState } from '../functions/spiritualWellness/spiritualState';
 import { createStoredFiles } from '../functions/storedFiles';
 import { createTraffic } from '../traffic';
 import { createAccounts, DEMO_USER } from './accounts';
@@ -46,6 +47,7 @@ const createState = (country: Country) => ({
     periodTracker: createPeriodState(),
     quiz: createQuizState(),
     salon: createSalonState(),
+    spiritualWellness: createSpiritualState(),
   },
 });
 
