@@ -1,8 +1,11 @@
 import { route } from '../http/router';
 import type { World } from '../world/world';
 import { airPageRoutes, airQuality } from './airQuality/airQuality';
+import { babyCry, babyCrySideRoutes } from './babyCry/babyCry';
 import { calorieTracker } from './calorieTracker/calorieTracker';
+import { drinkWater } from './drinkWater/drinkWater';
 import { ehr } from './ehr/ehr';
+import { faceScanner, scannerSideRoutes } from './faceScanner/faceScanner';
 import { periodSideRoutes, periodTracker } from './periodTracker/periodTracker';
 import { quiz } from './quiz/quiz';
 import { salon, salonSideRoutes } from './salon/salon';
@@ -10,7 +13,18 @@ import { readingRoutes, spiritualWellness } from './spiritualWellness/spiritualW
 import { storedFileRoutes } from './storedFiles';
 
 /** The services of the health tools and of the quiz, one folder each. A new one adds its line. */
-const services = { airQuality, calorieTracker, ehr, periodTracker, quiz, salon, spiritualWellness };
+const services = {
+  airQuality,
+  babyCry,
+  calorieTracker,
+  drinkWater,
+  ehr,
+  faceScanner,
+  periodTracker,
+  quiz,
+  salon,
+  spiritualWellness,
+};
 
 type Services = typeof services;
 
@@ -27,7 +41,9 @@ const unknown = () => Response.json({ status: 'error', description: 'No such too
 export const functionRoutes = [
   ...storedFileRoutes,
   ...airPageRoutes,
+  ...babyCrySideRoutes,
   ...periodSideRoutes,
+  ...scannerSideRoutes,
   ...salonSideRoutes,
   ...readingRoutes,
   ...Object.entries(services).flatMap(([name, { routesNamed }]) => routesNamed(name)),

@@ -1,6 +1,9 @@
 import { createChatState } from '../chat/chatState';
 import { createAirState } from '../functions/airQuality/airState';
+import { createBabyCryState } from '../functions/babyCry/babyCryState';
 import { createCalorieState } from '../functions/calorieTracker/calorieState';
+import { createDrinkWaterState } from '../functions/drinkWater/drinkWaterState';
+import { createFaceScannerState } from '../functions/faceScanner/faceScannerState';
 import { createPeriodState } from '../functions/periodTracker/periodState';
 import { createQuizState } from '../functions/quiz/quizState';
 import { createSalonState } from '../functions/salon/salonState';
@@ -43,7 +46,10 @@ const createState = (country: Country) => ({
   /** What each health tool's service keeps, as plain JSON: `sandbox/functions`, a folder a tool. */
   tools: {
     airQuality: createAirState(),
+    babyCry: createBabyCryState(),
     calorieTracker: createCalorieState(),
+    drinkWater: createDrinkWaterState(),
+    faceScanner: createFaceScannerState(),
     periodTracker: createPeriodState(),
     quiz: createQuizState(),
     salon: createSalonState(),

@@ -1,5 +1,13 @@
-import { ComingSoonScreen } from '@/elements/placeholders/ComingSoonScreen';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { BabyCryAnalyzerStackParams } from '@/base/routes/params';
+import { BabyCryAnalyzerHomeScreen } from './BabyCryAnalyzerHomeScreen';
 
-export const BabyCryAnalyzerStack = () => <ComingSoonScreen />;
+const Stack = createNativeStackNavigator<BabyCryAnalyzerStackParams>();
+
+export const BabyCryAnalyzerStack = () => (
+  <Stack.Navigator initialRouteName="home" screenOptions={{ headerShown: false }}>
+    <Stack.Screen name="home" component={BabyCryAnalyzerHomeScreen} />
+  </Stack.Navigator>
+);
 
 export default BabyCryAnalyzerStack;

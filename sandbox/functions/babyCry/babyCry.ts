@@ -1,0 +1,91 @@
+import { randomBytes } from 'node:crypto';
+import { setTimeout } from 'node:timers/promises';
+import { babyCryEndpoints } from '@/mini-apps/baby-cry/api/endpoints';
+import { babyCryPaths } from '@/mini-apps/baby-cry/api/paths';
+import { page } from '../../http/page';
+import { ranged } from '../../http/ranged';
+import { route } from '../../http/router';
+import type { World } from '../../world/world';
+import { serve } from '../serve';
+import { hearCry } from './hearCry';
+import { judgeCry, strangerIn } from './judgeCry';
+import { whiteNoise } from './whiteNoise';
+import { remarks } from './words';
+
+/** For a friend who installs the app. */
+const REWARD = 5;
+
+const parentOf = ({ tools: { babyCry } }: World, userId: string) => {
+  babyCry.parents[userId] ??= {
+    credits: babyCry.welcomeCredits,
+    code: randomBytes(4).toString('hex'),
+    day: '',
+    analyses: 0,
+  };
+  return babyCry.parents[userId];
+};
+
+const linkOf = (request: Request, code: string) => `${new URL(request.url).origin}/baby-cry-friends/${code}`;
+
+/** Credits pay for analyses; one that fails gives nothing back. */
+export const babyCry = serve('/functions', babyCryPaths, babyCryEndpoints, {
+  checkCreditsBabyCry: ({ body, world, request }) => {
+    const { credits, code, day, analyses } = parentOf(world, body.userId);
+    const dailyAnalysisCount = day === world.clock.today() ? analyses : 0;
+    return { success: true, credits, dailyAnalysisCount, referralCode: code, referralLink: linkOf(request, code) };
+  },
+
+  generateReferralLinkBabyCry: ({ body, world, request }) => {
+    const { code } = parentOf(world, body.userId);
+    return { success: true, referralCode: code, referralLink: linkOf(request, code) };
+  },
+
+  creditIntegrationBabyCry: ({ body, world }) => {
+    const parent = parentOf(world, body.userId);
+    if (parent.credits <= 0) return { success: false, canProceed: false, creditsRemaining: 0, error: 'No credits' };
+    parent.credits -= 1;
+    return { success: true, canProceed: true, creditsRemaining: parent.credits };
+  },
+
+  analyzeBabyCry: async ({ body: { audioData, userId, duration, language }, world }) => {
+    await setTimeout(1800);
+    const heard = hearCry(new Uint8Array(Buffer.from(audioData, 'base64')));
+    if (!heard) return { success: false, error: remarks.unreadable[language] };
+    if (heard.seconds < duration - 1) return { success: false, error: remarks.tooShort[language] };
+    const parent = parentOf(world, userId);
+    const today = world.clock.today();
+    Object.assign(parent, { day: today, analyses: parent.day === today ? parent.analyses + 1 : 1 });
+    const detectedType = strangerIn(heard);
+    if (detectedType) return { success: false, notBabyCry: true, detectedType };
+    return { success: true, result: judgeCry(heard, language) };
+  },
+});
+
+const invitation = (body: string) =>
+  page({
+    title: 'Tavoro',
+    language: 'en',
+    style:
+      'body { padding: 48px 24px; text-align: center } h1 { margin-bottom: 12px; font-size: 22px } button { margin-top: 24px; padding: 12px 28px; border: 0; border-radius: 24px; background: #338bff; color: #fff }',
+    body,
+  });
+
+export const babyCrySideRoutes = [
+  route('GET', '/cdn/baby-cry-analyzer-mini-app/white_noise_60min_stereo.m4a', async ({ request }) =>
+    ranged(request, await whiteNoise(), 'audio/wav'),
+  ),
+
+  /** What the link to a friend opens. */
+  route('GET', '/baby-cry-friends/:code', () =>
+    invitation(
+      '<h1>A friend invites you to Tavoro</h1><p>Find out why your baby cries, for free.</p><form method="post"><button>Install the app</button></form>',
+    ),
+  ),
+  route('POST', '/baby-cry-friends/:code', ({ world, params }) => {
+    const parent = Object.values(world.tools.babyCry.parents).find(({ code }) => code === params.code);
+    if (parent) parent.credits += REWARD;
+    return invitation(
+      parent ? '<h1>Thank you!</h1><p>Your friend has earned credits.</p>' : '<h1>This link is out of date</h1>',
+    );
+  }),
+];

@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+
+type Props = { title?: string; children: ReactNode; style?: StyleProp<ViewStyle> };
+
+export const Card = ({ title, children, style }: Props) => (
+  <View style={[styles.card, style]}>
+    {title && <Text text={title} size="lg" weight="semibold" role="heading" />}
+    {children}
+  </View>
+);
+
+const { fillLight, borderDefault } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 10,
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 20,
+    borderColor: borderDefault,
+    backgroundColor: fillLight,
+  },
+});

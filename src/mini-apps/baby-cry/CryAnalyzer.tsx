@@ -1,0 +1,138 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { open } from '@/base/routes/moves';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { CircleIcon } from '@/elements/CircleIcon';
+import { IconButton } from '@/elements/IconButton';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { useBottomPadding } from '@/elements/useBottomPadding';
+import { usePullToRefresh } from '@/elements/usePullToRefresh';
+import { ToolHeader } from '@/health/ToolHeader';
+import { AnalyzingModal } from './AnalyzingModal';
+import { BabyCryAnalyzerSettingsModal } from './credits/BabyCryAnalyzerSettingsModal';
+import './credits/texts';
+import { Nursery } from './drawings/Nursery';
+import './noise/texts';
+import { WhiteNoiseModal } from './noise/WhiteNoiseModal';
+import { RecordControl } from './record/RecordControl';
+import { useCryAnalysis } from './record/useCryAnalysis';
+import { AnalysisResultsModal } from './results/AnalysisResultsModal';
+import './texts';
+import { trackBabyCryAnalyzer } from './trackBabyCryAnalyzer';
+import { useAccount } from './useAccount';
+
+type Props = {
+  userId: string;
+  /** A card with a screenshot may lie over the page; it goes together with the window that was pictured. */
+  closeShareSheet: () => void;
+};
+
+export const CryAnalyzer = ({ userId, closeShareSheet }: Props) => {
+  const { i18n } = useI18n();
+  const bottom = useBottomPadding();
+  const { credits, dailyUsageCount, referral, refresh } = useAccount(userId);
+  const { isRecording, recordingDuration, isAnalyzing, result, dropResult, pressRecord } = useCryAnalysis(userId);
+  const [areCreditsOpen, setCreditsOpen] = useState(false);
+  const [isNoiseOpen, setNoiseOpen] = useState(false);
+  const refreshControl = usePullToRefresh(refresh);
+
+  const openCredits = () => {
+    trackBabyCryAnalyzer.homescreenSettingsIconClick();
+    setCreditsOpen(true);
+  };
+  const openNoise = () => {
+    trackBabyCryAnalyzer.homescreenWhiteNoiseGeneratorButtonClick();
+    setNoiseOpen(true);
+  };
+  const closing = (close: () => void) => () => {
+    close();
+    closeShareSheet();
+  };
+  const askAssistant = () => {
+    dropResult();
+    open('chat', { screen: 'pediatrics', params: { message: i18n.t('baby_cry_analyzer.ruvo_chat_prompt') } });
+  };
+
+  return (
+    <View style={styles.page}>
+      <ToolHeader title={i18n.t('baby_cry_analyzer.title')}>
+        <IconButton aria-label={i18n.t('baby_cry_analyzer.settings.title')} onPress={openCredits}>
+          <CircleIcon name="settings" variant="transparent" buttonSize={27} iconSize={24} />
+        </IconButton>
+      </ToolHeader>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        refreshControl={refreshControl}
+        contentContainerStyle={[styles.content, bottom]}
+      >
+        <View style={styles.band}>
+          <Nursery isMoving={!isRecording} />
+          <View style={[StyleSheet.absoluteFill, styles.shade]} />
+          <Text
+            text={i18n.t('baby_cry_analyzer.main_instruction')}
+            weight="bold"
+            variant="light"
+            style={styles.title}
+          />
+          <Text text={i18n.t('baby_cry_analyzer.sub_instruction')} size="lg" variant="light" />
+        </View>
+        <View style={styles.panel}>
+          <RecordControl
+            isRecording={isRecording}
+            recordingDuration={recordingDuration}
+            isAnalyzing={isAnalyzing}
+            onPress={pressRecord}
+          />
+          {!isRecording && (
+            <View style={styles.noise}>
+              <Text text={i18n.t('baby_cry_analyzer.white_noise.cta_label')} variant="secondary" textAlign="center" />
+              <Button
+                text={i18n.t('baby_cry_analyzer.white_noise.try_generator')}
+                size="lg"
+                variant="light_flat"
+                textWeight="semibold"
+                onPress={openNoise}
+              />
+            </View>
+          )}
+        </View>
+      </ScrollView>
+      <AnalyzingModal visible={isAnalyzing} onClose={closeShareSheet} />
+      <WhiteNoiseModal visible={isNoiseOpen} onClose={closing(() => setNoiseOpen(false))} />
+      {areCreditsOpen && (
+        <BabyCryAnalyzerSettingsModal
+          credits={credits}
+          dailyUsageCount={dailyUsageCount}
+          referral={referral}
+          onClose={closing(() => setCreditsOpen(false))}
+        />
+      )}
+      {result && <AnalysisResultsModal result={result} onClose={closing(dropResult)} onNavigateToRUVO={askAssistant} />}
+    </View>
+  );
+};
+
+const { background } = LightTheme.colors;
+
+const BAND = 420;
+const CORNER = 20;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: background },
+  content: { flexGrow: 1 },
+  band: { height: BAND, justifyContent: 'center', gap: 12, paddingHorizontal: 20 },
+  shade: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  title: { fontSize: 36, lineHeight: 52 },
+  panel: {
+    marginTop: -10,
+    gap: 24,
+    paddingTop: 28,
+    paddingHorizontal: 20,
+    borderTopLeftRadius: CORNER,
+    borderTopRightRadius: CORNER,
+    backgroundColor: background,
+  },
+  noise: { gap: 10 },
+});

@@ -1,0 +1,77 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
+import { SheetHandle } from '@/elements/SheetHandle';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+
+type Props = {
+  title: string;
+  /** It was pulled down, or the phone's "back" closed it. */
+  onClose: () => void;
+  children: ReactNode;
+  /** Lies over the end of the content. */
+  footer?: ReactNode;
+  /** As high as the footer. */
+  footerRoom?: number;
+};
+
+const Grip = () => {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={{ paddingTop: top }}>
+      <SheetHandle />
+    </View>
+  );
+};
+
+/** Comes up over the whole page as soon as it is drawn. */
+export const FullSheet = ({ title, onClose, children, footer, footerRoom = 0 }: Props) => {
+  const { top, bottom } = useSafeAreaInsets();
+  const sheet = useRef<BottomSheetRef>(null);
+  useEffect(() => sheet.current?.present(), []);
+  return (
+    <BottomSheet
+      ref={sheet}
+      snapPoints={['100%']}
+      enableContentPanningGesture={false}
+      handleComponent={Grip}
+      backgroundStyle={styles.sheet}
+      onDismiss={onClose}
+    >
+      <Text
+        text={title}
+        size="xl"
+        weight="bold"
+        textAlign="center"
+        role="heading"
+        style={[styles.title, { marginTop: top + 24 }]}
+      />
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: 24 + bottom + footerRoom }]}>
+        {children}
+      </ScrollView>
+      {footer && <View style={[styles.footer, { paddingBottom: 12 + bottom }]}>{footer}</View>}
+    </BottomSheet>
+  );
+};
+
+const { fillPrimary, fillLight, borderDefault } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  sheet: { borderTopLeftRadius: 0, borderTopRightRadius: 0, backgroundColor: fillPrimary },
+  title: { marginHorizontal: 16, marginBottom: 8 },
+  content: { gap: 14, padding: 16 },
+  footer: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    gap: 8,
+    paddingTop: 10,
+    paddingHorizontal: 16,
+    borderTopWidth: 1,
+    borderTopColor: borderDefault,
+    backgroundColor: fillLight,
+  },
+});

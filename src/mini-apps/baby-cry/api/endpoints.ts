@@ -1,0 +1,78 @@
+import { z } from 'zod';
+import type { Declarations } from '@/api/declaration';
+import type { babyCryPaths } from './paths';
+
+const text = z.string().optional();
+const number = z.number().optional();
+const userId = z.string();
+
+const flag = z.boolean().optional();
+
+/** People see whatever of it came. */
+const result = z.object({
+  /** In percent. */
+  probabilities: z
+    .object({ hungry: number, tired: number, belly_pain: number, burping: number, discomfort: number })
+    .optional(),
+  /** The likeliest of them. */
+  dominantType: text,
+  /** From 0 to 1. */
+  confidence: number,
+  /** From 0 to 10. */
+  painLevel: number,
+  analysisText: text,
+  recommendations: z.array(z.string()).optional(),
+  audioFeatures: z
+    .object({
+      /** In Hertz. */
+      pitchMean: number,
+      pitchVariability: number,
+      cryBurstDuration: number,
+      cryBurstCount: number,
+      energyLevel: number,
+      rhythmicPattern: flag,
+    })
+    .optional(),
+});
+
+export const babyCryEndpoints = {
+  analyzeBabyCry: {
+    description: 'Why a baby cries. The recording is a whole file in Base64, its length in whole seconds.',
+    body: z.object({ audioData: z.string(), userId, duration: z.number(), language: z.enum(['th', 'en', 'id']) }),
+    response: z.object({
+      success: z.boolean(),
+      notBabyCry: flag,
+      /** What was heard instead. */
+      detectedType: text,
+      result: result.optional(),
+      error: text,
+    }),
+  },
+  checkCreditsBabyCry: {
+    body: z.object({ userId }),
+    response: z.object({
+      success: z.boolean(),
+      credits: number,
+      dailyAnalysisCount: number,
+      referralCode: text,
+      referralLink: text,
+      error: text,
+    }),
+  },
+  creditIntegrationBabyCry: {
+    description: 'Takes the credit that an analysis costs.',
+    body: z.object({ userId, action: z.literal('analyze') }),
+    response: z.object({
+      success: z.boolean(),
+      /** Missing, it means no. */
+      canProceed: flag,
+      creditsRemaining: number,
+      error: text,
+    }),
+  },
+  generateReferralLinkBabyCry: {
+    description: 'The link by which somebody brings friends, and earns credits.',
+    body: z.object({ userId }),
+    response: z.object({ success: z.boolean(), referralLink: text, referralCode: text, error: text }),
+  },
+} satisfies Declarations<typeof babyCryPaths>;

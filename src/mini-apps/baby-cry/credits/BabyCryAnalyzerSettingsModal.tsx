@@ -1,0 +1,126 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Icon } from '@/elements/Icon';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import { showAlert } from '@/platform/alerts/showAlert';
+import { copyText } from '@/platform/share/copyText';
+import { shareText } from '@/platform/share/share';
+import { Card } from '../Card';
+import { FullSheet } from '../FullSheet';
+import { trackBabyCryAnalyzer } from '../trackBabyCryAnalyzer';
+import type { Referral } from '../useAccount';
+import { BatteryPicture, chargeOf } from './BatteryPicture';
+import './texts';
+
+type Props = { credits: number; dailyUsageCount: number; referral: Referral; onClose: () => void };
+
+/** How many analyses are left, and how to earn more. */
+export const BabyCryAnalyzerSettingsModal = ({ credits, dailyUsageCount, referral, onClose }: Props) => {
+  const { i18n } = useI18n();
+  const { run } = useOneAtATime();
+
+  const copy = async () => {
+    if (!referral.link) return;
+    await copyText(referral.link);
+    showAlert(
+      i18n.t('baby_cry_analyzer.settings.referral_link_copied_title'),
+      i18n.t('baby_cry_analyzer.settings.referral_link_copied_message'),
+      [{ text: i18n.t('buttons.ok') }],
+    );
+    trackBabyCryAnalyzer.settingsModalReferralLinkCopied(referral);
+  };
+
+  const share = async () => {
+    trackBabyCryAnalyzer.settingsModalReferralLinkShareIconClick(referral);
+    const link = referral.link || i18n.t('baby_cry_analyzer.settings.default_referral_link');
+    await shareText({ message: i18n.t('baby_cry_analyzer.settings.share_message', { link }) });
+  };
+
+  return (
+    <FullSheet title={i18n.t('baby_cry_analyzer.settings.title')} onClose={onClose}>
+      <Text text={i18n.t('baby_cry_analyzer.settings.section_title')} size="lg" weight="semibold" role="heading" />
+      <Card style={styles.credits}>
+        <BatteryPicture charge={chargeOf(credits)} size={moderateScale(84)} />
+        <View style={styles.grow}>
+          <Text text={i18n.t('baby_cry_analyzer.settings.credits_label')} variant="secondary" />
+          <Text text={String(credits)} size="xxxl" weight="bold" variant="brand" />
+          <Text
+            text={
+              dailyUsageCount > 0
+                ? i18n.t('baby_cry_analyzer.settings.credits_used_today', { count: dailyUsageCount })
+                : i18n.t('baby_cry_analyzer.settings.no_usage_today')
+            }
+            size="sm"
+          />
+        </View>
+      </Card>
+
+      <Text text={i18n.t('baby_cry_analyzer.settings.earn_credits_title')} size="lg" weight="semibold" role="heading" />
+      <Card style={styles.earn}>
+        <BatteryPicture charge="full" isShared size={moderateScale(84)} />
+        <Text
+          text={i18n.t('baby_cry_analyzer.settings.earn_credits_subtitle')}
+          size="lg"
+          weight="semibold"
+          textAlign="center"
+        />
+        <Text text={i18n.t('baby_cry_analyzer.settings.earn_credits_description')} textAlign="center" />
+        <View style={styles.row}>
+          <TouchableOpacity role="button" style={styles.link} onPress={() => run(copy)}>
+            <Text
+              text={referral.link || i18n.t('baby_cry_analyzer.settings.referral_link_placeholder')}
+              size="sm"
+              numberOfLines={1}
+              variant={referral.link ? 'primary' : 'secondary'}
+            />
+          </TouchableOpacity>
+          <TouchableOpacity
+            role="button"
+            aria-label={i18n.t('baby_cry_analyzer.settings.share')}
+            style={styles.share}
+            onPress={() => run(share)}
+          >
+            <Icon name="share" size={24} variant="brand" />
+          </TouchableOpacity>
+        </View>
+        <Text text={i18n.t('baby_cry_analyzer.settings.tap_to_copy')} size="xs" variant="secondary" />
+      </Card>
+
+      <View style={styles.row}>
+        <Icon name="informationCircleOutline" size={20} color={LightTheme.colors.textSecondary} />
+        <Text text={i18n.t('baby_cry_analyzer.settings.info_text')} size="sm" variant="secondary" style={styles.grow} />
+      </View>
+    </FullSheet>
+  );
+};
+
+const { fillSecondary, borderDefault } = LightTheme.colors;
+
+const HEIGHT = 48;
+
+const styles = StyleSheet.create({
+  grow: { flex: 1 },
+  credits: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  earn: { alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', gap: 10 },
+  link: {
+    flex: 1,
+    height: HEIGHT,
+    justifyContent: 'center',
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: borderDefault,
+  },
+  share: {
+    width: HEIGHT,
+    height: HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: fillSecondary,
+  },
+});

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { SnapStrip } from '@/platform/strip/SnapStrip';
+import { trackBabyCryAnalyzer } from '../trackBabyCryAnalyzer';
+
+const CAROUSEL_CONFIG = { CARD_WIDTH: 260, GAP: 12, REVIEWS_TO_SHOW: 10 };
+
+const draw = (reviews: readonly string[]) =>
+  reviews
+    .map((text) => ({ text, place: Math.random() }))
+    .sort((a, b) => a.place - b.place)
+    .slice(0, CAROUSEL_CONFIG.REVIEWS_TO_SHOW);
+
+const ReviewCard = ({ text }: { text: string }) => (
+  <View style={styles.slot}>
+    <View style={styles.card}>
+      <Text text={text} size="sm" textAlign="center" />
+    </View>
+  </View>
+);
+
+/** What other parents say, in another order each time. */
+export const ReviewsCarousel = ({ reviews }: { reviews: readonly string[] }) => {
+  const [shown] = useState(() => draw(reviews));
+  return (
+    <SnapStrip
+      data={shown}
+      keyOf={({ text }) => text}
+      renderItem={({ text }) => <ReviewCard text={text} />}
+      interval={CAROUSEL_CONFIG.CARD_WIDTH + CAROUSEL_CONFIG.GAP}
+      onSwipe={trackBabyCryAnalyzer.whiteNoiseModalReviewsScroll}
+    />
+  );
+};
+
+const { fillLight, borderDefault } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  slot: { width: CAROUSEL_CONFIG.CARD_WIDTH + CAROUSEL_CONFIG.GAP, paddingLeft: CAROUSEL_CONFIG.GAP },
+  card: {
+    height: moderateScale(150),
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: borderDefault,
+    backgroundColor: fillLight,
+  },
+});

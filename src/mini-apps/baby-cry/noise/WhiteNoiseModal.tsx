@@ -1,0 +1,102 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Icon } from '@/elements/Icon';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { Loader } from '@/elements/Loader';
+import { Modal } from '@/elements/Modal';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { useIsPageInFront } from '@/elements/useIsPageInFront';
+import { trackBabyCryAnalyzer } from '../trackBabyCryAnalyzer';
+import { HairDryers } from './HairDryers';
+import { ReviewsCarousel } from './ReviewsCarousel';
+import './texts';
+import { useWhiteNoise } from './useWhiteNoise';
+
+type Props = { visible: boolean; onClose: () => void };
+
+/** Plays the sound of a hair dryer. */
+export const WhiteNoiseModal = ({ visible, onClose }: Props) => {
+  const { i18n } = useI18n();
+  const isInFront = useIsPageInFront();
+  const { isPlaying, isLoading, handlePlayPause } = useWhiteNoise(visible && isInFront);
+  useEffect(() => {
+    if (visible) trackBabyCryAnalyzer.whiteNoiseModalView();
+  }, [visible]);
+
+  return (
+    <Modal
+      visible={visible}
+      title={i18n.t('baby_cry_analyzer.white_noise.modal_title')}
+      description={i18n.t('baby_cry_analyzer.white_noise.modal_subtitle')}
+      modalControls={{ modalOptionsContainerStyle: styles.sheet }}
+      onRequestClose={onClose}
+    >
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.player}>
+          <HairDryers isShown={visible} />
+          {isLoading ? (
+            <Loader size="large" />
+          ) : (
+            <TouchableOpacity
+              role="button"
+              aria-label={i18n.t(`baby_cry_analyzer.white_noise.${isPlaying ? 'pause' : 'play'}`)}
+              onPress={handlePlayPause}
+            >
+              <LinearGradient
+                colors={[gradientCategoryTagsErrorStart, gradientCategoryTagsErrorEnd]}
+                start={{ x: 0, y: 0 }}
+                end={{ x: 1, y: 1 }}
+                style={styles.button}
+              >
+                <Icon name={isPlaying ? 'pause' : 'play'} size={40} variant="light" style={!isPlaying && styles.play} />
+              </LinearGradient>
+            </TouchableOpacity>
+          )}
+        </View>
+        <ReviewsCarousel key={i18n.locale} reviews={i18n.t('baby_cry_analyzer.white_noise.reviews')} />
+        <Text
+          text={i18n.t('baby_cry_analyzer.white_noise.disclaimer')}
+          size="xxss"
+          variant="secondary"
+          textAlign="center"
+          style={styles.inset}
+        />
+      </ScrollView>
+    </Modal>
+  );
+};
+
+const { fillLight, fillSecondary, borderDefault, gradientCategoryTagsErrorStart, gradientCategoryTagsErrorEnd } =
+  LightTheme.colors;
+
+const BUTTON = moderateScale(80);
+
+const styles = StyleSheet.create({
+  sheet: { maxHeight: '85%' },
+  content: { gap: 16, paddingVertical: 16 },
+  inset: { marginHorizontal: 16 },
+  player: {
+    height: moderateScale(160),
+    marginHorizontal: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: 20,
+    borderColor: borderDefault,
+    backgroundColor: fillSecondary,
+  },
+  button: {
+    width: BUTTON,
+    height: BUTTON,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: moderateScale(3),
+    borderRadius: BUTTON / 2,
+    borderColor: fillLight,
+  },
+  play: { marginLeft: 4 },
+});

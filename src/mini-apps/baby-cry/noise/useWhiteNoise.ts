@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent } from 'react';
+import { TAVORO_CDN_URL } from '@/base/config';
+import { useI18n } from '@/base/texts/useI18n';
+import { usePlayer } from '@/device/sound/usePlayer';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import { reportError } from '@/platform/errorReports/reportError';
+import { trackBabyCryAnalyzer } from '../trackBabyCryAnalyzer';
+import { useOwnAlerts } from '../useOwnAlerts';
+import './texts';
+
+const WHITE_NOISE_AUDIO_URL = `${TAVORO_CDN_URL}/baby-cry-analyzer-mini-app/white_noise_60min_stereo.m4a`;
+
+/** A sound without an end, for as long as its sheet is open; the phone's screen may go dark meanwhile. */
+export const useWhiteNoise = (isOpen: boolean) => {
+  const { i18n } = useI18n();
+  const say = useOwnAlerts();
+  const { run, isBusy } = useOneAtATime();
+  const { isPlaying, play, pause, seek } = usePlayer(WHITE_NOISE_AUDIO_URL, {
+    loop: true,
+    lockScreenTitle: i18n.t('baby_cry_analyzer.white_noise.modal_title'),
+  });
+
+  const start = async () => {
+    trackBabyCryAnalyzer.whiteNoiseModalPlayButtonClick();
+    try {
+      await play();
+    } catch (error) {
+      reportError(error);
+      say(
+        i18n.t('baby_cry_analyzer.white_noise.audio_error'),
+        i18n.t('baby_cry_analyzer.white_noise.audio_error_message'),
+      );
+    }
+  };
+
+  const stop = useEffectEvent(() => {
+    pause();
+    seek(0).catch(reportError);
+  });
+  useEffect(() => {
+    // It may begin to sound only after the sheet has gone.
+    if (!isOpen) stop();
+  }, [isOpen, isPlaying]);
+
+  return {
+    isPlaying,
+    isLoading: isBusy,
+    handlePlayPause: () => {
+      if (!isPlaying) return run(start);
+      trackBabyCryAnalyzer.whiteNoiseModalPauseButtonClick();
+      pause();
+    },
+  };
+};

@@ -1,0 +1,90 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { MAX_RECORDING_DURATION, MIN_RECORDING_DURATION } from '@/base/config';
+import { useI18n } from '@/base/texts/useI18n';
+import { Icon } from '@/elements/Icon';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { useMayMove } from '@/elements/useMayMove';
+import { LoopingView } from '@/platform/motion/LoopingView';
+import type { LoopPath } from '@/platform/motion/loopPath';
+import '../texts';
+
+/** From 0 to 1 and back. */
+const swell = (progress: number) => (1 - Math.cos(progress * 2 * Math.PI)) / 2;
+const pulse: LoopPath = (progress) => ({ scale: 1 + 0.05 * swell(progress) });
+const blink: LoopPath = (progress) => ({ opacity: 1 - 0.7 * swell(progress) });
+
+const writeTime = (seconds: number) => `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
+
+type Props = { isRecording: boolean; recordingDuration: number; isAnalyzing: boolean; onPress: () => void };
+
+/** One button that starts and stops, and what it is about. */
+export const RecordControl = ({ isRecording, recordingDuration, isAnalyzing, onPress }: Props) => {
+  const { i18n } = useI18n();
+  const mayMove = useMayMove();
+  return (
+    <View style={styles.control}>
+      <LoopingView path={pulse} duration={3000} isMoving={mayMove && !isRecording && !isAnalyzing}>
+        <TouchableOpacity
+          role="button"
+          aria-label={i18n.t(isRecording ? 'baby_cry_analyzer.stop' : 'baby_cry_analyzer.record')}
+          activeOpacity={0.8}
+          disabled={isAnalyzing}
+          style={styles.button}
+          onPress={onPress}
+        >
+          <LinearGradient
+            colors={[gradientCategoryTagsErrorStart, gradientCategoryTagsErrorEnd]}
+            start={{ x: 0, y: 0 }}
+            end={{ x: 1, y: 1 }}
+            style={styles.disc}
+          >
+            <Icon name={isRecording ? 'stop' : 'mic'} size={60} variant="light" />
+          </LinearGradient>
+        </TouchableOpacity>
+      </LoopingView>
+      {isRecording && (
+        <>
+          <View style={styles.time}>
+            <LoopingView path={blink} duration={1200} isMoving={mayMove}>
+              <View style={styles.dot} />
+            </LoopingView>
+            <Text text={writeTime(recordingDuration)} size="xxl" weight="bold" variant="brand" />
+          </View>
+          <Text
+            text={i18n.t('baby_cry_analyzer.recording_instruction', {
+              minDuration: MIN_RECORDING_DURATION,
+              maxDuration: MAX_RECORDING_DURATION,
+            })}
+            variant="secondary"
+            textAlign="center"
+          />
+        </>
+      )}
+      {!isRecording && !isAnalyzing && (
+        <Text text={i18n.t('baby_cry_analyzer.tap_to_record')} size="lg" weight="semibold" textAlign="center" />
+      )}
+    </View>
+  );
+};
+
+const { gradientCategoryTagsErrorStart, gradientCategoryTagsErrorEnd } = LightTheme.colors;
+
+const BUTTON = 180;
+const DISC = 168;
+
+const styles = StyleSheet.create({
+  control: { alignItems: 'center', gap: 14 },
+  button: {
+    width: BUTTON,
+    height: BUTTON,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: BUTTON / 2,
+    backgroundColor: '#E6F3FF',
+  },
+  disc: { width: DISC, height: DISC, alignItems: 'center', justifyContent: 'center', borderRadius: DISC / 2 },
+  time: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: '#FF0000' },
+});

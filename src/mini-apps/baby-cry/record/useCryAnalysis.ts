@@ -1,0 +1,65 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { MAX_RECORDING_DURATION } from '@/base/config';
+import { useI18n } from '@/base/texts/useI18n';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import { showAlert } from '@/platform/alerts/showAlert';
+import { analyzeAudio } from '../analyzeAudio';
+import type { AnalysisResult } from '../api/babyCryClient';
+import '../texts';
+import { trackBabyCryAnalyzer } from '../trackBabyCryAnalyzer';
+import { useOwnAlerts } from '../useOwnAlerts';
+import { type CryRecording, useAudioRecorder } from './useAudioRecorder';
+
+/** One button's way from the first press to what the crying means. */
+export const useCryAnalysis = (userId: string) => {
+  const { i18n } = useI18n();
+  const say = useOwnAlerts();
+  const { run } = useOneAtATime();
+  const isPrivacyConfirmed = useRef(false);
+  const [isAnalyzing, setAnalyzing] = useState(false);
+  const [result, setResult] = useState<AnalysisResult>();
+
+  const analyze = async (recording: CryRecording | undefined) => {
+    if (!recording) return trackBabyCryAnalyzer.recordingTooShort();
+    trackBabyCryAnalyzer.recordingStopped();
+    setAnalyzing(true);
+    const outcome = await analyzeAudio(userId, recording, i18n);
+    setAnalyzing(false);
+    if (outcome.result) setResult(outcome.result);
+    else say(i18n.t('baby_cry_analyzer.analysis_failed'), outcome.problem);
+  };
+
+  const { isRecording, recordingDuration, startRecording, stopRecording } = useAudioRecorder(analyze);
+
+  const confirmPrivacy = () =>
+    new Promise<boolean>((answer) => {
+      showAlert(i18n.t('baby_cry_analyzer.privacy_alert_title'), i18n.t('baby_cry_analyzer.privacy_alert_message'), [
+        { text: i18n.t('buttons.cancel'), style: 'cancel', onPress: () => answer(false) },
+        { text: i18n.t('buttons.confirm'), onPress: () => answer(true) },
+      ]);
+    });
+
+  const begin = async () => {
+    trackBabyCryAnalyzer.homescreenRecordButtonClick();
+    isPrivacyConfirmed.current ||= await confirmPrivacy();
+    if (!isPrivacyConfirmed.current) return;
+    trackBabyCryAnalyzer.recordingStarted();
+    await startRecording();
+  };
+
+  // A press on "stop" may come at the same moment.
+  const endFull = useEffectEvent(() => run(stopRecording));
+  const isFull = isRecording && recordingDuration >= MAX_RECORDING_DURATION;
+  useEffect(() => {
+    if (isFull) endFull();
+  }, [isFull]);
+
+  return {
+    isRecording,
+    recordingDuration,
+    isAnalyzing,
+    result,
+    dropResult: () => setResult(undefined),
+    pressRecord: () => run(isRecording ? stopRecording : begin),
+  };
+};

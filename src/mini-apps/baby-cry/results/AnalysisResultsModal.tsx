@@ -1,0 +1,166 @@
+import { type ReactNode, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { Icon } from '@/elements/Icon';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import type { AnalysisResult } from '../api/babyCryClient';
+import { Card } from '../Card';
+import { FullSheet } from '../FullSheet';
+import { trackBabyCryAnalyzer } from '../trackBabyCryAnalyzer';
+import { CryPicture } from './CryPicture';
+import { cryTypeOf, getRunnerUpResult } from './cryTypes';
+import { PainLevelIndicator } from './PainLevelIndicator';
+import { ReasonBars } from './ReasonBars';
+import './texts';
+
+const MainReason = ({ result }: { result: AnalysisResult }) => {
+  const { i18n } = useI18n();
+  const { dominantType, confidence } = result;
+  const runnerUp = getRunnerUpResult(result);
+  const confident = (percent: number) => i18n.t('baby_cry_analyzer.confidence_percent', { percent });
+  const about = (type: string | undefined, part = '') => i18n.find(`baby_cry_analyzer.cry_types.${type}${part}`);
+  return (
+    <Card style={styles.main}>
+      <CryPicture type={cryTypeOf(dominantType)} size={moderateScale(150)} />
+      <Text text={about(dominantType)} size="xxxl" weight="bold" textAlign="center" role="heading" />
+      {confidence !== undefined && (
+        <Text text={confident(Math.round(confidence * 100))} size="lg" weight="semibold" variant="brand" />
+      )}
+      <Text text={about(dominantType, '_description')} textAlign="center" />
+      {runnerUp && (
+        <>
+          <View style={styles.divider}>
+            <View style={styles.line} />
+            <View style={styles.pill}>
+              <Text text={i18n.t('baby_cry_analyzer.also_check_for')} size="xs" weight="medium" variant="secondary" />
+            </View>
+            <View style={styles.line} />
+          </View>
+          <View style={styles.second}>
+            <View style={styles.grow}>
+              <Text text={about(runnerUp.type)} size="lg" weight="bold" />
+              <Text text={confident(runnerUp.score)} size="sm" variant="brand" />
+              <Text text={about(runnerUp.type, '_runner_up')} size="sm" />
+            </View>
+            <CryPicture type={cryTypeOf(runnerUp.type)} size={moderateScale(72)} />
+          </View>
+        </>
+      )}
+    </Card>
+  );
+};
+
+const SoundFacts = ({ features }: { features: NonNullable<AnalysisResult['audioFeatures']> }) => {
+  const { i18n } = useI18n();
+  const { pitchMean = 0, rhythmicPattern, cryBurstCount = 0 } = features;
+  const facts = [
+    [i18n.t('baby_cry_analyzer.audio_features.pitch'), `${Math.round(pitchMean)} Hz`],
+    [
+      i18n.t('baby_cry_analyzer.audio_features.pattern'),
+      i18n.t(`baby_cry_analyzer.audio_features.${rhythmicPattern ? 'rhythmic' : 'irregular'}`),
+    ],
+    [i18n.t('baby_cry_analyzer.audio_features.burst_count'), String(cryBurstCount)],
+  ];
+  return (
+    <Card title={i18n.t('baby_cry_analyzer.audio_characteristics')}>
+      <View style={styles.facts}>
+        {facts.map(([label, value]) => (
+          <View key={label} style={styles.fact}>
+            <Text text={label} size="xs" variant="secondary" />
+            <Text text={value} size="lg" weight="semibold" variant="brand" />
+          </View>
+        ))}
+      </View>
+    </Card>
+  );
+};
+
+const Line = ({ mark, text }: { mark: ReactNode; text: string }) => (
+  <View style={styles.row}>
+    {mark}
+    <Text text={text} style={styles.grow} />
+  </View>
+);
+
+type Props = { result: AnalysisResult; onClose: () => void; onNavigateToRUVO: () => void };
+
+/** Why the baby cries, and what to do about it. */
+export const AnalysisResultsModal = ({ result, onClose, onNavigateToRUVO }: Props) => {
+  const { i18n } = useI18n();
+  const { painLevel, analysisText, recommendations = [], audioFeatures } = result;
+  useEffect(() => trackBabyCryAnalyzer.resultsView(result), [result]);
+
+  const handleRuvoAssistant = () => {
+    trackBabyCryAnalyzer.resultsChatWithRuvoAiButtonClick(result);
+    onNavigateToRUVO();
+  };
+
+  return (
+    <FullSheet
+      title={i18n.t('baby_cry_analyzer.results_title')}
+      onClose={onClose}
+      footerRoom={moderateScale(90)}
+      footer={
+        <>
+          <Text text={i18n.t('baby_cry_analyzer.footer_text')} size="xs" variant="secondary" textAlign="center" />
+          <Button
+            text={i18n.t('baby_cry_analyzer.chat_with_ruvo')}
+            size="lg"
+            textSize="lg"
+            onPress={handleRuvoAssistant}
+          />
+        </>
+      }
+    >
+      <MainReason result={result} />
+      {painLevel !== undefined && (
+        <Card>
+          <PainLevelIndicator level={painLevel} />
+        </Card>
+      )}
+      <Card title={i18n.t('baby_cry_analyzer.analysis')}>
+        <Text text={analysisText} />
+      </Card>
+      <Card title={i18n.t('baby_cry_analyzer.all_possibilities')}>
+        <ReasonBars result={result} />
+      </Card>
+      <Card title={i18n.t('baby_cry_analyzer.recommendations')}>
+        {recommendations.map((text) => (
+          <Line key={text} text={text} mark={<Icon name="checkmarkCircleFilled" size={20} color={fillSuccess} />} />
+        ))}
+      </Card>
+      {audioFeatures && <SoundFacts features={audioFeatures} />}
+      <Card title={i18n.t('baby_cry_analyzer.disclaimer_title')}>
+        <Line text={i18n.t('baby_cry_analyzer.disclaimer.point_1')} mark={<View style={styles.dot} />} />
+        <Line text={i18n.t('baby_cry_analyzer.disclaimer.point_2')} mark={<View style={styles.dot} />} />
+        <Line text={i18n.t('baby_cry_analyzer.disclaimer.point_3')} mark={<View style={styles.dot} />} />
+      </Card>
+    </FullSheet>
+  );
+};
+
+const { fillSuccess, fillBrand, fillPrimary, borderDefault } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  main: { alignItems: 'center' },
+  grow: { flex: 1 },
+  divider: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', marginTop: 8 },
+  line: { flex: 1, height: 1, backgroundColor: borderDefault },
+  pill: { paddingHorizontal: 12, paddingVertical: 3, borderWidth: 1, borderRadius: 20, borderColor: borderDefault },
+  second: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'stretch',
+    gap: 12,
+    padding: 12,
+    borderRadius: 14,
+    backgroundColor: fillPrimary,
+  },
+  row: { flexDirection: 'row', gap: 10 },
+  dot: { width: 6, height: 6, marginTop: 7, borderRadius: 3, backgroundColor: fillBrand },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
+  fact: { width: '50%', paddingRight: 8 },
+});

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import type { AnalysisResult } from '../api/babyCryClient';
+import { rankReasons } from './cryTypes';
+import './texts';
+
+/** How likely each reason is. */
+export const ReasonBars = ({ result }: { result: AnalysisResult }) => {
+  const { i18n } = useI18n();
+  return rankReasons(result).map(({ type, score }) => {
+    const isMain = type === result.dominantType;
+    const look = { variant: isMain ? 'primary' : 'secondary', weight: isMain ? 'semibold' : 'regular' } as const;
+    return (
+      <View key={type} style={styles.row}>
+        <Text {...look} text={i18n.find(`baby_cry_analyzer.cry_types.${type}`)} size="sm" style={styles.name} />
+        <View style={styles.track}>
+          <View style={[styles.bar, isMain && styles.main, { width: `${score}%` }]} />
+        </View>
+        <Text {...look} text={`${score}%`} size="sm" textAlign="right" style={styles.score} />
+      </View>
+    );
+  });
+};
+
+const { fillPrimary, borderDefault, textPrimary } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  name: { width: '32%' },
+  score: { minWidth: 40 },
+  track: { flex: 1, height: 8, borderRadius: 4, overflow: 'hidden', backgroundColor: fillPrimary },
+  bar: { height: '100%', borderRadius: 4, backgroundColor: borderDefault },
+  main: { backgroundColor: textPrimary },
+});

@@ -1,0 +1,31 @@
+import type { AnalysisResult } from '../api/babyCryClient';
+
+/** Why babies cry, each with the colours of its picture. */
+export const CRY_TYPES = {
+  hungry: ['#FFB347', '#FF8C42'],
+  tired: ['#7B68EE', '#6A5ACD'],
+  belly_pain: ['#FF6B6B', '#FF4757'],
+  burping: ['#70A1FF', '#5C7CFA'],
+  discomfort: ['#FFA502', '#FF7502'],
+} as const;
+
+export type CryType = keyof typeof CRY_TYPES;
+
+/** What can't be told has the picture of an uncomfortable baby. */
+export const cryTypeOf = (type: string | undefined): CryType =>
+  type !== undefined && Object.hasOwn(CRY_TYPES, type) ? (type as CryType) : 'discomfort';
+
+/** In percent. A reason less likely than this is not worth a look. */
+const RUNNER_UP_THRESHOLD = 15;
+
+/** The likeliest first; equals as they came. */
+export const rankReasons = ({ probabilities = {} }: AnalysisResult) =>
+  Object.entries(probabilities)
+    .map(([type, score]) => ({ type, score: score ?? 0 }))
+    .sort((a, b) => b.score - a.score);
+
+/** The second reason to think of. */
+export const getRunnerUpResult = (result: AnalysisResult) => {
+  const second = rankReasons(result)[1];
+  return second && second.score >= RUNNER_UP_THRESHOLD && second.type !== result.dominantType ? second : undefined;
+};

@@ -1,0 +1,23 @@
+/** The colour of each level of distress, from none to an emergency. */
+export const PAIN_LEVELS = [
+  '#4CAF50',
+  '#8BC34A',
+  '#CDDC39',
+  '#FFEB3B',
+  '#FFC107',
+  '#FF9800',
+  '#FF5722',
+  '#F44336',
+  '#E91E63',
+  '#9C27B0',
+  '#673AB7',
+];
+
+const HIGH = 7;
+
+/** How distress is shown that may lie beside the scale, or between two of its levels. */
+export const readDistress = (level: number) => {
+  const score = Math.min(10, Math.max(0, level));
+  const index = Math.round(score);
+  return { score, index, color: PAIN_LEVELS[index] ?? '#4CAF50', isHigh: score >= HIGH };
+};

@@ -1,0 +1,81 @@
+import { useQuery } from '@tanstack/react-query';
+import { queryClient } from '@/api/queryClient';
+import { isHealthUser } from '@/health/healthUser';
+import { personRecord } from '@/health/personRecord';
+import { ExpectedError } from '@/platform/errorReports/reportError';
+import { babyCryClient } from './api/babyCryClient';
+
+/** What pays for analyses, and how many were made today. */
+type Balance = { credits: number; dailyUsageCount: number };
+
+/** Brings friends, and with them credits. Empty until it is known. */
+export type Referral = { link: string; code: string };
+
+const creditsRecord = personRecord('baby_cry_analyzer_credits', 0);
+const codeRecord = personRecord('baby_cry_analyzer_referral_code', '');
+const linkRecord = personRecord('baby_cry_analyzer_referral_link', '');
+
+const readStoredBalance = (): Balance => ({ credits: creditsRecord.read(), dailyUsageCount: 0 });
+const readStoredReferral = (): Referral => ({ link: linkRecord.read(), code: codeRecord.read() });
+
+const balanceKey = (userId: string) => ['baby_cry_analyzer_balance', userId];
+const referralKey = (userId: string) => ['baby_cry_analyzer_referral', userId];
+
+type HeardReferral = { referralLink?: string; referralCode?: string } | null;
+
+/** What an answer leaves out stays as it was. */
+const keepReferral = (userId: string, heard: HeardReferral): Referral => {
+  const known = queryClient.getQueryData<Referral>(referralKey(userId)) ?? readStoredReferral();
+  const referral = { link: heard?.referralLink || known.link, code: heard?.referralCode || known.code };
+  linkRecord.write(userId, referral.link);
+  codeRecord.write(userId, referral.code);
+  return referral;
+};
+
+const checkCredits = async (userId: string, signal: AbortSignal): Promise<Balance> => {
+  const answer = await babyCryClient.post('/checkCreditsBabyCry', { userId }, { signal });
+  if (!answer?.success || typeof answer.credits !== 'number') throw new ExpectedError('The balance did not come');
+  const { credits, dailyAnalysisCount } = answer;
+  creditsRecord.write(userId, credits);
+  queryClient.setQueryData(referralKey(userId), keepReferral(userId, answer));
+  const known = queryClient.getQueryData<Balance>(balanceKey(userId));
+  return { credits, dailyUsageCount: dailyAnalysisCount ?? known?.dailyUsageCount ?? 0 };
+};
+
+const generateReferralLink = async (userId: string, signal: AbortSignal) => {
+  const answer = await babyCryClient.post('/generateReferralLinkBabyCry', { userId }, { signal });
+  if (!answer?.success) throw new ExpectedError('The referral link did not come');
+  return keepReferral(userId, answer);
+};
+
+/** An analysis has cost a credit. A balance that was asked for before that is out of date when it comes. */
+export const setCredits = async (userId: string, credits: number) => {
+  if (!isHealthUser(userId)) return;
+  await queryClient.cancelQueries({ queryKey: balanceKey(userId) });
+  queryClient.setQueryData<Balance>(balanceKey(userId), (known = readStoredBalance()) => ({ ...known, credits }));
+  creditsRecord.write(userId, credits);
+};
+
+/** A person's credits and referral link: at once as the phone knows them, soon as the service does. */
+export const useAccount = (userId: string) => {
+  const balance = useQuery({
+    queryKey: balanceKey(userId),
+    queryFn: ({ signal }) => checkCredits(userId, signal),
+    initialData: readStoredBalance,
+    initialDataUpdatedAt: 0,
+  });
+  const referral = useQuery({
+    queryKey: referralKey(userId),
+    queryFn: ({ signal }) => generateReferralLink(userId, signal),
+    initialData: readStoredReferral,
+    initialDataUpdatedAt: 0,
+  });
+  return {
+    ...balance.data,
+    referral: referral.data,
+    refresh: async () => {
+      await balance.refetch();
+      await referral.refetch();
+    },
+  };
+};
