@@ -13,6 +13,7 @@ const texts = addTexts({
     id: 'Alat ini menilai kulit dari sisi kosmetik untuk kebugaran umum saja, bukan diagnosis medis. Jika ada keluhan pada kulit, temui dokter kulit.',
   },
   'face_skin_scanner.cancel': { en: 'Cancel', th: 'ยกเลิก', id: 'Batal' },
+  'face_skin_scanner.error': { en: 'Error', th: 'เกิดข้อผิดพลาด', id: 'Terjadi Kesalahan' },
   'face_skin_scanner.ok': { en: 'OK', th: 'ตกลง', id: 'OK' },
   'face_skin_scanner.tap_to_enlarge': { en: 'Tap to enlarge', th: 'แตะเพื่อดูภาพใหญ่', id: 'Ketuk untuk memperbesar' },
 

@@ -1,0 +1,34 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Icon } from '@/elements/Icon';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { HISTORY_ITEM_TITLE_KEYS } from '../features/historyKinds';
+import type { HistoryEntry } from './entries';
+import { formatDate } from './storedTime';
+import { subtitleOf } from './subtitleOf';
+import { Thumbnail } from './Thumbnail';
+
+type Props = { entry: HistoryEntry; isLast: boolean; onPress: () => void };
+
+export const HistoryItemRow = ({ entry, isLast, onPress }: Props) => {
+  const { i18n } = useI18n();
+  const date = formatDate(entry.item.createdAt, i18n);
+  return (
+    <TouchableOpacity role="button" activeOpacity={0.7} style={[styles.row, !isLast && styles.line]} onPress={onPress}>
+      <Thumbnail entry={entry} />
+      <View style={styles.words}>
+        <Text text={i18n.t(HISTORY_ITEM_TITLE_KEYS[entry.type])} weight="semibold" numberOfLines={1} />
+        <Text text={subtitleOf(entry, i18n)} size="sm" variant="secondary" numberOfLines={1} />
+        {date !== '' && <Text text={date} size="xs" variant="secondary" numberOfLines={1} />}
+      </View>
+      <Icon name="arrowRight" size={16} color={LightTheme.colors.faceSkinScannerTextMuted} />
+    </TouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  line: { borderBottomWidth: 1, borderBottomColor: LightTheme.colors.faceSkinScannerCardBorder },
+  words: { flex: 1, gap: 1 },
+});

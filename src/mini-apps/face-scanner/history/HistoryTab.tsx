@@ -1,0 +1,64 @@
+import { useQuery } from '@tanstack/react-query';
+import { StyleSheet, View } from 'react-native';
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import { useI18n } from '@/base/texts/useI18n';
+import { Icon } from '@/elements/Icon';
+import { Loader } from '@/elements/Loader';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { accepted } from '../accepted';
+import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
+import { HISTORY_ITEM_TITLE_KEYS } from '../features/historyKinds';
+import '../features/texts';
+import { type HistoryEntry, sectionsOf } from './entries';
+import { HistorySection } from './HistorySection';
+import './texts';
+
+/** All that the scanner has made for the person. */
+export const HistoryTab = ({ userId }: { userId: string }) => {
+  const { i18n } = useI18n();
+  const { data, isFetching } = useQuery({
+    queryKey: ['faceSkinScanner', 'history', userId],
+    queryFn: () => accepted(faceSkinScannerApiClient.getHistory({ userId, limit: 50 })),
+    gcTime: 0,
+  });
+
+  const open = (entry: HistoryEntry) => {
+    captureAnalyticsEvent('face_skin_scanner_settings_history_item_click', { type: entry.type });
+  };
+
+  if (isFetching) {
+    return (
+      <View style={styles.message}>
+        <Loader size="large" color={faceSkinScannerBlue} />
+        <Text text={i18n.t('face_skin_scanner.settings_loading_history')} variant="secondary" />
+      </View>
+    );
+  }
+
+  const sections = data ? sectionsOf(data.data) : [];
+  if (sections.length === 0) {
+    return (
+      <View style={styles.message}>
+        <Icon name="folderOpenOutline" size={64} color={faceSkinScannerPlaceholderIcon} />
+        <Text text={i18n.t('face_skin_scanner.settings_no_history')} size="lg" weight="semibold" />
+        <Text text={i18n.t('face_skin_scanner.settings_no_history_desc')} variant="secondary" textAlign="center" />
+      </View>
+    );
+  }
+  return sections.map(({ type, entries }) => (
+    <HistorySection
+      key={type}
+      title={i18n.t(HISTORY_ITEM_TITLE_KEYS[type])}
+      type={type}
+      entries={entries}
+      onItemPress={open}
+    />
+  ));
+};
+
+const { faceSkinScannerBlue, faceSkinScannerPlaceholderIcon } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  message: { flex: 1, minHeight: 320, alignItems: 'center', justifyContent: 'center', gap: 10 },
+});

@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { Picture } from '@/elements/Picture';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { childUrl, type HistoryEntry, transformedUrl } from './entries';
+
+type Half = { url?: string | null; letter?: string; color: string };
+
+const {
+  faceSkinScannerBlueLight,
+  faceSkinScannerPrimary,
+  faceSkinScannerPrimaryDark,
+  faceSkinScannerSplitPlaceholderOrange,
+  faceSkinScannerSplitPlaceholderPink,
+  faceSkinScannerTextSecondary,
+  fillLight,
+} = LightTheme.colors;
+
+const halvesOf = ({ type, item }: HistoryEntry): [Half, Half] | undefined => {
+  if (type === 'comparison') {
+    return [
+      { url: item.faceAUrl, letter: 'A', color: faceSkinScannerBlueLight },
+      { url: item.faceBUrl, letter: 'B', color: faceSkinScannerSplitPlaceholderOrange },
+    ];
+  }
+  if (type === 'baby') {
+    return [
+      { url: childUrl(item.boy), color: faceSkinScannerBlueLight },
+      { url: childUrl(item.girl), color: faceSkinScannerSplitPlaceholderPink },
+    ];
+  }
+  return undefined;
+};
+
+const pictureOf = ({ type, item }: HistoryEntry) => {
+  if (type === 'comparison' || type === 'baby') return undefined;
+  return type === 'scan' ? item.imageUrl : transformedUrl(item);
+};
+
+/** Where there is no picture, or it doesn't arrive, the scanner's colours stand for it. */
+export const Thumbnail = ({ entry }: { entry: HistoryEntry }) => {
+  const halves = halvesOf(entry);
+  const picture = pictureOf(entry);
+  return (
+    <View style={styles.tile}>
+      <LinearGradient colors={[faceSkinScannerPrimary, faceSkinScannerPrimaryDark]} style={StyleSheet.absoluteFill} />
+      {picture && <Picture source={picture} fallback={null} style={StyleSheet.absoluteFill} />}
+      {halves?.some(({ url }) => url) && (
+        <View style={[StyleSheet.absoluteFill, styles.halves]}>
+          {halves.map(({ url, letter, color }, index) => (
+            <View key={index} style={[styles.half, { backgroundColor: color }]}>
+              {url ? (
+                <Picture source={url} fallback={null} style={StyleSheet.absoluteFill} />
+              ) : (
+                letter && <Text text={letter} weight="semibold" style={styles.letter} />
+              )}
+            </View>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+};
+
+const SIZE = moderateScale(52);
+
+const styles = StyleSheet.create({
+  tile: { width: SIZE, height: SIZE, borderRadius: 10, overflow: 'hidden' },
+  // The gap between them is the thin line.
+  halves: { flexDirection: 'row', gap: 1, backgroundColor: fillLight },
+  half: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  letter: { color: faceSkinScannerTextSecondary },
+});

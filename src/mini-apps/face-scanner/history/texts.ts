@@ -1,0 +1,129 @@
+import { addTexts, type TextsOf } from '@/base/texts/table';
+
+const texts = addTexts({
+  'face_skin_scanner.settings_loading_history': {
+    en: 'Loading history...',
+    th: 'กำลังโหลดประวัติ...',
+    id: 'Memuat riwayat...',
+  },
+  'face_skin_scanner.settings_no_history': { en: 'No History Yet', th: 'ยังไม่มีประวัติ', id: 'Belum Ada Riwayat' },
+  'face_skin_scanner.settings_no_history_desc': {
+    en: 'Your scans, comparisons, and transformations will appear here.',
+    th: 'ผลสแกน ผลเปรียบเทียบ และภาพที่คุณสร้างจะอยู่ตรงนี้',
+    id: 'Hasil pindai, perbandingan, dan gambar Anda akan muncul di sini.',
+  },
+
+  'face_skin_scanner.history_scan_subtitle': {
+    en: 'Score: {{score}}/100 • Skin Age: {{age}}',
+    th: 'คะแนน: {{score}}/100 • อายุผิว: {{age}}',
+    id: 'Skor: {{score}}/100 • Usia Kulit: {{age}}',
+  },
+  'face_skin_scanner.history_scan_subtitle_score_only': {
+    en: 'Score: {{score}}/100',
+    th: 'คะแนน: {{score}}/100',
+    id: 'Skor: {{score}}/100',
+  },
+  'face_skin_scanner.history_scan_subtitle_default': { en: 'Skin Analysis', th: 'วิเคราะห์ผิว', id: 'Analisis Kulit' },
+  'face_skin_scanner.history_comparison_face_a': { en: 'Face A', th: 'ใบหน้า A', id: 'Wajah A' },
+  'face_skin_scanner.history_comparison_face_b': { en: 'Face B', th: 'ใบหน้า B', id: 'Wajah B' },
+  'face_skin_scanner.history_comparison_tie': { en: 'Tie', th: 'เสมอ', id: 'Seri' },
+  'face_skin_scanner.history_comparison_subtitle_full': {
+    en: '{{scoreA}} vs {{scoreB}} • Winner: {{winner}}',
+    th: '{{scoreA}} ต่อ {{scoreB}} • ผู้ชนะ: {{winner}}',
+    id: '{{scoreA}} vs {{scoreB}} • Pemenang: {{winner}}',
+  },
+  'face_skin_scanner.history_comparison_subtitle_winner': {
+    en: 'Winner: {{winner}}',
+    th: 'ผู้ชนะ: {{winner}}',
+    id: 'Pemenang: {{winner}}',
+  },
+  'face_skin_scanner.history_baby_subtitle': {
+    en: 'Baby prediction generated',
+    th: 'สร้างภาพทำนายหน้าลูกแล้ว',
+    id: 'Prediksi bayi sudah dibuat',
+  },
+  'face_skin_scanner.history_future_self_subtitle': {
+    en: 'Age: {{age}} years',
+    th: 'อายุ {{age}} ปี',
+    id: 'Usia: {{age}} tahun',
+  },
+  'face_skin_scanner.history_future_self_default': {
+    en: 'Age transformation',
+    th: 'เปลี่ยนช่วงวัย',
+    id: 'Perubahan usia',
+  },
+  'face_skin_scanner.history_gender_swap_default': { en: 'Gender swap', th: 'สลับเพศ', id: 'Tukar gender' },
+  'face_skin_scanner.history_gender_swap_target': {
+    en: 'Target: {{gender}}',
+    th: 'เปลี่ยนเป็น{{gender}}',
+    id: 'Menjadi: {{gender}}',
+  },
+  'face_skin_scanner.history_gender_swap_male': { en: 'Male', th: 'ผู้ชาย', id: 'Pria' },
+  'face_skin_scanner.history_gender_swap_female': { en: 'Female', th: 'ผู้หญิง', id: 'Wanita' },
+  'face_skin_scanner.history_pet_twin_default': { en: 'Pet twin', th: 'คู่แฝดสัตว์เลี้ยง', id: 'Kembaran hewan' },
+  'face_skin_scanner.history_pet_twin_type': { en: 'Pet: {{type}}', th: 'สัตว์เลี้ยง: {{type}}', id: 'Hewan: {{type}}' },
+  'face_skin_scanner.history_pet_twin_dog': { en: 'Dog', th: 'สุนัข', id: 'Anjing' },
+  'face_skin_scanner.history_pet_twin_cat': { en: 'Cat', th: 'แมว', id: 'Kucing' },
+  'face_skin_scanner.history_kpop_style': { en: 'Style: {{style}}', th: 'สไตล์: {{style}}', id: 'Gaya: {{style}}' },
+  'face_skin_scanner.history_kpop_default': {
+    en: 'K-Pop transformation',
+    th: 'แปลงเป็นไอดอล K-Pop',
+    id: 'Perubahan K-Pop',
+  },
+  'face_skin_scanner.history_passport_default': { en: 'Passport photo', th: 'รูปติดบัตร', id: 'Pasfoto' },
+  'face_skin_scanner.history_anime_style': { en: 'Style: {{style}}', th: 'สไตล์: {{style}}', id: 'Gaya: {{style}}' },
+  'face_skin_scanner.history_anime_default': { en: 'Anime transformation', th: 'แปลงเป็นอนิเมะ', id: 'Perubahan anime' },
+  'face_skin_scanner.history_thai_era_default': {
+    en: 'Thai era transformation',
+    th: 'ย้อนยุคไทย',
+    id: 'Perubahan era Thailand',
+  },
+  'face_skin_scanner.history_bridal_default': {
+    en: 'Pernikahan transformation',
+    th: 'ลุคแต่งงาน',
+    id: 'Perubahan pernikahan',
+  },
+  'face_skin_scanner.history_hairstyle_style': { en: 'Style: {{style}}', th: 'ทรง: {{style}}', id: 'Gaya: {{style}}' },
+  'face_skin_scanner.history_hairstyle_default': { en: 'Hairstyle try-on', th: 'ลองทรงผม', id: 'Coba gaya rambut' },
+
+  'face_skin_scanner.close': { en: 'Close', th: 'ปิด', id: 'Tutup' },
+  'face_skin_scanner.delete': { en: 'Delete', th: 'ลบ', id: 'Hapus' },
+  'face_skin_scanner.settings_delete_item': { en: 'Delete Item?', th: 'ลบรายการนี้หรือไม่', id: 'Hapus Item Ini?' },
+  'face_skin_scanner.settings_delete_item_message': {
+    en: 'This will permanently delete this item. This action cannot be undone.',
+    th: 'รายการนี้จะถูกลบถาวร และกู้คืนไม่ได้',
+    id: 'Item ini akan dihapus selamanya dan tidak bisa dikembalikan.',
+  },
+  'face_skin_scanner.loading_details': {
+    en: 'Loading details...',
+    th: 'กำลังโหลดรายละเอียด...',
+    id: 'Memuat rincian...',
+  },
+  'face_skin_scanner.transform_error_load_failed': {
+    en: 'This result could not be loaded. Please try again later.',
+    th: 'โหลดผลลัพธ์นี้ไม่สำเร็จ กรุณาลองอีกครั้งภายหลัง',
+    id: 'Hasil ini belum bisa dimuat. Silakan coba lagi nanti.',
+  },
+  'face_skin_scanner.settings_analyzed_on': {
+    en: 'Analyzed on {{date}}',
+    th: 'วิเคราะห์เมื่อ {{date}}',
+    id: 'Dianalisis pada {{date}}',
+  },
+  'face_skin_scanner.settings_compared_on': {
+    en: 'Compared on {{date}}',
+    th: 'เปรียบเทียบเมื่อ {{date}}',
+    id: 'Dibandingkan pada {{date}}',
+  },
+  'face_skin_scanner.settings_generated_on': {
+    en: 'Generated on {{date}}',
+    th: 'สร้างเมื่อ {{date}}',
+    id: 'Dibuat pada {{date}}',
+  },
+  'face_skin_scanner.settings_age': { en: 'Skin age', th: 'อายุผิว', id: 'Usia kulit' },
+  'face_skin_scanner.pk_wins': { en: 'wins', th: 'ชนะ', id: 'menang' },
+  'face_skin_scanner.pk_conclusion': { en: 'Conclusion', th: 'บทสรุป', id: 'Kesimpulan' },
+});
+
+declare module '@/base/texts/table' {
+  interface TextTable extends TextsOf<typeof texts> {}
+}

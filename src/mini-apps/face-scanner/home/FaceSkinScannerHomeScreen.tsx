@@ -1,0 +1,117 @@
+import { useFocusEffect } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import type { FaceSkinScannerStackParams } from '@/base/routes/params';
+import { useI18n } from '@/base/texts/useI18n';
+import type { ShareableScreenRef } from '@/device/capture/ShareableScreen';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { useBottomPadding } from '@/elements/useBottomPadding';
+import { usePullToRefresh } from '@/elements/usePullToRefresh';
+import { ToolPage } from '@/health/ToolPage';
+import { useFaceSkinScannerCheckCredits } from '../api/queries';
+import { FaceSkinScannerHeaderNavigation } from '../FaceSkinScannerHeaderNavigation';
+import { Disclaimer } from '../features/Disclaimer';
+import { FaceSkinScannerSettingsScreen } from '../settings/FaceSkinScannerSettingsScreen';
+import '../texts';
+import { FeatureGrid } from './FeatureGrid';
+import { HeroSection } from './HeroSection';
+import { moreFeatures } from './moreFeatures';
+import './texts';
+
+const FRESH = 5 * 60_000;
+
+type Props = {
+  userId: string;
+  openFeature: (name: string, route: keyof FaceSkinScannerStackParams) => void;
+  closeShareSheet: () => void;
+};
+
+const Home = ({ userId, openFeature, closeShareSheet }: Props) => {
+  const { i18n } = useI18n();
+  const bottom = useBottomPadding();
+  const [areSettingsOpen, setSettingsOpen] = useState(false);
+
+  const { refetch } = useFaceSkinScannerCheckCredits(userId, { staleTime: FRESH });
+  // The first look may find the question under way already.
+  const refreshCredits = () => refetch({ cancelRefetch: false });
+  useFocusEffect(() => {
+    refetch({ cancelRefetch: false });
+  });
+  const refreshControl = usePullToRefresh(refreshCredits);
+
+  const openSettings = () => {
+    captureAnalyticsEvent('face_skin_scanner_settings_click');
+    setSettingsOpen(true);
+  };
+  const closeSettings = () => {
+    setSettingsOpen(false);
+    closeShareSheet();
+  };
+
+  return (
+    <View style={styles.page}>
+      <FaceSkinScannerHeaderNavigation onPressSettings={openSettings} />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        refreshControl={refreshControl}
+        style={styles.page}
+        contentContainerStyle={[styles.content, bottom]}
+      >
+        <HeroSection onPress={() => openFeature('skin_analysis', 'single_scan')} />
+        <Text
+          text={i18n.t('face_skin_scanner.more_features')}
+          size="xl"
+          weight="semibold"
+          role="heading"
+          style={styles.title}
+        />
+        <FeatureGrid
+          featureCards={moreFeatures.map(({ name, route, ...card }) => ({
+            ...card,
+            onPress: () => openFeature(name, route),
+          }))}
+        />
+        <Disclaimer disclaimerText={i18n.t('face_skin_scanner.disclaimer')} />
+      </ScrollView>
+      <FaceSkinScannerSettingsScreen
+        visible={areSettingsOpen}
+        userId={userId}
+        onDataDeleted={refreshCredits}
+        onClose={closeSettings}
+      />
+    </View>
+  );
+};
+
+export const FaceSkinScannerHomeScreen = ({
+  navigation,
+}: NativeStackScreenProps<FaceSkinScannerStackParams, 'home'>) => {
+  const page = useRef<ShareableScreenRef>(null);
+
+  useEffect(() => {
+    captureAnalyticsEvent('face_skin_scanner_home_view');
+  }, []);
+
+  const openFeature = (name: string, route: keyof FaceSkinScannerStackParams) => {
+    captureAnalyticsEvent('face_skin_scanner_feature_click', { feature_name: name });
+    navigation.navigate(route);
+  };
+
+  return (
+    <ToolPage ref={page} tool="face_skin_scanner">
+      {(userId) => (
+        <Home userId={userId} openFeature={openFeature} closeShareSheet={() => page.current?.closeSheet()} />
+      )}
+    </ToolPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: LightTheme.colors.faceSkinScannerBackground },
+  content: { gap: 16, paddingHorizontal: 16, paddingTop: moderateScale(24) },
+  title: { marginTop: 12 },
+});

@@ -1,0 +1,108 @@
+import { useQuery } from '@tanstack/react-query';
+import { StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Icon } from '@/elements/Icon';
+import { Loader } from '@/elements/Loader';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { accepted } from '../accepted';
+import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
+import { creditColor, nextMonth, shareLeft } from './credits';
+import './texts';
+
+/** Shown until the service has said how many there are. */
+const USUAL_MAXIMUM = 50;
+
+/** What is left of the month's generations. */
+export const CreditsCard = ({ userId }: { userId: string }) => {
+  const { i18n } = useI18n();
+  const { data: status, isFetching } = useQuery({
+    queryKey: ['faceSkinScanner', 'settingsCredits', userId],
+    queryFn: () => accepted(faceSkinScannerApiClient.checkCredits({ userId })),
+    gcTime: 0,
+  });
+
+  if (isFetching) return <Loader style={styles.loader} />;
+  if (status?.isTestUser) {
+    return (
+      <>
+        <View style={styles.badge}>
+          <Icon name="infinite" size={16} color={faceSkinScannerSuccessBadgeIcon} />
+          <Text
+            text={i18n.t('face_skin_scanner.settings_test_user')}
+            size="sm"
+            weight="semibold"
+            style={styles.tester}
+          />
+        </View>
+        <Text
+          text={i18n.t('face_skin_scanner.settings_unlimited')}
+          size="xxxl"
+          weight="bold"
+          style={{ color: faceSkinScannerSuccess }}
+        />
+        <Text text={i18n.t('face_skin_scanner.settings_test_user_desc')} variant="secondary" />
+      </>
+    );
+  }
+
+  const maximum = status?.maxCredits ?? USUAL_MAXIMUM;
+  const share = status && shareLeft(status.credits, maximum);
+  const color = LightTheme.colors[creditColor(share)] as string;
+  const date = nextMonth(status?.currentMonth);
+  return (
+    <>
+      <Text text={i18n.t('face_skin_scanner.settings_available_credits')} variant="secondary" />
+      <View style={styles.count}>
+        <Text text={String(status?.credits ?? '--')} size="xxxl" weight="bold" style={{ color }} />
+        <Text text={`/ ${maximum}`} size="lg" variant="secondary" />
+      </View>
+      <View style={styles.track}>
+        <View style={[styles.bar, { width: `${(share ?? 0) * 100}%`, backgroundColor: color }]} />
+      </View>
+      <Text
+        text={
+          date
+            ? i18n.t('face_skin_scanner.settings_credits_reset', { date })
+            : i18n.t('face_skin_scanner.settings_credits_reset_monthly')
+        }
+        size="sm"
+        variant="secondary"
+      />
+      <View style={styles.tip}>
+        <Icon name="informationCircleOutline" size={18} color={faceSkinScannerBlue} />
+        <Text text={i18n.t('face_skin_scanner.settings_credits_info')} size="sm" style={styles.tipText} />
+      </View>
+    </>
+  );
+};
+
+const {
+  faceSkinScannerBlue,
+  faceSkinScannerBlueLight,
+  faceSkinScannerCardBackgroundDark,
+  faceSkinScannerSuccess,
+  faceSkinScannerSuccessBadgeBackground,
+  faceSkinScannerSuccessBadgeIcon,
+  faceSkinScannerSuccessBadgeText,
+} = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  loader: { minHeight: 120 },
+  badge: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: 6,
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+    borderRadius: 12,
+    backgroundColor: faceSkinScannerSuccessBadgeBackground,
+  },
+  tester: { color: faceSkinScannerSuccessBadgeText },
+  count: { flexDirection: 'row', alignItems: 'baseline', gap: 6 },
+  track: { height: 8, borderRadius: 4, overflow: 'hidden', backgroundColor: faceSkinScannerCardBackgroundDark },
+  bar: { height: '100%', borderRadius: 4 },
+  tip: { flexDirection: 'row', gap: 8, padding: 12, borderRadius: 12, backgroundColor: faceSkinScannerBlueLight },
+  tipText: { flex: 1 },
+});

@@ -1,0 +1,113 @@
+import { useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import { useI18n } from '@/base/texts/useI18n';
+import { Icon } from '@/elements/Icon';
+import { CloseButton } from '@/elements/modal/CloseButton';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { useBottomPadding } from '@/elements/useBottomPadding';
+import { HistoryTab } from '../history/HistoryTab';
+import { GeneralTab } from './GeneralTab';
+import { ScannerWindow } from './ScannerWindow';
+import './texts';
+
+const TABS = [
+  { name: 'general', icon: 'settings' },
+  { name: 'history', icon: 'clockOutlinesAlt' },
+] as const;
+
+type Props = {
+  visible: boolean;
+  userId: string;
+  onClose: () => void;
+  /** The person knows that nothing is left of their data. */
+  onDataDeleted: () => void;
+};
+
+/** Opens again on the tab that was last looked at; what the tabs show is read anew. */
+export const FaceSkinScannerSettingsScreen = ({ visible, userId, onClose, onDataDeleted }: Props) => {
+  const { i18n } = useI18n();
+  const bottom = useBottomPadding();
+  const [chosen, setChosen] = useState<(typeof TABS)[number]['name']>('general');
+
+  const finishDeletion = () => {
+    onDataDeleted();
+    onClose();
+  };
+
+  return (
+    <ScannerWindow
+      visible={visible}
+      title={i18n.t('face_skin_scanner.settings_title')}
+      picture="settings.png"
+      action={<CloseButton variant="light" onPress={onClose} />}
+      onClose={onClose}
+    >
+      <View style={styles.panel}>
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={[styles.content, bottom]}
+        >
+          <View role="tablist" style={styles.tabs}>
+            {TABS.map(({ name, icon }) => {
+              const isChosen = name === chosen;
+              return (
+                <Pressable
+                  key={name}
+                  role="tab"
+                  aria-selected={isChosen}
+                  style={[styles.tab, isChosen && styles.chosen]}
+                  onPress={() => {
+                    captureAnalyticsEvent('face_skin_scanner_settings_tab_change', { tab: name });
+                    setChosen(name);
+                  }}
+                >
+                  <Icon name={icon} size={18} color={isChosen ? faceSkinScannerBlue : textSecondary} />
+                  <Text
+                    text={i18n.t(`face_skin_scanner.settings_tab_${name}`)}
+                    weight={isChosen ? 'semibold' : 'medium'}
+                    style={{ color: isChosen ? faceSkinScannerBlue : textSecondary }}
+                  />
+                </Pressable>
+              );
+            })}
+          </View>
+          {chosen === 'general' ? (
+            <GeneralTab userId={userId} onDataDeleted={finishDeletion} />
+          ) : (
+            <HistoryTab userId={userId} />
+          )}
+        </ScrollView>
+      </View>
+    </ScannerWindow>
+  );
+};
+
+const { faceSkinScannerBlue, faceSkinScannerBlueLight, faceSkinScannerCardBorder, fillLight, textSecondary } =
+  LightTheme.colors;
+
+const styles = StyleSheet.create({
+  panel: {
+    flex: 1,
+    overflow: 'hidden',
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    backgroundColor: fillLight,
+  },
+  content: { flexGrow: 1, gap: 24, padding: 16 },
+  tabs: { flexDirection: 'row', gap: 10 },
+  tab: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    minHeight: 44,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: faceSkinScannerCardBorder,
+  },
+  chosen: { borderColor: faceSkinScannerBlue, backgroundColor: faceSkinScannerBlueLight },
+});

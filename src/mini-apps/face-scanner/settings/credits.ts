@@ -1,0 +1,21 @@
+import type { ColorToken } from '@/elements/theme';
+
+const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
+
+/** The month after the one of the credits, "2025-12": "Jan 2026". Nothing while that one isn't known. */
+export const nextMonth = (creditMonth = '') => {
+  const [, year, month] = /^(\d{4})-(0[1-9]|1[0-2])$/.exec(creditMonth) ?? [];
+  if (!year || !month) return undefined;
+  const next = Number(month) % 12;
+  return `${MONTHS[next]} ${next === 0 ? Number(year) + 1 : year}`;
+};
+
+/** What is left of the month's credits, from 0 to 1. */
+export const shareLeft = (credits: number, maxCredits: number) =>
+  maxCredits > 0 ? Math.min(1, Math.max(0, credits / maxCredits)) : 0;
+
+export const creditColor = (share: number | undefined): ColorToken => {
+  if (share === undefined) return 'faceSkinScannerBlue';
+  if (share > 0.5) return 'faceSkinScannerSuccess';
+  return share > 0.2 ? 'fillWarning' : 'gradientDangerStart';
+};
