@@ -12,13 +12,15 @@ const BADGES = {
   prediction: { text: 'period_tracker.entry_details.prediction_badge', colors: gradientPredictionBadge, opacity: 0.7 },
 } as const;
 
+type Props = { kind: keyof typeof BADGES; text?: string };
+
 /** Says that an entry is none of one's own. */
-export const EntryBadge = ({ kind }: { kind: keyof typeof BADGES }) => {
+export const EntryBadge = ({ kind, text }: Props) => {
   const { i18n } = useI18n();
-  const { text, colors, opacity } = BADGES[kind];
+  const { text: name, colors, opacity } = BADGES[kind];
   return (
     <LinearGradient colors={colors} style={[styles.badge, { opacity }]}>
-      <Text text={i18n.t(text)} size="xs" weight="medium" variant="light" />
+      <Text text={text ?? i18n.t(name)} size="xs" weight="medium" variant="light" />
     </LinearGradient>
   );
 };

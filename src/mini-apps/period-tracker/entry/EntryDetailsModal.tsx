@@ -1,5 +1,27 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { Icon } from '@/elements/Icon';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import '@/health/texts';
+import { showAlert } from '@/platform/alerts/showAlert';
+import { reportError } from '@/platform/errorReports/reportError';
 import type { PeriodEntry } from '../api/endpoints';
+import { CommentsInput } from '../comments/CommentsInput';
+import { EntryBadge } from '../EntryBadge';
+import { getEntryIcon, getEntryTypeName, getLongDate } from '../entryDisplay';
 import type { EntryChanges } from '../state/usePeriodTracker';
+import { TrackerSheet } from '../TrackerSheet';
+import '../texts';
+import { useIsStillOpen, useTurn } from '../useTurn';
+import { VoiceNoteInput } from '../voice/VoiceNoteInput';
+import { applyText, type EditedComments } from './editedComments';
+import './texts';
 
 type Props = {
   visible: boolean;
@@ -12,4 +34,141 @@ type Props = {
   onClose: () => void;
 };
 
-export const EntryDetailsModal = (_: Props) => null;
+const capture = (what = '') => captureAnalyticsEvent(`period_tracker_feed_log_regular_entry_view${what}`);
+
+const EntryDetails = ({ visible, entry, userId, onSave, onDelete, onClose }: Props & { entry: PeriodEntry }) => {
+  const { i18n, lang } = useI18n();
+  const { id, type, date, isExample = false } = entry;
+  const stored = entry.comments ?? '';
+  const [edited, setEdited] = useState<EditedComments>({ text: stored, isChanged: false });
+  const { run, isBusy: isSaving } = useOneAtATime();
+  const isStillOpen = useIsStillOpen(visible);
+
+  useEffect(() => {
+    if (visible) capture();
+  }, [visible]);
+
+  const apply = (text: string) => setEdited((before) => applyText(before, text, stored));
+
+  const dictate = (text: string) => {
+    if (!edited.text.trim()) return apply(text);
+    showAlert(
+      i18n.t('period_tracker.entry_details.overwrite_entry_title'),
+      i18n.t('period_tracker.entry_details.overwrite_entry_message'),
+      [
+        { text: i18n.t('period_tracker.entry_details.no'), style: 'cancel' },
+        { text: i18n.t('period_tracker.entry_details.yes'), style: 'destructive', onPress: () => apply(text) },
+      ],
+    );
+  };
+
+  const save = () =>
+    run(async () => {
+      capture('_save_edits_button_click');
+      try {
+        await onSave(id, { comments: edited.text.trim() });
+      } catch (error) {
+        reportError(error);
+        return showAlert(i18n.t('texts.oops'), i18n.t('period_tracker.entry_details.update_failed'));
+      }
+      if (isStillOpen()) onClose();
+    });
+
+  const remove = () => {
+    capture('_delete_log_button_click_confirmed');
+    onDelete(id).catch(reportError);
+    onClose();
+  };
+  const askToRemove = () => {
+    capture('_delete_log_button_click');
+    showAlert(
+      i18n.t('period_tracker.entry_details.delete_confirm_title'),
+      i18n.t('period_tracker.entry_details.delete_confirm_message'),
+      [
+        { text: i18n.t('buttons.cancel'), style: 'cancel' },
+        { text: i18n.t('buttons.delete'), style: 'destructive', onPress: remove },
+      ],
+    );
+  };
+
+  return (
+    <TrackerSheet
+      visible={visible}
+      header={
+        <View style={styles.header}>
+          <View style={styles.name}>
+            <Text text={getEntryIcon(type)} lineHeight="none" style={styles.icon} />
+            <Text text={getEntryTypeName(type, i18n)} size="xl" weight="bold" role="heading" style={styles.type} />
+          </View>
+          <Text text={getLongDate(date, lang)} variant="secondary" textAlign="center" />
+          {isExample && <EntryBadge kind="example" text={i18n.t('period_tracker.entry_details.example_badge')} />}
+        </View>
+      }
+      footer={
+        <>
+          <Button
+            text={i18n.t('period_tracker.entry_details.delete_confirm_title')}
+            variant="light_flat"
+            size="lg"
+            disabled={isSaving || isExample}
+            style={styles.button}
+            onPress={askToRemove}
+          />
+          <Button
+            text={i18n.t(isSaving ? 'period_tracker.saving' : 'period_tracker.entry_details.save_edits')}
+            size="lg"
+            disabled={isSaving || !edited.isChanged}
+            loading={isSaving}
+            style={styles.button}
+            onPress={save}
+          />
+        </>
+      }
+      onClose={onClose}
+    >
+      <Text text={i18n.t('period_tracker.entry_details.comments')} size="lg" weight="semibold" />
+      <CommentsInput
+        comments={edited.text}
+        title={i18n.t('period_tracker.entry_details.comments')}
+        disabled={isExample || isSaving}
+        onCommentsChange={apply}
+      />
+      {isExample ? (
+        <View style={styles.notice}>
+          <Icon name="informationCircleOutline" size={20} color={periodTrackerInfoText} />
+          <Text text={i18n.t('period_tracker.entry_details.example_notice')} size="sm" style={styles.noticeText} />
+        </View>
+      ) : (
+        <VoiceNoteInput
+          userId={userId}
+          onVoiceNoteClick={() => capture('_add_voice_message_button_click')}
+          onTranscriptionComplete={dictate}
+        />
+      )}
+    </TrackerSheet>
+  );
+};
+
+/** What somebody has logged: its comments can be changed, and it can be deleted. */
+export const EntryDetailsModal = ({ entry, ...props }: Props) => {
+  const turn = useTurn(props.visible);
+  return entry && <EntryDetails key={`${turn} ${entry.id}`} entry={entry} {...props} />;
+};
+
+const { periodTrackerInfoBackground, periodTrackerInfoText } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  header: { alignItems: 'center', gap: 6 },
+  name: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
+  icon: { fontSize: moderateScale(24), lineHeight: moderateScale(34) },
+  type: { flexShrink: 1 },
+  button: { flex: 1, width: undefined },
+  notice: {
+    flexDirection: 'row',
+    gap: 10,
+    padding: 14,
+    borderRadius: 12,
+    backgroundColor: periodTrackerInfoBackground,
+  },
+  noticeText: { flex: 1 },
+});

@@ -1,13 +1,161 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { Icon } from '@/elements/Icon';
+import { DatePickerModal } from '@/elements/inputs/date/DatePickerModal';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import { showAlert } from '@/platform/alerts/showAlert';
+import { reportError } from '@/platform/errorReports/reportError';
+import { CommentsInput } from '../comments/CommentsInput';
+import '../comments/texts';
+import { LONGEST_COMMENT } from '../comments/CommentsInputModal';
+import { formatDate, getDisplayDate, getEntryTypeName } from '../entryDisplay';
+import { MenuDrawing } from '../feed/MenuDrawing';
 import type { NewEntry } from '../state/usePeriodTracker';
+import { TrackerSheet } from '../TrackerSheet';
+import '../texts';
+import { useIsStillOpen, useTurn } from '../useTurn';
+import { VoiceNoteInput } from '../voice/VoiceNoteInput';
+import type { LogType } from './logEntry';
+import { PeriodStartEndSelector } from './PeriodStartEndSelector';
+import { PeriodTypeSelector } from './PeriodTypeSelector';
+import './texts';
+import { usePeriodLogForm } from './usePeriodLogForm';
 
 type Props = {
   visible: boolean;
   /** The day on which the form starts, "2026-03-09". */
   defaultDate: string;
   userId: string;
-  /** Fails when nothing was saved; afterwards the tracker closes the window. */
+  /** Fails when nothing was saved. */
   onSave: (entry: NewEntry) => Promise<unknown>;
   onClose: () => void;
 };
 
-export const AddLogModal = (_: Props) => null;
+const capture = (what: string, properties?: { log_type: LogType }) =>
+  captureAnalyticsEvent(`period_tracker_add_log_view${what}`, properties);
+
+const TYPE_EVENTS: Record<LogType, string> = {
+  period: '_log_period_selected',
+  sex: '_log_sex_activity_selected',
+  mood: '_log_mood_selected',
+  diary: '_log_diary_entry_selected',
+};
+
+const AddLog = ({ visible, defaultDate, userId, onSave, onClose }: Props) => {
+  const { i18n, lang } = useI18n();
+  const form = usePeriodLogForm(defaultDate);
+  const { selectedDate, selectedType, comments } = form;
+  const [isPickerOpen, setPickerOpen] = useState(false);
+  const { run, isBusy: isSaving } = useOneAtATime();
+  const isStillOpen = useIsStillOpen(visible);
+
+  useEffect(() => {
+    if (visible) capture('');
+  }, [visible]);
+
+  const selectType = (type: LogType) => {
+    capture(TYPE_EVENTS[type]);
+    form.setSelectedType(type);
+  };
+  const selectStart = (isStart: boolean) => {
+    capture(`_log_period_selected_${isStart ? 'first_day' : 'continuing'}_selected`);
+    form.setIsPeriodStart(isStart);
+  };
+
+  const save = () =>
+    run(async () => {
+      if (!selectedType) return;
+      capture('_save_button_click', { log_type: selectedType });
+      try {
+        await onSave(form.getEntryData(selectedType));
+      } catch (error) {
+        reportError(error);
+        return showAlert(i18n.t('texts.oops'), i18n.t('period_tracker.add_log.log_failed'));
+      }
+      if (isStillOpen()) onClose();
+    });
+
+  const title = selectedType
+    ? i18n.t('period_tracker.add_log.title_with_type', { type: getEntryTypeName(selectedType, i18n) })
+    : i18n.t('period_tracker.add_log.title');
+
+  return (
+    <TrackerSheet
+      visible={visible}
+      header={
+        <View style={styles.title}>
+          {!selectedType && <MenuDrawing name="addLog" size={moderateScale(32)} />}
+          <Text text={title} size="xl" weight="bold" textAlign="center" role="heading" style={styles.name} />
+        </View>
+      }
+      footer={
+        <Button
+          text={i18n.t('period_tracker.save')}
+          size="lg"
+          disabled={!form.isValid || isSaving}
+          loading={isSaving}
+          onPress={save}
+        />
+      }
+      onClose={onClose}
+    >
+      <View style={styles.group}>
+        <Text text={i18n.t('period_tracker.add_log.select_date')} size="lg" weight="semibold" />
+        <Button
+          text={getDisplayDate(formatDate(selectedDate), i18n, lang)}
+          variant="light_flat"
+          size="lg"
+          rounded={false}
+          justifyContent="flex-start"
+          style={styles.date}
+          styleContainer={styles.dateRow}
+          after={<Icon name="arrowBottom" size={18} />}
+          onPress={() => setPickerOpen(true)}
+        />
+      </View>
+      <PeriodTypeSelector selectedType={selectedType} onTypeSelect={selectType} />
+      {selectedType === 'period' && (
+        <PeriodStartEndSelector isPeriodStart={form.isPeriodStart} onSelect={selectStart} />
+      )}
+      <View style={styles.group}>
+        <Text text={i18n.t('period_tracker.add_log.add_comments')} size="lg" weight="semibold" />
+        <CommentsInput comments={comments} lines={6} onCommentsChange={form.setComments} />
+        {comments !== '' && (
+          <Text text={`${comments.length}/${LONGEST_COMMENT}`} size="sm" variant="secondary" textAlign="right" />
+        )}
+      </View>
+      <VoiceNoteInput
+        userId={userId}
+        onVoiceNoteClick={() => capture('_add_voice_message_button_click')}
+        onTranscriptionComplete={form.setComments}
+      />
+      <DatePickerModal
+        visible={isPickerOpen}
+        title={i18n.t('period_tracker.add_log.select_date')}
+        date={selectedDate}
+        maximumDate={new Date()}
+        onConfirm={form.setSelectedDate}
+        onClose={() => setPickerOpen(false)}
+      />
+    </TrackerSheet>
+  );
+};
+
+/** One entry for one day. */
+export const AddLogModal = (props: Props) => {
+  const turn = useTurn(props.visible);
+  return <AddLog key={`${turn} ${props.defaultDate}`} {...props} />;
+};
+
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
+  name: { flexShrink: 1 },
+  group: { gap: 10 },
+  date: { borderRadius: 12 },
+  dateRow: { flex: 1, justifyContent: 'space-between' },
+});

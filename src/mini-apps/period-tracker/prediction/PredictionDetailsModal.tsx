@@ -1,4 +1,30 @@
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import { showAlert } from '@/platform/alerts/showAlert';
+import { reportError } from '@/platform/errorReports/reportError';
 import type { PeriodEntry } from '../api/endpoints';
+import { CommentsInput } from '../comments/CommentsInput';
+import '../comments/texts';
+import { EntryBadge } from '../EntryBadge';
+import { getEntryIcon, getEntryTypeName } from '../entryDisplay';
+import { TrackerSheet } from '../TrackerSheet';
+import '../texts';
+import { useIsStillOpen, useTurn } from '../useTurn';
+import { VoiceButton } from '../voice/VoiceButton';
+import { LONGEST_TAKE } from '../voice/VoiceNoteInput';
+import { VoiceRecordingModal } from '../voice/VoiceRecordingModal';
+import { askAboutPrediction } from './askAboutPrediction';
+import { TranscriptionEditor } from './TranscriptionEditor';
+import './texts';
+import { UploadingOverlay } from './UploadingOverlay';
+import { useDictation } from './useDictation';
 
 type Props = {
   visible: boolean;
@@ -11,4 +37,167 @@ type Props = {
   onClose: () => void;
 };
 
-export const PredictionDetailsModal = (_: Props) => null;
+const LONGEST_ANSWER = 500;
+
+const ANSWERS = ['no', 'yes'] as const;
+
+const capture = (what = '') => captureAnalyticsEvent(`period_tracker_feed_log_prediction_entry_view${what}`);
+
+const PredictionDetails = ({ visible, entry, userId, onConfirm, onDeny, onClose }: Props & { entry: PeriodEntry }) => {
+  const { i18n, lang } = useI18n();
+  const { id, type } = entry;
+  const [answer, setAnswer] = useState<(typeof ANSWERS)[number]>();
+  const [comments, setComments] = useState('');
+  const [isRecorderOpen, setRecorderOpen] = useState(false);
+  const { run, isBusy: isSaving } = useOneAtATime();
+  const isStillOpen = useIsStillOpen(visible);
+  const dictation = useDictation(userId, isStillOpen);
+
+  useEffect(() => {
+    if (visible) capture();
+  }, [visible]);
+
+  const save = () =>
+    run(async () => {
+      capture('_save_button_click');
+      const words = comments.trim();
+      try {
+        if (answer === 'yes') await onConfirm(id, words || undefined);
+        else await onDeny(id, words || i18n.t('period_tracker.entry_details.deny_prediction'));
+      } catch (error) {
+        // The tracker has said so already.
+        return reportError(error);
+      }
+      showAlert(
+        i18n.t('period_tracker.entry_details.feedback_modal_title'),
+        i18n.t('period_tracker.entry_details.feedback_modal_message'),
+      );
+      if (isStillOpen()) onClose();
+    });
+
+  return (
+    <TrackerSheet
+      visible={visible}
+      header={
+        <View style={styles.header}>
+          <View style={styles.name}>
+            <Text text={getEntryIcon(type)} lineHeight="none" style={styles.icon} />
+            <Text text={getEntryTypeName(type, i18n)} size="xl" weight="bold" role="heading" style={styles.type} />
+          </View>
+          <EntryBadge kind="prediction" />
+          <Text
+            text={i18n.t('period_tracker.entry_details.prediction_notice')}
+            size="sm"
+            variant="secondary"
+            textAlign="center"
+          />
+        </View>
+      }
+      footer={
+        answer && (
+          <Button
+            text={i18n.t('period_tracker.save')}
+            size="lg"
+            disabled={isSaving}
+            loading={isSaving}
+            onPress={save}
+          />
+        )
+      }
+      onClose={onClose}
+    >
+      <View style={styles.question}>
+        <Text text={askAboutPrediction(entry, i18n, lang)} size="lg" weight="semibold" textAlign="center" />
+        {type === 'period' && (
+          <Text
+            text={i18n.t('period_tracker.prediction.recalculate_notice')}
+            size="sm"
+            variant="secondary"
+            textAlign="center"
+          />
+        )}
+      </View>
+      <View style={styles.answers}>
+        {ANSWERS.map((word) => {
+          const isChosen = word === answer;
+          return (
+            <Pressable
+              key={word}
+              role="button"
+              aria-selected={isChosen}
+              style={[styles.answer, isChosen && styles.chosen]}
+              onPress={() => {
+                capture(`_${word}_selected`);
+                setAnswer(word);
+              }}
+            >
+              <Text
+                text={i18n.t(`period_tracker.entry_details.${word}`)}
+                weight={isChosen ? 'semibold' : 'medium'}
+                textAlign="center"
+                style={isChosen && styles.chosenText}
+              />
+            </Pressable>
+          );
+        })}
+      </View>
+      {answer && (
+        <>
+          <Text text={`${i18n.t('period_tracker.add_log.add_comments')} (if any)`} size="lg" weight="semibold" />
+          <CommentsInput comments={comments} lines={4} maxLength={LONGEST_ANSWER} onCommentsChange={setComments} />
+          <VoiceButton
+            onPress={() => {
+              capture('_add_voice_message_button_click');
+              setRecorderOpen(true);
+            }}
+          />
+        </>
+      )}
+      <VoiceRecordingModal
+        visible={isRecorderOpen}
+        maxDuration={LONGEST_TAKE}
+        autoTranscribe={false}
+        onSave={dictation.upload}
+        onClose={() => setRecorderOpen(false)}
+      />
+      <UploadingOverlay visible={dictation.isUploading} />
+      <TranscriptionEditor
+        transcription={dictation.transcription}
+        onSave={(text) => {
+          setComments(text);
+          dictation.clear();
+        }}
+        onClose={dictation.clear}
+      />
+    </TrackerSheet>
+  );
+};
+
+/** Whether a day was as the service has foreseen it. */
+export const PredictionDetailsModal = ({ entry, ...props }: Props) => {
+  const turn = useTurn(props.visible);
+  return entry?.isPrediction ? <PredictionDetails key={`${turn} ${entry.id}`} entry={entry} {...props} /> : null;
+};
+
+const { periodTrackerBorderDefault, periodTrackerToday, periodTrackerTodayBorder, periodTrackerTodayText } =
+  LightTheme.colors;
+
+const styles = StyleSheet.create({
+  header: { alignItems: 'center', gap: 6 },
+  name: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
+  icon: { fontSize: moderateScale(24), lineHeight: moderateScale(34) },
+  type: { flexShrink: 1 },
+  question: { gap: 6, paddingVertical: 8 },
+  answers: { flexDirection: 'row', gap: 12 },
+  answer: {
+    flex: 1,
+    minHeight: moderateScale(48),
+    justifyContent: 'center',
+    margin: 1,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: periodTrackerBorderDefault,
+  },
+  chosen: { margin: 0, borderWidth: 2, borderColor: periodTrackerTodayBorder, backgroundColor: periodTrackerToday },
+  chosenText: { color: periodTrackerTodayText },
+});

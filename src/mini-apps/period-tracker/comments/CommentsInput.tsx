@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { Keyboard, Pressable, StyleSheet } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { CommentsInputModal } from './CommentsInputModal';
+import './texts';
+
+type Props = {
+  comments: string;
+  /** Also when the text was confirmed as it was. */
+  onCommentsChange: (comments: string) => void;
+  /** How many are shown; all when absent. */
+  lines?: number;
+  maxLength?: number;
+  /** Of the editor. */
+  title?: string;
+  disabled?: boolean;
+};
+
+/** Shows what was written; a press opens the editor, on a copy. */
+export const CommentsInput = ({ comments, onCommentsChange, lines, maxLength, title, disabled }: Props) => {
+  const { i18n } = useI18n();
+  const [draft, setDraft] = useState<string>();
+  // What it shows while it slides away.
+  const [latest, setLatest] = useState('');
+
+  const write = (text: string) => {
+    setDraft(text);
+    setLatest(text);
+  };
+  const close = () => {
+    setDraft(undefined);
+    Keyboard.dismiss();
+  };
+
+  return (
+    <>
+      <Pressable
+        role="button"
+        disabled={disabled}
+        style={({ pressed }) => [styles.box, disabled && styles.disabled, pressed && styles.pressed]}
+        onPress={() => write(comments)}
+      >
+        <Text
+          text={comments || i18n.t('period_tracker.add_log.comments_placeholder')}
+          variant={comments ? 'primary' : 'secondary'}
+          numberOfLines={lines}
+        />
+      </Pressable>
+      <CommentsInputModal
+        visible={draft !== undefined}
+        value={draft ?? latest}
+        maxLength={maxLength}
+        title={title}
+        onChangeText={write}
+        onClose={close}
+        onSave={() => {
+          onCommentsChange(draft ?? latest);
+          close();
+        }}
+      />
+    </>
+  );
+};
+
+const { periodTrackerInputBackground, periodTrackerBorderLight, periodTrackerDisabledBackground } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  box: {
+    minHeight: moderateScale(96),
+    padding: 14,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: periodTrackerBorderLight,
+    backgroundColor: periodTrackerInputBackground,
+  },
+  disabled: { opacity: 0.6, backgroundColor: periodTrackerDisabledBackground },
+  pressed: { opacity: 0.6 },
+});

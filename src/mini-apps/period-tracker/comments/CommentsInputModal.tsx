@@ -1,0 +1,96 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, type TextInput } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { TextField } from '@/elements/inputs/TextField';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import '@/health/texts';
+import { TrackerSheet } from '../TrackerSheet';
+import './texts';
+
+export const LONGEST_COMMENT = 5000;
+
+/** By then the window stands far enough for the keyboard to come. */
+const FOCUS_AFTER = 100;
+
+type FieldProps = { value: string; maxLength: number; onChangeText: (text: string) => void };
+
+const Field = (props: FieldProps) => {
+  const { i18n } = useI18n();
+  const input = useRef<TextInput>(null);
+  useEffect(() => {
+    const timer = setTimeout(() => input.current?.focus(), FOCUS_AFTER);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <TextField
+      ref={input}
+      {...props}
+      multiline
+      spellCheck={false}
+      selectTextOnFocus={false}
+      placeholder={i18n.t('period_tracker.add_log.comments_placeholder')}
+      containerStyle={styles.frame}
+      style={styles.field}
+    />
+  );
+};
+
+type Props = {
+  visible: boolean;
+  /** The text that is being written; whoever opens the editor keeps it. */
+  value: string;
+  onChangeText: (text: string) => void;
+  /** It was left without a change. */
+  onClose: () => void;
+  onSave: () => void;
+  maxLength?: number;
+  title?: string;
+};
+
+/** Room to write in. */
+export const CommentsInputModal = ({
+  visible,
+  value,
+  onChangeText,
+  onClose,
+  onSave,
+  maxLength = LONGEST_COMMENT,
+  title,
+}: Props) => {
+  const { i18n } = useI18n();
+  return (
+    <TrackerSheet
+      visible={visible}
+      header={
+        <Text
+          text={title ?? i18n.t('period_tracker.add_log.add_comments')}
+          size="xl"
+          weight="bold"
+          textAlign="center"
+          role="heading"
+        />
+      }
+      footer={<Button text={i18n.t('buttons.update')} size="lg" onPress={onSave} />}
+      onClose={onClose}
+    >
+      <Field value={value} maxLength={maxLength} onChangeText={onChangeText} />
+      <Text text={`${value.length}/${maxLength}`} size="sm" variant="secondary" textAlign="right" />
+    </TrackerSheet>
+  );
+};
+
+const styles = StyleSheet.create({
+  frame: { borderRadius: 12, shadowOpacity: 0, elevation: 0 },
+  field: {
+    height: undefined,
+    minHeight: moderateScale(240),
+    paddingVertical: 14,
+    borderRadius: 12,
+    borderColor: LightTheme.colors.periodTrackerBorderLight,
+    backgroundColor: LightTheme.colors.periodTrackerInputBackground,
+    textAlignVertical: 'top',
+  },
+});

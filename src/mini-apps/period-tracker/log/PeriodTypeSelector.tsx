@@ -1,0 +1,79 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { getEntryIcon, getEntryTypeName } from '../entryDisplay';
+import { chosenStyles } from './chosenStyles';
+import { LOG_TYPES, type LogType } from './logEntry';
+import './texts';
+
+type Props = { selectedType?: LogType; onTypeSelect: (type: LogType) => void };
+
+/** What can be logged by hand. */
+export const PeriodTypeSelector = ({ selectedType, onTypeSelect }: Props) => {
+  const { i18n } = useI18n();
+  const title = i18n.t('period_tracker.add_log.select_type');
+  return (
+    <View role="radiogroup" aria-label={title} style={styles.group}>
+      <Text text={title} size="lg" weight="semibold" />
+      <View style={styles.tiles}>
+        {LOG_TYPES.map((type) => {
+          const isChosen = type === selectedType;
+          return (
+            <Pressable
+              key={type}
+              role="radio"
+              aria-checked={isChosen}
+              style={[chosenStyles.box, styles.tile, isChosen && chosenStyles.chosen]}
+              onPress={() => onTypeSelect(type)}
+            >
+              <View style={[styles.circle, isChosen && { backgroundColor: COLORS[type] }]}>
+                <Text text={getEntryIcon(type)} lineHeight="none" style={styles.icon} />
+              </View>
+              <Text
+                text={getEntryTypeName(type, i18n)}
+                weight="medium"
+                textAlign="center"
+                style={isChosen && chosenStyles.text}
+              />
+            </Pressable>
+          );
+        })}
+      </View>
+    </View>
+  );
+};
+
+const {
+  periodTrackerPeriod,
+  periodTrackerSex,
+  periodTrackerMood,
+  periodTrackerDiary,
+  periodTrackerEntryIconBackground,
+} = LightTheme.colors;
+
+const COLORS: Record<LogType, string> = {
+  period: periodTrackerPeriod,
+  sex: periodTrackerSex,
+  mood: periodTrackerMood,
+  diary: periodTrackerDiary,
+};
+
+const SIDE = moderateScale(48);
+
+const styles = StyleSheet.create({
+  group: { gap: 10 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  // Two to a row.
+  tile: { flexBasis: '40%', flexGrow: 1, alignItems: 'center', gap: 8, paddingVertical: 14 },
+  circle: {
+    width: SIDE,
+    height: SIDE,
+    borderRadius: SIDE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: periodTrackerEntryIconBackground,
+  },
+  icon: { fontSize: moderateScale(22), lineHeight: moderateScale(32) },
+});

@@ -1,0 +1,31 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, {
+  cancelAnimation,
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+import { LightTheme } from '@/elements/theme';
+import { useMayMove } from '@/elements/useMayMove';
+
+/** Pulses while the microphone is on. */
+export const RecordingDot = () => {
+  const mayMove = useMayMove();
+  const opacity = useSharedValue(1);
+  const pulse = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  useEffect(() => {
+    if (!mayMove) return;
+    opacity.set(withRepeat(withTiming(0.3, { duration: 600 }), -1, true));
+    return () => {
+      cancelAnimation(opacity);
+      opacity.set(1);
+    };
+  }, [mayMove, opacity]);
+  return <Animated.View style={[styles.dot, pulse]} />;
+};
+
+const styles = StyleSheet.create({
+  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: LightTheme.colors.fillError },
+});

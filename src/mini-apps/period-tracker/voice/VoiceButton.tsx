@@ -1,0 +1,18 @@
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { Icon } from '@/elements/Icon';
+import './texts';
+
+/** Opens the recorder. */
+export const VoiceButton = ({ onPress }: { onPress: () => void }) => {
+  const { i18n } = useI18n();
+  return (
+    <Button
+      text={i18n.t('period_tracker.add_log.add_voice_message')}
+      variant="light_flat"
+      size="lg"
+      before={<Icon name="mic" size={18} />}
+      onPress={onPress}
+    />
+  );
+};

@@ -1,0 +1,29 @@
+import { i18n } from '@/base/texts/i18n';
+import { showAlert } from '@/platform/alerts/showAlert';
+import { reportError } from '@/platform/errorReports/reportError';
+import { checkPermission, requestPermission } from '@/platform/permissions/permissions';
+import './texts';
+
+const ask = async () => {
+  try {
+    if ((await checkPermission('microphone')) === 'granted') return true;
+    return (await requestPermission('microphone')) === 'granted';
+  } catch (error) {
+    reportError(error);
+    showAlert(
+      i18n.t('period_tracker.voice_modal.permission_denied'),
+      i18n.t('period_tracker.voice_modal.permission_denied_description'),
+    );
+    return false;
+  }
+};
+
+let question: Promise<boolean> | undefined;
+
+/** Whether the microphone may be used. The phone takes one question at a time: whoever asks meanwhile gets the same answer. */
+export const mayRecord = () => {
+  question ??= ask().finally(() => {
+    question = undefined;
+  });
+  return question;
+};
