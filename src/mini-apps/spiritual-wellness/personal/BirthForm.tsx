@@ -1,0 +1,190 @@
+import { set } from 'date-fns/set';
+import { type ReactNode, useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { DatePickerModal } from '@/elements/inputs/date/DatePickerModal';
+import { TextField } from '@/elements/inputs/TextField';
+import { Picture } from '@/elements/Picture';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import '@/elements/texts';
+import { LightTheme } from '@/elements/theme';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import { isHealthUser } from '@/health/healthUser';
+import { showAlert } from '@/platform/alerts/showAlert';
+import { reportError } from '@/platform/errorReports/reportError';
+import { formatDate, formatTime } from '../dates';
+import { getPictureUrl } from '../pictures';
+import { LoadingModal } from '../reading/LoadingModal';
+import type { PersonalReading } from '../readings';
+import { SpiritualWellnessFooterButton } from '../SpiritualWellnessFooterButton';
+import { SpiritualWellnessHeaderNavigation } from '../SpiritualWellnessHeaderNavigation';
+import { trackSpiritualWellness } from '../trackSpiritualWellness';
+import { useSpiritualWellness } from '../useSpiritualWellness';
+import { type Birth, birthDataOf } from './birthDataOf';
+import { GenderRow } from './GenderRow';
+import { PickerField } from './PickerField';
+import './texts';
+
+const START: Birth = { gender: 'female', date: new Date(1990, 5, 6), city: '', country: '' };
+
+const NOON = { hours: 12, minutes: 0, seconds: 0, milliseconds: 0 };
+
+/** Wheels that are open, and since when: nobody is born later. */
+type Picker = { kind: 'date' | 'time'; now: Date };
+
+const Field = ({ label, hint, children }: { label: string; hint?: string; children: ReactNode }) => (
+  <View style={styles.field}>
+    <Text text={label} weight="semibold" />
+    {hint && <Text text={hint} size="sm" variant="secondary" />}
+    {children}
+  </View>
+);
+
+type Props = { userId: string; onRead: (reading: PersonalReading) => void };
+
+/** When and where somebody was born, for the stars to speak of them. */
+export const BirthForm = ({ userId, onRead }: Props) => {
+  const { i18n, lang } = useI18n();
+  const { generatePersonalReading } = useSpiritualWellness(userId);
+  const { run, isBusy } = useOneAtATime();
+  const [birth, setBirth] = useState(START);
+  const [picker, setPicker] = useState<Picker>();
+  const change = (part: Partial<Birth>) => setBirth((before) => ({ ...before, ...part }));
+  const text = (key: 'city' | 'country') => ({
+    label: i18n.t(`spiritual_wellness.personal_reading.form.birth_${key}_label`),
+    placeholder: i18n.t(`spiritual_wellness.personal_reading.form.birth_${key}_placeholder`),
+  });
+
+  useEffect(() => {
+    trackSpiritualWellness.personalReadingAstrologyView();
+  }, []);
+
+  const handleGenerateReading = async () => {
+    const birthData = birthDataOf(birth);
+    trackSpiritualWellness.personalReadingAstrologyGenerateReadingButtonClick({
+      gender: birthData.gender,
+      dateOfBirth: birthData.dateOfBirth,
+      timeOfBirth: birthData.birthTime,
+      birthCity: birth.city,
+      birthCountry: birth.country,
+    });
+    try {
+      const reading = await generatePersonalReading(birthData);
+      if (isHealthUser(userId)) onRead(reading);
+    } catch (error) {
+      reportError(error);
+      showAlert(
+        i18n.t('spiritual_wellness.personal_reading.errors.generation_error_title'),
+        i18n.t('spiritual_wellness.personal_reading.errors.general_error_message'),
+      );
+    }
+  };
+
+  const fieldFor = (key: 'city' | 'country') => {
+    const { label, placeholder } = text(key);
+    return (
+      <Field label={label}>
+        <TextField
+          aria-label={label}
+          placeholder={placeholder}
+          value={birth[key]}
+          onChangeText={(value) => change({ [key]: value })}
+        />
+      </Field>
+    );
+  };
+
+  return (
+    <View style={styles.page}>
+      <SpiritualWellnessHeaderNavigation />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
+        <View style={styles.heading}>
+          <Text
+            text={i18n.t('spiritual_wellness.personal_reading.header_title')}
+            size="xxxl"
+            weight="semibold"
+            textAlign="center"
+            role="heading"
+          />
+          <Text
+            text={i18n.t('spiritual_wellness.personal_reading.header_subtitle')}
+            variant="secondary"
+            textAlign="center"
+          />
+          <Picture source={getPictureUrl('lotus.png')} fallback={null} contentFit="contain" style={styles.picture} />
+        </View>
+        <Field label={i18n.t('inputs.gender')}>
+          <GenderRow value={birth.gender} onChange={(gender) => change({ gender })} />
+        </Field>
+        <Field label={`${i18n.t('inputs.date_of_birth')} *`}>
+          <PickerField
+            label={i18n.t('inputs.date_of_birth')}
+            icon="calendarOutlines"
+            value={formatDate(birth.date, lang)}
+            onPress={() => setPicker({ kind: 'date', now: new Date() })}
+          />
+        </Field>
+        <Field
+          label={i18n.t('spiritual_wellness.personal_reading.form.birth_time_label')}
+          hint={i18n.t('spiritual_wellness.personal_reading.form.birth_time_helper')}
+        >
+          <PickerField
+            label={i18n.t('spiritual_wellness.personal_reading.form.birth_time_label')}
+            icon="clockOutlinesAlt"
+            value={formatTime(birth.time) || undefined}
+            placeholder={i18n.t('spiritual_wellness.personal_reading.form.birth_time_placeholder')}
+            onPress={() => setPicker({ kind: 'time', now: new Date() })}
+            clear={{
+              label: i18n.t('spiritual_wellness.personal_reading.form.clear_time'),
+              onPress: () => change({ time: undefined }),
+            }}
+          />
+        </Field>
+        {fieldFor('city')}
+        {fieldFor('country')}
+        <Text
+          text={i18n.t('spiritual_wellness.personal_reading.form.privacy_note')}
+          size="xs"
+          variant="secondary"
+          textAlign="center"
+        />
+      </ScrollView>
+      <SpiritualWellnessFooterButton
+        text={i18n.t('spiritual_wellness.personal_reading.form.generate_button')}
+        onPress={() => run(handleGenerateReading)}
+        disabled={isBusy}
+        isLoading={isBusy}
+      />
+      <DatePickerModal
+        visible={picker?.kind === 'date'}
+        title={i18n.t('spiritual_wellness.personal_reading.date_picker.title')}
+        date={birth.date}
+        maximumDate={picker?.now}
+        onConfirm={(date) => change({ date })}
+        onClose={() => setPicker(undefined)}
+      />
+      <DatePickerModal
+        visible={picker?.kind === 'time'}
+        mode="time"
+        title={i18n.t('spiritual_wellness.personal_reading.time_picker.title')}
+        date={birth.time ?? set(picker?.now ?? START.date, NOON)}
+        onConfirm={(time) => change({ time })}
+        onClose={() => setPicker(undefined)}
+      />
+      <LoadingModal visible={isBusy} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: LightTheme.colors.fillLight },
+  content: { gap: 20, paddingHorizontal: 16, paddingBottom: moderateScale(120) },
+  heading: { alignItems: 'center', gap: 8 },
+  picture: { width: moderateScale(180), height: moderateScale(180) },
+  field: { gap: 8 },
+});

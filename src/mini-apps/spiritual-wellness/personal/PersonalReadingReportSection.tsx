@@ -1,0 +1,88 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import type { PersonalReport } from '../api/spiritualWellnessApiClient';
+import { Affirmation } from '../reading/Affirmation';
+import { PLACEMENTS, type ReportSection } from './reportSections';
+import './texts';
+
+const Block = ({ label, children }: { label: string; children: ReactNode }) => (
+  <View style={styles.block}>
+    <Text text={label} size="lg" weight="semibold" />
+    {children}
+  </View>
+);
+
+type Props = { section: ReportSection; report: PersonalReport };
+
+/** What the stars say of one part of a life. Whatever the report leaves out is not drawn. */
+export const PersonalReadingReportSection = ({ section, report }: Props) => {
+  const { i18n } = useI18n();
+
+  if (section.key === 'corePersonality') {
+    const core = report.corePersonality;
+    return (
+      <>
+        {PLACEMENTS.map(([member, text, symbol]) => {
+          const placement = core?.[member];
+          if (!placement) return null;
+          const label = i18n.t(`spiritual_wellness.personal_reading.report.${text}`);
+          return (
+            <Block key={member} label={`${symbol} ${label}: ${placement.sign || 'Unknown'}`}>
+              {placement.interpretation ? <Text text={placement.interpretation} /> : null}
+            </Block>
+          );
+        })}
+        {core?.synthesis ? (
+          <View style={styles.synthesis}>
+            <Text text={core.synthesis} />
+          </View>
+        ) : null}
+      </>
+    );
+  }
+
+  if (section.key === 'summary') {
+    const { keyInsights, affirmations } = report.summary ?? {};
+    return (
+      <>
+        {keyInsights && keyInsights.length > 0 && (
+          <Block label={i18n.t('spiritual_wellness.personal_reading.report.key_insights')}>
+            {keyInsights.map((insight, index) => (
+              <View key={index} style={styles.insight}>
+                <Text text="•" weight="bold" variant="brand" />
+                <Text text={insight} style={styles.grow} />
+              </View>
+            ))}
+          </Block>
+        )}
+        {affirmations && affirmations.length > 0 && (
+          <Block label={i18n.t('spiritual_wellness.personal_reading.report.your_affirmations')}>
+            {affirmations.map((affirmation, index) => (
+              <Affirmation key={index} text={affirmation} />
+            ))}
+          </Block>
+        )}
+      </>
+    );
+  }
+
+  const texts = new Map(Object.entries(report[section.key] ?? {}));
+  return section.parts.map(([member, text]) => {
+    const content = texts.get(member);
+    return content ? (
+      <Block key={member} label={i18n.t(`spiritual_wellness.personal_reading.report.${text}`)}>
+        <Text text={content} />
+      </Block>
+    ) : null;
+  });
+};
+
+const styles = StyleSheet.create({
+  block: { gap: 6 },
+  synthesis: { padding: 16, borderRadius: 16, backgroundColor: LightTheme.colors.borderSpiritualWellness },
+  insight: { flexDirection: 'row', gap: 8 },
+  grow: { flex: 1 },
+});

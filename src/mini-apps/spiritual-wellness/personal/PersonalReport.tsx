@@ -1,0 +1,38 @@
+import { useEffect } from 'react';
+import { useI18n } from '@/base/texts/useI18n';
+import { ReadingPage } from '../reading/ReadingPage';
+import type { PersonalReading } from '../readings';
+import { trackSpiritualWellness } from '../trackSpiritualWellness';
+import { FirstReadingReview } from './FirstReadingReview';
+import { PersonalReadingReportSection } from './PersonalReadingReportSection';
+import { REPORT_SECTIONS } from './reportSections';
+import './texts';
+
+export const PersonalReport = ({ userId, reading }: { userId: string; reading: PersonalReading }) => {
+  const { i18n } = useI18n();
+  const { report = {} } = reading;
+
+  useEffect(() => {
+    trackSpiritualWellness.personalReadingAstrologyReportGeneratedView();
+  }, []);
+
+  const sections = REPORT_SECTIONS.map((section) => ({
+    key: section.key,
+    label: i18n.t(`spiritual_wellness.personal_reading.report.${section.text}_label`),
+    title: i18n.t(`spiritual_wellness.personal_reading.report.${section.text}`),
+    picture: section.picture,
+    content: report[section.key] ? <PersonalReadingReportSection section={section} report={report} /> : null,
+  }));
+
+  return (
+    <>
+      <ReadingPage
+        title={i18n.t('spiritual_wellness.personal_reading.report.your_personal_reading')}
+        picture="lotus.png"
+        sections={sections}
+        shared={{ userId, readingType: 'personal', reading }}
+      />
+      <FirstReadingReview />
+    </>
+  );
+};

@@ -1,0 +1,49 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Icon } from '@/elements/Icon';
+import { IconButton } from '@/elements/IconButton';
+import type { IconName } from '@/elements/iconNames';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+
+type Props = {
+  label: string;
+  icon: IconName;
+  value?: string;
+  placeholder?: string;
+  onPress: () => void;
+  /** Offered while there is a value. */
+  clear?: { label: string; onPress: () => void };
+};
+
+/** Shows a date or a time; a press opens its wheels. */
+export const PickerField = ({ label, icon, value, placeholder, onPress, clear }: Props) => (
+  <View style={styles.field}>
+    <Pressable role="button" aria-label={`${label} ${value ?? ''}`} style={styles.value} onPress={onPress}>
+      <Icon name={icon} size={20} variant="brand" />
+      <Text text={value ?? placeholder} size="lg" variant={value ? 'primary' : 'secondary'} style={styles.text} />
+    </Pressable>
+    {value && clear && (
+      <IconButton aria-label={clear.label} style={styles.clear} onPress={clear.onPress}>
+        <Icon name="close" size={10} variant="secondary" />
+      </IconButton>
+    )}
+  </View>
+);
+
+const { fillLight, borderDefault } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: moderateScale(48),
+    borderRadius: 24,
+    borderWidth: 1,
+    borderColor: borderDefault,
+    backgroundColor: fillLight,
+  },
+  value: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 16 },
+  text: { flexShrink: 1 },
+  clear: { width: 40, alignItems: 'center' },
+});

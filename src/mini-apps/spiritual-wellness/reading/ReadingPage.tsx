@@ -1,0 +1,115 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useI18n } from '@/base/texts/useI18n';
+import { Picture } from '@/elements/Picture';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { getPictureUrl } from '../pictures';
+import { SpiritualWellnessFooterButton } from '../SpiritualWellnessFooterButton';
+import { SpiritualWellnessHeaderNavigation } from '../SpiritualWellnessHeaderNavigation';
+import { useSpiritualWellnessShare } from '../share/useSpiritualWellnessShare';
+import '../texts';
+import { SectionTabBar } from './SectionTabBar';
+import { useTabScrolling } from './useTabScrolling';
+
+export type ReadingSection = {
+  key: string;
+  /** On its tab, and above it unless it has a longer title there. */
+  label: string;
+  title?: string;
+  picture: string;
+  /** Null: the reading has no such section. Its tab stays. */
+  content: ReactNode;
+};
+
+type Props = {
+  title: string;
+  picture: string;
+  sections: ReadingSection[];
+  shared: Parameters<typeof useSpiritualWellnessShare>[0];
+};
+
+/** A finished reading: one long page under a tab for each of its sections, to be shared from above and from below. */
+export const ReadingPage = ({ title, picture, sections, shared }: Props) => {
+  const { i18n } = useI18n();
+  const { bottom } = useSafeAreaInsets();
+  const { handleShareIconClick, handleShareButtonClick, isSharing } = useSpiritualWellnessShare(shared);
+  const missing = new Set(sections.filter(({ content }) => content === null).map(({ key }) => key));
+  const {
+    activeTab,
+    scrollViewRef,
+    tabScrollViewRef,
+    scrollToSection,
+    handleScroll,
+    handleTabLayout,
+    handleSectionLayout,
+  } = useTabScrolling(sections, missing);
+
+  return (
+    <View style={styles.page}>
+      <SpiritualWellnessHeaderNavigation
+        customIcon={getPictureUrl(picture)}
+        customTitle={title}
+        onPressShare={handleShareIconClick}
+        isSharing={isSharing}
+      />
+      <SectionTabBar
+        tabs={sections}
+        activeTab={activeTab}
+        onTabPress={scrollToSection}
+        onTabLayout={handleTabLayout}
+        scrollViewRef={tabScrollViewRef}
+      />
+      <Animated.ScrollView
+        ref={scrollViewRef}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={handleScroll}
+        contentContainerStyle={{ paddingBottom: 100 + bottom }}
+      >
+        {sections.map((section, index) => (
+          <View
+            key={section.key}
+            onLayout={({ nativeEvent }) => handleSectionLayout(section.key, nativeEvent.layout.height)}
+          >
+            {section.content !== null && (
+              <View style={styles.section}>
+                <Picture
+                  source={getPictureUrl(section.picture)}
+                  fallback={null}
+                  contentFit="contain"
+                  style={styles.picture}
+                />
+                <Text
+                  text={section.title ?? section.label}
+                  size="xxl"
+                  weight="semibold"
+                  textAlign="center"
+                  role="heading"
+                />
+                {section.content}
+              </View>
+            )}
+            {index < sections.length - 1 && <View style={styles.band} />}
+          </View>
+        ))}
+      </Animated.ScrollView>
+      <SpiritualWellnessFooterButton
+        text={i18n.t(`spiritual_wellness.tarot.report.${isSharing ? 'creating_link' : 'share_reading'}`)}
+        onPress={handleShareButtonClick}
+        isLoading={isSharing}
+      />
+    </View>
+  );
+};
+
+const { fillLight, borderSpiritualWellness } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: fillLight },
+  section: { gap: 16, padding: 20 },
+  picture: { alignSelf: 'center', width: 96, height: 96 },
+  band: { height: 8, backgroundColor: borderSpiritualWellness },
+});

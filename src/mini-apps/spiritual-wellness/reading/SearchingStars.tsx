@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import Svg, { Circle, Path } from 'react-native-svg';
+import { useMayMove } from '@/elements/useMayMove';
+import { LoopingView } from '@/platform/motion/LoopingView';
+import type { LoopPath } from '@/platform/motion/loopPath';
+
+const ROUND = 3600;
+const STARS = [
+  { start: 0, color: '#FFC93C' },
+  { start: 1 / 3, color: '#FF7FB0' },
+  { start: 2 / 3, color: '#5AC8FA' },
+];
+
+/** Around the ball, larger where they pass before it. */
+const orbit =
+  (start: number): LoopPath =>
+  (progress) => {
+    const angle = (progress + start) * 2 * Math.PI;
+    return { x: 46 * Math.cos(angle), y: 15 * Math.sin(angle), scale: 1 + 0.4 * Math.sin(angle) };
+  };
+const PATHS = STARS.map(({ start }) => orbit(start));
+
+/** A crystal ball with stars that circle it, 120 by 120. */
+export const SearchingStars = ({ size }: { size: number }) => {
+  const isMoving = useMayMove();
+  return (
+    <View aria-hidden style={{ width: size, height: size }}>
+      <View style={[styles.drawing, { transform: [{ scale: size / 120 }] }]}>
+        <Svg width={120} height={120} viewBox="0 0 120 120" style={StyleSheet.absoluteFill}>
+          <Path d="M30 96h60l9 14q-39 10-78 0z" fill="#7A4FD0" />
+          <Circle cx={60} cy={56} r={42} fill="#B18DFF" />
+          <Circle cx={60} cy={56} r={42} fill="#905DFF" opacity={0.45} />
+          <Path d="M28 62q16-12 32 0t32-3q-4 34-32 36-28-2-32-33z" fill="#fff" opacity={0.25} />
+          <Path d="M34 42q7-14 20-18" stroke="#fff" strokeWidth={5} strokeLinecap="round" fill="none" opacity={0.8} />
+        </Svg>
+        {STARS.map(({ color }, index) => (
+          <View key={color} style={styles.middle}>
+            <LoopingView path={PATHS[index] ?? orbit(0)} duration={ROUND} isMoving={isMoving}>
+              <Svg width={20} height={20} viewBox="0 0 20 20">
+                <Path d="M10 0l2.6 7.400L20 10l-7.4 2.600L10 20l-2.6-7.400L0 10l7.4-2.600z" fill={color} />
+              </Svg>
+            </LoopingView>
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  drawing: { width: 120, height: 120, transformOrigin: 'top left' },
+  middle: { position: 'absolute', left: 50, top: 46 },
+});

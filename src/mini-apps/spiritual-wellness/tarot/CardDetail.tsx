@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { DEVICE_WIDTH } from '@/base/config';
+import { useI18n } from '@/base/texts/useI18n';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import type { TarotCard } from '../api/spiritualWellnessApiClient';
+import { CardPicture } from './CardPicture';
+import './texts';
+
+type Props = { card: TarotCard; number: number; meaning: string | undefined };
+
+export const CardDetail = ({ card, number, meaning }: Props) => {
+  const { i18n } = useI18n();
+  const direction =
+    card.orientation === 'upright'
+      ? `↑${i18n.t('spiritual_wellness.tarot.tarot_upright')}`
+      : `↓${i18n.t('spiritual_wellness.tarot.tarot_reversed')}`;
+  return (
+    <View style={styles.page}>
+      <CardPicture card={card} width={DEVICE_WIDTH * 0.6} style={styles.picture} />
+      <View style={styles.pills}>
+        <View style={[styles.pill, styles.dark]}>
+          <Text
+            text={i18n.t('spiritual_wellness.tarot.tarot_card_number', { number })}
+            size="sm"
+            weight="semibold"
+            variant="light"
+          />
+        </View>
+        <View style={styles.pill}>
+          <Text text={direction} size="sm" weight="semibold" />
+        </View>
+      </View>
+      <Text text={card.name} size="xxxl" weight="bold" textAlign="center" role="heading" />
+      <Text text={card.position} variant="secondary" textAlign="center" />
+      <View style={styles.meaning}>
+        <Text text={meaning || i18n.t('spiritual_wellness.tarot.tarot_no_interpretation')} size="lg" />
+      </View>
+    </View>
+  );
+};
+
+const { background, fillDark, fillLightGray, fillBrand } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: 12, padding: 20 },
+  picture: {
+    shadowColor: fillBrand,
+    shadowOffset: { width: 0, height: 8 },
+    shadowOpacity: 0.25,
+    shadowRadius: 16,
+    elevation: 8,
+  },
+  pills: { flexDirection: 'row', gap: 8, marginTop: 8 },
+  pill: { paddingHorizontal: 14, paddingVertical: 6, borderRadius: 16, backgroundColor: fillLightGray },
+  dark: { backgroundColor: fillDark },
+  meaning: { alignSelf: 'stretch', padding: 16, borderRadius: 16, backgroundColor: background },
+});

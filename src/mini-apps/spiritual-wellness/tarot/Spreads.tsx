@@ -1,0 +1,145 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Picture } from '@/elements/Picture';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { useBottomPadding } from '@/elements/useBottomPadding';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import { isHealthUser } from '@/health/healthUser';
+import { showAlert } from '@/platform/alerts/showAlert';
+import { reportError } from '@/platform/errorReports/reportError';
+import type { SpreadType } from '../api/spiritualWellnessApiClient';
+import { getPictureUrl } from '../pictures';
+import { LoadingModal } from '../reading/LoadingModal';
+import type { TarotReading } from '../readings';
+import { SpiritualWellnessHeaderNavigation } from '../SpiritualWellnessHeaderNavigation';
+import { getSpreadTitle, TAROT_SPREADS, TAROT_TYPE_MAP } from '../spreads';
+import { trackSpiritualWellness } from '../trackSpiritualWellness';
+import { useSpiritualWellness } from '../useSpiritualWellness';
+import './texts';
+
+/** So few readings left today are worth a word. */
+const FEW = 2;
+
+type Props = { userId: string; onRead: (reading: TarotReading, spreadType: SpreadType) => void };
+
+/** The ways to lay the cards. A press lays them. */
+export const Spreads = ({ userId, onRead }: Props) => {
+  const { i18n } = useI18n();
+  const bottom = useBottomPadding();
+  const { tarotCount, tarotLimit, generateTarotReading } = useSpiritualWellness(userId);
+  const { run, isBusy } = useOneAtATime();
+  const remaining = tarotLimit - tarotCount;
+
+  useEffect(() => {
+    trackSpiritualWellness.personalReadingTarotView();
+  }, []);
+
+  const tellLimit = useEffectEvent(() =>
+    showAlert(
+      i18n.t('spiritual_wellness.tarot.alerts.limit_notice_title'),
+      i18n.t('spiritual_wellness.tarot.alerts.limit_notice_message', {
+        count: remaining,
+        plural: remaining === 1 ? '' : 's',
+      }),
+      [{ text: i18n.t('buttons.ok') }],
+    ),
+  );
+  useEffect(() => {
+    if (remaining > 0 && remaining <= FEW) tellLimit();
+  }, [remaining]);
+
+  const handleSpreadSelect = async (type: SpreadType) => {
+    trackSpiritualWellness.personalReadingTarotMenuCardClick({ tarotType: TAROT_TYPE_MAP[type] });
+    try {
+      const reading = await generateTarotReading(type);
+      if (isHealthUser(userId)) onRead(reading, type);
+    } catch (error) {
+      reportError(error);
+      showAlert(i18n.t('texts.oops'), i18n.t('spiritual_wellness.tarot.alerts.generation_failed'), [
+        { text: i18n.t('buttons.ok') },
+      ]);
+    }
+  };
+
+  return (
+    <View style={styles.page}>
+      <SpiritualWellnessHeaderNavigation />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.content, bottom]}>
+        <View role="heading">
+          <Text
+            text={i18n.t('spiritual_wellness.tarot.screen_title_top')}
+            size="2xxl"
+            weight="semibold"
+            textAlign="center"
+          />
+          <Text
+            text={i18n.t('spiritual_wellness.tarot.screen_title_bottom')}
+            size="2xxl"
+            weight="semibold"
+            textAlign="center"
+          />
+        </View>
+        <Text
+          text={i18n.t('spiritual_wellness.tarot.screen_subtitle')}
+          size="xl"
+          variant="secondary"
+          textAlign="center"
+        />
+        <Picture source={getPictureUrl('magic-ball.png')} fallback={null} contentFit="contain" style={styles.ball} />
+        <View style={styles.spreads}>
+          {TAROT_SPREADS.map(({ type, icon, cardCount }) => (
+            <TouchableOpacity
+              key={type}
+              role="button"
+              disabled={remaining <= 0}
+              style={[styles.spread, remaining <= 0 && styles.dimmed]}
+              onPress={() => run(() => handleSpreadSelect(type))}
+            >
+              <Picture source={getPictureUrl(icon)} fallback={null} contentFit="contain" style={styles.picture} />
+              <Text text={getSpreadTitle(type, i18n)} weight="semibold" textAlign="center" />
+              <Text
+                text={i18n.t('spiritual_wellness.tarot.card_count', { count: cardCount })}
+                size="sm"
+                variant="secondary"
+                textAlign="center"
+              />
+            </TouchableOpacity>
+          ))}
+        </View>
+        {remaining <= 0 && (
+          <Text
+            text={i18n.t('spiritual_wellness.tarot.alerts.daily_limit_message', { limit: tarotLimit })}
+            variant="secondary"
+            textAlign="center"
+          />
+        )}
+      </ScrollView>
+      <LoadingModal visible={isBusy} />
+    </View>
+  );
+};
+
+const { fillLight, borderDefault } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: fillLight },
+  content: { gap: 16, paddingTop: 8, paddingHorizontal: 16 },
+  ball: { alignSelf: 'center', width: 140, height: 140 },
+  spreads: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 16 },
+  spread: {
+    width: '47%',
+    alignItems: 'center',
+    gap: 6,
+    paddingVertical: 16,
+    paddingHorizontal: 8,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: borderDefault,
+    backgroundColor: fillLight,
+  },
+  dimmed: { opacity: 0.5 },
+  picture: { width: moderateScale(60), height: moderateScale(60) },
+});

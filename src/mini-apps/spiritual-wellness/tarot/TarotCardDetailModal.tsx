@@ -1,0 +1,138 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DEVICE_WIDTH } from '@/base/config';
+import { useI18n } from '@/base/texts/useI18n';
+import { AndroidModalContainer } from '@/elements/AndroidModalContainer';
+import { Carousel } from '@/elements/Carousel';
+import { SLIDE_IN } from '@/elements/modal/useModalFade';
+import { useCountedWindow } from '@/elements/openWindows';
+import { Picture } from '@/elements/Picture';
+import { SheetHandle } from '@/elements/SheetHandle';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { useIsPageInFront } from '@/elements/useIsPageInFront';
+import { WindowRoot } from '@/platform/gestures/WindowRoot';
+import type { SpreadType, TarotCard } from '../api/spiritualWellnessApiClient';
+import { getPictureUrl } from '../pictures';
+import { getSpreadTitle, TAROT_TYPE_MAP } from '../spreads';
+import { trackSpiritualWellness } from '../trackSpiritualWellness';
+import { CardDetail } from './CardDetail';
+import './texts';
+
+type Props = {
+  cards: TarotCard[];
+  cardMeanings: string[];
+  initialCardIndex: number;
+  spreadType: SpreadType;
+  onClose: () => void;
+};
+
+/** The cards of a reading one by one, beginning with the one that was pressed. */
+export const TarotCardDetailModal = ({ cards, cardMeanings, initialCardIndex, spreadType, onClose }: Props) => {
+  const { i18n } = useI18n();
+  const { top, bottom } = useSafeAreaInsets();
+  const isInFront = useIsPageInFront();
+  const [page, setPage] = useState(initialCardIndex);
+  const [height, setHeight] = useState(0);
+  useCountedWindow(isInFront);
+
+  const tellView = useEffectEvent(() => {
+    const card = cards[initialCardIndex];
+    if (!card) return;
+    trackSpiritualWellness.personalReadingTarotReportGeneratedTarotDetailsModalView({
+      tarotType: TAROT_TYPE_MAP[spreadType],
+      tarotCard: card.name,
+      tarotDirection: card.orientation ?? 'upright',
+    });
+  });
+  useEffect(() => tellView(), []);
+
+  return (
+    <AndroidModalContainer>
+      <Modal
+        visible={isInFront}
+        animationType="slide"
+        statusBarTranslucent
+        navigationBarTranslucent
+        onRequestClose={onClose}
+      >
+        <WindowRoot standsIn={SLIDE_IN} style={[styles.window, { paddingTop: top, paddingBottom: bottom }]}>
+          <Pressable role="button" aria-label={i18n.t('buttons.close_modal')} onPress={onClose}>
+            <SheetHandle />
+          </Pressable>
+          <View style={styles.header}>
+            <Picture
+              source={getPictureUrl('magic-ball.png')}
+              fallback={null}
+              contentFit="contain"
+              style={styles.picture}
+            />
+            <Text
+              text={getSpreadTitle(spreadType, i18n)}
+              size="xl"
+              weight="semibold"
+              numberOfLines={1}
+              role="heading"
+            />
+          </View>
+          <View style={styles.pages} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+            {height > 0 && (
+              <Carousel
+                data={cards}
+                defaultIndex={initialCardIndex}
+                width={DEVICE_WIDTH}
+                height={height}
+                onSettle={setPage}
+                renderItem={(card, index) => (
+                  <ScrollView showsVerticalScrollIndicator={false}>
+                    <CardDetail card={card} number={index + 1} meaning={cardMeanings[index]} />
+                  </ScrollView>
+                )}
+              />
+            )}
+          </View>
+          {cards.length > 1 && (
+            <View style={styles.strip}>
+              <View style={styles.dots} aria-hidden>
+                {cards.map((_, index) => (
+                  <View key={index} style={[styles.dot, index === page && styles.current]} />
+                ))}
+              </View>
+              <Text
+                text={i18n.t('spiritual_wellness.tarot.tarot_pagination', { current: page + 1, total: cards.length })}
+                size="sm"
+                variant="secondary"
+              />
+            </View>
+          )}
+        </WindowRoot>
+      </Modal>
+    </AndroidModalContainer>
+  );
+};
+
+const { fillLight, fillLightGray, fillBrand, textSecondary } = LightTheme.colors;
+
+const DOT = moderateScale(8);
+
+const styles = StyleSheet.create({
+  window: { flex: 1, backgroundColor: fillLight },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    paddingHorizontal: moderateScale(40),
+    paddingBottom: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: fillLightGray,
+  },
+  picture: { width: moderateScale(28), height: moderateScale(28) },
+  pages: { flex: 1 },
+  strip: { alignItems: 'center', gap: 8, paddingVertical: 12 },
+  dots: { flexDirection: 'row', gap: 6 },
+  dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: textSecondary },
+  current: { width: moderateScale(24), backgroundColor: fillBrand },
+});

@@ -1,0 +1,39 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import type { TarotCard } from '../api/spiritualWellnessApiClient';
+import { CardPicture } from './CardPicture';
+
+type Props = { card: TarotCard; number: number; width: number; onPress: () => void };
+
+export const TarotCardTile = ({ card, number, width, onPress }: Props) => (
+  <TouchableOpacity role="button" activeOpacity={0.7} style={[styles.tile, { width }]} onPress={onPress}>
+    <CardPicture card={card} width={width} />
+    <View style={styles.number}>
+      <Text text={String(number)} size="xxss" weight="semibold" variant="light" lineHeight="none" />
+    </View>
+    <Text text={card.position} size="xxss" variant="secondary" textAlign="center" numberOfLines={2} />
+    <Text text={card.name} size="sm" weight="semibold" textAlign="center" numberOfLines={2} />
+    <View style={styles.arrow} aria-hidden>
+      <Text text={card.orientation === 'upright' ? '↑' : '↓'} size="xs" />
+    </View>
+  </TouchableOpacity>
+);
+
+const { borderSpiritualWellness } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  tile: { alignItems: 'center', gap: 4 },
+  number: {
+    position: 'absolute',
+    top: 4,
+    right: 4,
+    width: 18,
+    height: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 9,
+    backgroundColor: '#000',
+  },
+  arrow: { paddingHorizontal: 10, paddingVertical: 2, borderRadius: 10, backgroundColor: borderSpiritualWellness },
+});

@@ -1,0 +1,118 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DEVICE_WIDTH } from '@/base/config';
+import { useI18n } from '@/base/texts/useI18n';
+import { Text } from '@/elements/Text';
+import { Affirmation } from '../reading/Affirmation';
+import { ReadingPage, type ReadingSection } from '../reading/ReadingPage';
+import type { TarotReading } from '../readings';
+import { getSpreadTitle } from '../spreads';
+import { trackSpiritualWellness } from '../trackSpiritualWellness';
+import { TarotCardDetailModal } from './TarotCardDetailModal';
+import { TarotCardTile } from './TarotCardTile';
+import './texts';
+
+/** What the sides and the gaps of a row take. */
+const AROUND_TILES = 60;
+
+type Props = { userId: string; reading: TarotReading; closeShareSheet: () => void };
+
+export const TarotReport = ({ userId, reading, closeShareSheet }: Props) => {
+  const { i18n } = useI18n();
+  const [openCard, setOpenCard] = useState<number>();
+  const { cards, spreadType, interpretations } = reading;
+  const title = getSpreadTitle(spreadType, i18n);
+
+  const tellView = useEffectEvent(() =>
+    trackSpiritualWellness.personalReadingTarotReportGeneratedView({ tarotType: title }),
+  );
+  useEffect(() => {
+    tellView();
+  }, []);
+
+  const tileWidth = (DEVICE_WIDTH - AROUND_TILES) / (spreadType === 'celtic-cross' ? 4 : 3);
+
+  const sections: ReadingSection[] = [
+    {
+      key: 'cards',
+      label: i18n.t('spiritual_wellness.tarot.report.your_cards'),
+      picture: 'tarot-cards-four.png',
+      content: (
+        <View style={styles.cards}>
+          {cards.map((card, index) => (
+            <TarotCardTile
+              key={index}
+              card={card}
+              number={index + 1}
+              width={tileWidth}
+              onPress={() => setOpenCard(index)}
+            />
+          ))}
+        </View>
+      ),
+    },
+    {
+      key: 'overall',
+      label: i18n.t('spiritual_wellness.tarot.report.overall_message'),
+      picture: 'scroll-paper.png',
+      content: <Text text={reading.overallMessage} />,
+    },
+    {
+      key: 'interpretations',
+      label: i18n.t('spiritual_wellness.tarot.report.interpretations'),
+      picture: 'magnifier.png',
+      content: interpretations.map(({ content }, index) => (
+        <View key={index} style={styles.interpretation}>
+          <Text text={`${index + 1}. ${cards[index]?.position ?? ''}`} weight="semibold" />
+          <Text text={content} />
+        </View>
+      )),
+    },
+    {
+      key: 'astrology',
+      label: i18n.t('spiritual_wellness.tarot.report.astrological'),
+      picture: 'eclipse.png',
+      content: <Text text={reading.astrologicalConnections} />,
+    },
+    {
+      key: 'guidance',
+      label: i18n.t('spiritual_wellness.tarot.report.guidance'),
+      picture: 'compas.png',
+      content: <Text text={reading.guidance} />,
+    },
+    {
+      key: 'affirmation',
+      label: i18n.t('spiritual_wellness.tarot.report.affirmation'),
+      picture: 'message-in-the-bottle.png',
+      content: reading.affirmation ? <Affirmation text={reading.affirmation} /> : undefined,
+    },
+  ];
+
+  return (
+    <>
+      <ReadingPage
+        title={title}
+        picture="magic-ball.png"
+        sections={sections}
+        shared={{ userId, readingType: 'tarot', reading, spreadType }}
+      />
+      {openCard !== undefined && (
+        <TarotCardDetailModal
+          cards={cards}
+          cardMeanings={interpretations.map(({ content }) => content)}
+          initialCardIndex={openCard}
+          spreadType={spreadType}
+          onClose={() => {
+            setOpenCard(undefined);
+            closeShareSheet();
+          }}
+        />
+      )}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  cards: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 6, rowGap: 16 },
+  interpretation: { gap: 4 },
+});
