@@ -1,0 +1,163 @@
+import type { HistoryData } from '@/mini-apps/face-scanner/api/types';
+import { createAnswering } from '../../answering';
+import { type Photo, readPhoto, writePhoto } from '../../pictures/photos';
+import { createWorld } from '../../world/world';
+import { faceScanner, scannerSideRoutes } from './faceScanner';
+
+/** The app's own client, with the sandbox behind `fetch`. */
+
+jest.mock('@/base/config', () => ({ GOOGLE_CLOUD_FUNCTIONS_BASE_URL: 'http://box/functions' }));
+
+const {
+  faceSkinScannerApiClient: client,
+}: typeof import('@/mini-apps/face-scanner/api/faceSkinScannerApiClient') = require('@/mini-apps/face-scanner/api/faceSkinScannerApiClient');
+
+const world = createWorld('th');
+const { answer } = createAnswering([...faceScanner.routesNamed('faceScanner'), ...scannerSideRoutes], world);
+globalThis.fetch = async (address, init) => {
+  const request = new Request(address as string, init as RequestInit);
+  return answer(request, new URL(request.url));
+};
+
+const draw = (width: number, red: number): Photo => {
+  const data = new Uint8Array(width * 80 * 4);
+  for (let at = 0; at < data.length; at += 4) data.set([red, (at / 97) % 255, 90, 255], at);
+  return { width, height: 80, data };
+};
+const fileOf = async (photo: Photo) => (await writePhoto(photo)).toString('base64');
+const decode = (base64 = '') => readPhoto(Buffer.from(base64, 'base64'));
+const load = async (address?: string | null) => {
+  const response = await fetch(address ?? 'http://box/nothing');
+  return response.ok ? readPhoto(Buffer.from(await response.arrayBuffer())) : response.status;
+};
+
+let [p, q] = ['', ''];
+beforeAll(async () => {
+  [p, q] = [await fileOf(draw(60, 210)), await fileOf(draw(60, 40))];
+});
+
+const userId = 'mali';
+
+test('a photo is read alike each time, shared, compared, and becomes a future skin and two children', async () => {
+  const [scan, again, other] = await Promise.all(
+    [p, p, q].map((imageBase64) => client.analyze({ userId, imageBase64, language: 'en' })),
+  );
+  if (!scan) throw new Error('There is no scan');
+  expect(again?.result).toEqual(scan.result);
+  expect(other?.result.attributes).not.toEqual(scan.result.attributes);
+  expect(await client.getScan({ scanId: scan.scanId })).toMatchObject({ data: { summary: scan.result.summary } });
+
+  const { professional: _, ...recommendations } = scan.result.recommendations;
+  const future = { userId, scanId: scan.scanId, lowlights: scan.result.lowlights, recommendations };
+  expect(
+    await decode((await client.tobeGenerator({ ...future, imageBase64: p })).result.imageBase64 ?? ''),
+  ).toMatchObject({
+    width: 60,
+  });
+  await expect(client.tobeGenerator({ ...future, imageBase64: q })).rejects.toMatchObject({ status: 400 });
+
+  const [comparison, tie] = await Promise.all(
+    [q, p].map((faceBBase64) => client.compare({ userId, faceABase64: p, faceBBase64, language: 'id' })),
+  );
+  const { faceA, faceB } = comparison?.result ?? {};
+  expect([faceA?.overallScore, faceB?.overallScore]).toEqual([scan.result.overallScore, other?.result.overallScore]);
+  expect(tie?.result.comparison.winner).toBe('tie');
+  const comparisonId = comparison?.comparisonId ?? '';
+  expect(await client.getComparison({ comparisonId })).toMatchObject({ data: { faceAUrl: expect.any(String) } });
+
+  const { shareId } = await client.share({ type: 'analysis', id: scan.scanId, userId: '' });
+  const shared = await client.getSharedAnalysis({ id: shareId });
+  expect(shared.data.overallScore).toBe(scan.result.overallScore);
+  expect(await load(shared.imageUrl)).toMatchObject({ width: 60 });
+  const { shareId: pairId, shareUrl } = await client.share({ type: 'comparison', id: comparisonId, userId });
+  expect((await client.getSharedComparison({ id: pairId })).data.faceB).toEqual(faceB);
+  expect(await (await fetch(shareUrl)).text()).toContain(`<strong>${faceB?.overallScore}</strong>`);
+
+  world.tools.faceScanner.failedChildren = ['girl'];
+  const { babyId, result } = await client.babyGenerator({ userId, faceABase64: p, faceBBase64: q });
+  expect(await decode(result.boy.imageBase64 ?? '')).toMatchObject({ width: 60 });
+  expect(result.girl).toEqual({ imageBase64: null, gcsPath: null, success: false });
+  expect(await client.getBaby({ babyId })).toMatchObject({ data: { boy: { signedUrl: expect.any(String) } } });
+});
+
+test('each transform makes a picture of its own, which the history finds again under its names until it is deleted', async () => {
+  const face = { userId: 'somchai', faceImage: p };
+  const own = { userId: 'somchai' };
+  const made = await Promise.all([
+    client.futureSelf({ ...face, targetAge: 70 }).then((one) => [one.future, 'futureSelf', 'futureUrl'] as const),
+    client
+      .genderSwap({ ...face, targetGender: 'male' })
+      .then((one) => [one.swapped, 'genderSwap', 'swappedUrl'] as const),
+    client.petTwin({ ...face, petType: 'cat' }).then((one) => [one.pet, 'petTwin', 'petUrl'] as const),
+    client.kpopTransform({ ...face, style: 'fierce' }).then((one) => [one.kpop, 'kpopTransform', 'kpopUrl'] as const),
+    client
+      .passportPhoto({ ...face, photoType: 'us_visa' })
+      .then((one) => [one.passport, 'passportPhotos', 'passportUrl'] as const),
+    client
+      .animeTransform({ ...face, style: 'chibi' })
+      .then((one) => [one.anime, 'animeTransform', 'animeUrl'] as const),
+    client
+      .thaiEraTransform({ ...face, era: '1960s' })
+      .then((one) => [one.eraImage, 'thaiEraTransform', 'eraUrl'] as const),
+    client
+      .bridalTransform({ ...face, gender: 'groom', style: 'beach' })
+      .then((one) => [one.bridalImage, 'bridalTransform', 'bridalUrl'] as const),
+    client.hairstyle({ ...face, style: 'hime_cut' }).then((one) => [one.styled, 'hairstyles', 'styledUrl'] as const),
+  ]);
+  expect(new Set(made.map(([picture]) => picture.imageBase64)).size).toBe(9);
+
+  const { data }: { data: HistoryData } = await client.getHistory(own);
+  for (const [picture, list, field] of made)
+    expect(await load(data[list]?.[0]?.[field])).toEqual(await decode(picture.imageBase64));
+  expect(data.kpopTransform).toMatchObject([{ gender: 'fierce' }]);
+
+  const idOf = (list: (typeof made)[number][1]) => data[list]?.[0]?.id ?? '';
+  const stored = await Promise.all([
+    client.getFutureSelf({ ...own, futureSelfId: idOf('futureSelf') }),
+    client.getGenderSwap({ ...own, genderSwapId: idOf('genderSwap') }),
+    client.getPetTwin({ ...own, petTwinId: idOf('petTwin') }),
+    client.getKpopTransform({ ...own, kpopTransformId: idOf('kpopTransform') }),
+    client.getPassportPhoto({ ...own, passportPhotoId: idOf('passportPhotos') }),
+    client.getAnimeTransform({ ...own, animeTransformId: idOf('animeTransform') }),
+    client.getThaiEraTransform({ ...own, thaiEraTransformId: idOf('thaiEraTransform') }),
+    client.getBridalTransform({ ...own, bridalTransformId: idOf('bridalTransform') }),
+    client.getHairstyleItem({ ...own, hairstyleId: idOf('hairstyles') }),
+  ]);
+  expect(stored).toEqual(
+    made.map(([, , field]) => ({ success: true, data: expect.objectContaining({ [field]: expect.any(String) }) })),
+  );
+  expect((await client.hairstyleList()).totalStyles).toBe(20);
+
+  const address = data.petTwin?.[0]?.petUrl;
+  expect(await client.deleteItem({ ...own, itemId: idOf('petTwin'), itemType: 'petTwin' })).toMatchObject({
+    deleted: true,
+  });
+  expect(await load(address)).toBe(404);
+  await client.deleteAllHistory(own);
+  expect((await client.getHistory(own)).data.counts?.total).toBe(0);
+});
+
+test('credits run out, a footer is drawn, and only photos as the app sends them are taken', async () => {
+  const { credits } = await client.checkCredits({ userId: 'nok' });
+  expect(credits).toBe(30);
+  const ask = (imageBase64: string) => client.analyze({ userId: 'nok', imageBase64 });
+  for (const photo of [`data:image/jpeg;base64,${p}`, 'bm90IGEgcGhvdG8=', await fileOf(draw(1025, 9))])
+    await expect(ask(photo)).rejects.toMatchObject({ status: 400 });
+  world.tools.faceScanner.maxCredits = 1;
+  await ask(p);
+  expect(await client.checkCredits({ userId: 'nok' })).toMatchObject({ credits: 0, canGenerate: false });
+  await expect(ask(p)).rejects.toMatchObject({ status: 403, body: { error: 'No Credits Remaining' } });
+
+  const [imageUrl] = (await client.getHistory({ userId: 'nok' })).data.scans?.map((scan) => scan.imageUrl ?? '') ?? [];
+  for (const picture of [{ imageBase64: p }, { imageUrl }]) {
+    const stamped = await decode((await client.addFooter({ ...picture, featureType: 'kpop' })).imageBase64);
+    expect(stamped?.height).toBeGreaterThan(80);
+  }
+  world.tools.faceScanner.addressMinutes = 0;
+  const { data } = await client.getHistory({ userId: 'nok' });
+  expect(await load(data.scans?.[0]?.imageUrl)).toBe(403);
+
+  const report = { userId: 'nok', message: 'Too slow', platform: 'android' };
+  await client.sendSupportMessage(report);
+  expect(world.tools.faceScanner.supportMessages).toEqual([report]);
+});

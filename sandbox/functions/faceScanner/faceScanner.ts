@@ -1,0 +1,53 @@
+import { scannerEndpoints } from '@/mini-apps/face-scanner/api/endpoints';
+import { scannerPaths } from '@/mini-apps/face-scanner/api/paths';
+import { readPhoto } from '../../pictures/photos';
+import { serve } from '../serve';
+import { creditsOf, monthOf, refuse } from './generate';
+import { historyAnswers } from './history';
+import { itemsOf } from './items';
+import { stampFooter } from './makePicture';
+import { readingAnswers } from './readings';
+import { pictureAt, scannerFileRoutes } from './scannerFiles';
+import { sharedPageRoutes, sharingAnswers } from './sharing';
+import { transformAnswers } from './transforms';
+
+export const scannerSideRoutes = [...scannerFileRoutes, ...sharedPageRoutes];
+
+/** The face scanner: one address, told apart by the action. */
+export const faceScanner = serve('/functions', scannerPaths, scannerEndpoints, {
+  ...readingAnswers,
+  ...transformAnswers,
+  ...historyAnswers,
+  ...sharingAnswers,
+
+  checkCredits: ({ queries: { userId }, world, now }) => {
+    const { used, isTestUser, credits, canGenerate } = creditsOf(world, userId, now);
+    const own = itemsOf(world, userId);
+    return {
+      success: true,
+      userId,
+      isTestUser,
+      credits,
+      maxCredits: world.tools.faceScanner.maxCredits,
+      currentMonth: monthOf(now),
+      totalCreditsUsed: used,
+      totalGenerations: own.length,
+      lastGenerationAt: own.at(-1)?.createdAt ?? null,
+      isNewUser: own.length === 0,
+      canGenerate,
+    };
+  },
+
+  addFooter: async ({ body: { imageUrl, imageBase64, featureType }, world }) => {
+    const content = imageBase64 ? Buffer.from(imageBase64, 'base64') : await pictureAt(world, imageUrl ?? '');
+    const photo = content && (await readPhoto(content));
+    if (!photo) throw refuse(400, 'There is no picture to stamp');
+    const stamped = await stampFooter(photo, featureType);
+    return { success: true, imageBase64: stamped.toString('base64'), contentType: 'image/jpeg' as const };
+  },
+
+  sendSupportMessage: ({ body, world }) => {
+    world.tools.faceScanner.supportMessages.push(body);
+    return { success: true };
+  },
+});

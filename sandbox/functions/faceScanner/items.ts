@@ -1,0 +1,43 @@
+import { randomUUID } from 'node:crypto';
+import type { HistoryItemType } from '@/mini-apps/face-scanner/api/types';
+import type { World } from '../../world/world';
+import type { StoredItem } from './faceScannerState';
+import { refuse } from './generate';
+import { addressOfPicture } from './scannerFiles';
+
+export type Asked = { world: World; request: Request; now: Date };
+
+type NewItem = Omit<StoredItem, 'id' | 'createdAt'>;
+
+export const keep = (world: World, now: Date, item: NewItem) => {
+  const kept = { id: randomUUID(), createdAt: now.toISOString(), ...item };
+  world.tools.faceScanner.items.push(kept);
+  return kept;
+};
+
+export const itemsOf = ({ tools }: World, userId: string) =>
+  tools.faceScanner.items.filter((item) => item.userId === userId);
+
+export const itemBy = ({ tools }: World, kind: HistoryItemType, id: string) => {
+  const item = tools.faceScanner.items.find((one) => one.id === id && one.kind === kind);
+  if (!item) throw refuse(404, 'No such item');
+  return item;
+};
+
+/** With addresses that were made for this answer. */
+export const shown = (world: World, request: Request, { id, kind, createdAt, facts, pictures }: StoredItem) => {
+  const addresses = Object.entries(pictures).map(([field, name]) => {
+    const address = addressOfPicture(world, request, name);
+    return [field, kind === 'baby' ? { signedUrl: address } : address];
+  });
+  return { id, createdAt, ...facts, ...Object.fromEntries(addresses) };
+};
+
+export const forget = (world: World, isMeant: (item: StoredItem) => boolean) => {
+  const { faceScanner } = world.tools;
+  const meant = faceScanner.items.filter(isMeant);
+  for (const name of meant.flatMap(({ pictures }) => Object.values(pictures))) world.storedFiles.delete(name);
+  faceScanner.items = faceScanner.items.filter((item) => !meant.includes(item));
+  faceScanner.shared = faceScanner.shared.filter(({ itemId }) => !meant.some(({ id }) => id === itemId));
+  return meant.length;
+};

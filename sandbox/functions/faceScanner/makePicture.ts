@@ -1,0 +1,34 @@
+import { blended, labelled, type Photo, type Rgb, tinted, withStrip, writePhoto } from '../../pictures/photos';
+import { chanceOf } from '../../world/chance';
+import type { Asked } from './items';
+import { addressOfPicture } from './scannerFiles';
+
+const seedOf = (words: string) =>
+  [...words].reduce((seed, letter) => (seed * 31 + letter.charCodeAt(0)) % 1_000_003, 7);
+
+/** Each kind and option has a color of its own, dark enough for white letters. */
+const colorOf = (words: string): Rgb => {
+  const chance = chanceOf(seedOf(words));
+  return [20 + chance() * 150, 20 + chance() * 130, 40 + chance() * 160];
+};
+
+/** The very photo that was sent, in the color of what was asked and with its words on it: a wrong picture is seen at once. */
+export const makePicture = (photo: Photo, action: string, option = '') => {
+  const color = colorOf(`${action} ${option}`);
+  return writePhoto(labelled(tinted(photo, color, 0.25), [action, option].filter(Boolean), color));
+};
+
+export const makeChild = (one: Photo, other: Photo, child: string) =>
+  makePicture(blended(one, other), 'babyGenerator', child);
+
+export const stampFooter = (photo: Photo, footer: string) =>
+  writePhoto(withStrip(photo, `Tavoro ${footer}`, [0, 125, 104]));
+
+/** In the form that a check has ordered; of both, the address leads to the other picture. */
+export const handOut = ({ world, request }: Asked, made: Buffer, name: string, other: string) => {
+  const { pictureForm } = world.tools.faceScanner;
+  const imageBase64 = made.toString('base64');
+  if (pictureForm === 'base64') return { imageBase64 };
+  if (pictureForm === 'address') return { imageUrl: addressOfPicture(world, request, name) };
+  return pictureForm === 'both' ? { imageBase64, imageUrl: addressOfPicture(world, request, other) } : {};
+};

@@ -1,0 +1,32 @@
+import { file } from '../../http/replies';
+import { route } from '../../http/router';
+import type { World } from '../../world/world';
+import { storeFile } from '../storedFiles';
+
+export const storeJpeg = (world: World, content: Buffer) =>
+  storeFile(world, new File([new Uint8Array(content)], 'face.jpg', { type: 'image/jpeg' }));
+
+/** Good for a while only, as those of the real store. */
+export const addressOfPicture = (world: World, request: Request, name: string) => {
+  const end = world.clock.now().getTime() / 1000 + world.tools.faceScanner.addressMinutes * 60;
+  return `${new URL(request.url).origin}/scanner-files/${name}?Expires=${Math.floor(end)}`;
+};
+
+/** The picture behind such an address. */
+export const pictureAt = async (world: World, address: string) => {
+  const stored = world.storedFiles.get(address.split('?')[0]?.split('/').at(-1) ?? '');
+  return stored && Buffer.from(await stored.arrayBuffer());
+};
+
+const EXPIRED = '<?xml version="1.0" encoding="UTF-8"?><Error><Code>ExpiredToken</Code></Error>';
+
+export const scannerFileRoutes = [
+  route('GET', '/scanner-files/:name', async ({ world, params, url }) => {
+    if (Number(url.searchParams.get('Expires')) * 1000 <= world.clock.now().getTime())
+      return new Response(EXPIRED, { status: 403, headers: { 'content-type': 'application/xml' } });
+    const stored = world.storedFiles.get(params.name);
+    return stored
+      ? file(new Uint8Array(await stored.arrayBuffer()), stored.type)
+      : new Response('No such file', { status: 404 });
+  }),
+];

@@ -1,0 +1,146 @@
+import Jimp from 'jimp-compact';
+
+/** A photo's pixels, four bytes each: red, green, blue and one that doesn't matter. */
+export type Photo = { width: number; height: number; data: Uint8Array };
+
+const isJpeg = (file: Buffer) => file.length > 3 && file[0] === 0xff && file[1] === 0xd8 && file[2] === 0xff;
+
+/** Nothing for what is no whole JPEG. */
+export const readPhoto = async (file: Buffer): Promise<Photo | undefined> => {
+  if (!isJpeg(file)) return undefined;
+  try {
+    return (await Jimp.read(file)).bitmap;
+  } catch {
+    return undefined;
+  }
+};
+
+export const writePhoto = (photo: Photo) => new Jimp(photo).quality(80).getBufferAsync('image/jpeg');
+
+export type Rgb = [red: number, green: number, blue: number];
+
+const paint = ({ width, height, data }: Photo, x: number, y: number, color: Rgb) => {
+  if (x < 0 || y < 0 || x >= width || y >= height) return;
+  data.set(color, (y * width + x) * 4);
+};
+
+const fill = (photo: Photo, left: number, top: number, width: number, height: number, color: Rgb) => {
+  for (let y = top; y < top + height; y += 1) for (let x = left; x < left + width; x += 1) paint(photo, x, y, color);
+};
+
+/** Lays a colour over the whole photo. */
+export const tinted = ({ width, height, data }: Photo, color: Rgb, share: number): Photo => {
+  const changed = new Uint8Array(data);
+  for (let at = 0; at < changed.length; at += 4)
+    for (const [channel, value] of color.entries())
+      changed[at + channel] = (changed[at + channel] ?? 0) * (1 - share) + value * share;
+  return { width, height, data: changed };
+};
+
+/** Two photos in one, as large as the first. */
+export const blended = (one: Photo, other: Photo): Photo => {
+  const data = new Uint8Array(one.data);
+  for (let y = 0; y < one.height; y += 1) {
+    const row = Math.floor((y * other.height) / one.height) * other.width;
+    for (let x = 0; x < one.width; x += 1) {
+      const from = (row + Math.floor((x * other.width) / one.width)) * 4;
+      const to = (y * one.width + x) * 4;
+      for (const channel of [0, 1, 2])
+        data[to + channel] = ((data[to + channel] ?? 0) + (other.data[from + channel] ?? 0)) / 2;
+    }
+  }
+  return { ...one, data };
+};
+
+/** Letters of five by seven dots: a digit in base 32 is a row. */
+const LETTERS: Record<string, string> = {
+  A: 'ehhvhhh',
+  B: 'uhhuhhu',
+  C: 'ehggghe',
+  D: 'uhhhhhu',
+  E: 'vgguggv',
+  F: 'vgguggg',
+  G: 'ehgnhhf',
+  H: 'hhhvhhh',
+  I: 'e44444e',
+  J: '72222ic',
+  K: 'hikokih',
+  L: 'ggggggv',
+  M: 'hrllhhh',
+  N: 'hhpljhh',
+  O: 'ehhhhhe',
+  P: 'uhhuggg',
+  Q: 'ehhhlid',
+  R: 'uhhukih',
+  S: 'fgge11u',
+  T: 'v444444',
+  U: 'hhhhhhe',
+  V: 'hhhhha4',
+  W: 'hhhllla',
+  X: 'hha4ahh',
+  Y: 'hhha444',
+  Z: 'v1248gv',
+  0: 'ehjlphe',
+  1: '4c4444e',
+  2: 'eh1248v',
+  3: 'v2421he',
+  4: '26aiv22',
+  5: 'vgu11he',
+  6: '68guhhe',
+  7: 'v124888',
+  8: 'ehhehhe',
+  9: 'ehhf12c',
+};
+
+const COLUMNS = 6;
+const ROWS = 7;
+
+/** Writes one line into a box of its own, as large as it fits; gives the box's height. */
+const write = (photo: Photo, line: string, top: number, color: Rgb, ground: Rgb) => {
+  const dot = Math.max(
+    1,
+    Math.min(Math.floor(photo.width / 110), Math.floor(photo.width / (line.length * COLUMNS + 4))),
+  );
+  const height = (ROWS + 4) * dot;
+  fill(photo, 0, top, (line.length * COLUMNS + 3) * dot, height, ground);
+  for (const [index, letter] of [...line.toUpperCase()].entries())
+    for (const [row, dots] of [...(LETTERS[letter] ?? '')].entries())
+      for (let column = 0; column < 5; column += 1)
+        if (Number.parseInt(dots, 32) & (16 >> column))
+          fill(photo, (2 + index * COLUMNS + column) * dot, top + (2 + row) * dot, dot, dot, color);
+  return height;
+};
+
+/** "kpopTransform" and "layer_cut" as people write them. */
+const spaced = (word: string) => word.replace(/([a-z])([A-Z])/g, '$1 $2').replace(/[^a-zA-Z0-9]+/g, ' ');
+
+/** Writes words onto a photo, one under the other. */
+export const labelled = (photo: Photo, words: string[], color: Rgb): Photo => {
+  const copy = { ...photo, data: new Uint8Array(photo.data) };
+  let top = Math.round(photo.height * 0.06);
+  for (const word of words) top += write(copy, spaced(word), top, [255, 255, 255], color);
+  return copy;
+};
+
+/** The photo with a strip below it that says something. */
+export const withStrip = ({ width, height, data }: Photo, words: string, color: Rgb): Photo => {
+  const strip = Math.round(width * 0.14);
+  const whole = { width, height: height + strip, data: new Uint8Array(width * (height + strip) * 4).fill(255) };
+  whole.data.set(data);
+  fill(whole, 0, height, width, strip, color);
+  write(whole, spaced(words), height + Math.round(strip * 0.2), [255, 255, 255], color);
+  return whole;
+};
+
+/** The middle color of a part of the photo, in shares of its sides. */
+export const meanColor = ({ width, height, data }: Photo, left: number, top: number, right: number, bottom: number) => {
+  const sum = [0, 0, 0];
+  let count = 0;
+  for (let y = Math.floor(top * height); y < bottom * height; y += 4)
+    for (let x = Math.floor(left * width); x < right * width; x += 4) {
+      const at = (y * width + x) * 4;
+      for (const channel of [0, 1, 2]) sum[channel] = (sum[channel] ?? 0) + (data[at + channel] ?? 0);
+      count += 1;
+    }
+  return sum.map((value) => value / Math.max(1, count)) as Rgb;
+};
