@@ -34,14 +34,7 @@ export const TrackerHome = ({ userId, closeShareSheet }: Props) => {
     onPredictionPress: () => captureAnalyticsEvent('period_tracker_feed_log_prediction_entry_click'),
     onEntryPress: (type) => captureAnalyticsEvent('period_tracker_feed_log_regular_entry_click', { log_type: type }),
   });
-  const operations = usePeriodEntryOperations(tracker, {
-    onCreateSuccess: modals.closeAddLogModal,
-    onUpdateSuccess: modals.closeEntryDetailsModal,
-    onDeleteSuccess: modals.closeEntryDetailsModal,
-    onDeleteDischargeSuccess: modals.closeDischargeDetailsModal,
-    onConfirmPredictionSuccess: modals.closePredictionDetailsModal,
-    onDenyPredictionSuccess: modals.closePredictionDetailsModal,
-  });
+  const operations = usePeriodEntryOperations(tracker, modals.closeWindowsOf);
 
   const { isLoading, isRefreshing } = tracker;
   useEffect(() => {

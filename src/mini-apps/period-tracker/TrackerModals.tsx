@@ -106,7 +106,7 @@ export const TrackerModals = ({ tracker, modals, operations, askAssistant, close
       <DischargeAnalysisDetailsModal
         visible={modals.showDischargeDetailsModal}
         entry={modals.selectedDischargeEntry}
-        onDelete={operations.handleDeleteDischargeEntry}
+        onDelete={operations.handleDeleteEntry}
         onChatWithGynecologist={askAssistant}
         onClose={leaving(modals.closeDischargeDetailsModal)}
       />

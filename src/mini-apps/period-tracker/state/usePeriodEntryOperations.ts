@@ -3,40 +3,24 @@ import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { PeriodEntry } from '../api/endpoints';
 import '../texts';
-import type { EntryChanges, NewEntry, PeriodTracker } from './usePeriodTracker';
+import type { EntryChanges, PeriodTracker } from './usePeriodTracker';
 
 type Operations = Pick<
   PeriodTracker,
   'createEntry' | 'updateEntry' | 'deleteEntry' | 'confirmPrediction' | 'denyPrediction'
 >;
 
-type Successes = {
-  onCreateSuccess?: () => void;
-  onUpdateSuccess?: () => void;
-  onDeleteSuccess?: () => void;
-  onDeleteDischargeSuccess?: () => void;
-  onConfirmPredictionSuccess?: () => void;
-  onDenyPredictionSuccess?: () => void;
-};
-
-/** What the tracker's windows do with entries: each says afterwards that it is done, so that its window can go. */
-export const usePeriodEntryOperations = (tracker: Operations, successes: Successes) => {
+/** What the tracker's windows do with entries. `onDone` hears of each that was changed or deleted: its window can go. */
+export const usePeriodEntryOperations = (tracker: Operations, onDone: (entryId: string) => void) => {
   const { i18n } = useI18n();
-
-  const handleCreateEntry = async (entry: NewEntry) => {
-    await tracker.createEntry(entry);
-    successes.onCreateSuccess?.();
-  };
 
   const handleUpdateEntry = async (entryId: string, changes: EntryChanges) => {
     await tracker.updateEntry(entryId, changes);
-    successes.onUpdateSuccess?.();
+    onDone(entryId);
   };
 
   /** What couldn't be deleted is still to be seen, which says it. */
-  const deleteWith = (onSuccess?: () => void) => (entryId: string) =>
-    tracker.deleteEntry(entryId).then(() => onSuccess?.(), reportError);
-  const handleDeleteEntry = deleteWith(successes.onDeleteSuccess);
+  const handleDeleteEntry = (entryId: string) => tracker.deleteEntry(entryId).then(() => onDone(entryId), reportError);
 
   const handleLongPressDelete = (entry: PeriodEntry) => {
     if (entry.isPrediction) return;
@@ -47,7 +31,7 @@ export const usePeriodEntryOperations = (tracker: Operations, successes: Success
   };
 
   const answerWith =
-    (answer: (entryId: string, comments?: string) => Promise<unknown>, onSuccess?: () => void) =>
+    (answer: (entryId: string, comments?: string) => Promise<unknown>) =>
     async (entryId: string, comments?: string) => {
       try {
         await answer(entryId, comments);
@@ -55,16 +39,15 @@ export const usePeriodEntryOperations = (tracker: Operations, successes: Success
         showAlert(i18n.t('texts.oops'), i18n.t('period_tracker.errors.generic'));
         throw error;
       }
-      onSuccess?.();
+      onDone(entryId);
     };
 
   return {
-    handleCreateEntry,
+    handleCreateEntry: tracker.createEntry,
     handleUpdateEntry,
     handleDeleteEntry,
-    handleDeleteDischargeEntry: deleteWith(successes.onDeleteDischargeSuccess),
     handleLongPressDelete,
-    handleConfirmPrediction: answerWith(tracker.confirmPrediction, successes.onConfirmPredictionSuccess),
-    handleDenyPrediction: answerWith(tracker.denyPrediction, successes.onDenyPredictionSuccess),
+    handleConfirmPrediction: answerWith(tracker.confirmPrediction),
+    handleDenyPrediction: answerWith(tracker.denyPrediction),
   };
 };

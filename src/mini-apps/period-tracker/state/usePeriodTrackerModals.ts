@@ -62,6 +62,15 @@ export const usePeriodTrackerModals = ({ onPredictionPress, onEntryPress }: Acti
     change({ showDischargeDetailsModal: true, selectedDischargeEntry: entry });
   const closeDayDetailsModal = () => change({ showDayDetailsModal: false });
 
+  /** Those about this entry, and not about another that was opened since. */
+  const closeWindowsOf = (entryId: string) =>
+    setModals((before) => ({
+      ...before,
+      showEntryDetailsModal: before.showEntryDetailsModal && before.selectedEntry?.id !== entryId,
+      showPredictionDetailsModal: before.showPredictionDetailsModal && before.selectedPredictionEntry?.id !== entryId,
+      showDischargeDetailsModal: before.showDischargeDetailsModal && before.selectedDischargeEntry?.id !== entryId,
+    }));
+
   const handleEntryPress = (entry: PeriodEntry) => {
     closeDayDetailsModal();
     if (entry.isPrediction) {
@@ -92,6 +101,7 @@ export const usePeriodTrackerModals = ({ onPredictionPress, onEntryPress }: Acti
     closeDayDetailsModal,
     openDischargeDetailsModal,
     closeDischargeDetailsModal: () => change({ showDischargeDetailsModal: false }),
+    closeWindowsOf,
     handleEntryPress,
   };
 };
