@@ -11,6 +11,7 @@ import { lettering, letteringStyle } from './lettering';
 import { logo } from './logo';
 import { room, storefront } from './places';
 import { readingPictureRoutes } from './readingPictures';
+import { scannerPictureRoutes } from './scanner/scannerPictures';
 import { type Brush, scenes } from './scenes';
 
 const svg = (width: number, height: number, drawing: string) =>
@@ -201,6 +202,7 @@ const draw = ({ params, world, url }: Call<'lang' | 'kind' | 'file'>) => {
 
 export const pictureRoutes = [
   ...readingPictureRoutes,
+  ...scannerPictureRoutes,
   route('GET', '/pictures/:lang/:kind/:file', (call) => {
     try {
       return draw(call);
