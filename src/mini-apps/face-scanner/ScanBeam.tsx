@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { moderateScale } from '@/elements/scaling';
+import { LightTheme } from '@/elements/theme';
+import { useMayMove } from '@/elements/useMayMove';
+import { LoopingView } from '@/platform/motion/LoopingView';
+
+type Props = {
+  /** Where the band's upper edge begins and turns back, measured from the picture's. */
+  from: number;
+  to: number;
+  /** Milliseconds, down and up again. */
+  round: number;
+};
+
+const { gradientFaceSkinScannerBlue, gradientFaceSkinScannerScanGlow } = LightTheme.colors;
+const [BLUE, SKY] = gradientFaceSkinScannerBlue;
+
+export const BEAM_HEIGHT = moderateScale(80);
+
+/** A line of light that sweeps over a face, with its glow above it. What it lies in cuts it off. */
+export const ScanBeam = ({ from, to, round }: Props) => {
+  const isMoving = useMayMove();
+  const sweep = (progress: number) => ({ y: from + (to - from) * ((1 - Math.cos(progress * 2 * Math.PI)) / 2) });
+  return (
+    <LoopingView path={sweep} duration={round} isMoving={isMoving} style={styles.beam}>
+      <LinearGradient colors={gradientFaceSkinScannerScanGlow} style={styles.glow} />
+      <LinearGradient
+        colors={['transparent', BLUE, SKY, BLUE, 'transparent']}
+        useAngle
+        angle={90}
+        style={styles.line}
+      />
+    </LoopingView>
+  );
+};
+
+const styles = StyleSheet.create({
+  beam: { position: 'absolute', top: 0, left: 0, right: 0, height: BEAM_HEIGHT },
+  glow: { height: moderateScale(76) },
+  line: { height: moderateScale(4) },
+});

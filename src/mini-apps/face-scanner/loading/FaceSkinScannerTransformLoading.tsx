@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { Disclaimer } from '../features/Disclaimer';
+import type { LoadingFeatureType } from '../features/LoadingFeatureType';
+import { LOADING_FEATURE_CONFIG, stageAt } from './stages';
+import { WorkedOn } from './WorkedOn';
+
+type Props = {
+  featureType: LoadingFeatureType;
+  /** In percent. */
+  progress: number;
+  primaryImageUri: string;
+  /** The second face, where two are needed. */
+  secondaryImageUri?: string;
+};
+
+/** The page that is shown while the scanner works: it can't be hurried, only waited for or left. */
+export const FaceSkinScannerTransformLoading = ({
+  featureType,
+  progress,
+  primaryImageUri,
+  secondaryImageUri,
+}: Props) => {
+  const { i18n } = useI18n();
+  const config = LOADING_FEATURE_CONFIG[featureType];
+  const percent = Math.round(progress);
+  const time = i18n.t(`face_skin_scanner.${config.time}`);
+  return (
+    <SafeAreaViewFixed edges={['top', 'bottom', 'left', 'right']} style={styles.page}>
+      <View style={styles.column}>
+        <WorkedOn featureType={featureType} first={primaryImageUri} second={secondaryImageUri} />
+        <View style={styles.words}>
+          <Text text={i18n.t(`face_skin_scanner.${config.title}`)} size="lg" weight="bold" textAlign="center" />
+          <Text text={i18n.t(`face_skin_scanner.${stageAt(config, percent)}`)} textAlign="center" />
+        </View>
+        <View style={styles.progress} role="progressbar" aria-valuenow={percent} aria-valuemin={0} aria-valuemax={100}>
+          <View style={styles.track}>
+            <LinearGradient
+              colors={gradientFaceSkinScannerBlue}
+              useAngle
+              angle={90}
+              style={[styles.fill, { width: `${percent}%` }]}
+            />
+          </View>
+          <Text text={`${percent}%`} weight="semibold" textAlign="center" style={styles.percent} />
+        </View>
+        <Disclaimer disclaimerText={i18n.t('face_skin_scanner.loading_disclaimer', { time })} />
+      </View>
+    </SafeAreaViewFixed>
+  );
+};
+
+const { borderDefault, faceSkinScannerBlue, fillPrimary, gradientFaceSkinScannerBlue } = LightTheme.colors;
+
+const TRACK = moderateScale(14);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: fillPrimary },
+  column: { flex: 1, justifyContent: 'center', gap: moderateScale(24), marginHorizontal: moderateScale(24) },
+  words: { gap: moderateScale(8) },
+  progress: { gap: moderateScale(8) },
+  track: { height: TRACK, borderRadius: TRACK / 2, overflow: 'hidden', backgroundColor: borderDefault },
+  fill: { height: TRACK, borderRadius: TRACK / 2 },
+  percent: { color: faceSkinScannerBlue },
+});

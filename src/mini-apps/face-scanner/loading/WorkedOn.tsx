@@ -1,0 +1,115 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { TextKey } from '@/base/texts/table';
+import { useI18n } from '@/base/texts/useI18n';
+import { Icon } from '@/elements/Icon';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { Picture } from '@/elements/Picture';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import type { LoadingFeatureType } from '../features/LoadingFeatureType';
+import { BEAM_HEIGHT, ScanBeam } from '../ScanBeam';
+import { LOADING_FEATURE_CONFIG } from './stages';
+import '../texts';
+
+type PhotoProps = { uri?: string; label: TextKey; side: number; hasBeam?: boolean };
+
+/** A photo that is worked on, or the place of a picture that isn't there yet. */
+const Photo = ({ uri, label, side, hasBeam }: PhotoProps) => {
+  const { i18n } = useI18n();
+  const size = { width: side, height: side };
+  return (
+    <View style={styles.labelled}>
+      {uri ? (
+        <View style={[styles.photo, size]}>
+          <Picture source={uri} fallback={null} style={StyleSheet.absoluteFill} />
+          {hasBeam && <ScanBeam from={-BEAM_HEIGHT} to={side - BEAM_HEIGHT + 10} round={5000} />}
+        </View>
+      ) : (
+        <View style={[styles.photo, styles.unknown, size]}>
+          <Text text="?" weight="bold" style={styles.question} />
+        </View>
+      )}
+      <Text text={i18n.t(label)} weight="medium" style={styles.label} />
+    </View>
+  );
+};
+
+const Row = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;
+
+const LARGE = moderateScale(120);
+const SMALL = moderateScale(100);
+
+type Props = { featureType: LoadingFeatureType; first: string; second?: string };
+
+/** The photos that the scanner has, and what is to come of them. */
+export const WorkedOn = ({ featureType, first, second }: Props) => {
+  const { i18n } = useI18n();
+  const { now, future, showScanAnimation } = LOADING_FEATURE_CONFIG[featureType];
+
+  if (featureType === 'skinComparison') {
+    return (
+      <Row>
+        <Photo uri={first} label="face_skin_scanner.face_a" side={SMALL} hasBeam />
+        <Text text={i18n.t('face_skin_scanner.comparison_vs')} weight="semibold" />
+        {second && <Photo uri={second} label="face_skin_scanner.face_b" side={SMALL} hasBeam />}
+      </Row>
+    );
+  }
+
+  if (featureType === 'babyGenerator') {
+    return (
+      <View style={styles.family}>
+        <Row>
+          <Photo uri={first} label="face_skin_scanner.mom" side={SMALL} />
+          <Icon name="addOutline" size={24} color={faceSkinScannerTextMuted} />
+          {second && <Photo uri={second} label="face_skin_scanner.dad" side={SMALL} />}
+        </Row>
+        <Icon name="arrowBottom" size={18} color={faceSkinScannerTextMuted} />
+        <Row>
+          <Photo label="face_skin_scanner.baby_boy" side={SMALL} />
+          <Photo label="face_skin_scanner.baby_girl" side={SMALL} />
+        </Row>
+      </View>
+    );
+  }
+
+  return (
+    <Row>
+      <Photo uri={first} label={`face_skin_scanner.${now}`} side={LARGE} hasBeam={showScanAnimation} />
+      <LinearGradient colors={gradientFaceSkinScannerBlue} style={styles.badge}>
+        <Icon name="arrowRight" size={16} variant="light" />
+      </LinearGradient>
+      <Photo label={`face_skin_scanner.${future}`} side={LARGE} />
+    </Row>
+  );
+};
+
+const {
+  borderDefault,
+  faceSkinScannerFuturePlaceholder,
+  faceSkinScannerTextMuted,
+  glassLight,
+  gradientFaceSkinScannerBlue,
+} = LightTheme.colors;
+
+const BADGE = moderateScale(44);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: moderateScale(12) },
+  family: { alignItems: 'center', gap: moderateScale(10) },
+  labelled: { alignItems: 'center', gap: moderateScale(8) },
+  label: { fontSize: moderateScale(13), lineHeight: moderateScale(20) },
+  photo: { overflow: 'hidden', borderRadius: moderateScale(16), backgroundColor: borderDefault },
+  unknown: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderStyle: 'dashed',
+    borderColor: glassLight,
+    backgroundColor: faceSkinScannerFuturePlaceholder,
+  },
+  question: { fontSize: moderateScale(40), lineHeight: moderateScale(56), color: glassLight },
+  badge: { width: BADGE, height: BADGE, borderRadius: BADGE / 2, alignItems: 'center', justifyContent: 'center' },
+});

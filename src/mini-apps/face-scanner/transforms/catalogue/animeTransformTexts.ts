@@ -1,0 +1,99 @@
+import { addTexts, type TextsOf } from '@/base/texts/table';
+
+const texts = addTexts({
+  'face_skin_scanner.anime_transform_title': {
+    en: 'Step Into an Anime',
+    th: 'เข้าไปอยู่ในอนิเมะ',
+    id: 'Masuk ke Dunia Anime',
+  },
+  'face_skin_scanner.anime_transform_subtitle': {
+    en: 'Add a photo and be drawn as a character',
+    th: 'เพิ่มรูป แล้วกลายเป็นตัวละคร',
+    id: 'Tambahkan foto dan jadilah tokohnya',
+  },
+  'face_skin_scanner.anime_transform_select_style': { en: 'Choose a Style', th: 'เลือกลายเส้น', id: 'Pilih Gaya' },
+  'face_skin_scanner.anime_style_ghibli': { en: 'Storybook', th: 'หนังสือนิทาน', id: 'Buku Cerita' },
+  'face_skin_scanner.anime_style_ghibli_desc': {
+    en: 'Soft, painted worlds',
+    th: 'ภาพวาดนุ่มนวล',
+    id: 'Dunia lukisan yang lembut',
+  },
+  'face_skin_scanner.anime_style_skyglow': { en: 'Skyglow', th: 'ฟ้าเรืองแสง', id: 'Skyglow' },
+  'face_skin_scanner.anime_style_skyglow_desc': {
+    en: 'Glowing skies and light',
+    th: 'ท้องฟ้าและแสงเรือง',
+    id: 'Langit dan cahaya berpendar',
+  },
+  'face_skin_scanner.anime_style_shonen': { en: 'Shonen', th: 'โชเน็น', id: 'Shonen' },
+  'face_skin_scanner.anime_style_shonen_desc': {
+    en: 'Energy and action',
+    th: 'พลังและการต่อสู้',
+    id: 'Penuh tenaga dan aksi',
+  },
+  'face_skin_scanner.anime_style_shojo': { en: 'Shojo', th: 'โชโจ', id: 'Shojo' },
+  'face_skin_scanner.anime_style_shojo_desc': {
+    en: 'Romance and big eyes',
+    th: 'หวานโรแมนติก ตาโต',
+    id: 'Romantis dan bermata besar',
+  },
+  'face_skin_scanner.anime_style_chibi': { en: 'Chibi', th: 'จิบิ', id: 'Chibi' },
+  'face_skin_scanner.anime_style_chibi_desc': {
+    en: 'Small, round and funny',
+    th: 'ตัวเล็กกลม ๆ น่ารัก',
+    id: 'Mungil, bulat, dan lucu',
+  },
+  'face_skin_scanner.anime_style_classic90s': { en: 'Classic 90s', th: 'ยุค 90', id: 'Klasik 90-an' },
+  'face_skin_scanner.anime_style_classic90s_desc': {
+    en: 'Like old television',
+    th: 'เหมือนการ์ตูนทีวียุคก่อน',
+    id: 'Seperti televisi dulu',
+  },
+  'face_skin_scanner.anime_style_modern': { en: 'Modern', th: 'สมัยใหม่', id: 'Modern' },
+  'face_skin_scanner.anime_style_modern_desc': {
+    en: 'Clean lines of today',
+    th: 'เส้นคมสไตล์ปัจจุบัน',
+    id: 'Garis bersih masa kini',
+  },
+
+  'face_skin_scanner.anime_transform_generate': { en: 'Draw Me', th: 'วาดฉันเลย', id: 'Gambar Saya' },
+  'face_skin_scanner.anime_transform_disclaimer': {
+    en: 'For the best picture, use an even light, look straight into the camera and take off your glasses.',
+    th: 'เพื่อภาพที่สวยที่สุด ถ่ายในที่แสงสม่ำเสมอ มองตรงมาที่กล้อง และถอดแว่นตา',
+    id: 'Agar hasilnya bagus, gunakan cahaya merata, tatap kamera, dan lepas kacamata.',
+  },
+  'face_skin_scanner.anime_transform_result_disclaimer': {
+    en: 'For fun only: this picture is made by AI and shows an imagined look.',
+    th: 'ภาพนี้สร้างด้วย AI เพื่อความสนุกเท่านั้น ไม่ใช่ภาพจริง',
+    id: 'Hanya untuk hiburan: gambar ini dibuat oleh AI dan bukan penampilan nyata.',
+  },
+  'face_skin_scanner.anime_transform_try_another': { en: 'Try Another Style', th: 'ลองลายเส้นอื่น', id: 'Coba Gaya Lain' },
+  'face_skin_scanner.anime_transform_generation_failed': {
+    en: 'Not Drawn Yet',
+    th: 'ยังวาดไม่สำเร็จ',
+    id: 'Belum Tergambar',
+  },
+  'face_skin_scanner.anime_transform_generation_failed_message': {
+    en: 'Your photo could not be turned into a new picture. Please try again.',
+    th: 'สร้างภาพใหม่จากรูปของคุณไม่สำเร็จ ลองอีกครั้งนะ',
+    id: 'Foto Anda belum bisa diubah. Silakan coba lagi.',
+  },
+  'face_skin_scanner.anime_transform_saved_message': {
+    en: 'Your character is in your photo gallery.',
+    th: 'บันทึกตัวละครของคุณไว้ในคลังภาพแล้ว',
+    id: 'Tokoh Anda sudah ada di galeri.',
+  },
+  'face_skin_scanner.anime_transform_feature_share_message': {
+    en: 'Become an anime character with AI!',
+    th: 'กลายเป็นตัวละครอนิเมะด้วย AI!',
+    id: 'Jadi tokoh anime dengan AI!',
+  },
+  'face_skin_scanner.anime_transform_success_badge': {
+    en: 'You in %{style} style!',
+    th: 'คุณในลายเส้น%{style}!',
+    id: 'Anda bergaya %{style}!',
+  },
+});
+
+declare module '@/base/texts/table' {
+  interface TextTable extends TextsOf<typeof texts> {}
+}

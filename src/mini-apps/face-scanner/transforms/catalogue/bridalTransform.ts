@@ -1,0 +1,86 @@
+import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
+import { faceSkinScannerApiClient } from '../../api/faceSkinScannerApiClient';
+import { labelOf } from '../optionLabels';
+import type { TransformFeatureConfig } from '../TransformFeatureConfig';
+import { transformTexts } from '../transformTexts';
+import './bridalTransformTexts';
+
+export const BRIDAL_GENDER_OPTIONS = [
+  { value: 'bride', labelKey: 'face_skin_scanner.bridal_transform_bride' },
+  { value: 'groom', labelKey: 'face_skin_scanner.bridal_transform_groom' },
+] as const;
+
+/** Each style with the pictures of both roles. */
+const STYLES = [
+  { style: 'thai', bride: 'bridal-style-thai.jpg', groom: 'groom-style-thai.jpg' },
+  { style: 'western', bride: 'bridal-style-western.jpg', groom: 'groom-style-classic.jpg' },
+  { style: 'korean', bride: 'bridal-style-korean.jpg', groom: 'groom-style-modern.jpg' },
+  { style: 'beach', bride: 'bridal-style-beach.jpg', groom: 'groom-style-beach.jpg' },
+  { style: 'chinese', bride: 'bridal-style-chinese.jpg', groom: 'groom-style-chinese.jpg' },
+  { style: 'glamorous', bride: 'bridal-style-glamorous.jpg', groom: 'groom-style-glamorous.jpg' },
+] as const;
+
+type Role = (typeof BRIDAL_GENDER_OPTIONS)[number]['value'];
+
+/** A choice is a role and a style in one: "groom_korean". */
+export const parseBridalOption = (choice: unknown) => {
+  const [role, named] = String(choice).split('_');
+  const gender: Role = role === 'groom' ? 'groom' : 'bride';
+  const style = STYLES.find((one) => one.style === named)?.style ?? 'western';
+  return { gender, style };
+};
+
+export const bridalOptions = (role: Role) =>
+  STYLES.map(({ style, ...images }) => ({
+    value: `${role}_${style}` as const,
+    image: images[role],
+    labelKey: `face_skin_scanner.bridal_style_${style}` as const,
+    descriptionKey: `face_skin_scanner.bridal_style_${style}_desc` as const,
+    /** With the role: "Korean Groom". */
+    fullNameKey: `face_skin_scanner.bridal_${role}_${style}` as const,
+  }));
+
+const ALL_OPTIONS = [...bridalOptions('bride'), ...bridalOptions('groom')];
+
+const fullName = labelOf(ALL_OPTIONS, 'bride_thai', ({ fullNameKey }) => fullNameKey);
+
+export const bridalTransformConfig: TransformFeatureConfig = {
+  featureKey: 'bridal',
+  featureName: 'bridal_transform',
+  loadingFeatureType: 'bridalTransform',
+  headerIcon: `${FACE_SKIN_SCANNER_IMAGE_BASE_URL}/bridal-transform.png`,
+  footerType: 'bridal',
+  timeConstant: 35_000,
+  captureVariant: 'bridal',
+  options: ALL_OPTIONS,
+  defaultValue: 'bride_western',
+  exampleImages: [
+    {
+      before: 'bridal-input-1.jpg',
+      after: 'bridal-output-western.jpg',
+      beforeLabelKey: 'face_skin_scanner.loading_your_photo',
+      afterLabelKey: 'face_skin_scanner.bridal_style_western',
+    },
+    {
+      before: 'bridal-input-2.jpg',
+      after: 'bridal-output-thai.jpg',
+      beforeLabelKey: 'face_skin_scanner.loading_your_photo',
+      afterLabelKey: 'face_skin_scanner.bridal_style_thai',
+    },
+  ],
+  i18n: {
+    ...transformTexts('bridal_transform'),
+    headerTitle: 'face_skin_scanner.wedding',
+    screenTitle: 'face_skin_scanner.bridal_transform_title',
+    screenSubtitle: 'face_skin_scanner.bridal_transform_subtitle',
+    selectionTitle: 'face_skin_scanner.bridal_transform_select_style',
+    beforeLabel: 'face_skin_scanner.loading_you',
+    afterLabel: 'face_skin_scanner.loading_bridal',
+  },
+  formatSuccessBadgeLabel: fullName,
+  formatStyleLabel: fullName,
+  generate: async (userId, faceImage, choice) => {
+    const answer = await faceSkinScannerApiClient.bridalTransform({ userId, faceImage, ...parseBridalOption(choice) });
+    return { success: answer.success, picture: answer.bridalImage };
+  },
+};

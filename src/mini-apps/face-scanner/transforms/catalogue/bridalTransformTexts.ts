@@ -1,0 +1,111 @@
+import { addTexts, type TextsOf } from '@/base/texts/table';
+
+const texts = addTexts({
+  'face_skin_scanner.bridal_transform_title': {
+    en: 'Your Wedding Look',
+    th: 'ลุคแต่งงานของคุณ',
+    id: 'Penampilan Pernikahan Anda',
+  },
+  'face_skin_scanner.bridal_transform_subtitle': {
+    en: 'Add a photo and try on what you may wear that day',
+    th: 'เพิ่มรูป แล้วลองชุดของวันสำคัญ',
+    id: 'Tambahkan foto dan coba busana hari itu',
+  },
+  'face_skin_scanner.bridal_transform_select_style': { en: 'Choose a Style', th: 'เลือกสไตล์', id: 'Pilih Gaya' },
+  'face_skin_scanner.bridal_transform_bride': { en: 'Bride', th: 'เจ้าสาว', id: 'Pengantin Wanita' },
+  'face_skin_scanner.bridal_transform_groom': { en: 'Groom', th: 'เจ้าบ่าว', id: 'Pengantin Pria' },
+  'face_skin_scanner.bridal_style_thai': { en: 'Thai', th: 'ไทย', id: 'Thailand' },
+  'face_skin_scanner.bridal_style_thai_desc': { en: 'Silk and gold', th: 'ผ้าไหมกับทอง', id: 'Sutra dan emas' },
+  'face_skin_scanner.bridal_style_western': { en: 'Western', th: 'ตะวันตก', id: 'Barat' },
+  'face_skin_scanner.bridal_style_western_desc': { en: 'White and classic', th: 'ขาวคลาสสิก', id: 'Putih dan klasik' },
+  'face_skin_scanner.bridal_style_korean': { en: 'Korean', th: 'เกาหลี', id: 'Korea' },
+  'face_skin_scanner.bridal_style_korean_desc': {
+    en: 'Light and simple',
+    th: 'เรียบเบาสบาย',
+    id: 'Ringan dan sederhana',
+  },
+  'face_skin_scanner.bridal_style_beach': { en: 'Beach', th: 'ริมทะเล', id: 'Pantai' },
+  'face_skin_scanner.bridal_style_beach_desc': {
+    en: 'Bare feet and sea air',
+    th: 'เท้าเปล่ากับลมทะเล',
+    id: 'Tanpa alas kaki di tepi laut',
+  },
+  'face_skin_scanner.bridal_style_chinese': { en: 'Chinese', th: 'จีน', id: 'Tionghoa' },
+  'face_skin_scanner.bridal_style_chinese_desc': { en: 'Red and festive', th: 'แดงมงคล', id: 'Merah dan meriah' },
+  'face_skin_scanner.bridal_style_glamorous': { en: 'Glamorous', th: 'หรูหรา', id: 'Glamor' },
+  'face_skin_scanner.bridal_style_glamorous_desc': {
+    en: 'Sparkle all over',
+    th: 'ระยิบระยับทั้งงาน',
+    id: 'Berkilau seluruhnya',
+  },
+  'face_skin_scanner.bridal_bride_thai': { en: 'Thai Bride', th: 'เจ้าสาวสไตล์ไทย', id: 'Pengantin Wanita Thailand' },
+  'face_skin_scanner.bridal_bride_western': {
+    en: 'Western Bride',
+    th: 'เจ้าสาวสไตล์ตะวันตก',
+    id: 'Pengantin Wanita Barat',
+  },
+  'face_skin_scanner.bridal_bride_korean': { en: 'Korean Bride', th: 'เจ้าสาวสไตล์เกาหลี', id: 'Pengantin Wanita Korea' },
+  'face_skin_scanner.bridal_bride_beach': { en: 'Beach Bride', th: 'เจ้าสาวสไตล์ริมทะเล', id: 'Pengantin Wanita Pantai' },
+  'face_skin_scanner.bridal_bride_chinese': {
+    en: 'Chinese Bride',
+    th: 'เจ้าสาวสไตล์จีน',
+    id: 'Pengantin Wanita Tionghoa',
+  },
+  'face_skin_scanner.bridal_bride_glamorous': {
+    en: 'Glamorous Bride',
+    th: 'เจ้าสาวสไตล์หรูหรา',
+    id: 'Pengantin Wanita Glamor',
+  },
+  'face_skin_scanner.bridal_groom_thai': { en: 'Thai Groom', th: 'เจ้าบ่าวสไตล์ไทย', id: 'Pengantin Pria Thailand' },
+  'face_skin_scanner.bridal_groom_western': { en: 'Western Groom', th: 'เจ้าบ่าวสไตล์ตะวันตก', id: 'Pengantin Pria Barat' },
+  'face_skin_scanner.bridal_groom_korean': { en: 'Korean Groom', th: 'เจ้าบ่าวสไตล์เกาหลี', id: 'Pengantin Pria Korea' },
+  'face_skin_scanner.bridal_groom_beach': { en: 'Beach Groom', th: 'เจ้าบ่าวสไตล์ริมทะเล', id: 'Pengantin Pria Pantai' },
+  'face_skin_scanner.bridal_groom_chinese': { en: 'Chinese Groom', th: 'เจ้าบ่าวสไตล์จีน', id: 'Pengantin Pria Tionghoa' },
+  'face_skin_scanner.bridal_groom_glamorous': {
+    en: 'Glamorous Groom',
+    th: 'เจ้าบ่าวสไตล์หรูหรา',
+    id: 'Pengantin Pria Glamor',
+  },
+
+  'face_skin_scanner.bridal_transform_generate': { en: 'Dress Me Up', th: 'แต่งชุดให้ฉัน', id: 'Dandani Saya' },
+  'face_skin_scanner.bridal_transform_disclaimer': {
+    en: 'For the best picture, use an even light, look straight into the camera and take off your glasses.',
+    th: 'เพื่อภาพที่สวยที่สุด ถ่ายในที่แสงสม่ำเสมอ มองตรงมาที่กล้อง และถอดแว่นตา',
+    id: 'Agar hasilnya bagus, gunakan cahaya merata, tatap kamera, dan lepas kacamata.',
+  },
+  'face_skin_scanner.bridal_transform_result_disclaimer': {
+    en: 'For fun only: this picture is made by AI and shows an imagined look.',
+    th: 'ภาพนี้สร้างด้วย AI เพื่อความสนุกเท่านั้น ไม่ใช่ภาพจริง',
+    id: 'Hanya untuk hiburan: gambar ini dibuat oleh AI dan bukan penampilan nyata.',
+  },
+  'face_skin_scanner.bridal_transform_try_another': { en: 'Try Another Style', th: 'ลองสไตล์อื่น', id: 'Coba Gaya Lain' },
+  'face_skin_scanner.bridal_transform_generation_failed': {
+    en: 'Not Dressed Yet',
+    th: 'ยังแต่งชุดไม่สำเร็จ',
+    id: 'Busana Belum Siap',
+  },
+  'face_skin_scanner.bridal_transform_generation_failed_message': {
+    en: 'Your photo could not be turned into a new picture. Please try again.',
+    th: 'สร้างภาพใหม่จากรูปของคุณไม่สำเร็จ ลองอีกครั้งนะ',
+    id: 'Foto Anda belum bisa diubah. Silakan coba lagi.',
+  },
+  'face_skin_scanner.bridal_transform_saved_message': {
+    en: 'Your wedding look is in your photo gallery.',
+    th: 'บันทึกลุคแต่งงานไว้ในคลังภาพแล้ว',
+    id: 'Penampilan pernikahan Anda sudah ada di galeri.',
+  },
+  'face_skin_scanner.bridal_transform_feature_share_message': {
+    en: 'See yourself as a bride or a groom with AI!',
+    th: 'ดูตัวเองในชุดเจ้าสาวหรือเจ้าบ่าวด้วย AI!',
+    id: 'Lihat dirimu sebagai pengantin dengan AI!',
+  },
+  'face_skin_scanner.bridal_transform_success_badge': {
+    en: 'Your look: %{style}!',
+    th: 'ลุคของคุณ: %{style}!',
+    id: 'Penampilan Anda: %{style}!',
+  },
+});
+
+declare module '@/base/texts/table' {
+  interface TextTable extends TextsOf<typeof texts> {}
+}

@@ -1,0 +1,65 @@
+import { addTexts, type TextsOf } from '@/base/texts/table';
+
+const texts = addTexts({
+  'face_skin_scanner.future_self_screen_title': {
+    en: 'Meet Your Future Self',
+    th: 'พบตัวคุณในอนาคต',
+    id: 'Temui Diri Anda di Masa Depan',
+  },
+  'face_skin_scanner.future_self_screen_subtitle': {
+    en: 'Add a photo, choose an age and see how you may look by then',
+    th: 'เพิ่มรูป เลือกอายุ แล้วดูว่าวันนั้นคุณจะเป็นอย่างไร',
+    id: 'Tambahkan foto, pilih usia, dan lihat penampilan Anda nanti',
+  },
+  'face_skin_scanner.future_self_select_age': { en: 'Choose an Age', th: 'เลือกอายุ', id: 'Pilih Usia' },
+  'face_skin_scanner.years_old': { en: 'years old', th: 'ปี', id: 'tahun' },
+  'face_skin_scanner.future_self_example_70': { en: 'At 70', th: 'ตอนอายุ 70', id: 'Usia 70' },
+  'face_skin_scanner.future_self_example_65': { en: 'At 65', th: 'ตอนอายุ 65', id: 'Usia 65' },
+  'face_skin_scanner.future_self_age_badge': { en: 'Age %{age}', th: 'อายุ %{age}', id: 'Usia %{age}' },
+
+  'face_skin_scanner.future_self_generate': {
+    en: 'See My Future Self',
+    th: 'ดูตัวฉันในอนาคต',
+    id: 'Lihat Diri Saya Nanti',
+  },
+  'face_skin_scanner.future_self_disclaimer': {
+    en: 'For the best picture, use an even light, look straight into the camera and take off your glasses.',
+    th: 'เพื่อภาพที่สวยที่สุด ถ่ายในที่แสงสม่ำเสมอ มองตรงมาที่กล้อง และถอดแว่นตา',
+    id: 'Agar hasilnya bagus, gunakan cahaya merata, tatap kamera, dan lepas kacamata.',
+  },
+  'face_skin_scanner.future_self_result_disclaimer': {
+    en: 'An imagined picture made by AI. How you really age depends on your health and your habits.',
+    th: 'ภาพจากจินตนาการของ AI วัยที่เปลี่ยนไปจริง ๆ ขึ้นอยู่กับสุขภาพและการใช้ชีวิตของคุณ',
+    id: 'Gambar rekaan AI. Penuaan Anda yang sebenarnya bergantung pada kesehatan dan kebiasaan.',
+  },
+  'face_skin_scanner.future_self_try_another': { en: 'Try Another Age', th: 'ลองอายุอื่น', id: 'Coba Usia Lain' },
+  'face_skin_scanner.future_self_generation_failed': {
+    en: 'No Future Picture Yet',
+    th: 'ยังไม่ได้ภาพในอนาคต',
+    id: 'Gambar Belum Jadi',
+  },
+  'face_skin_scanner.future_self_generation_failed_message': {
+    en: 'Your photo could not be turned into a new picture. Please try again.',
+    th: 'สร้างภาพใหม่จากรูปของคุณไม่สำเร็จ ลองอีกครั้งนะ',
+    id: 'Foto Anda belum bisa diubah. Silakan coba lagi.',
+  },
+  'face_skin_scanner.future_self_saved_message': {
+    en: 'Your future self is in your photo gallery.',
+    th: 'บันทึกภาพตัวคุณในอนาคตไว้ในคลังภาพแล้ว',
+    id: 'Gambar diri Anda nanti sudah ada di galeri.',
+  },
+  'face_skin_scanner.future_self_feature_share_message': {
+    en: 'See how you will look at any age with AI!',
+    th: 'ดูตัวเองในทุกช่วงอายุด้วย AI!',
+    id: 'Lihat penampilanmu di usia berapa pun dengan AI!',
+  },
+  'face_skin_scanner.future_self_success_badge': {
+    en: 'You at %{style}!',
+    th: 'คุณในวัย %{style} ปี!',
+    id: 'Anda di usia %{style}!',
+  },
+});
+
+declare module '@/base/texts/table' {
+  interface TextTable extends TextsOf<typeof texts> {}
+}

@@ -1,0 +1,57 @@
+import { addTexts, type TextsOf } from '@/base/texts/table';
+
+const texts = addTexts({
+  'face_skin_scanner.gender_swap_screen_title': { en: 'The Other You', th: 'คุณในอีกเพศหนึ่ง', id: 'Versi Lain Diri Anda' },
+  'face_skin_scanner.gender_swap_screen_subtitle': {
+    en: 'Add a photo and see your face as a man or a woman',
+    th: 'เพิ่มรูป แล้วดูหน้าคุณในแบบผู้ชายหรือผู้หญิง',
+    id: 'Tambahkan foto dan lihat wajah Anda sebagai pria atau wanita',
+  },
+  'face_skin_scanner.gender_swap_select_gender': { en: 'See Me As', th: 'อยากเห็นฉันเป็น', id: 'Lihat Saya Sebagai' },
+  'face_skin_scanner.gender_swap_male': { en: 'Male', th: 'ผู้ชาย', id: 'Pria' },
+  'face_skin_scanner.gender_swap_female': { en: 'Female', th: 'ผู้หญิง', id: 'Wanita' },
+  'face_skin_scanner.gender_swap_male_version': { en: 'Male Version', th: 'เวอร์ชันผู้ชาย', id: 'Versi Pria' },
+  'face_skin_scanner.gender_swap_female_version': { en: 'Female Version', th: 'เวอร์ชันผู้หญิง', id: 'Versi Wanita' },
+
+  'face_skin_scanner.gender_swap_generate': { en: 'Swap My Look', th: 'เปลี่ยนลุคเลย', id: 'Ubah Penampilan' },
+  'face_skin_scanner.gender_swap_disclaimer': {
+    en: 'For the best picture, use an even light, look straight into the camera and take off your glasses.',
+    th: 'เพื่อภาพที่สวยที่สุด ถ่ายในที่แสงสม่ำเสมอ มองตรงมาที่กล้อง และถอดแว่นตา',
+    id: 'Agar hasilnya bagus, gunakan cahaya merata, tatap kamera, dan lepas kacamata.',
+  },
+  'face_skin_scanner.gender_swap_result_disclaimer': {
+    en: 'For fun only: this picture is made by AI and shows an imagined look.',
+    th: 'ภาพนี้สร้างด้วย AI เพื่อความสนุกเท่านั้น ไม่ใช่ภาพจริง',
+    id: 'Hanya untuk hiburan: gambar ini dibuat oleh AI dan bukan penampilan nyata.',
+  },
+  'face_skin_scanner.gender_swap_try_another': { en: 'Try Another Photo', th: 'ลองรูปอื่น', id: 'Coba Foto Lain' },
+  'face_skin_scanner.gender_swap_generation_failed': {
+    en: 'No Swap This Time',
+    th: 'เปลี่ยนลุคไม่สำเร็จ',
+    id: 'Penampilan Belum Berubah',
+  },
+  'face_skin_scanner.gender_swap_generation_failed_message': {
+    en: 'Your photo could not be turned into a new picture. Please try again.',
+    th: 'สร้างภาพใหม่จากรูปของคุณไม่สำเร็จ ลองอีกครั้งนะ',
+    id: 'Foto Anda belum bisa diubah. Silakan coba lagi.',
+  },
+  'face_skin_scanner.gender_swap_saved_message': {
+    en: 'Your new look is in your photo gallery.',
+    th: 'บันทึกลุคใหม่ไว้ในคลังภาพแล้ว',
+    id: 'Penampilan baru Anda sudah ada di galeri.',
+  },
+  'face_skin_scanner.gender_swap_feature_share_message': {
+    en: 'See yourself as another gender with AI!',
+    th: 'ดูตัวเองในอีกเพศหนึ่งด้วย AI!',
+    id: 'Lihat dirimu dalam gender lain dengan AI!',
+  },
+  'face_skin_scanner.gender_swap_success_badge': {
+    en: 'Your look: %{style}!',
+    th: 'ลุคใหม่ของคุณ: %{style}!',
+    id: 'Penampilan Anda: %{style}!',
+  },
+});
+
+declare module '@/base/texts/table' {
+  interface TextTable extends TextsOf<typeof texts> {}
+}

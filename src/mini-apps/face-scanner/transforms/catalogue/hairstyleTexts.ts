@@ -1,0 +1,136 @@
+import { addTexts, type TextsOf } from '@/base/texts/table';
+
+const texts = addTexts({
+  'face_skin_scanner.hairstyle_title': {
+    en: 'A New Haircut, Without Scissors',
+    th: 'ลองทรงใหม่โดยไม่ต้องตัด',
+    id: 'Potongan Baru Tanpa Gunting',
+  },
+  'face_skin_scanner.hairstyle_select_style': { en: 'Choose a Hairstyle', th: 'เลือกทรงผม', id: 'Pilih Gaya Rambut' },
+  'face_skin_scanner.hairstyle_lob': { en: 'Lob', th: 'ล็อบ', id: 'Lob' },
+  'face_skin_scanner.hairstyle_lob_desc': { en: 'To the shoulders', th: 'ยาวประบ่า', id: 'Sebahu' },
+  'face_skin_scanner.hairstyle_bob': { en: 'Bob', th: 'บ๊อบ', id: 'Bob' },
+  'face_skin_scanner.hairstyle_bob_desc': { en: 'Short and neat', th: 'สั้นเรียบร้อย', id: 'Pendek dan rapi' },
+  'face_skin_scanner.hairstyle_layer_cut': { en: 'Layer Cut', th: 'ผมสไลด์', id: 'Potongan Layer' },
+  'face_skin_scanner.hairstyle_layer_cut_desc': { en: 'Steps that move', th: 'สไลด์มีน้ำหนัก', id: 'Berlapis dan luwes' },
+  'face_skin_scanner.hairstyle_curtain_bangs': { en: 'Curtain Bangs', th: 'หน้าม้าม่าน', id: 'Poni Tirai' },
+  'face_skin_scanner.hairstyle_curtain_bangs_desc': {
+    en: 'Parted in the middle',
+    th: 'แสกกลางเปิดหน้า',
+    id: 'Terbelah di tengah',
+  },
+  'face_skin_scanner.hairstyle_soft_wave': { en: 'Soft Wave', th: 'ลอนอ่อน', id: 'Gelombang Lembut' },
+  'face_skin_scanner.hairstyle_soft_wave_desc': {
+    en: 'Loose, easy waves',
+    th: 'ลอนหลวมธรรมชาติ',
+    id: 'Gelombang longgar',
+  },
+  'face_skin_scanner.hairstyle_straight_long': { en: 'Long & Straight', th: 'ยาวตรง', id: 'Panjang Lurus' },
+  'face_skin_scanner.hairstyle_straight_long_desc': {
+    en: 'Smooth to the ends',
+    th: 'ตรงเรียบถึงปลาย',
+    id: 'Lurus hingga ujung',
+  },
+  'face_skin_scanner.hairstyle_ponytail': { en: 'Ponytail', th: 'หางม้า', id: 'Ekor Kuda' },
+  'face_skin_scanner.hairstyle_ponytail_desc': { en: 'High and lively', th: 'รวบสูงสดใส', id: 'Tinggi dan lincah' },
+  'face_skin_scanner.hairstyle_korean_perm': { en: 'Korean Perm', th: 'ดัดเกาหลี', id: 'Keriting Korea' },
+  'face_skin_scanner.hairstyle_korean_perm_desc': {
+    en: 'Soft, full curls',
+    th: 'ลอนนุ่มมีวอลุ่ม',
+    id: 'Ikal lembut dan penuh',
+  },
+  'face_skin_scanner.hairstyle_wolf_cut': { en: 'Wolf Cut', th: 'วูล์ฟคัต', id: 'Wolf Cut' },
+  'face_skin_scanner.hairstyle_wolf_cut_desc': { en: 'Wild layers', th: 'สไลด์แบบเซอร์', id: 'Lapisan liar' },
+  'face_skin_scanner.hairstyle_messy_bun': { en: 'Messy Bun', th: 'มวยยุ่ง', id: 'Sanggul Santai' },
+  'face_skin_scanner.hairstyle_messy_bun_desc': { en: 'Up in a minute', th: 'เกล้าง่าย ๆ', id: 'Siap dalam semenit' },
+  'face_skin_scanner.hairstyle_half_up': { en: 'Half Up', th: 'มัดครึ่งหัว', id: 'Setengah Ikat' },
+  'face_skin_scanner.hairstyle_half_up_desc': {
+    en: 'Half tied, half loose',
+    th: 'มัดครึ่งปล่อยครึ่ง',
+    id: 'Separuh terikat',
+  },
+  'face_skin_scanner.hairstyle_pixie_cut': { en: 'Pixie Cut', th: 'พิกซี', id: 'Pixie' },
+  'face_skin_scanner.hairstyle_pixie_cut_desc': {
+    en: 'Very short and light',
+    th: 'สั้นมาก คล่องตัว',
+    id: 'Sangat pendek dan ringan',
+  },
+  'face_skin_scanner.hairstyle_side_part': { en: 'Side Part', th: 'แสกข้าง', id: 'Belah Samping' },
+  'face_skin_scanner.hairstyle_side_part_desc': {
+    en: 'Parted to one side',
+    th: 'แสกข้างเดียว',
+    id: 'Terbelah ke satu sisi',
+  },
+  'face_skin_scanner.hairstyle_blunt_cut': { en: 'Blunt Cut', th: 'ตัดตรง', id: 'Potongan Rata' },
+  'face_skin_scanner.hairstyle_blunt_cut_desc': { en: 'One straight line', th: 'ปลายตัดเท่ากัน', id: 'Satu garis lurus' },
+  'face_skin_scanner.hairstyle_shag': { en: 'Shag', th: 'แชก', id: 'Shag' },
+  'face_skin_scanner.hairstyle_shag_desc': { en: 'Choppy and relaxed', th: 'ซอยปลายแบบสบาย ๆ', id: 'Acak dan santai' },
+  'face_skin_scanner.hairstyle_feather_cut': { en: 'Feather Cut', th: 'ซอยขนนก', id: 'Potongan Bulu' },
+  'face_skin_scanner.hairstyle_feather_cut_desc': {
+    en: 'Light, swept ends',
+    th: 'ปลายเบาปัดออก',
+    id: 'Ujung ringan tersapu',
+  },
+  'face_skin_scanner.hairstyle_braids': { en: 'Braids', th: 'ถักเปีย', id: 'Kepang' },
+  'face_skin_scanner.hairstyle_braids_desc': { en: 'Woven and tidy', th: 'ถักเรียบร้อย', id: 'Terjalin rapi' },
+  'face_skin_scanner.hairstyle_spiral_perm': { en: 'Spiral Perm', th: 'ดัดเกลียว', id: 'Keriting Spiral' },
+  'face_skin_scanner.hairstyle_spiral_perm_desc': {
+    en: 'Tight, springy curls',
+    th: 'เกลียวแน่นเด้ง',
+    id: 'Ikal rapat memantul',
+  },
+  'face_skin_scanner.hairstyle_hime_cut': { en: 'Hime Cut', th: 'ฮิเมะ', id: 'Hime Cut' },
+  'face_skin_scanner.hairstyle_hime_cut_desc': {
+    en: 'Straight, with short sides',
+    th: 'ตรงยาว ข้างแก้มสั้น',
+    id: 'Lurus dengan sisi pendek',
+  },
+  'face_skin_scanner.hairstyle_baby_bangs': { en: 'Baby Bangs', th: 'หน้าม้าเต่อ', id: 'Poni Pendek' },
+  'face_skin_scanner.hairstyle_baby_bangs_desc': {
+    en: 'A very short fringe',
+    th: 'หน้าม้าสั้นเหนือคิ้ว',
+    id: 'Poni sangat pendek',
+  },
+
+  'face_skin_scanner.hairstyle_generate': { en: 'Try It On', th: 'ลองทรงนี้', id: 'Coba Sekarang' },
+  'face_skin_scanner.hairstyle_disclaimer': {
+    en: 'For the best picture, use an even light, look straight into the camera and take off your glasses.',
+    th: 'เพื่อภาพที่สวยที่สุด ถ่ายในที่แสงสม่ำเสมอ มองตรงมาที่กล้อง และถอดแว่นตา',
+    id: 'Agar hasilnya bagus, gunakan cahaya merata, tatap kamera, dan lepas kacamata.',
+  },
+  'face_skin_scanner.hairstyle_result_disclaimer': {
+    en: 'For fun only: this picture is made by AI and shows an imagined look.',
+    th: 'ภาพนี้สร้างด้วย AI เพื่อความสนุกเท่านั้น ไม่ใช่ภาพจริง',
+    id: 'Hanya untuk hiburan: gambar ini dibuat oleh AI dan bukan penampilan nyata.',
+  },
+  'face_skin_scanner.hairstyle_try_another': { en: 'Try Another Hairstyle', th: 'ลองทรงอื่น', id: 'Coba Gaya Lain' },
+  'face_skin_scanner.hairstyle_generation_failed': {
+    en: 'The Hair Stayed as It Was',
+    th: 'เปลี่ยนทรงผมไม่สำเร็จ',
+    id: 'Rambut Belum Berubah',
+  },
+  'face_skin_scanner.hairstyle_generation_failed_message': {
+    en: 'Your photo could not be turned into a new picture. Please try again.',
+    th: 'สร้างภาพใหม่จากรูปของคุณไม่สำเร็จ ลองอีกครั้งนะ',
+    id: 'Foto Anda belum bisa diubah. Silakan coba lagi.',
+  },
+  'face_skin_scanner.hairstyle_saved_message': {
+    en: 'Your new hairstyle is in your photo gallery.',
+    th: 'บันทึกทรงผมใหม่ไว้ในคลังภาพแล้ว',
+    id: 'Gaya rambut baru Anda sudah ada di galeri.',
+  },
+  'face_skin_scanner.hairstyle_feature_share_message': {
+    en: 'Try new hairstyles with AI!',
+    th: 'ลองทรงผมใหม่ด้วย AI!',
+    id: 'Coba gaya rambut baru dengan AI!',
+  },
+  'face_skin_scanner.hairstyle_success_badge': {
+    en: 'Your new hair: %{style}!',
+    th: 'ทรงใหม่ของคุณ: %{style}!',
+    id: 'Rambut baru Anda: %{style}!',
+  },
+});
+
+declare module '@/base/texts/table' {
+  interface TextTable extends TextsOf<typeof texts> {}
+}

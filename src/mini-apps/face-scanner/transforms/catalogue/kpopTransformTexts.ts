@@ -1,0 +1,79 @@
+import { addTexts, type TextsOf } from '@/base/texts/table';
+
+const texts = addTexts({
+  'face_skin_scanner.kpop_transform_title': {
+    en: 'Your K-Pop Debut',
+    th: 'เดบิวต์เป็นไอดอล K-Pop',
+    id: 'Debut K-Pop Anda',
+  },
+  'face_skin_scanner.kpop_transform_subtitle': {
+    en: 'Add a photo and step on stage as an idol',
+    th: 'เพิ่มรูป แล้วขึ้นเวทีในลุคไอดอล',
+    id: 'Tambahkan foto dan tampil di panggung sebagai idola',
+  },
+  'face_skin_scanner.kpop_transform_select_style': { en: 'Choose Your Concept', th: 'เลือกคอนเซปต์', id: 'Pilih Konsep' },
+  'face_skin_scanner.kpop_style_auto': { en: 'Auto', th: 'อัตโนมัติ', id: 'Otomatis' },
+  'face_skin_scanner.kpop_style_auto_desc': {
+    en: 'Whatever suits you',
+    th: 'แบบที่เข้ากับคุณ',
+    id: 'Yang cocok untuk Anda',
+  },
+  'face_skin_scanner.kpop_style_cute': { en: 'Cute', th: 'น่ารัก', id: 'Imut' },
+  'face_skin_scanner.kpop_style_cute_desc': { en: 'Sweet and bright', th: 'หวานสดใส', id: 'Manis dan ceria' },
+  'face_skin_scanner.kpop_style_cool': { en: 'Cool', th: 'เท่', id: 'Keren' },
+  'face_skin_scanner.kpop_style_cool_desc': { en: 'Calm and modern', th: 'นิ่งและทันสมัย', id: 'Tenang dan modern' },
+  'face_skin_scanner.kpop_style_elegant': { en: 'Elegant', th: 'หรูหรา', id: 'Elegan' },
+  'face_skin_scanner.kpop_style_elegant_desc': { en: 'Fine and classic', th: 'เรียบหรูคลาสสิก', id: 'Anggun dan klasik' },
+  'face_skin_scanner.kpop_style_fierce': { en: 'Fierce', th: 'แรง', id: 'Garang' },
+  'face_skin_scanner.kpop_style_fierce_desc': { en: 'Bold and strong', th: 'เข้มและมั่นใจ', id: 'Berani dan kuat' },
+
+  'face_skin_scanner.kpop_transform_generate': {
+    en: 'Make Me an Idol',
+    th: 'เปลี่ยนฉันเป็นไอดอล',
+    id: 'Jadikan Saya Idola',
+  },
+  'face_skin_scanner.kpop_transform_disclaimer': {
+    en: 'For the best picture, use an even light, look straight into the camera and take off your glasses.',
+    th: 'เพื่อภาพที่สวยที่สุด ถ่ายในที่แสงสม่ำเสมอ มองตรงมาที่กล้อง และถอดแว่นตา',
+    id: 'Agar hasilnya bagus, gunakan cahaya merata, tatap kamera, dan lepas kacamata.',
+  },
+  'face_skin_scanner.kpop_transform_result_disclaimer': {
+    en: 'For fun only: this picture is made by AI and shows an imagined look.',
+    th: 'ภาพนี้สร้างด้วย AI เพื่อความสนุกเท่านั้น ไม่ใช่ภาพจริง',
+    id: 'Hanya untuk hiburan: gambar ini dibuat oleh AI dan bukan penampilan nyata.',
+  },
+  'face_skin_scanner.kpop_transform_try_another': {
+    en: 'Try Another Concept',
+    th: 'ลองคอนเซปต์อื่น',
+    id: 'Coba Konsep Lain',
+  },
+  'face_skin_scanner.kpop_transform_generation_failed': {
+    en: 'The Debut Has to Wait',
+    th: 'ยังเดบิวต์ไม่ได้',
+    id: 'Debut Tertunda',
+  },
+  'face_skin_scanner.kpop_transform_generation_failed_message': {
+    en: 'Your photo could not be turned into a new picture. Please try again.',
+    th: 'สร้างภาพใหม่จากรูปของคุณไม่สำเร็จ ลองอีกครั้งนะ',
+    id: 'Foto Anda belum bisa diubah. Silakan coba lagi.',
+  },
+  'face_skin_scanner.kpop_transform_saved_message': {
+    en: 'Your idol look is in your photo gallery.',
+    th: 'บันทึกลุคไอดอลไว้ในคลังภาพแล้ว',
+    id: 'Tampilan idola Anda sudah ada di galeri.',
+  },
+  'face_skin_scanner.kpop_transform_feature_share_message': {
+    en: 'Become a K-Pop idol with AI!',
+    th: 'เป็นไอดอล K-Pop ด้วย AI!',
+    id: 'Jadi idola K-Pop dengan AI!',
+  },
+  'face_skin_scanner.kpop_transform_success_badge': {
+    en: 'Your %{style} idol look!',
+    th: 'ลุคไอดอลแบบ%{style}ของคุณ!',
+    id: 'Gaya idola %{style} Anda!',
+  },
+});
+
+declare module '@/base/texts/table' {
+  interface TextTable extends TextsOf<typeof texts> {}
+}

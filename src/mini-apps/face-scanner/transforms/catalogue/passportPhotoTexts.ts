@@ -1,0 +1,82 @@
+import { addTexts, type TextsOf } from '@/base/texts/table';
+
+const texts = addTexts({
+  'face_skin_scanner.passport_photo_title': {
+    en: 'ID Photos From Home',
+    th: 'ถ่ายรูปติดบัตรที่บ้าน',
+    id: 'Pasfoto dari Rumah',
+  },
+  'face_skin_scanner.passport_photo_subtitle': {
+    en: 'Add a photo and get it cut to size, on a plain background',
+    th: 'เพิ่มรูป แล้วรับรูปที่ตัดขนาดพอดีบนพื้นหลังเรียบ',
+    id: 'Tambahkan foto, lalu dapatkan ukuran yang pas dengan latar polos',
+  },
+  'face_skin_scanner.passport_photo_select_type': {
+    en: 'What Is It For?',
+    th: 'ใช้ทำเอกสารอะไร',
+    id: 'Untuk Dokumen Apa?',
+  },
+  'face_skin_scanner.passport_supported_documents': { en: 'Documents', th: 'เอกสารที่ทำได้', id: 'Dokumen yang Didukung' },
+  'face_skin_scanner.passport_photo_specs': { en: 'Photo Details', th: 'รายละเอียดรูป', id: 'Detail Foto' },
+  'face_skin_scanner.passport_photo_specs_print_size': { en: 'Print size', th: 'ขนาดพิมพ์', id: 'Ukuran cetak' },
+  'face_skin_scanner.passport_photo_specs_resolution': { en: 'Resolution', th: 'ความละเอียด', id: 'Resolusi' },
+  'face_skin_scanner.passport_photo_specs_background': { en: 'Background', th: 'พื้นหลัง', id: 'Latar' },
+  'face_skin_scanner.passport_type_thai_id': { en: 'Thai ID Card', th: 'บัตรประชาชนไทย', id: 'KTP Thailand' },
+  'face_skin_scanner.passport_type_thai_passport': { en: 'Thai Passport', th: 'หนังสือเดินทางไทย', id: 'Paspor Thailand' },
+  'face_skin_scanner.passport_type_thai_drivers': { en: 'Thai Driving Licence', th: 'ใบขับขี่ไทย', id: 'SIM Thailand' },
+  'face_skin_scanner.passport_type_resume': { en: 'Résumé', th: 'เรซูเม่', id: 'CV' },
+  'face_skin_scanner.passport_type_japan_visa': { en: 'Japan Visa', th: 'วีซ่าญี่ปุ่น', id: 'Visa Jepang' },
+  'face_skin_scanner.passport_type_korea_visa': { en: 'Korea Visa', th: 'วีซ่าเกาหลี', id: 'Visa Korea' },
+  'face_skin_scanner.passport_type_china_visa': { en: 'China Visa', th: 'วีซ่าจีน', id: 'Visa Tiongkok' },
+  'face_skin_scanner.passport_type_us_visa': { en: 'US Visa', th: 'วีซ่าสหรัฐฯ', id: 'Visa AS' },
+  'face_skin_scanner.passport_size_thai_id': { en: '2.5×3 cm', th: '2.5×3 ซม.', id: '2,5×3 cm' },
+  'face_skin_scanner.passport_size_thai_passport': { en: '4×6 cm', th: '4×6 ซม.', id: '4×6 cm' },
+  'face_skin_scanner.passport_size_thai_drivers': { en: '2.5×3 cm', th: '2.5×3 ซม.', id: '2,5×3 cm' },
+  'face_skin_scanner.passport_size_resume': { en: '2.5×3 cm', th: '2.5×3 ซม.', id: '2,5×3 cm' },
+  'face_skin_scanner.passport_size_japan_visa': { en: '4.5×4.5 cm', th: '4.5×4.5 ซม.', id: '4,5×4,5 cm' },
+  'face_skin_scanner.passport_size_korea_visa': { en: '3.5×4.5 cm', th: '3.5×4.5 ซม.', id: '3,5×4,5 cm' },
+  'face_skin_scanner.passport_size_china_visa': { en: '3.3×4.8 cm', th: '3.3×4.8 ซม.', id: '3,3×4,8 cm' },
+  'face_skin_scanner.passport_size_us_visa': { en: '2×2 inches', th: '2×2 นิ้ว', id: '2×2 inci' },
+
+  'face_skin_scanner.passport_photo_generate': { en: 'Make My Photo', th: 'ทำรูปติดบัตร', id: 'Buat Pasfoto' },
+  'face_skin_scanner.passport_photo_disclaimer': {
+    en: 'Look straight into the camera, with your face uncovered and an even light. Check the rules of the office that asks for the photo.',
+    th: 'มองตรงมาที่กล้อง ไม่มีอะไรบังหน้า และแสงสม่ำเสมอ ตรวจเงื่อนไขของหน่วยงานที่ขอรูปด้วย',
+    id: 'Tatap kamera, wajah tidak tertutup, cahaya merata. Periksa aturan instansi yang meminta foto.',
+  },
+  'face_skin_scanner.passport_photo_result_disclaimer': {
+    en: 'Made by AI. An office may refuse a photo that was edited: check its rules before you hand it in.',
+    th: 'สร้างด้วย AI บางหน่วยงานอาจไม่รับรูปที่ผ่านการแต่ง ตรวจเงื่อนไขก่อนยื่น',
+    id: 'Dibuat oleh AI. Instansi dapat menolak foto yang diedit: periksa aturannya dahulu.',
+  },
+  'face_skin_scanner.passport_photo_try_another': { en: 'Make Another Photo', th: 'ทำรูปอื่น', id: 'Buat Foto Lain' },
+  'face_skin_scanner.passport_photo_generation_failed': {
+    en: 'No ID Photo Yet',
+    th: 'ยังทำรูปไม่สำเร็จ',
+    id: 'Pasfoto Belum Jadi',
+  },
+  'face_skin_scanner.passport_photo_generation_failed_message': {
+    en: 'Your photo could not be turned into a new picture. Please try again.',
+    th: 'สร้างภาพใหม่จากรูปของคุณไม่สำเร็จ ลองอีกครั้งนะ',
+    id: 'Foto Anda belum bisa diubah. Silakan coba lagi.',
+  },
+  'face_skin_scanner.passport_photo_saved_message': {
+    en: 'Your ID photo is in your photo gallery.',
+    th: 'บันทึกรูปติดบัตรไว้ในคลังภาพแล้ว',
+    id: 'Pasfoto Anda sudah ada di galeri.',
+  },
+  'face_skin_scanner.passport_photo_feature_share_message': {
+    en: 'Make ID photos for any document with AI!',
+    th: 'ทำรูปติดบัตรสำหรับทุกเอกสารด้วย AI!',
+    id: 'Buat pasfoto untuk dokumen apa pun dengan AI!',
+  },
+  'face_skin_scanner.passport_photo_success_badge': {
+    en: 'Ready for your %{style}!',
+    th: 'พร้อมใช้กับ%{style}!',
+    id: 'Siap untuk %{style}!',
+  },
+});
+
+declare module '@/base/texts/table' {
+  interface TextTable extends TextsOf<typeof texts> {}
+}

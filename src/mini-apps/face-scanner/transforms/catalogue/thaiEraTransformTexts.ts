@@ -1,0 +1,98 @@
+import { addTexts, type TextsOf } from '@/base/texts/table';
+
+const texts = addTexts({
+  'face_skin_scanner.thai_era_transform_title': {
+    en: 'Back to Thailand Then',
+    th: 'ย้อนเวลากลับเมืองไทย',
+    id: 'Kembali ke Thailand Tempo Dulu',
+  },
+  'face_skin_scanner.thai_era_transform_subtitle': {
+    en: 'Add a photo and dress for another decade',
+    th: 'เพิ่มรูป แล้วแต่งตัวในยุคอื่น',
+    id: 'Tambahkan foto dan berdandan ala dekade lain',
+  },
+  'face_skin_scanner.thai_era_transform_select_era': { en: 'Choose a Decade', th: 'เลือกยุค', id: 'Pilih Dekade' },
+  'face_skin_scanner.thai_era_transform_success_badge_style': { en: '%{era} Look', th: 'ลุค%{era}', id: 'Gaya %{era}' },
+  'face_skin_scanner.thai_era_1960s': { en: '1960s', th: 'ยุค 60', id: '1960-an' },
+  'face_skin_scanner.thai_era_1960s_desc': {
+    en: 'Neat suits and beehives',
+    th: 'สูทเรียบกับผมทรงรังผึ้ง',
+    id: 'Jas rapi dan sanggul tinggi',
+  },
+  'face_skin_scanner.thai_era_1970s': { en: '1970s', th: 'ยุค 70', id: '1970-an' },
+  'face_skin_scanner.thai_era_1970s_desc': {
+    en: 'Flares and bright prints',
+    th: 'กางเกงขาม้าและลายสดใส',
+    id: 'Celana cutbray dan motif cerah',
+  },
+  'face_skin_scanner.thai_era_1980s': { en: '1980s', th: 'ยุค 80', id: '1980-an' },
+  'face_skin_scanner.thai_era_1980s_desc': {
+    en: 'Big hair, big shoulders',
+    th: 'ผมฟู เสริมไหล่',
+    id: 'Rambut besar, bahu lebar',
+  },
+  'face_skin_scanner.thai_era_1990s': { en: '1990s', th: 'ยุค 90', id: '1990-an' },
+  'face_skin_scanner.thai_era_1990s_desc': {
+    en: 'Denim and loose shirts',
+    th: 'ยีนส์กับเสื้อตัวหลวม',
+    id: 'Denim dan kemeja longgar',
+  },
+  'face_skin_scanner.thai_era_2000s': { en: '2000s', th: 'ยุค 2000', id: '2000-an' },
+  'face_skin_scanner.thai_era_2000s_desc': {
+    en: 'Low waists and gloss',
+    th: 'เอวต่ำและปากวาว',
+    id: 'Pinggang rendah dan lip gloss',
+  },
+  'face_skin_scanner.thai_era_2010s': { en: '2010s', th: 'ยุค 2010', id: '2010-an' },
+  'face_skin_scanner.thai_era_2010s_desc': {
+    en: 'Street style and selfies',
+    th: 'สตรีทและเซลฟี',
+    id: 'Gaya jalanan dan swafoto',
+  },
+
+  'face_skin_scanner.thai_era_transform_generate': { en: 'Travel Back', th: 'ย้อนเวลาเลย', id: 'Kembali ke Masa Itu' },
+  'face_skin_scanner.thai_era_transform_disclaimer': {
+    en: 'For the best picture, use an even light, look straight into the camera and take off your glasses.',
+    th: 'เพื่อภาพที่สวยที่สุด ถ่ายในที่แสงสม่ำเสมอ มองตรงมาที่กล้อง และถอดแว่นตา',
+    id: 'Agar hasilnya bagus, gunakan cahaya merata, tatap kamera, dan lepas kacamata.',
+  },
+  'face_skin_scanner.thai_era_transform_result_disclaimer': {
+    en: 'For fun only: this picture is made by AI and shows an imagined look.',
+    th: 'ภาพนี้สร้างด้วย AI เพื่อความสนุกเท่านั้น ไม่ใช่ภาพจริง',
+    id: 'Hanya untuk hiburan: gambar ini dibuat oleh AI dan bukan penampilan nyata.',
+  },
+  'face_skin_scanner.thai_era_transform_try_another': {
+    en: 'Try Another Decade',
+    th: 'ลองยุคอื่น',
+    id: 'Coba Dekade Lain',
+  },
+  'face_skin_scanner.thai_era_transform_generation_failed': {
+    en: 'The Journey Stopped',
+    th: 'ย้อนเวลาไม่สำเร็จ',
+    id: 'Perjalanan Terhenti',
+  },
+  'face_skin_scanner.thai_era_transform_generation_failed_message': {
+    en: 'Your photo could not be turned into a new picture. Please try again.',
+    th: 'สร้างภาพใหม่จากรูปของคุณไม่สำเร็จ ลองอีกครั้งนะ',
+    id: 'Foto Anda belum bisa diubah. Silakan coba lagi.',
+  },
+  'face_skin_scanner.thai_era_transform_saved_message': {
+    en: 'Your look from then is in your photo gallery.',
+    th: 'บันทึกลุคย้อนยุคไว้ในคลังภาพแล้ว',
+    id: 'Gaya tempo dulu Anda sudah ada di galeri.',
+  },
+  'face_skin_scanner.thai_era_transform_feature_share_message': {
+    en: 'Travel through Thai fashion with AI!',
+    th: 'ย้อนเวลาไปกับแฟชั่นไทยด้วย AI!',
+    id: 'Jelajahi mode Thailand dari masa ke masa dengan AI!',
+  },
+  'face_skin_scanner.thai_era_transform_success_badge': {
+    en: 'You in the %{style}!',
+    th: 'คุณใน%{style}!',
+    id: 'Anda di era %{style}!',
+  },
+});
+
+declare module '@/base/texts/table' {
+  interface TextTable extends TextsOf<typeof texts> {}
+}
