@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DEVICE_HEIGHT } from '@/base/config';
+import { goBack } from '@/base/routes/moves';
+import { useI18n } from '@/base/texts/useI18n';
+import { HeaderNavigation } from '@/elements/HeaderNavigation';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { SignPicture } from '../SignPicture';
+import { type SignKey, writeSign } from '../signs';
+import { getRandomGradient } from './gradients';
+
+/** Another colour at each visit. */
+export const ForecastHeader = ({ sign }: { sign: SignKey }) => {
+  const { i18n } = useI18n();
+  const { top } = useSafeAreaInsets();
+  const [colors] = useState(getRandomGradient);
+  const { name, dates } = writeSign(sign, i18n);
+  return (
+    <View>
+      <LinearGradient
+        colors={colors}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 1 }}
+        style={[styles.band, { paddingTop: top }]}
+      >
+        <SignPicture sign={sign} size={moderateScale(80)} />
+        <Text text={name} size="xxxl" weight="bold" variant="light" role="heading" />
+        <Text text={dates} size="sm" variant="light" />
+      </LinearGradient>
+      <View style={[styles.back, { top }]}>
+        <HeaderNavigation onPressBack={goBack} backVariant="fill" backButtonSize={35} backButtonIconSize={20} />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  band: { alignItems: 'center', justifyContent: 'center', minHeight: DEVICE_HEIGHT * 0.28, paddingBottom: 12 },
+  back: { position: 'absolute', left: 0 },
+});

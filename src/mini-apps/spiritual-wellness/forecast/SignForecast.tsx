@@ -1,0 +1,111 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { SpiritualWellnessStackParams } from '@/base/routes/params';
+import { useI18n } from '@/base/texts/useI18n';
+import { Loader } from '@/elements/Loader';
+import { Segments } from '@/elements/Segments';
+import { softShadow } from '@/elements/softShadow';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import { shareText } from '@/platform/share/share';
+import type { ForecastType } from '../api/spiritualWellnessApiClient';
+import { formatDate, formatMonth } from '../dates';
+import { writeSign, type ZodiacSign } from '../signs';
+import '../texts';
+import { trackSpiritualWellness } from '../trackSpiritualWellness';
+import { ForecastFooter } from './ForecastFooter';
+import { ForecastHeader } from './ForecastHeader';
+import { useSignForecast } from './forecasts';
+import { paragraphsOf, writeSharedForecast } from './forecastText';
+
+type Props = { sign: ZodiacSign; initialType: ForecastType };
+
+/** What the stars say to one sign, today and this month. */
+export const SignForecast = ({ sign, initialType }: Props) => {
+  const { i18n } = useI18n();
+  const navigation = useNavigation<NativeStackNavigationProp<SpiritualWellnessStackParams>>();
+  const [forecastType, setForecastType] = useState(initialType);
+  const forecasts = {
+    daily: useSignForecast('daily', sign.key, i18n.locale),
+    monthly: useSignForecast('monthly', sign.key, i18n.locale),
+  };
+  const { text, isLoading } = forecasts[forecastType];
+  const { run } = useOneAtATime();
+  const about = { forecastType, zodiacSign: sign.key };
+
+  useEffect(() => {
+    trackSpiritualWellness.forecastDetailsView({ forecastType: initialType, zodiacSign: sign.key });
+  }, []);
+
+  const handleTabChange = (type: ForecastType) => {
+    trackSpiritualWellness.forecastDetailsTabBarClick({ tabBarItem: type, zodiacSign: sign.key });
+    setForecastType(type);
+    if (!forecasts[type].text) forecasts[type].askAgain();
+  };
+
+  const handlePersonalReadingPress = () => {
+    trackSpiritualWellness.forecastDetailsGetFreePersonalReadingButtonClick(about);
+    navigation.navigate('personal_reading');
+  };
+
+  const handleSharePress = () =>
+    run(async () => {
+      trackSpiritualWellness.forecastDetailsShareButtonClick(about);
+      const { name } = writeSign(sign.key, i18n);
+      await shareText({
+        message: writeSharedForecast({ type: forecastType, sign, forecast: text, now: new Date(), i18n }),
+        title: `${name} ${i18n.t(`spiritual_wellness.forecast.title.${forecastType}`)}`,
+      });
+    });
+
+  const content = () => {
+    if (isLoading) return <Loader size="large" color="#338BFF" />;
+    if (!text) return <Text text={i18n.t('spiritual_wellness.forecast.title.coming_soon')} size="lg" />;
+    return paragraphsOf(text).map((paragraph, index) => <Text key={index} text={paragraph} size="lg" />);
+  };
+
+  const today = new Date();
+  return (
+    <View style={styles.page}>
+      <ForecastHeader sign={sign.key} />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <Segments
+          name={i18n.t('spiritual_wellness.title')}
+          value={forecastType}
+          onChange={handleTabChange}
+          options={[
+            { value: 'daily', text: i18n.t('spiritual_wellness.forecast.title.daily') },
+            { value: 'monthly', text: i18n.t('spiritual_wellness.forecast.title.monthly') },
+          ]}
+        />
+        <Text
+          text={forecastType === 'daily' ? formatDate(today, i18n.locale) : formatMonth(today, i18n.locale)}
+          size="lg"
+          weight="semibold"
+          textAlign="center"
+        />
+        <View style={styles.card}>{content()}</View>
+      </ScrollView>
+      <ForecastFooter onPressReading={handlePersonalReadingPress} onPressShare={handleSharePress} />
+    </View>
+  );
+};
+
+const { fillLight, fillPrimary } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: fillPrimary },
+  content: { gap: 16, padding: 16, paddingBottom: 24 },
+  card: {
+    justifyContent: 'center',
+    gap: 14,
+    minHeight: 120,
+    padding: 18,
+    borderRadius: 18,
+    backgroundColor: fillLight,
+    ...softShadow(8),
+  },
+});

@@ -1,0 +1,46 @@
+import { APP_LINK } from '@/base/config';
+import type { Lookup } from '@/base/texts/lookup';
+import type { ForecastType } from '../api/spiritualWellnessApiClient';
+import { formatDate, formatMonth } from '../dates';
+import { writeSign, type ZodiacSign } from '../signs';
+import '../texts';
+
+export const paragraphsOf = (forecast: string) =>
+  forecast
+    .split(/<\/?p>/)
+    .map((paragraph) => paragraph.trim())
+    .filter(Boolean);
+
+/** Half of a text, without half a letter at its end. */
+const halfOf = (text: string) => text.slice(0, Math.floor(text.length / 2)).replace(/[\uD800-\uDBFF]$/, '');
+
+type Shared = { type: ForecastType; sign: ZodiacSign; forecast: string; now: Date; i18n: Lookup };
+
+/** What goes to friends: the whole of a day, and enough of a month to make them curious. */
+export const writeSharedForecast = ({ type, sign, forecast, now, i18n }: Shared) => {
+  const { name } = writeSign(sign.key, i18n);
+  const words = {
+    signName: name,
+    signIcon: sign.icon,
+    signNameUpper: name.toUpperCase(),
+    link: APP_LINK ? APP_LINK.android : '',
+  };
+  if (type === 'daily') {
+    const date = formatDate(now, i18n.locale);
+    return i18n.t('spiritual_wellness.forecast.share.daily_template', {
+      ...words,
+      date,
+      dateUpper: date.toUpperCase(),
+      forecast: forecast.replace(/<\/?p>/g, '\n\n').trim(),
+    });
+  }
+  const month = formatMonth(now, i18n.locale);
+  const [firstParagraph = '', second = ''] = paragraphsOf(forecast);
+  return i18n.t('spiritual_wellness.forecast.share.monthly_template', {
+    ...words,
+    month,
+    monthUpper: month.toUpperCase(),
+    firstParagraph,
+    truncatedSecond: halfOf(second),
+  });
+};

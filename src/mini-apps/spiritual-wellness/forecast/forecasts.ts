@@ -1,0 +1,80 @@
+import { useQuery } from '@tanstack/react-query';
+import { isToday } from 'date-fns/isToday';
+import { queryClient } from '@/api/queryClient';
+import { IS_ENV_ID } from '@/base/config';
+import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
+import { fastRecord } from '@/platform/storage/fastRecord';
+import { getApiLanguage } from '../api/getApiLanguage';
+import { type Forecasts, type ForecastType, spiritualWellnessApiClient } from '../api/spiritualWellnessApiClient';
+
+type Language = ReturnType<typeof getApiLanguage>;
+
+/** The last ones stay on the phone, to be read without a line. */
+const kept = {
+  daily: fastRecord<Forecasts | null>('spiritual_wellness_daily_forecasts', null),
+  monthly: fastRecord<Forecasts | null>('spiritual_wellness_monthly_forecasts', null),
+};
+
+const path = IS_ENV_ID ? '/indoSpiritualWellnessGetForecasts' : '/getForecasts';
+
+/** A sign without a text counts as missing. */
+const ask = async (queries: { type: ForecastType; language: Language; sign?: string }): Promise<Forecasts> => {
+  const answer = await spiritualWellnessApiClient.get(path, { queries });
+  if (!answer?.success || !answer.forecasts) throw new ExpectedError('The forecasts are not there');
+  return Object.fromEntries(Object.entries(answer.forecasts).filter(([, one]) => one?.forecast));
+};
+
+const forecastsQuery = (type: ForecastType, language: Language) => {
+  const queryKey = ['spiritual_wellness_forecasts', type, language];
+  return {
+    queryKey,
+    queryFn: async () => {
+      const fresh = await ask({ type, language });
+      const forecasts = { ...queryClient.getQueryData<Forecasts>(queryKey), ...fresh };
+      kept[type].write(forecasts);
+      return forecasts;
+    },
+    initialData: () => kept[type].read() ?? undefined,
+    initialDataUpdatedAt: 0,
+    retry: false,
+  };
+};
+
+/** All twelve signs anew. What is there stays until they come. */
+export const refreshForecasts = (type: ForecastType, language: Language = getApiLanguage()) => {
+  queryClient.fetchQuery({ ...forecastsQuery(type, language), staleTime: 0 }).catch(reportError);
+};
+
+export const hasForecasts = (type: ForecastType) =>
+  Boolean(queryClient.getQueryData(forecastsQuery(type, getApiLanguage()).queryKey) ?? kept[type].read());
+
+/**
+ * One sign's forecast. It is asked for by itself each time that somebody opens it, as that is quick, and all others after
+ * it. An older day's text shows only if there is no answer.
+ */
+export const useSignForecast = (type: ForecastType, sign: string, locale: string) => {
+  const language = getApiLanguage(locale);
+  const all = forecastsQuery(type, language);
+  const { data, dataUpdatedAt } = useQuery({ ...all, enabled: false });
+
+  const { isFetching, refetch } = useQuery({
+    queryKey: ['spiritual_wellness_sign_forecast', type, sign, language],
+    queryFn: async () => {
+      const fresh = await ask({ type, sign, language });
+      if (!fresh[sign]) return false;
+      const updatedAt = queryClient.getQueryState(all.queryKey)?.dataUpdatedAt;
+      queryClient.setQueryData<Forecasts>(all.queryKey, (known) => ({ ...known, ...fresh }), { updatedAt });
+      refreshForecasts(type, language);
+      return true;
+    },
+    gcTime: 0,
+    retry: false,
+  });
+
+  const text = data?.[sign]?.forecast ?? '';
+  return {
+    text,
+    isLoading: isFetching && !(text && isToday(dataUpdatedAt)),
+    askAgain: () => refetch({ cancelRefetch: false }),
+  };
+};

@@ -1,0 +1,11 @@
+const FORECAST_GRADIENTS = [
+  ['#F63FBC', '#FF65A8'],
+  ['#FF338B', '#FF7C3F'],
+  ['#0ECC4A', '#64D110'],
+  ['#338BFF', '#33BEFF'],
+  ['#FF5D12', '#FFAC3F'],
+  ['#905DFF', '#B18DFF'],
+] as const;
+
+export const getRandomGradient = () =>
+  FORECAST_GRADIENTS[Math.floor(Math.random() * FORECAST_GRADIENTS.length)] ?? FORECAST_GRADIENTS[0];

@@ -1,0 +1,76 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { palePressed } from '@/elements/palePressed';
+import { softShadow } from '@/elements/softShadow';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import type { ForecastType } from '../api/spiritualWellnessApiClient';
+
+type Props = { view: ForecastType; onPressView: (view: ForecastType) => void; onPressTarot: () => void };
+
+const VIEWS = ['daily', 'monthly'] as const;
+
+/** Forecasts of the day or of the month, and the way to the cards. */
+export const ViewBar = ({ view, onPressView, onPressTarot }: Props) => {
+  const { i18n } = useI18n();
+  return (
+    <View style={styles.bar}>
+      {VIEWS.map((one) => {
+        const isShown = one === view;
+        return (
+          <Pressable
+            key={one}
+            role="button"
+            aria-pressed={isShown}
+            style={palePressed([styles.button, isShown && styles.shown])}
+            onPress={() => onPressView(one)}
+          >
+            <Text
+              text={i18n.t(`spiritual_wellness.home.${one}_forecasts`)}
+              size="sm"
+              weight={isShown ? 'semibold' : 'medium'}
+              variant={isShown ? 'brand' : 'secondary'}
+              textAlign="center"
+              numberOfLines={2}
+            />
+          </Pressable>
+        );
+      })}
+      <Pressable role="button" style={palePressed(styles.button)} onPress={onPressTarot}>
+        <LinearGradient
+          colors={[spiritualWellnessTarotGradientStart, spiritualWellnessTarotGradientEnd]}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 0 }}
+          pointerEvents="none"
+          style={[StyleSheet.absoluteFill, styles.corners]}
+        />
+        <Text
+          text={i18n.t('spiritual_wellness.home.tarot')}
+          size="sm"
+          weight="semibold"
+          variant="light"
+          textAlign="center"
+        />
+      </Pressable>
+    </View>
+  );
+};
+
+const { fillLight, spiritualWellnessTarotGradientStart, spiritualWellnessTarotGradientEnd } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    gap: 6,
+    margin: 16,
+    marginBottom: 10,
+    padding: 6,
+    borderRadius: 24,
+    backgroundColor: fillLight,
+    ...softShadow(10, 2),
+  },
+  button: { flex: 1, justifyContent: 'center', minHeight: 44, paddingHorizontal: 6, borderRadius: 18 },
+  shown: { backgroundColor: '#E8F4FF' },
+  corners: { borderRadius: 18 },
+});

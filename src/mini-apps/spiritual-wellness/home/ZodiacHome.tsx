@@ -1,0 +1,83 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { SpiritualWellnessStackParams } from '@/base/routes/params';
+import { useI18n } from '@/base/texts/useI18n';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { useBottomPadding } from '@/elements/useBottomPadding';
+import { ToolHeader } from '@/health/ToolHeader';
+import type { ForecastType } from '../api/spiritualWellnessApiClient';
+import { formatDate, formatMonth } from '../dates';
+import { hasForecasts, refreshForecasts } from '../forecast/forecasts';
+import { getPictureUrl } from '../pictures';
+import { SpiritualWellnessFooterButton } from '../SpiritualWellnessFooterButton';
+import { type SignKey, ZODIAC_SIGNS } from '../signs';
+import '../texts';
+import { trackSpiritualWellness } from '../trackSpiritualWellness';
+import { useSpiritualWellness } from '../useSpiritualWellness';
+import { SignCard } from './SignCard';
+import { ViewBar } from './ViewBar';
+
+export const ZodiacHome = ({ userId }: { userId: string }) => {
+  const { i18n } = useI18n();
+  const navigation = useNavigation<NativeStackNavigationProp<SpiritualWellnessStackParams>>();
+  const { paddingBottom } = useBottomPadding();
+  const { currentView, setCurrentView, selectSign } = useSpiritualWellness(userId);
+
+  useEffect(() => {
+    // Counted so whichever forecasts show.
+    trackSpiritualWellness.homeScreenView({ forecastType: 'daily' });
+    refreshForecasts('daily');
+  }, []);
+  useEffect(() => {
+    if (!hasForecasts(currentView)) refreshForecasts(currentView);
+  }, [currentView]);
+
+  const pressView = (view: ForecastType) => {
+    trackSpiritualWellness.homeScreenTabBarClick({ tabBarItem: view });
+    setCurrentView(view);
+  };
+  const pressTarot = () => {
+    trackSpiritualWellness.homeScreenTabBarClick({ tabBarItem: 'tarot' });
+    navigation.navigate('tarot');
+  };
+  const pressSign = (sign: SignKey) => {
+    trackSpiritualWellness.homeScreenZodiacSignClick({ forecastType: currentView, zodiacSign: sign });
+    selectSign(sign);
+    navigation.navigate('forecast_details', { sign, type: currentView });
+  };
+  const pressReading = () => {
+    trackSpiritualWellness.homeScreenGetFreePersonalReadingButtonClick({ forecastType: currentView });
+    navigation.navigate('personal_reading');
+  };
+
+  const today = new Date();
+  const date = currentView === 'daily' ? formatDate(today, i18n.locale) : formatMonth(today, i18n.locale);
+  return (
+    <View style={styles.page}>
+      <ToolHeader title={i18n.t('spiritual_wellness.title')} picture={getPictureUrl('tavoro-logo.png')} />
+      <ViewBar view={currentView} onPressView={pressView} onPressTarot={pressTarot} />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.content, { paddingBottom: paddingBottom + moderateScale(50) }]}
+      >
+        <Text text={date} size="lg" weight="semibold" textAlign="center" />
+        <View style={styles.signs}>
+          {ZODIAC_SIGNS.map(({ key }) => (
+            <SignCard key={key} sign={key} onPress={pressSign} />
+          ))}
+        </View>
+      </ScrollView>
+      <SpiritualWellnessFooterButton text={i18n.t('spiritual_wellness.home.get_free_reading')} onPress={pressReading} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary },
+  content: { gap: 14, paddingTop: 6, paddingHorizontal: 16 },
+  signs: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12 },
+});
