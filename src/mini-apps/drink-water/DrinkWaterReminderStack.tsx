@@ -1,5 +1,13 @@
-import { ComingSoonScreen } from '@/elements/placeholders/ComingSoonScreen';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { DrinkWaterReminderStackParams } from '@/base/routes/params';
+import { DrinkWaterReminderHomeScreen } from './DrinkWaterReminderHomeScreen';
 
-export const DrinkWaterReminderStack = () => <ComingSoonScreen />;
+const Stack = createNativeStackNavigator<DrinkWaterReminderStackParams>();
+
+export const DrinkWaterReminderStack = () => (
+  <Stack.Navigator initialRouteName="home" screenOptions={{ headerShown: false }}>
+    <Stack.Screen name="home" component={DrinkWaterReminderHomeScreen} />
+  </Stack.Navigator>
+);
 
 export default DrinkWaterReminderStack;

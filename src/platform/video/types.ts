@@ -1,3 +1,10 @@
-import type { ImageStyle } from 'react-native';
+import type { ImageStyle, StyleProp, ViewStyle } from 'react-native';
 
 export type VideoFrameProps = { uri: string; style: Pick<ImageStyle, 'width' | 'height'> };
+
+export type LoopingVideoProps = {
+  uri: string;
+  /** False: it stands still. */
+  isMoving: boolean;
+  style?: StyleProp<ViewStyle>;
+};

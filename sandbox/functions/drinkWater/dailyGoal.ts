@@ -1,0 +1,17 @@
+import type { z } from 'zod';
+import type { waterReminderApiEndpoints } from '@/mini-apps/drink-water/api/endpoints';
+
+type Body = Omit<z.output<typeof waterReminderApiEndpoints.calculateIntake.body>, 'userId'>;
+
+const ML_PER_KG = { male: 35, female: 31, other: 33 };
+const ACTIVITY = { low: 0, moderate: 250, high: 600 };
+const HEAT = { indoor: 0, outdoor: 500 };
+
+/** Nobody should drink more, however heavy they say they are. */
+const MOST = 6000;
+
+/** Millilitres, in steps that one can remember. */
+export const dailyGoal = ({ weightKg, gender, activityLevel, workEnvironment }: Body) => {
+  const need = weightKg * ML_PER_KG[gender] + ACTIVITY[activityLevel] + HEAT[workEnvironment];
+  return Math.min(Math.max(Math.round(need / 50) * 50, 1000), MOST);
+};

@@ -1,0 +1,130 @@
+import { randomUUID } from 'node:crypto';
+import { waterReminderApiEndpoints } from '@/mini-apps/drink-water/api/endpoints';
+import { waterReminderPaths } from '@/mini-apps/drink-water/api/paths';
+import { Refusal } from '../../http/Refusal';
+import { bangkokTime } from '../../world/bangkok';
+import type { World } from '../../world/world';
+import { serve } from '../serve';
+import { addressOfFile, storeFile } from '../storedFiles';
+import { dailyGoal } from './dailyGoal';
+
+const DAY = 86_400_000;
+const WEEK = [6, 5, 4, 3, 2, 1, 0];
+
+const personOf = ({ tools: { drinkWater } }: World, userId: string) => {
+  drinkWater.people[userId] ??= { drinks: [], cups: [] };
+  return drinkWater.people[userId];
+};
+
+const missing = (what: string) => new Refusal(404, { success: false, error: `No such ${what}` });
+
+const cupOf = (world: World, userId: string, id: string) => {
+  const cup = personOf(world, userId).cups.find((one) => one.id === id);
+  if (!cup) throw missing('cup');
+  return cup;
+};
+
+const dayOf = (moment: Date) => bangkokTime(moment).slice(0, 10);
+
+const totalOn = (world: World, userId: string, date: string) => {
+  const drinks = personOf(world, userId).drinks.filter(({ timestamp }) => dayOf(new Date(timestamp)) === date);
+  return { date, totalMl: drinks.reduce((sum, { amountMl }) => sum + amountMl, 0), logCount: drinks.length };
+};
+
+/** "Mon" in the language in which somebody wants their reminders; before that is known, a date that all can read. */
+const nameDay = (moment: Date, language: string | undefined) =>
+  new Intl.DateTimeFormat(language ?? 'en-GB', {
+    timeZone: 'Asia/Bangkok',
+    ...(language ? { weekday: 'short' } : { day: 'numeric', month: 'numeric' }),
+  }).format(moment);
+
+/** The water reminder's functions: a day's total is what was logged on it in Bangkok. */
+export const drinkWater = serve('/functions', waterReminderPaths, waterReminderApiEndpoints, {
+  logWaterIntake: ({ body, world, now }) => {
+    const { userId, amountMl, cupId = null, cupName = null, cupImageName = null, notes = '' } = body;
+    const { drinks, cups } = personOf(world, userId);
+    const time = now.toISOString();
+    const times = { timestamp: body.timestamp ?? time, createdAt: time, updatedAt: time };
+    const drink = { id: randomUUID(), userId, amountMl, cupId, cupName, cupImageName, notes, ...times };
+    drinks.push(drink);
+    // The assistant's mug is no cup of anybody's.
+    const cup = cups.find(({ id }) => id === cupId);
+    if (cup) Object.assign(cup, { usageCount: cup.usageCount + 1, lastUsedAt: time });
+    return drink;
+  },
+
+  deleteWaterLog: ({ queries: { userId, id }, world }) => {
+    const person = personOf(world, userId);
+    if (!person.drinks.some((drink) => drink.id === id)) throw missing('drink');
+    person.drinks = person.drinks.filter((drink) => drink.id !== id);
+    return { success: true };
+  },
+
+  getDailyTotal: ({ queries: { userId, date }, world }) => ({ userId, ...totalOn(world, userId, date) }),
+
+  getWeeklyStats: ({ queries: { userId }, world, now }) => {
+    const { settings } = personOf(world, userId);
+    const days = WEEK.map((ago) => new Date(now.getTime() - ago * DAY));
+    return {
+      stats: days.map((day) => ({
+        ...totalOn(world, userId, dayOf(day)),
+        formattedDate: nameDay(day, settings?.language),
+      })),
+    };
+  },
+
+  calculateIntake: ({ body, world }) => {
+    const person = personOf(world, body.userId);
+    const recommendedDailyMl = dailyGoal(body);
+    person.settings = { ...person.settings, ...body, recommendedDailyMl };
+    return { success: true, recommendedDailyMl, settings: person.settings };
+  },
+
+  getSettings: ({ queries, world }) => {
+    const { settings } = personOf(world, queries.userId);
+    if (!settings) throw missing('settings');
+    return { success: true, settings };
+  },
+
+  saveNotificationSettings: ({ body, world }) => {
+    const person = personOf(world, body.userId);
+    person.settings = { ...person.settings, ...body };
+    return { success: true, settings: person.settings };
+  },
+
+  getCustomCups: ({ queries, world }) => ({ cups: personOf(world, queries.userId).cups }),
+
+  createCustomCup: ({ body, world, now }) => {
+    const { cups } = personOf(world, body.userId);
+    const time = now.toISOString();
+    const displayOrder = Math.max(0, ...cups.map((cup) => cup.displayOrder)) + 1;
+    const cup = { color: '#338BFF', ...body, id: randomUUID(), displayOrder, usageCount: 0, createdAt: time };
+    cups.push(cup);
+    return cup;
+  },
+
+  updateCustomCup: ({ queries, body: { incrementUsage, ...fields }, world, now }) => {
+    const cup = cupOf(world, fields.userId, queries.id);
+    Object.assign(cup, fields, { updatedAt: now.toISOString() });
+    if (incrementUsage) cup.usageCount += 1;
+    return { success: true, cup };
+  },
+
+  deleteCustomCup: ({ queries: { userId, id }, world }) => {
+    const gone = cupOf(world, userId, id);
+    const person = personOf(world, userId);
+    person.cups = person.cups.filter((cup) => cup !== gone);
+    return { success: true };
+  },
+
+  uploadImage: ({ body: { file }, world, request }) => {
+    const [imageName, thumbnailName] = [storeFile(world, file), storeFile(world, file)];
+    const [imageUrl, thumbnailUrl] = [addressOfFile(request, imageName), addressOfFile(request, thumbnailName)];
+    return { success: true, imageName, thumbnailName, imageUrl, thumbnailUrl, fileSize: file.size };
+  },
+
+  getSignedUrl: ({ queries: { imageName }, world, request }) => {
+    if (!world.storedFiles.has(imageName)) throw missing('picture');
+    return { imageUrl: addressOfFile(request, imageName) };
+  },
+});

@@ -1,0 +1,162 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useI18n } from '@/base/texts/useI18n';
+import { CircleIcon } from '@/elements/CircleIcon';
+import { FloatingActionButton } from '@/elements/FloatingActionButton';
+import { IconButton } from '@/elements/IconButton';
+import { Loader } from '@/elements/Loader';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { usePullToRefresh } from '@/elements/usePullToRefresh';
+import { ReviewModal, type ReviewModalRef } from '@/entries/ReviewModal';
+import { ToolHeader } from '@/health/ToolHeader';
+import { showAlert } from '@/platform/alerts/showAlert';
+import { reportError } from '@/platform/errorReports/reportError';
+import { fastRecord } from '@/platform/storage/fastRecord';
+import { logWaterIntake, refreshTotal } from './api/drinks';
+import { refreshSettings } from './api/settings';
+import type { Drink } from './api/waterReminderApiClient';
+import { ProgressCard } from './home/ProgressCard';
+import { TipCard } from './home/TipCard';
+import { WeeklyChart } from './home/WeeklyChart';
+import { WaterLogModal } from './log/WaterLogModal';
+import './log/texts';
+import { SettingsModal } from './settings/SettingsModal';
+import './texts';
+import { trackWaterReminder } from './trackWaterReminder';
+import { useDrinkWaterReminder } from './useDrinkWaterReminder';
+
+/** Belongs to the phone: nobody is asked for a review twice. */
+const wasAskedForReview = fastRecord('water_reminder_first_goal_completed', false);
+
+const REVIEW_AFTER = 1000;
+
+type Props = { userId: string; closeShareSheet: () => void };
+
+export const DrinkWaterHome = ({ userId, closeShareSheet }: Props) => {
+  const { i18n } = useI18n();
+  const { bottom } = useSafeAreaInsets();
+  const { goal, drunk, percent, refreshAll, ...water } = useDrinkWaterReminder(userId);
+  const [openSheet, setOpenSheet] = useState<'log' | 'settings'>();
+  const [chance, setChance] = useState(Math.random);
+  const review = useRef<ReviewModalRef>(null);
+  const reviewTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useEffect(() => {
+    trackWaterReminder.homescreenView();
+    return () => clearTimeout(reviewTimer.current);
+  }, []);
+
+  const refreshControl = usePullToRefresh(() => {
+    setChance(Math.random());
+    return refreshAll();
+  });
+
+  const closeSheet = () => {
+    setOpenSheet(undefined);
+    closeShareSheet();
+  };
+
+  const log = async (drink: Drink) => {
+    try {
+      await logWaterIntake(userId, drink);
+    } catch (error) {
+      reportError(error);
+      showAlert(
+        i18n.t('drink_water_reminder.log_modal.error_log_title'),
+        i18n.t('drink_water_reminder.log_modal.error_log_message'),
+      );
+      return;
+    }
+    const isFirstGoal = drunk < goal && drunk + drink.amountMl >= goal && !wasAskedForReview.read();
+    if (!isFirstGoal) return;
+    wasAskedForReview.write(true);
+    reviewTimer.current = setTimeout(() => review.current?.open(), REVIEW_AFTER);
+  };
+
+  const body = water.isLoading ? (
+    <View style={styles.loading}>
+      <Loader size="large" />
+      <Text text={i18n.t('drink_water_reminder.loading_data')} variant="secondary" textAlign="center" />
+    </View>
+  ) : (
+    <>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        refreshControl={refreshControl}
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + 90 }]}
+      >
+        <ProgressCard
+          drunk={drunk}
+          goal={goal}
+          percent={percent}
+          onPress={() => {
+            trackWaterReminder.homescreenMainCardClick();
+            setOpenSheet('log');
+          }}
+        />
+        <View style={styles.card}>
+          <View>
+            <Text text={i18n.t('drink_water_reminder.last_7_days')} size="lg" weight="bold" role="heading" />
+            <Text text={i18n.t('drink_water_reminder.daily_water_intake_ml')} size="sm" variant="secondary" />
+          </View>
+          <WeeklyChart data={water.weeklyStats} targetMl={goal} />
+        </View>
+        <TipCard chance={chance} />
+      </ScrollView>
+      <FloatingActionButton
+        aria-label={i18n.t('drink_water_reminder.log_drink')}
+        offset={bottom + 16}
+        onPress={() => {
+          trackWaterReminder.homescreenFabMenuClick();
+          setOpenSheet('log');
+        }}
+      />
+    </>
+  );
+
+  return (
+    <View style={styles.page}>
+      <ToolHeader title={i18n.t('drink_water_reminder.title')}>
+        <IconButton
+          aria-label={i18n.t('drink_water_reminder.settings_title')}
+          onPress={() => {
+            trackWaterReminder.homescreenSettingsIconClick();
+            setOpenSheet('settings');
+          }}
+        >
+          <CircleIcon name="settings" variant="transparent" buttonSize={27} iconSize={24} iconVariant="primary" />
+        </IconButton>
+      </ToolHeader>
+      {body}
+      <WaterLogModal
+        userId={userId}
+        visible={openSheet === 'log'}
+        customCups={water.customCups}
+        onLogWater={log}
+        onClose={closeSheet}
+      />
+      <SettingsModal
+        userId={userId}
+        visible={openSheet === 'settings'}
+        settings={water.settings}
+        onSave={() => {
+          refreshSettings(userId);
+          refreshTotal(userId);
+        }}
+        onClose={closeSheet}
+      />
+      <ReviewModal ref={review} />
+    </View>
+  );
+};
+
+const { fillPrimary, fillLight } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: fillPrimary },
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 32 },
+  content: { gap: 16, padding: 16 },
+  card: { gap: 14, padding: 16, borderRadius: 20, backgroundColor: fillLight },
+});

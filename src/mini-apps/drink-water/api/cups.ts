@@ -1,0 +1,67 @@
+import { queryClient } from '@/api/queryClient';
+import { personRecord } from '@/health/personRecord';
+import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
+import { type CustomCup, type NewCup, waterReminderApiClient } from './waterReminderApiClient';
+
+const cupsRecord = personRecord<CustomCup[]>('water_reminder_custom_cups', []);
+
+/** The most used first. */
+export const orderCups = (cups: CustomCup[]) =>
+  [...cups].sort((a, b) => b.usageCount - a.usageCount || a.displayOrder - b.displayOrder);
+
+/** With an address at which its picture can be read for a while. */
+const signed = async (cup: CustomCup, signal: AbortSignal): Promise<CustomCup> => {
+  if (!cup.thumbnailName) return cup;
+  const queries = { imageName: cup.thumbnailName };
+  try {
+    const { imageUrl } = await waterReminderApiClient.get('/drinkWaterReminderGetSignedUrl', { queries, signal });
+    return { ...cup, imageUrl };
+  } catch (error) {
+    reportError(error);
+    return cup;
+  }
+};
+
+const readCups = async (userId: string, signal: AbortSignal) => {
+  const answer = await waterReminderApiClient.get('/drinkWaterReminderCustomCups', { queries: { userId }, signal });
+  if (!Array.isArray(answer?.cups)) throw new ExpectedError('The cups came without a list');
+  const cups = await Promise.all(orderCups(answer.cups).map((cup) => signed(cup, signal)));
+  // A newer reading has begun.
+  if (!signal.aborted) cupsRecord.write(userId, cups);
+  return cups;
+};
+
+const keyOf = (userId: string) => ['water_reminder_custom_cups', userId];
+
+export const cupsQuery = (userId: string) => ({
+  queryKey: keyOf(userId),
+  queryFn: ({ signal }: { signal: AbortSignal }) => readCups(userId, signal),
+  initialData: () => cupsRecord.read(),
+  initialDataUpdatedAt: 0,
+});
+
+/** Ends when the cups on screen have been read again. */
+export const refreshCups = (userId: string) => queryClient.invalidateQueries({ queryKey: keyOf(userId) });
+
+export const createCustomCup = async (userId: string, cup: NewCup) => {
+  const created = await waterReminderApiClient.post('/drinkWaterReminderCustomCups', { userId, ...cup });
+  if (!created?.id) throw new ExpectedError('Failed to create cup');
+  await refreshCups(userId);
+};
+
+export const deleteCustomCup = async (userId: string, id: string) => {
+  const queries = { id, userId };
+  const answer = await waterReminderApiClient.delete('/drinkWaterReminderCustomCups', undefined, { queries });
+  if (answer?.success !== true) throw new ExpectedError(answer?.error || 'Failed to delete cup');
+  await refreshCups(userId);
+};
+
+/** The names under which the service keeps a photo. */
+export const uploadCupImage = async (userId: string, uri: string) => {
+  const filename = `cup_${userId}_${Date.now()}.jpg`;
+  const file = { uri, name: filename, mimeType: 'image/jpeg' };
+  const answer = await waterReminderApiClient.post('/drinkWaterReminderImageUpload', { file, filename });
+  const { success, imageName, thumbnailName } = answer ?? {};
+  if (success !== true || !imageName || !thumbnailName) throw new ExpectedError('Invalid upload response');
+  return { imageName, thumbnailName };
+};

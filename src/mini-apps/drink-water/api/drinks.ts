@@ -1,0 +1,67 @@
+import { keepPrevious } from '@/api/keepPrevious';
+import { queryClient } from '@/api/queryClient';
+import { personRecord } from '@/health/personRecord';
+import { ExpectedError } from '@/platform/errorReports/reportError';
+import { formatDate } from '../hydration/days';
+import { refreshCups } from './cups';
+import { type DailyTotal, type Drink, waterReminderApiClient } from './waterReminderApiClient';
+
+const totalRecord = personRecord<DailyTotal | null>('water_reminder_daily_total', null);
+
+const readTotal = async (userId: string, date: string, signal: AbortSignal) => {
+  const queries = { userId, date };
+  const answer = await waterReminderApiClient.get('/drinkWaterReminderDataHandler/daily-totals', { queries, signal });
+  if (typeof answer?.totalMl !== 'number') throw new ExpectedError('The day came without a total');
+  const total = { ...answer, date };
+  if (date === formatDate()) totalRecord.write(userId, total);
+  return total;
+};
+
+const readWeek = async (userId: string, signal: AbortSignal) => {
+  const queries = { userId };
+  const answer = await waterReminderApiClient.get('/drinkWaterReminderDataHandler/weekly-stats', { queries, signal });
+  if (!Array.isArray(answer?.stats)) throw new ExpectedError('The week came without its days');
+  return answer.stats;
+};
+
+const TOTAL = 'water_reminder_daily_total';
+const WEEK = 'water_reminder_weekly_stats';
+
+export const totalQuery = (userId: string, today: string) => ({
+  queryKey: [TOTAL, userId, today],
+  queryFn: ({ signal }: { signal: AbortSignal }) => readTotal(userId, today, signal),
+  initialData: () => {
+    const total = totalRecord.read();
+    return total?.date === today ? total : undefined;
+  },
+  initialDataUpdatedAt: 0,
+  placeholderData: keepPrevious<DailyTotal>,
+});
+
+/** The week that ends today. */
+export const weekQuery = (userId: string, today: string) => ({
+  queryKey: [WEEK, userId, today],
+  queryFn: ({ signal }: { signal: AbortSignal }) => readWeek(userId, signal),
+  placeholderData: keepPrevious<Awaited<ReturnType<typeof readWeek>>>,
+});
+
+export const refreshTotal = (userId: string) => queryClient.invalidateQueries({ queryKey: [TOTAL, userId] });
+
+/** Ends when what is on screen has been read again. How often each cup was used decides their order. */
+const refreshAfter = ({ cupId }: Drink, userId: string) =>
+  Promise.all([
+    refreshTotal(userId),
+    queryClient.invalidateQueries({ queryKey: [WEEK, userId] }),
+    cupId && refreshCups(userId),
+  ]);
+
+export const logWaterIntake = async (userId: string, drink: Drink) => {
+  try {
+    await waterReminderApiClient.post('/drinkWaterReminderDataHandler', { userId, ...drink });
+  } catch (error) {
+    // It may have been kept all the same: nobody should log it twice.
+    refreshAfter(drink, userId);
+    throw error;
+  }
+  await refreshAfter(drink, userId);
+};

@@ -1,0 +1,169 @@
+import { z } from 'zod';
+import type { Declarations } from '@/api/declaration';
+import { filePart } from '@/api/filePart';
+import type { waterReminderPaths } from './paths';
+
+/** Amounts are millilitres, weights kilograms. */
+
+const userId = z.string();
+const word = z.string().nullish();
+
+const gender = z.enum(['male', 'female', 'other']);
+const activityLevel = z.enum(['low', 'moderate', 'high']);
+const workEnvironment = z.enum(['indoor', 'outdoor']);
+const platform = z.enum(['ios', 'android']);
+
+export const UserSettingsSchema = z.object({
+  userId,
+  weightKg: z.number().optional(),
+  gender: gender.optional(),
+  activityLevel: activityLevel.optional(),
+  workEnvironment: workEnvironment.optional(),
+  /** The day's goal, worked out from the body. */
+  recommendedDailyMl: z.number().optional(),
+  notificationEnabled: z.boolean().optional(),
+  /** Where reminders go. */
+  oneSignalPlayerId: word,
+  platform: platform.optional(),
+  language: z.string().optional(),
+  timezone: z.string().optional(),
+});
+
+export const DailyTotalSchema = z.looseObject({
+  date: z.string(),
+  totalMl: z.number(),
+  logCount: z.number(),
+  userId,
+});
+
+export const WeeklyStatSchema = z.object({
+  date: z.string(),
+  /** What stands under the day's bar. */
+  formattedDate: z.string(),
+  totalMl: z.number(),
+  logCount: z.number(),
+});
+
+export const CustomCupSchema = z.object({
+  id: z.string(),
+  userId,
+  name: z.string(),
+  amountMl: z.number(),
+  imageName: word,
+  thumbnailName: word,
+  imageUrl: z.string().optional(),
+  color: z.string(),
+  displayOrder: z.number(),
+  usageCount: z.number(),
+  lastUsedAt: word,
+  createdAt: z.string().optional(),
+  updatedAt: z.string().optional(),
+});
+
+export const WaterLogSchema = z.object({
+  id: z.string(),
+  userId,
+  amountMl: z.number(),
+  cupId: z.string().nullable(),
+  cupName: z.string().nullable(),
+  cupImageName: z.string().nullable(),
+  notes: z.string(),
+  timestamp: z.string(),
+  createdAt: z.string(),
+  updatedAt: z.string(),
+});
+
+const outcome = { success: z.boolean(), message: z.string().optional(), error: z.string().optional() };
+
+export const waterReminderApiEndpoints = {
+  logWaterIntake: {
+    body: z.object({
+      userId,
+      amountMl: z.number(),
+      cupId: z.string().optional(),
+      cupName: z.string().optional(),
+      cupImageName: z.string().optional(),
+      notes: z.string().optional(),
+      timestamp: z.string().optional(),
+    }),
+    response: WaterLogSchema,
+  },
+  getDailyTotal: {
+    description: 'What was drunk on one day, "2026-03-09". A day without a drink is all zeros.',
+    queries: { userId, date: z.string() },
+    response: DailyTotalSchema,
+  },
+  getWeeklyStats: {
+    description: 'The last days, in the order in which they are drawn.',
+    queries: { userId },
+    response: z.looseObject({ stats: z.array(WeeklyStatSchema) }),
+  },
+  calculateIntake: {
+    description: 'Keeps what a body is like, and works out how much it should drink.',
+    body: z.object({ userId, weightKg: z.number(), gender, activityLevel, workEnvironment }),
+    response: z.object({ ...outcome, recommendedDailyMl: z.number(), settings: UserSettingsSchema }),
+  },
+  getSettings: {
+    description: 'Refused with 404 until something was saved.',
+    queries: { userId },
+    response: z.object({ ...outcome, settings: UserSettingsSchema.optional() }),
+  },
+  getCustomCups: {
+    queries: { userId },
+    response: z.looseObject({ cups: z.array(CustomCupSchema) }),
+  },
+  createCustomCup: {
+    body: z.object({
+      userId,
+      name: z.string(),
+      amountMl: z.number(),
+      imageName: z.string().optional(),
+      thumbnailName: z.string().optional(),
+      color: z.string().optional(),
+    }),
+    response: CustomCupSchema,
+  },
+  updateCustomCup: {
+    queries: { id: z.string() },
+    body: z.object({
+      userId,
+      name: z.string().optional(),
+      amountMl: z.number().optional(),
+      imageName: z.string().optional(),
+      thumbnailName: z.string().optional(),
+      color: z.string().optional(),
+      incrementUsage: z.boolean().optional(),
+    }),
+    response: z.object({ ...outcome, cup: CustomCupSchema.optional() }),
+  },
+  deleteCustomCup: { queries: { id: z.string(), userId }, response: z.object(outcome) },
+  deleteWaterLog: { queries: { id: z.string(), userId }, response: z.object(outcome) },
+  getSignedUrl: {
+    description: 'Where a stored picture can be read for a while.',
+    queries: { imageName: z.string() },
+    response: z.object({ imageUrl: z.string() }),
+  },
+  uploadImage: {
+    body: z.object({ file: filePart, filename: z.string().optional() }),
+    response: z.object({
+      success: z.boolean(),
+      imageName: z.string(),
+      thumbnailName: z.string(),
+      imageUrl: z.string().optional(),
+      thumbnailUrl: z.string().optional(),
+      fileSize: z.number().optional(),
+      thumbnailSize: z.number().optional(),
+    }),
+  },
+  saveNotificationSettings: {
+    body: z.object({
+      userId,
+      oneSignalPlayerId: word,
+      platform: platform.optional(),
+      notificationEnabled: z.boolean(),
+      language: z.string().optional(),
+      timezone: z.string().optional(),
+    }),
+    response: z.object({ ...outcome, settings: UserSettingsSchema.optional() }),
+  },
+} satisfies Declarations<typeof waterReminderPaths>;

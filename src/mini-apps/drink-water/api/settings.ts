@@ -1,0 +1,62 @@
+import { ApiRequestError } from '@/api/client/ApiRequestError';
+import { queryClient } from '@/api/queryClient';
+import { isHealthUser } from '@/health/healthUser';
+import { personRecord } from '@/health/personRecord';
+import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
+import { type Body, type Reminders, type UserSettings, waterReminderApiClient } from './waterReminderApiClient';
+
+const settingsRecord = personRecord<UserSettings | null>('water_reminder_settings', null);
+
+type Answer = { success: boolean; settings?: UserSettings; error?: string } | null;
+
+/** What the service has on record by now, kept for the next visit. */
+const keepSettings = (userId: string, answer: Answer) => {
+  if (answer?.success !== true || !answer.settings) throw new ExpectedError(answer?.error || 'Unknown error');
+  settingsRecord.write(userId, answer.settings);
+  return answer.settings;
+};
+
+/** Nothing for somebody who has never saved any. */
+const readSettings = async (userId: string, signal: AbortSignal) => {
+  const queries = { userId };
+  try {
+    const answer = await waterReminderApiClient.get('/drinkWaterReminderCalculateIntake/settings', { queries, signal });
+    return keepSettings(userId, answer);
+  } catch (error) {
+    if (error instanceof ApiRequestError && error.status === 404) {
+      reportError(error);
+      return null;
+    }
+    throw error;
+  }
+};
+
+const keyOf = (userId: string) => ['water_reminder_settings', userId];
+
+export const settingsQuery = (userId: string) => ({
+  queryKey: keyOf(userId),
+  queryFn: ({ signal }: { signal: AbortSignal }) => readSettings(userId, signal),
+  initialData: () => settingsRecord.read() ?? undefined,
+  initialDataUpdatedAt: 0,
+});
+
+export const refreshSettings = (userId: string) => queryClient.invalidateQueries({ queryKey: keyOf(userId) });
+
+/** The new goal shows at once, whatever an older reading may still say. */
+const showSettings = async (userId: string, answer: Answer) => {
+  const settings = keepSettings(userId, answer);
+  await queryClient.cancelQueries({ queryKey: keyOf(userId) });
+  if (isHealthUser(userId)) queryClient.setQueryData(keyOf(userId), settings);
+};
+
+/** The service works out the goal. */
+export const calculateAndSaveIntake = async (userId: string, body: Body) => {
+  const answer = await waterReminderApiClient.post('/drinkWaterReminderCalculateIntake/calculate', { userId, ...body });
+  await showSettings(userId, answer);
+};
+
+export const saveNotificationSettings = async (userId: string, reminders: Reminders) => {
+  const given = { userId, ...reminders };
+  const answer = await waterReminderApiClient.post('/drinkWaterReminderCalculateIntake/settings', given);
+  await showSettings(userId, answer);
+};

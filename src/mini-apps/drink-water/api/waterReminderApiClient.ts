@@ -1,0 +1,24 @@
+import { createApiClient } from '@/api/client/createApiClient';
+import type { EndpointAnswer, EndpointBody } from '@/api/client/types';
+import { GOOGLE_CLOUD_FUNCTIONS_BASE_URL } from '@/base/config';
+import type { waterReminderApiEndpoints } from './endpoints';
+import { waterReminderPaths } from './paths';
+
+/** A phone alone would wait for ever, and a drink that is being logged keeps its button busy. */
+const TIME_LIMIT = 60_000;
+
+export const waterReminderApiClient = createApiClient(GOOGLE_CLOUD_FUNCTIONS_BASE_URL, waterReminderPaths, {
+  timeLimit: TIME_LIMIT,
+  loadDeclarations: __DEV__ ? async () => (await import('./endpoints')).waterReminderApiEndpoints : undefined,
+});
+
+type Endpoints = typeof waterReminderApiEndpoints;
+
+export type UserSettings = EndpointAnswer<'calculateIntake', Endpoints>['settings'];
+export type DailyTotal = EndpointAnswer<'getDailyTotal', Endpoints>;
+export type WeeklyStat = EndpointAnswer<'getWeeklyStats', Endpoints>['stats'][number];
+export type CustomCup = EndpointAnswer<'getCustomCups', Endpoints>['cups'][number];
+export type Body = Omit<EndpointBody<'calculateIntake', Endpoints>, 'userId'>;
+export type Reminders = Omit<EndpointBody<'saveNotificationSettings', Endpoints>, 'userId'>;
+export type NewCup = Omit<EndpointBody<'createCustomCup', Endpoints>, 'userId'>;
+export type Drink = Pick<EndpointBody<'logWaterIntake', Endpoints>, 'amountMl' | 'cupId' | 'cupName'>;

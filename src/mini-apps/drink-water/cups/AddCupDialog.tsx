@@ -1,0 +1,89 @@
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { Icon } from '@/elements/Icon';
+import { TextField } from '@/elements/inputs/TextField';
+import { Picture } from '@/elements/Picture';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { MlField } from '../log/MlField';
+import { SheetDialog } from '../WaterSheet';
+import './texts';
+import type { NewCupForm } from './useNewCup';
+
+type Props = Pick<NewCupForm, 'cup' | 'isCreating' | 'change' | 'choosePhoto' | 'save' | 'close'>;
+
+export const AddCupDialog = ({ cup, isCreating, change, choosePhoto, save, close }: Props) => {
+  const { i18n } = useI18n();
+  const title = i18n.t('drink_water_reminder.log_modal.add_cup_title');
+  const photo = i18n.t('drink_water_reminder.log_modal.add_cup_photo_placeholder');
+  return (
+    <SheetDialog name={title} width="90%" onPressOutside={close}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.titles}>
+          <Text text={title} size="xl" weight="bold" textAlign="center" role="heading" />
+          <Text
+            text={i18n.t('drink_water_reminder.log_modal.add_cup_subtitle')}
+            size="sm"
+            variant="secondary"
+            textAlign="center"
+          />
+        </View>
+        <Pressable
+          role="button"
+          aria-label={photo}
+          style={[styles.photo, !cup.image && styles.empty]}
+          onPress={choosePhoto}
+        >
+          {cup.image ? (
+            <Picture source={cup.image} style={styles.picture} />
+          ) : (
+            <>
+              <Icon name="cameraOutlines" size={32} variant="secondary" />
+              <Text text={photo} size="sm" variant="secondary" />
+            </>
+          )}
+        </Pressable>
+        <MlField
+          value={cup.ml}
+          placeholder={i18n.t('drink_water_reminder.log_modal.add_cup_size_placeholder')}
+          onChangeText={(ml) => change({ ml })}
+        />
+        <TextField
+          value={cup.name}
+          placeholder={i18n.t('drink_water_reminder.log_modal.add_cup_name_placeholder')}
+          autoCapitalize="words"
+          returnKeyType="done"
+          onChangeText={(name) => change({ name })}
+        />
+        <Button
+          text={i18n.t('drink_water_reminder.log_modal.add_cup_save')}
+          size="lg"
+          loading={isCreating}
+          disabled={isCreating}
+          onPress={save}
+        />
+        <Button text={i18n.t('buttons.cancel')} variant="transparent" size="sm" onPress={close} />
+      </ScrollView>
+    </SheetDialog>
+  );
+};
+
+const { borderDefault, fillPrimary } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  content: { gap: 14, padding: 20 },
+  titles: { gap: 2 },
+  photo: { height: moderateScale(200), borderRadius: 14, overflow: 'hidden' },
+  empty: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    borderWidth: 1.5,
+    borderStyle: 'dashed',
+    borderColor: borderDefault,
+    backgroundColor: fillPrimary,
+  },
+  picture: { width: '100%', height: '100%' },
+});

@@ -1,0 +1,77 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useI18n } from '@/base/texts/useI18n';
+import { CaptureButton } from '@/device/camera/CaptureButton';
+import { CircleIcon } from '@/elements/CircleIcon';
+import { IconButton } from '@/elements/IconButton';
+import { Modal } from '@/elements/Modal';
+import { Text } from '@/elements/Text';
+import { Camera } from '@/platform/camera/Camera';
+import type { CameraRef, Photo } from '@/platform/camera/types';
+import { CameraFrameWithDimming } from './CameraFrameWithDimming';
+import { CAMERA_FRAME_SIZE } from './cupPhoto';
+import './texts';
+
+type CameraProps = { onCapture: (take: () => Promise<Photo | undefined>) => Promise<unknown>; onClose: () => void };
+
+const Viewfinder = ({ onCapture, onClose }: CameraProps) => {
+  const { i18n } = useI18n();
+  const { top, bottom } = useSafeAreaInsets();
+  const camera = useRef<CameraRef>(null);
+  const [state, setState] = useState<'starting' | 'ready' | 'missing'>('starting');
+  const take = async () => camera.current?.takePhoto();
+  return (
+    <View style={styles.view}>
+      {state !== 'missing' && (
+        <Camera
+          ref={camera}
+          isFlashOn={false}
+          zoom={0}
+          onReady={() => setState('ready')}
+          onMissing={() => setState('missing')}
+        />
+      )}
+      {state === 'ready' ? (
+        <CameraFrameWithDimming size={CAMERA_FRAME_SIZE} />
+      ) : (
+        <Text
+          text={i18n.t(`drink_water_reminder.log_modal.camera_${state === 'missing' ? 'no_access' : 'requesting'}`)}
+          size="lg"
+          variant="light"
+          textAlign="center"
+          style={styles.message}
+        />
+      )}
+      {state !== 'missing' && (
+        <View style={[styles.shutter, { bottom: bottom + 32 }]}>
+          <CaptureButton enabled={state === 'ready'} onCapture={() => onCapture(take)} />
+        </View>
+      )}
+      <IconButton style={[styles.close, { top: top + 16 }]} onPress={onClose}>
+        <CircleIcon name="close" variant="glassDark" iconVariant="light" buttonSize={40} iconSize={16} />
+      </IconButton>
+    </View>
+  );
+};
+
+/** The camera is on only while it shows. */
+export const CameraModal = ({ visible, ...camera }: CameraProps & { visible: boolean }) => (
+  <Modal
+    visible={visible}
+    closable={false}
+    fillsBottom
+    modalControls={{ modalOptionsContainerStyle: styles.whole }}
+    onRequestClose={camera.onClose}
+  >
+    {visible && <Viewfinder {...camera} />}
+  </Modal>
+);
+
+const styles = StyleSheet.create({
+  whole: { height: '100%', maxHeight: '100%', borderRadius: 0, backgroundColor: '#000' },
+  view: { flex: 1 },
+  message: { margin: 'auto', padding: 24 },
+  shutter: { position: 'absolute', alignSelf: 'center' },
+  close: { position: 'absolute', left: 16 },
+});

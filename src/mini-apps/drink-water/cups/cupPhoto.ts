@@ -1,0 +1,57 @@
+import { DEVICE_HEIGHT, DEVICE_WIDTH } from '@/base/config';
+import { cropPhoto, shrinkPhoto } from '@/platform/camera/photos';
+import type { Photo } from '@/platform/camera/types';
+import { reportError } from '@/platform/errorReports/reportError';
+
+/** The square that the person aims with, in points of the screen. */
+export const CAMERA_FRAME_SIZE = 400;
+
+/** Of a cup's picture, in pixels. */
+const MAX_IMAGE_SIZE = 400;
+
+/** Of a photo that doesn't say how large it is. */
+const USUAL = { width: 3024, height: 4032 };
+
+type Size = { width: number; height: number };
+
+const middle = ({ width, height }: Size, side: number) => ({
+  x: Math.round((width - side) / 2),
+  y: Math.round((height - side) / 2),
+  side: Math.round(side),
+});
+
+/** What lay in the frame, while the photo filled the window and lost its edges there. Never more than there is. */
+export const squareInFrame = (photo: Size, window: Size = { width: DEVICE_WIDTH, height: DEVICE_HEIGHT }) => {
+  const seen = Math.min(photo.width, (photo.height * window.width) / window.height);
+  const side = (CAMERA_FRAME_SIZE / window.width) * seen;
+  return middle(photo, Math.min(side, photo.width, photo.height));
+};
+
+export const squareInMiddle = (photo: Size) => middle(photo, Math.min(photo.width, photo.height));
+
+const finish = async (uri: string) => {
+  try {
+    return (await shrinkPhoto(uri, { width: MAX_IMAGE_SIZE, height: MAX_IMAGE_SIZE }, 0.7)).uri;
+  } catch (error) {
+    reportError(error);
+    return uri;
+  }
+};
+
+/** The address of a small picture. */
+export const prepareTaken = async ({ uri, width, height }: Photo) => {
+  const box = {
+    width: Math.round(0.9 * (width || USUAL.width)),
+    height: Math.round(0.9 * (height || USUAL.height)),
+  };
+  const small = await shrinkPhoto(uri, box, 0.95);
+  const { uri: square } = await cropPhoto(small.uri, squareInFrame(small));
+  return finish(square);
+};
+
+/** The same of one of the phone's own photos; whole, if it can't be cut. */
+export const preparePicked = async (photo: Photo) => {
+  if (!photo.width || !photo.height) return finish(photo.uri);
+  const square = await cropPhoto(photo.uri, squareInMiddle(photo)).catch(reportError);
+  return finish((square ?? photo).uri);
+};

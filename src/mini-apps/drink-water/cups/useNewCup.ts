@@ -1,0 +1,127 @@
+import { useRef, useState } from 'react';
+import { useI18n } from '@/base/texts/useI18n';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import { showAlert } from '@/platform/alerts/showAlert';
+import { pickPhoto } from '@/platform/camera/photos';
+import type { Photo } from '@/platform/camera/types';
+import { reportError } from '@/platform/errorReports/reportError';
+import { openAppSettings } from '@/platform/links/links';
+import { requestPermission } from '@/platform/permissions/permissions';
+import { createCustomCup, uploadCupImage } from '../api/cups';
+import { readAmount } from '../log/readAmount';
+import '../log/texts';
+import { trackWaterReminder } from '../trackWaterReminder';
+import { preparePicked, prepareTaken } from './cupPhoto';
+import './texts';
+
+const BLANK = { name: '', ml: '250', image: undefined as string | undefined };
+
+/** A cup of the person's own, from its form to the service. */
+export const useNewCup = (userId: string) => {
+  const { i18n } = useI18n();
+  const [isOpen, setOpen] = useState(false);
+  const [cup, setCup] = useState(BLANK);
+  const [isCameraOpen, setCameraOpen] = useState(false);
+  const { run: runSave, isBusy: isCreating } = useOneAtATime();
+  const { run: runPhoto } = useOneAtATime();
+  /** What ends after the form was closed must not fill the next one. */
+  const form = useRef({});
+
+  const complain = (message: string) => showAlert(i18n.t('drink_water_reminder.log_modal.error_log_title'), message);
+
+  const close = () => {
+    form.current = {};
+    setOpen(false);
+    setCup(BLANK);
+  };
+
+  const keepImage = (asked: object, image: string) => {
+    if (asked === form.current) setCup((now) => ({ ...now, image }));
+  };
+
+  const openCamera = async () => {
+    const status = await requestPermission('camera').catch(reportError);
+    if (status === 'granted') return setCameraOpen(true);
+    showAlert(
+      i18n.t('drink_water_reminder.log_modal.camera_permission_title'),
+      i18n.t('drink_water_reminder.log_modal.camera_permission_denied'),
+      [
+        { text: i18n.t('buttons.cancel'), style: 'cancel' },
+        { text: i18n.t('drink_water_reminder.log_modal.camera_permission_open_settings'), onPress: openAppSettings },
+      ],
+    );
+  };
+
+  const takePhoto = async (take: () => Promise<Photo | undefined>) => {
+    const asked = form.current;
+    try {
+      const photo = await take();
+      if (photo) keepImage(asked, await prepareTaken(photo));
+      else complain(i18n.t('drink_water_reminder.log_modal.error_camera_capture'));
+    } catch (error) {
+      reportError(error);
+      const reason = error instanceof Error ? error.message : String(error);
+      complain(`${i18n.t('drink_water_reminder.log_modal.error_camera')}: ${reason}`);
+    }
+    setCameraOpen(false);
+  };
+
+  const pickImage = () =>
+    runPhoto(async () => {
+      const asked = form.current;
+      try {
+        const photo = await pickPhoto();
+        if (photo) keepImage(asked, await preparePicked(photo));
+      } catch (error) {
+        reportError(error);
+        showAlert(i18n.t('texts.oops'), i18n.t('texts.something_went_wrong'));
+      }
+    });
+
+  const choosePhoto = () =>
+    showAlert(i18n.t('drink_water_reminder.log_modal.photo_options_title'), undefined, [
+      { text: i18n.t('drink_water_reminder.log_modal.photo_option_camera'), onPress: () => runPhoto(openCamera) },
+      { text: i18n.t('drink_water_reminder.log_modal.photo_option_gallery'), onPress: pickImage },
+      { text: i18n.t('buttons.cancel'), style: 'cancel' },
+    ]);
+
+  const save = () =>
+    runSave(async () => {
+      const amountMl = readAmount(cup.ml);
+      if (!amountMl) {
+        showAlert(
+          i18n.t('drink_water_reminder.log_modal.invalid_size_title'),
+          i18n.t('drink_water_reminder.log_modal.invalid_size_message'),
+        );
+        return;
+      }
+      const saved = form.current;
+      const name = cup.name || i18n.t('drink_water_reminder.log_modal.default_cup_name');
+      try {
+        const pictures = cup.image && (await uploadCupImage(userId, cup.image));
+        await createCustomCup(userId, { name, amountMl, ...pictures });
+      } catch (error) {
+        reportError(error);
+        complain(i18n.t('drink_water_reminder.log_modal.error_save_cup'));
+        return;
+      }
+      trackWaterReminder.logWaterIntakeQuickAddAddCupSaveCupButtonClick({ cupName: name, cupMlAmount: amountMl });
+      if (saved === form.current) close();
+    });
+
+  return {
+    isOpen,
+    open: () => setOpen(true),
+    close,
+    cup,
+    change: (fields: Partial<typeof BLANK>) => setCup({ ...cup, ...fields }),
+    choosePhoto,
+    save,
+    isCreating,
+    isCameraOpen,
+    closeCamera: () => setCameraOpen(false),
+    takePhoto,
+  };
+};
+
+export type NewCupForm = ReturnType<typeof useNewCup>;

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Ring } from '@/elements/charts/Ring';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { moderateScale } from '@/elements/scaling';
+import type { HydrationLevel } from '../hydration/hydrationLevel';
+import { Ruvo } from '../Ruvo';
+import '../texts';
+
+const TRACK = moderateScale(12);
+const EXTRA = moderateScale(8);
+
+type Props = { current: number; target: number; size?: number; hydrationLevel: HydrationLevel };
+
+/** Fills up towards the day's goal, around the assistant. */
+export const ProgressCircle = ({ current, target, size = 240, hydrationLevel }: Props) => {
+  const { i18n } = useI18n();
+  const disc = size - 2 * TRACK;
+  const side = size + EXTRA;
+  return (
+    <View style={[styles.square, { width: side, height: side }]}>
+      <LinearGradient
+        colors={hydrationLevel.gradientColors}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 1 }}
+        style={[styles.disc, { width: disc, height: disc, borderRadius: disc / 2 }]}
+      />
+      <Ring
+        name={i18n.t('drink_water_reminder.progress')}
+        value={current}
+        whole={target}
+        size={side}
+        width={TRACK + EXTRA}
+        trackWidth={TRACK}
+        color="#FFFFFF"
+        trackColor="rgba(255, 255, 255, 0.3)"
+      >
+        <Ruvo fill={hydrationLevel.mascotImage} size={0.7 * disc} />
+      </Ring>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  square: { alignItems: 'center', justifyContent: 'center' },
+  disc: { position: 'absolute' },
+});

@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { Ruvo } from '../Ruvo';
+import '../texts';
+import '../tips';
+
+/** `chance`, from 0 to 1, picks the tip: it stays the same one in another language. */
+export const TipCard = ({ chance }: { chance: number }) => {
+  const { i18n } = useI18n();
+  const tips = i18n.t('drink_water_reminder.tips');
+  return (
+    <LinearGradient colors={['#DBF0FD', '#E2E2FC']} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.card}>
+      <Ruvo fill={4} holds="straw" size={moderateScale(128)} />
+      <View style={styles.texts}>
+        <Text text={i18n.t('drink_water_reminder.did_you_know')} size="lg" weight="bold" role="heading" />
+        <Text text={tips[Math.floor(chance * tips.length)]} />
+      </View>
+    </LinearGradient>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 12, borderRadius: 20 },
+  texts: { flex: 1, gap: 4 },
+});

@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { BarChart } from '@/elements/charts/BarChart';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import type { WeeklyStat } from '../api/waterReminderApiClient';
+import '../texts';
+import { axisTicks, writeTick } from './chartScale';
+
+const CHART_HEIGHT = moderateScale(160);
+
+type Props = { data: WeeklyStat[]; targetMl: number };
+
+/** What was drunk day by day, in the service's order. */
+export const WeeklyChart = ({ data, targetMl }: Props) => {
+  const { i18n, lang } = useI18n();
+  if (data.length === 0) {
+    return (
+      <View style={styles.empty}>
+        <Text text={i18n.t('drink_water_reminder.no_data')} weight="semibold" textAlign="center" />
+        <Text text={i18n.t('drink_water_reminder.start_logging')} size="sm" variant="secondary" textAlign="center" />
+      </View>
+    );
+  }
+  const points = data.map(({ formattedDate: label, totalMl }) => ({ label, value: totalMl }));
+  const ml = new Intl.NumberFormat(lang).format(targetMl);
+  return (
+    <View style={styles.chart}>
+      <View aria-hidden style={styles.legend}>
+        <View style={styles.entry}>
+          <View style={styles.dot} />
+          <Text text={i18n.t('drink_water_reminder.daily_intake')} size="xs" />
+        </View>
+        <View style={styles.entry}>
+          <View style={styles.line} />
+          <Text text={i18n.t('drink_water_reminder.target_ml', { ml })} size="xs" />
+        </View>
+      </View>
+      <BarChart
+        name={i18n.t('drink_water_reminder.daily_water_intake_ml')}
+        points={points}
+        target={targetMl}
+        ticks={axisTicks(
+          data.map(({ totalMl }) => totalMl),
+          targetMl,
+        )}
+        formatTick={writeTick}
+        height={CHART_HEIGHT}
+      />
+    </View>
+  );
+};
+
+const { gradientCategoryTagsPrimaryStart, fillError } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  empty: { height: moderateScale(180), alignItems: 'center', justifyContent: 'center', gap: 4 },
+  chart: { gap: 10 },
+  legend: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 16 },
+  entry: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: gradientCategoryTagsPrimaryStart },
+  line: { width: 16, height: 2, backgroundColor: fillError },
+});

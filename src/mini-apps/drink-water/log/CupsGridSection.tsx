@@ -1,0 +1,127 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Icon } from '@/elements/Icon';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { Picture } from '@/elements/Picture';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import type { CustomCup } from '../api/waterReminderApiClient';
+import { RuvosMug } from '../Ruvo';
+import { CUP_GRADIENTS, DEFAULT_CUP } from './cups';
+import './texts';
+
+const SIDE = moderateScale(64);
+const HOLD = 500;
+
+type CardProps = { name: string; amountMl: number; children: ReactNode; onPress: () => void; onHold?: () => void };
+
+const CupCard = ({ name, amountMl, children, onPress, onHold }: CardProps) => {
+  const { i18n } = useI18n();
+  return (
+    <Pressable role="button" delayLongPress={HOLD} style={styles.card} onPress={onPress} onLongPress={onHold}>
+      {children}
+      <Text text={name} size="xs" weight="medium" numberOfLines={2} textAlign="center" />
+      <Text
+        text={`${amountMl} ${i18n.t('drink_water_reminder.log_modal.unit_ml')}`}
+        size="xs"
+        variant="secondary"
+        textAlign="center"
+      />
+    </Pressable>
+  );
+};
+
+const CupPicture = ({ cup, place }: { cup: CustomCup; place: number }) => {
+  const { i18n } = useI18n();
+  if (cup.imageUrl) return <Picture source={cup.imageUrl} style={styles.picture} />;
+  return (
+    <LinearGradient
+      colors={CUP_GRADIENTS[place % CUP_GRADIENTS.length] ?? CUP_GRADIENTS[0]}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 1 }}
+      style={[styles.picture, styles.middle]}
+    >
+      <Text text={i18n.t('drink_water_reminder.log_modal.cup_emoji')} size="xxxl" />
+    </LinearGradient>
+  );
+};
+
+type Cup = Pick<CustomCup, 'id' | 'name' | 'amountMl'>;
+
+type Props = {
+  customCups: CustomCup[];
+  onCupTap: (cup: Cup) => void;
+  onDeleteCup: (cup: Cup) => void;
+  onAddCupPress: () => void;
+};
+
+export const CupsGridSection = ({ customCups, onCupTap, onDeleteCup, onAddCupPress }: Props) => {
+  const { i18n } = useI18n();
+  return (
+    <View style={styles.section}>
+      <View>
+        <Text
+          text={i18n.t('drink_water_reminder.log_modal.quick_add_title')}
+          size="lg"
+          weight="semibold"
+          role="heading"
+        />
+        <Text text={i18n.t('drink_water_reminder.log_modal.quick_add_subtitle')} size="sm" variant="secondary" />
+      </View>
+      <View style={styles.grid}>
+        <CupCard
+          name={i18n.t('drink_water_reminder.log_modal.default_ruvo_cup_name')}
+          amountMl={DEFAULT_CUP.amountMl}
+          onPress={() => onCupTap(DEFAULT_CUP)}
+        >
+          <RuvosMug size={SIDE} />
+        </CupCard>
+        {customCups.map((cup, place) => (
+          <CupCard
+            key={cup.id}
+            name={cup.name}
+            amountMl={cup.amountMl}
+            onPress={() => onCupTap(cup)}
+            onHold={() => onDeleteCup(cup)}
+          >
+            <CupPicture cup={cup} place={place} />
+          </CupCard>
+        ))}
+        <Pressable role="button" style={[styles.card, styles.add]} onPress={onAddCupPress}>
+          <Icon name="addOutline" size={28} variant="brand" />
+          <Text
+            text={i18n.t('drink_water_reminder.log_modal.add_cup')}
+            size="xs"
+            weight="medium"
+            variant="brand"
+            textAlign="center"
+          />
+        </Pressable>
+      </View>
+    </View>
+  );
+};
+
+const { fillLight, borderBrand } = LightTheme.colors;
+
+const GAP = moderateScale(12);
+
+const styles = StyleSheet.create({
+  section: { gap: 12 },
+  // A third less its part of the gaps, whatever the phone's width.
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
+  card: {
+    width: '30.67%',
+    minHeight: moderateScale(128),
+    alignItems: 'center',
+    gap: 4,
+    padding: 8,
+    borderRadius: 14,
+    backgroundColor: fillLight,
+  },
+  picture: { width: SIDE, height: SIDE, borderRadius: 12 },
+  middle: { alignItems: 'center', justifyContent: 'center' },
+  add: { justifyContent: 'center', borderWidth: 1.5, borderStyle: 'dashed', borderColor: borderBrand },
+});

@@ -1,0 +1,52 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import './texts';
+
+type Props = { customMl: string; onOpenModal: () => void; onLogWater: () => void };
+
+export const CustomAmountSection = ({ customMl, onOpenModal, onLogWater }: Props) => {
+  const { i18n } = useI18n();
+  return (
+    <View style={styles.section}>
+      <Text
+        text={i18n.t('drink_water_reminder.log_modal.custom_amount_title')}
+        size="lg"
+        weight="semibold"
+        role="heading"
+      />
+      <Pressable role="button" style={styles.field} onPress={onOpenModal}>
+        <Text
+          text={customMl || i18n.t('drink_water_reminder.log_modal.custom_amount_placeholder')}
+          size="lg"
+          variant={customMl ? 'primary' : 'secondary'}
+          numberOfLines={1}
+          style={styles.value}
+        />
+        <Text text={i18n.t('drink_water_reminder.log_modal.unit_ml')} variant="secondary" />
+      </Pressable>
+      <Button text={i18n.t('drink_water_reminder.log_modal.log_water_button')} size="lg" onPress={onLogWater} />
+    </View>
+  );
+};
+
+const { fillLight, borderDefault } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  section: { gap: 12 },
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: moderateScale(48),
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderColor: borderDefault,
+    borderRadius: 12,
+    backgroundColor: fillLight,
+  },
+  value: { flex: 1 },
+});

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { POPULAR_CUP_SIZES } from './cups';
+import './texts';
+
+export const PopularSizesSection = ({ onSizeTap }: { onSizeTap: (ml: number) => void }) => {
+  const { i18n } = useI18n();
+  return (
+    <View style={styles.section}>
+      <Text
+        text={i18n.t('drink_water_reminder.log_modal.popular_sizes_title')}
+        size="lg"
+        weight="semibold"
+        role="heading"
+      />
+      <View style={styles.sizes}>
+        {POPULAR_CUP_SIZES.map((ml) => (
+          <Button
+            key={ml}
+            text={`${ml} ${i18n.t('drink_water_reminder.log_modal.unit_ml')}`}
+            variant="light"
+            size="lg"
+            fullWidth={false}
+            style={styles.size}
+            onPress={() => onSizeTap(ml)}
+          />
+        ))}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  section: { gap: 12 },
+  sizes: { flexDirection: 'row', flexWrap: 'wrap', gap: moderateScale(12) },
+  size: { width: '30.67%' },
+});

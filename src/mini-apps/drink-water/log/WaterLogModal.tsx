@@ -1,0 +1,173 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { useBottomPadding } from '@/elements/useBottomPadding';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import '@/health/texts';
+import { showAlert } from '@/platform/alerts/showAlert';
+import { reportError } from '@/platform/errorReports/reportError';
+import { deleteCustomCup } from '../api/cups';
+import type { CustomCup, Drink } from '../api/waterReminderApiClient';
+import { AddCupDialog } from '../cups/AddCupDialog';
+import { CameraModal } from '../cups/CameraModal';
+import { useNewCup } from '../cups/useNewCup';
+import { trackWaterReminder } from '../trackWaterReminder';
+import { WaterSheet } from '../WaterSheet';
+import { ConfirmDialog } from './ConfirmDialog';
+import { CupsGridSection } from './CupsGridSection';
+import { CustomAmountModal } from './CustomAmountModal';
+import { CustomAmountSection } from './CustomAmountSection';
+import { PopularSizesSection } from './PopularSizesSection';
+import { readAmount } from './readAmount';
+import './texts';
+
+type Cup = Pick<CustomCup, 'id' | 'name' | 'amountMl'>;
+
+const factsOf = ({ id, name, amountMl }: Cup) => ({ cupId: id, cupName: name, cupMlAmount: amountMl });
+
+type Props = {
+  userId: string;
+  visible: boolean;
+  customCups: CustomCup[];
+  /** Ends when the drink counts, or when the person knows that it doesn't. */
+  onLogWater: (drink: Drink) => Promise<unknown>;
+  onClose: () => void;
+};
+
+/** A drink by cup, by a usual size or by a typed amount; nothing counts before it is confirmed. */
+export const WaterLogModal = ({ userId, visible, customCups, onLogWater, onClose }: Props) => {
+  const { i18n } = useI18n();
+  const bottom = useBottomPadding();
+  const [customMl, setCustomMl] = useState('');
+  const [entry, setEntry] = useState({ isOpen: false, text: '' });
+  const [pendingLog, setPendingLog] = useState<Drink>();
+  const { run, isBusy: isLogging } = useOneAtATime();
+  const newCup = useNewCup(userId);
+
+  useEffect(() => {
+    if (visible) trackWaterReminder.logWaterIntakeView();
+  }, [visible]);
+
+  const close = () => {
+    setCustomMl('');
+    setPendingLog(undefined);
+    onClose();
+  };
+
+  const chooseCup = (cup: Cup) => {
+    trackWaterReminder.logWaterIntakeQuickAddCardClick(factsOf(cup));
+    setPendingLog({ amountMl: cup.amountMl, cupId: cup.id, cupName: cup.name });
+  };
+
+  const chooseSize = (ml: number) => {
+    trackWaterReminder.logWaterIntakePopularSizesCardClick({ popularCupSizeMl: ml });
+    setPendingLog({ amountMl: ml });
+  };
+
+  /** Whether there is an amount to drink in the text. */
+  const chooseAmount = (text: string) => {
+    const amountMl = readAmount(text);
+    if (!amountMl) {
+      showAlert(
+        i18n.t('drink_water_reminder.log_modal.invalid_amount_title'),
+        i18n.t('drink_water_reminder.log_modal.invalid_amount_message'),
+      );
+      return false;
+    }
+    trackWaterReminder.logWaterIntakeCustomAmountLogWaterIntakeButtonClick({ customCupSizeMl: amountMl });
+    setPendingLog({ amountMl });
+    return true;
+  };
+
+  const acceptEntry = () => {
+    if (!chooseAmount(entry.text)) return;
+    setCustomMl(entry.text);
+    setEntry({ ...entry, isOpen: false });
+  };
+
+  const confirm = () =>
+    run(async () => {
+      if (!pendingLog) return;
+      const { amountMl, cupId, cupName } = pendingLog;
+      trackWaterReminder.logWaterIntakeAddTodaysIntakeAddButtonClick({ cupId, cupName, cupMlAmount: amountMl });
+      await onLogWater(pendingLog);
+      close();
+    });
+
+  const deleteCup = async (cup: Cup) => {
+    trackWaterReminder.logWaterIntakeQuickAddDeleteCupConfirmDelete(factsOf(cup));
+    try {
+      await deleteCustomCup(userId, cup.id);
+    } catch (error) {
+      reportError(error);
+      showAlert(
+        i18n.t('drink_water_reminder.log_modal.error_log_title'),
+        i18n.t('drink_water_reminder.log_modal.error_delete_cup'),
+      );
+    }
+  };
+
+  const askToDelete = (cup: Cup) => {
+    trackWaterReminder.logWaterIntakeQuickAddDeleteCupLongPress(factsOf(cup));
+    showAlert(
+      i18n.t('drink_water_reminder.log_modal.delete_cup_title'),
+      i18n.t('drink_water_reminder.log_modal.delete_cup_message', { cupName: cup.name }),
+      [
+        { text: i18n.t('buttons.cancel'), style: 'cancel' },
+        { text: i18n.t('buttons.delete'), style: 'destructive', onPress: () => deleteCup(cup) },
+      ],
+    );
+  };
+
+  const dialog = () => {
+    if (pendingLog) {
+      return (
+        <ConfirmDialog
+          pendingLog={pendingLog}
+          isLogging={isLogging}
+          onConfirm={confirm}
+          onCancel={() => setPendingLog(undefined)}
+        />
+      );
+    }
+    return newCup.isOpen && <AddCupDialog {...newCup} />;
+  };
+
+  return (
+    <WaterSheet
+      visible={visible}
+      title={i18n.t('drink_water_reminder.log_modal.title')}
+      subtitle={i18n.t('drink_water_reminder.log_modal.subtitle')}
+      dialog={dialog()}
+      onClose={close}
+    >
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.content, bottom]}>
+        <CupsGridSection
+          customCups={customCups}
+          onCupTap={chooseCup}
+          onDeleteCup={askToDelete}
+          onAddCupPress={() => {
+            trackWaterReminder.logWaterIntakeQuickAddAddCup();
+            newCup.open();
+          }}
+        />
+        <PopularSizesSection onSizeTap={chooseSize} />
+        <CustomAmountSection
+          customMl={customMl}
+          onOpenModal={() => setEntry({ isOpen: true, text: customMl })}
+          onLogWater={() => chooseAmount(customMl)}
+        />
+      </ScrollView>
+      <CustomAmountModal
+        visible={entry.isOpen}
+        value={entry.text}
+        onValueChange={(text) => setEntry({ ...entry, text })}
+        onSave={acceptEntry}
+        onClose={() => setEntry({ ...entry, isOpen: false })}
+      />
+      <CameraModal visible={newCup.isCameraOpen} onCapture={newCup.takePhoto} onClose={newCup.closeCamera} />
+    </WaterSheet>
+  );
+};
+
+const styles = StyleSheet.create({ content: { gap: 28, padding: 16 } });

@@ -1,0 +1,215 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { getOneSignalId } from '@/base/analytics/getOneSignalId';
+import { IS_ENV_TH } from '@/base/config';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { TextField } from '@/elements/inputs/TextField';
+import { Loader } from '@/elements/Loader';
+import { Switch } from '@/elements/Switch';
+import { Text } from '@/elements/Text';
+import '@/elements/texts';
+import { LightTheme } from '@/elements/theme';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import { showAlert } from '@/platform/alerts/showAlert';
+import { reportError } from '@/platform/errorReports/reportError';
+import { calculateAndSaveIntake, saveNotificationSettings } from '../api/settings';
+import type { UserSettings } from '../api/waterReminderApiClient';
+import '../texts';
+import { trackWaterReminder } from '../trackWaterReminder';
+import { WaterSheet } from '../WaterSheet';
+import { Options } from './Options';
+import { factsOf, fillForm, readWeight, type SettingsForm, usualForm } from './settingsForm';
+import './texts';
+
+const GENDERS = [
+  { value: 'male', icon: '👨🏻' },
+  { value: 'female', icon: '👩🏻' },
+  ...(IS_ENV_TH ? [{ value: 'other', icon: '🧑🏻' } as const] : []),
+] as const;
+
+const ACTIVITY_LEVELS = [
+  { value: 'low', icon: '🦥' },
+  { value: 'moderate', icon: '🚶🏻‍♀️' },
+  { value: 'high', icon: '👷🏼' },
+] as const;
+
+const WORK_ENVIRONMENTS = [
+  { value: 'indoor', icon: '💨' },
+  { value: 'outdoor', icon: '😎' },
+] as const;
+
+const Divider = ({ text }: { text: string }) => (
+  <View style={styles.divider}>
+    <View style={styles.line} />
+    <Text text={text} size="sm" variant="secondary" />
+    <View style={styles.line} />
+  </View>
+);
+
+type Props = {
+  userId: string;
+  visible: boolean;
+  /** What the service has on record. */
+  settings: UserSettings | undefined;
+  /** The service has worked out a new goal. */
+  onSave: () => void;
+  onClose: () => void;
+};
+
+/** From the body the service works out how much somebody should drink, and it reminds them of it. */
+export const SettingsModal = ({ userId, visible, settings, onSave, onClose }: Props) => {
+  const { i18n, lang } = useI18n();
+  const { bottom } = useSafeAreaInsets();
+  const [form, setForm] = useState(usualForm);
+  const [filled, setFilled] = useState<UserSettings>();
+  /** The goal was saved, the reminders were not: the form still says what the person wants. */
+  const [isHalfSaved, setHalfSaved] = useState(false);
+  const { run, isBusy: isSaving } = useOneAtATime();
+
+  // At each opening, and when the record changes meanwhile; but not by what is being saved.
+  const source = visible ? settings : undefined;
+  if (source !== filled && !isSaving && !isHalfSaved) {
+    setFilled(source);
+    if (source) setForm(fillForm(form, source));
+  }
+
+  useEffect(() => {
+    if (visible) trackWaterReminder.settingsView();
+  }, [visible]);
+
+  const change = (fields: Partial<SettingsForm>) => setForm({ ...form, ...fields });
+
+  const close = () => {
+    if (isHalfSaved) onSave();
+    setHalfSaved(false);
+    onClose();
+  };
+
+  const save = () =>
+    run(async () => {
+      const weightKg = readWeight(form.weight);
+      if (!weightKg) {
+        showAlert(
+          i18n.t('drink_water_reminder.settings.invalid_weight_title'),
+          i18n.t('drink_water_reminder.settings.invalid_weight_message'),
+        );
+        return;
+      }
+      trackWaterReminder.settingsSaveDailyWaterIntakeSettingsButtonClick(factsOf(form, weightKg));
+      const { gender, activityLevel = 'moderate', workEnvironment = 'indoor', isReminded } = form;
+      try {
+        await calculateAndSaveIntake(userId, { weightKg, gender, activityLevel, workEnvironment });
+        setHalfSaved(true);
+        await saveNotificationSettings(userId, {
+          oneSignalPlayerId: isReminded ? await getOneSignalId() : null,
+          platform: 'android',
+          notificationEnabled: isReminded,
+          language: lang,
+          timezone: 'Asia/Bangkok',
+        });
+      } catch (error) {
+        reportError(error);
+        showAlert(
+          i18n.t('drink_water_reminder.settings.error_title'),
+          i18n.t('drink_water_reminder.settings.error_message'),
+        );
+        return;
+      }
+      setHalfSaved(false);
+      onSave();
+      onClose();
+    });
+
+  const remindersName = i18n.t('drink_water_reminder.settings.notifications_label');
+  return (
+    <WaterSheet
+      visible={visible}
+      title={i18n.t('drink_water_reminder.settings_title')}
+      subtitle={i18n.t('drink_water_reminder.settings.subtitle')}
+      onClose={close}
+    >
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <Options
+          name={i18n.t('inputs.gender')}
+          options={GENDERS.map((option) => ({ ...option, label: i18n.t(`inputs.${option.value}`) }))}
+          value={form.gender}
+          onPress={(gender) => change({ gender })}
+        />
+        <View style={styles.weight}>
+          <Text text={i18n.t('drink_water_reminder.settings.weight_section')} weight="semibold" role="heading" />
+          <TextField
+            aria-label={i18n.t('drink_water_reminder.settings.weight_section')}
+            value={form.weight}
+            placeholder={i18n.t('drink_water_reminder.settings.weight_placeholder')}
+            keyboardType="numeric"
+            textAlign="center"
+            iconBefore={<View />}
+            iconAfter={<Text text={i18n.t('drink_water_reminder.settings.weight_unit')} variant="secondary" />}
+            onChangeText={(weight) => change({ weight })}
+          />
+        </View>
+        <Divider text={i18n.t('drink_water_reminder.settings.optional_divider')} />
+        <Options
+          name={i18n.t('drink_water_reminder.settings.activity_section')}
+          options={ACTIVITY_LEVELS.map((option) => ({
+            ...option,
+            label: i18n.t(`drink_water_reminder.activity_levels.${option.value}`),
+            description: i18n.t(`drink_water_reminder.activity_levels.${option.value}_description`),
+          }))}
+          value={form.activityLevel}
+          onPress={(level) => change({ activityLevel: level === form.activityLevel ? undefined : level })}
+        />
+        <Options
+          name={i18n.t('drink_water_reminder.settings.environment_section')}
+          options={WORK_ENVIRONMENTS.map((option) => ({
+            ...option,
+            label: i18n.t(`drink_water_reminder.work_environments.${option.value}`),
+          }))}
+          value={form.workEnvironment}
+          onPress={(place) => change({ workEnvironment: place === form.workEnvironment ? undefined : place })}
+        />
+        <Divider text={i18n.t('drink_water_reminder.settings.reminders_divider')} />
+        <View style={styles.reminders}>
+          <View style={styles.grow}>
+            <Text text={remindersName} weight="semibold" />
+            <Text
+              text={i18n.t('drink_water_reminder.settings.notifications_description')}
+              size="sm"
+              variant="secondary"
+            />
+          </View>
+          <Switch name={remindersName} value={form.isReminded} onChange={(isReminded) => change({ isReminded })} />
+        </View>
+      </ScrollView>
+      <View style={[styles.foot, { paddingBottom: bottom + 12 }]}>
+        <Button
+          text={i18n.t(`drink_water_reminder.settings.${isSaving ? 'saving' : 'save'}_button`)}
+          size="lg"
+          before={isSaving && <Loader color={fillLight} />}
+          disabled={isSaving}
+          onPress={save}
+        />
+      </View>
+    </WaterSheet>
+  );
+};
+
+const { fillLight, borderDefault } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  content: { gap: 20, padding: 16 },
+  weight: { gap: 10 },
+  divider: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  line: { flex: 1, height: 1, backgroundColor: borderDefault },
+  reminders: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  grow: { flex: 1, gap: 2 },
+  foot: {
+    paddingTop: 12,
+    paddingHorizontal: 16,
+    borderTopWidth: 1,
+    borderTopColor: borderDefault,
+    backgroundColor: fillLight,
+  },
+});

@@ -1,0 +1,41 @@
+import type { Body, UserSettings } from '../api/waterReminderApiClient';
+
+export type SettingsForm = {
+  gender: Body['gender'];
+  /** As it was typed. */
+  weight: string;
+  activityLevel?: Body['activityLevel'];
+  workEnvironment?: Body['workEnvironment'];
+  isReminded: boolean;
+};
+
+export const usualForm: SettingsForm = { gender: 'male', weight: '70', isReminded: true };
+
+/** What the service has on record goes into the form; of the rest, the form keeps what it shows. */
+export const fillForm = (form: SettingsForm, settings: UserSettings): SettingsForm => ({
+  gender: settings.gender || form.gender,
+  weight: settings.weightKg ? String(settings.weightKg) : form.weight,
+  activityLevel: settings.activityLevel || form.activityLevel,
+  workEnvironment: settings.workEnvironment || form.workEnvironment,
+  isReminded: settings.notificationEnabled ?? form.isReminded,
+});
+
+/** The kilograms that a text begins with, "62.5 kg" or "62,5"; nothing when nobody can weigh that. */
+export const readWeight = (text: string) => {
+  const weight = Number.parseFloat(text.replace(',', '.'));
+  return weight > 0 && Number.isFinite(weight) ? weight : undefined;
+};
+
+const GENDERS = { male: 'Male', female: 'Female', other: 'LGBTQ+' };
+const LEVELS = { low: 'Low', moderate: 'Moderate', high: 'High' };
+const ENVIRONMENTS = { indoor: 'Indoor (AC)', outdoor: 'Outdoor (Sun)' };
+const UNKNOWN = 'Not specified';
+
+/** As the reports name it, in every language. */
+export const factsOf = (form: SettingsForm, weight: number) => ({
+  gender: GENDERS[form.gender],
+  weight,
+  activityLevel: form.activityLevel ? LEVELS[form.activityLevel] : UNKNOWN,
+  workEnvironment: form.workEnvironment ? ENVIRONMENTS[form.workEnvironment] : UNKNOWN,
+  pushNotifications: form.isReminded ? ('on' as const) : ('off' as const),
+});

@@ -1,0 +1,30 @@
+import { useQuery } from '@tanstack/react-query';
+import { cupsQuery } from './api/cups';
+import { totalQuery, weekQuery } from './api/drinks';
+import { settingsQuery } from './api/settings';
+import { dailyGoal, drunkOn, progressPercent } from './hydration/progress';
+import { useToday } from './hydration/useToday';
+
+/** All that is known of a person's drinking: what was kept of the last visit at once, then the service's answers. */
+export const useDrinkWaterReminder = (userId: string) => {
+  const today = useToday();
+  const settings = useQuery(settingsQuery(userId));
+  const dailyTotal = useQuery(totalQuery(userId, today));
+  const weeklyStats = useQuery(weekQuery(userId, today));
+  const customCups = useQuery(cupsQuery(userId));
+
+  const reads = [settings, dailyTotal, weeklyStats, customCups];
+  const goal = dailyGoal(settings.data);
+  const drunk = drunkOn(today, dailyTotal.data);
+  return {
+    settings: settings.data ?? undefined,
+    weeklyStats: weeklyStats.data ?? [],
+    customCups: customCups.data,
+    goal,
+    drunk,
+    percent: progressPercent(drunk, goal),
+    /** There is nothing to show yet. */
+    isLoading: !dailyTotal.data && reads.some(({ isFetched }) => !isFetched),
+    refreshAll: () => Promise.all(reads.map(({ refetch }) => refetch())),
+  };
+};

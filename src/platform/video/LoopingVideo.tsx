@@ -1,0 +1,29 @@
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useEffect } from 'react';
+import type { LoopingVideoProps } from './types';
+
+/** A silent moving picture that fills its box, without buttons. */
+export const LoopingVideo = ({ uri, isMoving, style }: LoopingVideoProps) => {
+  const player = useVideoPlayer(uri, (fresh) => {
+    fresh.loop = true;
+    fresh.muted = true;
+    // What the person listens to goes on.
+    fresh.audioMixingMode = 'mixWithOthers';
+  });
+  useEffect(() => {
+    if (isMoving) player.play();
+    else player.pause();
+  }, [player, isMoving]);
+
+  return (
+    <VideoView
+      player={player}
+      nativeControls={false}
+      contentFit="cover"
+      // Any other surface ignores the round corners around it.
+      surfaceType="textureView"
+      aria-hidden
+      style={style}
+    />
+  );
+};
