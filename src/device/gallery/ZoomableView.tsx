@@ -5,16 +5,21 @@ import Animated, { clamp, useAnimatedStyle, useSharedValue, withTiming } from 'r
 import { scheduleOnRN } from 'react-native-worklets';
 import { useWheelZoom } from '@/platform/zoom/useWheelZoom';
 
-type Props = { width: number; height: number; isReady: boolean; children: ReactNode };
-
-const MOST = 15;
-const AT_DOUBLE_TAP = 3;
+type Props = {
+  width: number;
+  height: number;
+  isReady: boolean;
+  /** How many times as large its content gets, at most and at a double tap. */
+  most?: number;
+  atDoubleTap?: number;
+  children: ReactNode;
+};
 
 /**
  * Two fingers or a double tap bring its content nearer; it springs back when the fingers leave it, or at the next double
  * tap.
  */
-export const ZoomableView = ({ width, height, isReady, children }: Props) => {
+export const ZoomableView = ({ width, height, isReady, most = 15, atDoubleTap = 3, children }: Props) => {
   const box = useRef<View>(null);
   const [isNear, setNear] = useState(false);
   const scale = useSharedValue(1);
@@ -39,7 +44,7 @@ export const ZoomableView = ({ width, height, isReady, children }: Props) => {
   /** Whatever the scale, the held spot stays under the fingers. */
   const zoom = (factor: number, move = (value: number) => value) => {
     'worklet';
-    const next = clamp(held.get().scale * factor, 1, MOST);
+    const next = clamp(held.get().scale * factor, 1, most);
     scale.set(move(next));
     x.set(move(touch.get().x - held.get().x * next));
     y.set(move(touch.get().y - held.get().y * next));
@@ -72,7 +77,7 @@ export const ZoomableView = ({ width, height, isReady, children }: Props) => {
       }
       touchAt(event.x, event.y);
       hold();
-      zoom(AT_DOUBLE_TAP, withTiming);
+      zoom(atDoubleTap, withTiming);
       scheduleOnRN(setNear, true);
     });
 

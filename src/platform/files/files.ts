@@ -1,4 +1,5 @@
-import { File } from 'expo-file-system';
+import { File, Paths } from 'expo-file-system';
+import { ExpectedError } from '../errorReports/reportError';
 import type { LocalFile } from './types';
 
 export type { LocalFile } from './types';
@@ -15,6 +16,27 @@ export const appendFile = async (form: FormData, field: string, { uri, name, mim
 
 /** Its bytes as Base64 text, for services that take files within JSON. */
 export const readBase64 = (uri: string): Promise<string> => new File(uri).base64();
+
+/** The same for what lies behind an address of the web. What comes with a refusal is no file. */
+export const downloadBase64 = async (address: string): Promise<string> => {
+  const place = new File(Paths.cache, `download_${Date.now()}`);
+  try {
+    const content = await (await File.downloadFileAsync(address, place, { idempotent: true })).base64();
+    if (content) return content;
+  } catch (cause) {
+    throw new ExpectedError('The file could not be loaded', { cause });
+  } finally {
+    if (place.exists) place.delete();
+  }
+  throw new ExpectedError('The loaded file is empty');
+};
+
+/** Puts Base64 text into a file that the phone may clear away, and gives its address. */
+export const writeBase64 = async (name: string, _mimeType: string, content: string): Promise<string> => {
+  const file = new File(Paths.cache, name);
+  file.write(content, { encoding: 'base64' });
+  return file.uri;
+};
 
 /** A file that has gone already is fine. */
 export const deleteFile = async (uri: string): Promise<void> => {

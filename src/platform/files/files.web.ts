@@ -1,3 +1,4 @@
+import { ExpectedError } from '../errorReports/reportError';
 import type { LocalFile } from './types';
 
 export type { LocalFile } from './types';
@@ -8,13 +9,32 @@ export const appendFile = async (form: FormData, field: string, { uri, name, mim
   form.append(field, new Blob([await read(uri)], { type: mimeType }), name);
 };
 
-export const readBase64 = async (uri: string): Promise<string> => {
+const toBase64 = async (content: Blob) => {
   const reader = new FileReader();
   const ended = new Promise((done) => reader.addEventListener('loadend', done));
-  reader.readAsDataURL(await read(uri));
+  reader.readAsDataURL(content);
   await ended;
   if (reader.error) throw reader.error;
   return String(reader.result).split(',')[1] ?? '';
 };
 
-export const deleteFile = async (uri: string): Promise<void> => URL.revokeObjectURL(uri);
+export const readBase64 = async (uri: string): Promise<string> => toBase64(await read(uri));
+
+export const downloadBase64 = async (address: string): Promise<string> => {
+  const response = await fetch(address).catch((cause) => {
+    throw new ExpectedError('The file could not be loaded', { cause });
+  });
+  const content = response.ok ? await toBase64(await response.blob()) : '';
+  if (!content) throw new ExpectedError(`There is no file behind the address: ${response.status}`);
+  return content;
+};
+
+export const writeBase64 = async (_name: string, mimeType: string, content: string): Promise<string> =>
+  URL.createObjectURL(await (await fetch(`data:${mimeType};base64,${content}`)).blob());
+
+/** The browser may still be saving or sharing it. */
+const STILL_READ = 60_000;
+
+export const deleteFile = async (uri: string): Promise<void> => {
+  setTimeout(() => URL.revokeObjectURL(uri), STILL_READ);
+};

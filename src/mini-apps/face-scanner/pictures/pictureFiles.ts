@@ -1,0 +1,40 @@
+import { savePhoto } from '@/platform/capture/savePhoto';
+import { reportError } from '@/platform/errorReports/reportError';
+import { deleteFile, downloadBase64, writeBase64 } from '@/platform/files/files';
+import { shareFile } from '@/platform/share/share';
+import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
+import type { FooterFeatureType } from '../api/types';
+
+const JPEG = 'image/jpeg';
+
+/** A picture by its address, or as Base64. */
+type Given = { imageUrl: string } | { imageBase64: string };
+
+/** The picture with the app's footer below it, as Base64; nothing when the service can't draw it. */
+export const stampFooter = async (picture: Given, featureType: FooterFeatureType) => {
+  const answer = await faceSkinScannerApiClient.addFooter({ ...picture, featureType }).catch(reportError);
+  return answer?.success ? answer.imageBase64 : undefined;
+};
+
+/** Nothing when there is no picture behind the address. */
+export const urlToBase64 = async (url: string) => (await downloadBase64(url).catch(reportError)) ?? null;
+
+type Picture = {
+  /** With its ending. */
+  name: string;
+  imageBase64: string;
+};
+
+/** Into the phone's gallery. */
+export const savePicture = async ({ name, imageBase64 }: Picture) => {
+  const uri = await writeBase64(name, JPEG, imageBase64);
+  await savePhoto(uri, name);
+  await deleteFile(uri);
+};
+
+/** Ends when the phone's window for sharing has closed. */
+export const sharePicture = async ({ name, imageBase64, message }: Picture & { message: string }) => {
+  const uri = await writeBase64(name, JPEG, imageBase64);
+  await shareFile({ uri, name, mimeType: JPEG, message });
+  await deleteFile(uri);
+};

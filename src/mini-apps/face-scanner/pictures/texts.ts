@@ -1,0 +1,43 @@
+import { addTexts, type TextsOf } from '@/base/texts/table';
+
+const texts = addTexts({
+  'face_skin_scanner.picture': { en: 'Picture', th: 'ภาพ', id: 'Gambar' },
+  'face_skin_scanner.save_picture': { en: 'Save picture', th: 'บันทึกภาพ', id: 'Simpan gambar' },
+  'face_skin_scanner.share_picture': { en: 'Share picture', th: 'แชร์ภาพ', id: 'Bagikan gambar' },
+
+  'face_skin_scanner.success_saved': { en: 'Saved!', th: 'บันทึกแล้ว!', id: 'Tersimpan!' },
+  'face_skin_scanner.image_saved_gallery': {
+    en: 'Image saved to your photo gallery.',
+    th: 'บันทึกภาพลงในแกลเลอรีของคุณแล้ว',
+    id: 'Gambar tersimpan di galeri foto Anda.',
+  },
+  'face_skin_scanner.saved_to_gallery': {
+    en: 'Your picture is in your photo gallery now.',
+    th: 'ภาพของคุณอยู่ในแกลเลอรีแล้ว',
+    id: 'Gambar Anda kini ada di galeri foto.',
+  },
+  'face_skin_scanner.error_save_failed': {
+    en: 'Could not save the image. Please try again.',
+    th: 'บันทึกภาพไม่สำเร็จ กรุณาลองอีกครั้ง',
+    id: 'Gambar belum bisa disimpan. Silakan coba lagi.',
+  },
+  'face_skin_scanner.error_no_image': {
+    en: 'There is no picture yet.',
+    th: 'ยังไม่มีภาพ',
+    id: 'Belum ada gambar.',
+  },
+  'face_skin_scanner.share_message': {
+    en: 'Look what AI made of my photo! I tried it for free with Tavoro.',
+    th: 'ดูสิว่า AI เปลี่ยนรูปฉันเป็นแบบไหน! ฉันลองฟรีกับ Tavoro',
+    id: 'Lihat hasil AI dari foto saya! Saya mencobanya gratis di Tavoro.',
+  },
+  'face_skin_scanner.feature_share_message': {
+    en: 'Try out new looks on your own photo, free with Tavoro.',
+    th: 'ลองลุคใหม่ ๆ กับรูปของคุณเองได้ฟรีกับ Tavoro',
+    id: 'Coba berbagai penampilan baru pada foto Anda sendiri, gratis di Tavoro.',
+  },
+});
+
+declare module '@/base/texts/table' {
+  interface TextTable extends TextsOf<typeof texts> {}
+}

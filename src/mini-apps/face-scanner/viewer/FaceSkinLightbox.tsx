@@ -1,0 +1,142 @@
+import { Image } from 'expo-image';
+import { useEffect, useRef, useState } from 'react';
+import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DEVICE_HEIGHT, DEVICE_WIDTH } from '@/base/config';
+import { useI18n } from '@/base/texts/useI18n';
+import { ZoomableView } from '@/device/gallery/ZoomableView';
+import { AndroidModalContainer } from '@/elements/AndroidModalContainer';
+import { CircleIcon } from '@/elements/CircleIcon';
+import type { IconName } from '@/elements/iconNames';
+import { Loader } from '@/elements/Loader';
+import { useCountedWindow } from '@/elements/openWindows';
+import { moderateScale } from '@/elements/scaling';
+import { LightTheme } from '@/elements/theme';
+import { useIsPageInFront } from '@/elements/useIsPageInFront';
+import { WindowRoot } from '@/platform/gestures/WindowRoot';
+import type { PictureKind } from '../features/featureMaps';
+import '../pictures/texts';
+import { useViewedPicture } from './useViewedPicture';
+
+type Props = {
+  visible: boolean;
+  /** A picture's address, or the picture itself as "data:". */
+  imageUrl: string;
+  /** Decides on the footer and the words that a saved or shared picture gets. */
+  featureType?: PictureKind;
+  onClose: () => void;
+};
+
+/** One picture over the whole screen, to be looked at closely, saved and shared. */
+export const FaceSkinLightbox = ({ visible, imageUrl, featureType, onClose }: Props) => {
+  const isInFront = useIsPageInFront();
+  const isShown = visible && isInFront;
+  useCountedWindow(isShown);
+
+  // A closed viewer still tells how saving went, a page that was left doesn't.
+  const isLeft = useRef(false);
+  useEffect(() => {
+    isLeft.current = false;
+    return () => {
+      isLeft.current = true;
+    };
+  }, []);
+
+  return (
+    <AndroidModalContainer>
+      <Modal
+        visible={isShown}
+        transparent
+        animationType="fade"
+        statusBarTranslucent
+        navigationBarTranslucent
+        onRequestClose={onClose}
+      >
+        <WindowRoot style={styles.window}>
+          <Viewer
+            key={imageUrl}
+            imageUrl={imageUrl}
+            featureType={featureType}
+            isPlaced={() => !isLeft.current}
+            onClose={onClose}
+          />
+        </WindowRoot>
+      </Modal>
+    </AndroidModalContainer>
+  );
+};
+
+type ViewerProps = Omit<Props, 'visible'> & { isPlaced: () => boolean };
+
+const Viewer = ({ imageUrl, featureType, isPlaced, onClose }: ViewerProps) => {
+  const { i18n } = useI18n();
+  const { top, bottom } = useSafeAreaInsets();
+  const [isLoading, setLoading] = useState(Boolean(imageUrl));
+  const { isBusy, save, share } = useViewedPicture(imageUrl, featureType, isPlaced);
+  const endLoading = () => setLoading(false);
+
+  const round = (icon: IconName, label: string, size: number, onPress: () => void) => (
+    <Pressable
+      role="button"
+      aria-label={label}
+      aria-disabled={isBusy}
+      disabled={isBusy}
+      onPress={onPress}
+      style={isBusy && styles.busy}
+    >
+      <CircleIcon name={icon} buttonSize={size} iconSize={size * 0.42} iconVariant="light" variant="glassDarkStrong" />
+    </Pressable>
+  );
+
+  return (
+    <>
+      <Pressable
+        role="button"
+        aria-label={i18n.t('buttons.close_modal')}
+        onPress={onClose}
+        style={[StyleSheet.absoluteFill, styles.backdrop]}
+      />
+      <View style={styles.place}>
+        <ZoomableView width={DEVICE_WIDTH} height={HEIGHT} isReady={!isLoading} most={5} atDoubleTap={2}>
+          <Image
+            source={{ uri: imageUrl }}
+            alt={i18n.t('face_skin_scanner.picture')}
+            contentFit="contain"
+            style={styles.picture}
+            onLoad={endLoading}
+            onError={endLoading}
+          />
+        </ZoomableView>
+        {isLoading && <Loader size="large" color={iconLight} style={StyleSheet.absoluteFill} />}
+      </View>
+      <View style={[styles.actions, { bottom: bottom + moderateScale(20) }]}>
+        {round('downloadOutline', i18n.t('face_skin_scanner.save_picture'), ACTION, save)}
+        {round('share', i18n.t('face_skin_scanner.share_picture'), ACTION, share)}
+      </View>
+      {isBusy && (
+        <View style={[StyleSheet.absoluteFill, styles.overlay]}>
+          <Loader size="large" color={iconLight} />
+        </View>
+      )}
+      <View style={[styles.close, { top: top + moderateScale(10) }]}>
+        {round('close', i18n.t('icons.close'), moderateScale(44), onClose)}
+      </View>
+    </>
+  );
+};
+
+const { faceSkinScannerLightboxBackdrop, faceSkinScannerLightboxOverlay, iconLight } = LightTheme.colors;
+
+const HEIGHT = DEVICE_HEIGHT * 0.75;
+const ACTION = moderateScale(56);
+
+const styles = StyleSheet.create({
+  window: { flex: 1, justifyContent: 'center' },
+  backdrop: { backgroundColor: faceSkinScannerLightboxBackdrop },
+  place: { height: HEIGHT, overflow: 'hidden' },
+  picture: { flex: 1 },
+  actions: { position: 'absolute', alignSelf: 'center', flexDirection: 'row', gap: moderateScale(30) },
+  busy: { opacity: 0.5 },
+  overlay: { alignItems: 'center', justifyContent: 'center', backgroundColor: faceSkinScannerLightboxOverlay },
+  close: { position: 'absolute', right: moderateScale(20) },
+});

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import { useI18n } from '@/base/texts/useI18n';
+import { hasAndroidMediaPermission } from '@/device/permissions/hasAndroidMediaPermission';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import { showAlert } from '@/platform/alerts/showAlert';
+import { reportError } from '@/platform/errorReports/reportError';
+import { FEATURE_EVENT_NAME_MAP, type PictureKind, SHARE_TEXT_KEY_MAP } from '../features/featureMaps';
+import { savePicture, sharePicture } from '../pictures/pictureFiles';
+import '../pictures/texts';
+import '../texts';
+import { finishedPicture } from './finishedPicture';
+
+/** What can be done with the picture on the screen. `isPlaced` tells whether anybody is left to read how it went. */
+export const useViewedPicture = (imageUrl: string, kind: PictureKind | undefined, isPlaced: () => boolean) => {
+  const { i18n } = useI18n();
+  const { run } = useOneAtATime();
+  const [isBusy, setBusy] = useState(false);
+
+  const begin = (action: string) => {
+    if (kind) captureAnalyticsEvent(`face_skin_scanner_${FEATURE_EVENT_NAME_MAP[kind]}_history_${action}`);
+  };
+
+  const work = async <Result>(act: () => Promise<Result>) => {
+    setBusy(true);
+    return act().finally(() => setBusy(false));
+  };
+
+  const tell = (isSaved: boolean) => {
+    if (!isPlaced()) return;
+    if (isSaved) showAlert(i18n.t('face_skin_scanner.success_saved'), i18n.t('face_skin_scanner.image_saved_gallery'));
+    else showAlert(i18n.t('face_skin_scanner.error'), i18n.t('face_skin_scanner.error_save_failed'));
+  };
+
+  const save = async () => {
+    begin('save');
+    if (!(await hasAndroidMediaPermission())) return;
+    try {
+      await work(async () => {
+        const imageBase64 = await finishedPicture(imageUrl, kind);
+        await savePicture({ name: `face_skin_image_${Date.now()}.jpg`, imageBase64 });
+      });
+      tell(true);
+    } catch (error) {
+      reportError(error);
+      tell(false);
+    }
+  };
+
+  const share = async () => {
+    begin('share');
+    const imageBase64 = await work(() => finishedPicture(imageUrl, kind));
+    const message = i18n.t(kind ? SHARE_TEXT_KEY_MAP[kind] : 'face_skin_scanner.lightbox_share_default');
+    await sharePicture({ name: `share_image_${Date.now()}.jpg`, imageBase64, message });
+  };
+
+  return {
+    isBusy,
+    save: () => run(() => imageUrl && save()),
+    share: () => run(() => imageUrl && share()),
+  };
+};
