@@ -19,7 +19,8 @@ const HOLD = 500;
 export const PeriodEntryItem = ({ item, onPress, onLongPress }: Props) => {
   const { i18n } = useI18n();
   const { type, isPrediction, isExample, comments } = item;
-  const dim = isPrediction && styles.dim;
+  // The whole row is dimmed already.
+  const second = isPrediction ? 'primary' : 'secondary';
   return (
     <Pressable
       role="button"
@@ -29,23 +30,27 @@ export const PeriodEntryItem = ({ item, onPress, onLongPress }: Props) => {
       style={({ pressed }) => [styles.row, (pressed || isPrediction) && styles.dim]}
     >
       <View style={[styles.circle, isPrediction && styles.predicted]}>
-        <Text text={getEntryIcon(type)} size="xl" lineHeight="none" style={dim} />
+        <Text text={getEntryIcon(type)} size="xl" lineHeight="none" />
       </View>
       <View style={styles.words}>
         <View style={styles.title}>
-          <Text text={getEntryTypeName(type, i18n)} weight="semibold" style={[styles.name, dim]} />
+          <Text text={getEntryTypeName(type, i18n)} weight="semibold" style={styles.name} />
           {isExample && <EntryBadge kind="example" />}
           {isPrediction && <EntryBadge kind="prediction" />}
         </View>
         {comments ? (
-          <Text text={comments} size="sm" variant="secondary" numberOfLines={2} style={dim} />
+          <Text text={comments} size="sm" variant={second} numberOfLines={2} />
         ) : (
           !isPrediction && (
-            <Text text={i18n.t('period_tracker.add_log.entry_comment_placeholder')} size="sm" variant="tertiary" />
+            <Text
+              text={i18n.t('period_tracker.add_log.entry_comment_placeholder')}
+              size="sm"
+              style={styles.placeholder}
+            />
           )
         )}
         {isPrediction && (
-          <Text text={i18n.t('period_tracker.entry_details.prediction_notice')} size="xs" variant="secondary" />
+          <Text text={i18n.t('period_tracker.entry_details.prediction_notice')} size="xs" variant={second} />
         )}
       </View>
     </Pressable>
@@ -57,6 +62,7 @@ const {
   periodTrackerBorderLight,
   periodTrackerEntryIconBackground,
   periodTrackerPredictionIconBg,
+  periodTrackerTextTertiary,
 } = LightTheme.colors;
 
 const CIRCLE = moderateScale(44);
@@ -85,4 +91,5 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: 2 },
   title: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', columnGap: 8 },
   name: { flexShrink: 1 },
+  placeholder: { color: periodTrackerTextTertiary },
 });

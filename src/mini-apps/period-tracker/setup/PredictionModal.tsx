@@ -1,3 +1,23 @@
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, type ScrollView, StyleSheet, View } from 'react-native';
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import { PERIOD_TRACKER_IMAGE_BASE_URL } from '@/base/config';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { Icon } from '@/elements/Icon';
+import { DatePickerModal } from '@/elements/inputs/date/DatePickerModal';
+import { Picture } from '@/elements/Picture';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import { showAlert } from '@/platform/alerts/showAlert';
+import { reportError } from '@/platform/errorReports/reportError';
+import { formatDate, getDisplayDate } from '../entryDisplay';
+import { TrackerSheet } from '../TrackerSheet';
+import { LengthChoice } from './LengthChoice';
+import './texts';
+
 export type CycleFacts = {
   /** A calendar day, "2026-03-09". */
   lastPeriodStart: string;
@@ -12,4 +32,175 @@ type Props = {
   onClose: () => void;
 };
 
-export const PredictionModal = (_: Props) => null;
+const PERIOD_LENGTHS = [3, 4, 5, 6, 7];
+const CYCLE_LENGTHS = Array.from({ length: 15 }, (_, index) => 21 + index);
+
+const START = { periodDuration: 5, cycleDuration: 28 };
+
+/** An option of the cycle's row with its gap, and how much of what stands before the chosen one stays in view. */
+const OPTION = moderateScale(70);
+const LEAD = moderateScale(100);
+/** The row has been laid out by then. */
+const LAID_OUT = 100;
+
+/** Asks what the first predictions are made from. Each opening starts anew, whatever is known already. */
+export const PredictionModal = ({ visible, onSave, onClose }: Props) => {
+  const { i18n, lang } = useI18n();
+  const [start, setStart] = useState(() => new Date());
+  const [{ periodDuration, cycleDuration }, setLengths] = useState(START);
+  const [isPickerOpen, setPickerOpen] = useState(false);
+  const { run, isBusy } = useOneAtATime();
+  const cycleRow = useRef<ScrollView>(null);
+
+  const showCycle = (length: number, animated: boolean) =>
+    cycleRow.current?.scrollTo({ x: Math.max(0, CYCLE_LENGTHS.indexOf(length) * OPTION - LEAD), animated });
+
+  useEffect(() => {
+    if (!visible) return;
+    captureAnalyticsEvent('period_tracker_onboarding_modal_view');
+    setStart(new Date());
+    setLengths(START);
+    const laidOut = setTimeout(() => showCycle(START.cycleDuration, false), LAID_OUT);
+    return () => clearTimeout(laidOut);
+  }, [visible]);
+
+  const chooseCycle = (length: number) => {
+    setLengths((before) => ({ ...before, cycleDuration: length }));
+    showCycle(length, true);
+  };
+
+  const save = () =>
+    run(async () => {
+      const lastPeriodStart = formatDate(start);
+      captureAnalyticsEvent('period_tracker_onboarding_modal_save_button_click', {
+        last_period_start_date: lastPeriodStart,
+        days_period: periodDuration,
+        days_between_periods: cycleDuration,
+      });
+      try {
+        await onSave({ lastPeriodStart, periodDuration, cycleDuration });
+      } catch (error) {
+        reportError(error);
+        return showAlert(i18n.t('texts.oops'), i18n.t('period_tracker.prediction.predictions_failed'));
+      }
+      onClose();
+    });
+
+  const unit = i18n.t('period_tracker.prediction.days_label') + (lang === 'en' ? 's' : '');
+  const question = i18n.t('period_tracker.prediction.last_period_date');
+
+  return (
+    <TrackerSheet
+      visible={visible}
+      onClose={onClose}
+      header={
+        <View style={styles.header}>
+          <Picture
+            source={`${PERIOD_TRACKER_IMAGE_BASE_URL}/menstrual-cycle-tracker-calendar.png`}
+            fallback={null}
+            contentFit="contain"
+            style={styles.picture}
+          />
+          <Text text={i18n.t('period_tracker.prediction.title')} size="xl" weight="bold" role="heading" />
+        </View>
+      }
+      footer={
+        <>
+          <Button
+            text={i18n.t('period_tracker.prediction.later')}
+            variant="light_flat"
+            size="lg"
+            fullWidth={false}
+            disabled={isBusy}
+            style={styles.half}
+            onPress={onClose}
+          />
+          <Button
+            text={i18n.t('period_tracker.save')}
+            size="lg"
+            fullWidth={false}
+            disabled={isBusy}
+            loading={isBusy}
+            style={styles.half}
+            onPress={save}
+          />
+        </>
+      }
+    >
+      <View style={styles.notice}>
+        <Icon name="informationCircleOutline" color={periodTrackerInfoText} />
+        <Text text={i18n.t('period_tracker.prediction.intro_info')} size="sm" style={styles.words} />
+      </View>
+
+      <View style={styles.question}>
+        <Text text={question} weight="semibold" />
+        <Pressable
+          role="button"
+          aria-label={question}
+          aria-description={getDisplayDate(formatDate(start), i18n, lang)}
+          style={({ pressed }) => [styles.field, pressed && styles.pressed]}
+          onPress={() => setPickerOpen(true)}
+        >
+          <Text text={getDisplayDate(formatDate(start), i18n, lang)} style={styles.words} />
+          <Icon name="arrowBottom" size={14} />
+        </Pressable>
+      </View>
+
+      <LengthChoice
+        label={i18n.t('period_tracker.prediction.average_period_length')}
+        lengths={PERIOD_LENGTHS}
+        chosen={periodDuration}
+        unit={unit}
+        onChoose={(length) => setLengths((before) => ({ ...before, periodDuration: length }))}
+      />
+      <LengthChoice
+        ref={cycleRow}
+        label={i18n.t('period_tracker.prediction.average_cycle_length')}
+        lengths={CYCLE_LENGTHS}
+        chosen={cycleDuration}
+        optionWidth={OPTION}
+        onChoose={chooseCycle}
+      />
+
+      <DatePickerModal
+        visible={isPickerOpen}
+        title={question}
+        date={start}
+        maximumDate={new Date()}
+        onConfirm={setStart}
+        onClose={() => setPickerOpen(false)}
+      />
+    </TrackerSheet>
+  );
+};
+
+const { periodTrackerInfoBackground, periodTrackerInfoText, periodTrackerInputBackground, periodTrackerBorderDefault } =
+  LightTheme.colors;
+
+const PICTURE = moderateScale(32);
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
+  picture: { width: PICTURE, height: PICTURE },
+  half: { flex: 1 },
+  notice: {
+    flexDirection: 'row',
+    gap: 10,
+    padding: 12,
+    borderRadius: 12,
+    backgroundColor: periodTrackerInfoBackground,
+  },
+  words: { flex: 1 },
+  question: { gap: 8 },
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    padding: 14,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: periodTrackerBorderDefault,
+    backgroundColor: periodTrackerInputBackground,
+  },
+  pressed: { opacity: 0.5 },
+});

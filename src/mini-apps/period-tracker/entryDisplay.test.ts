@@ -1,0 +1,71 @@
+import { createLookup } from '@/base/texts/lookup';
+import { LightTheme } from '@/elements/theme';
+import {
+  formatDate,
+  formatTimestamp,
+  getDisplayDate,
+  getEntryIcon,
+  getEntryTypeName,
+  getRiskLevelColor,
+  getTimePeriod,
+} from './entryDisplay';
+
+const en = createLookup('en');
+const th = createLookup('th');
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date(2025, 0, 15, 0, 30) });
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['2025-01-14', 'Yesterday', 'เมื่อวาน'],
+  ['2025-01-15', 'Today', 'วันนี้'],
+  ['2025-01-16', 'Tomorrow', 'พรุ่งนี้'],
+  ['2025-01-17', 'Friday, January 17, 2025', 'ศุกร์ที่ 17 มกราคม 2025'],
+  ['2024-02-29', 'Thursday, February 29, 2024', 'พฤหัสบดีที่ 29 กุมภาพันธ์ 2024'],
+  ['2025-02-30', '2025-02-30', '2025-02-30'],
+  ['soon', 'soon', 'soon'],
+])('the day %s is "%s"', (day, english, thai) => {
+  expect(getDisplayDate(day, en, 'en')).toBe(english);
+  expect(getDisplayDate(day)).toBe(english);
+  expect(getDisplayDate(day, th, 'th')).toBe(thai);
+});
+
+test('a type has a picture and a name, a strange one its own word', () => {
+  expect(getEntryIcon('mood')).toBe('🌧️');
+  expect(getEntryIcon('toString')).toBe('📝');
+  expect(getEntryTypeName('fertile')).toBe('Fertile Window');
+  expect(getEntryTypeName('fertile', en)).toBe('Fertile');
+  expect([getEntryTypeName('walk'), getEntryTypeName('walk', en)]).toEqual(['walk', 'walk']);
+});
+
+test.each([
+  [11, 59, 'morning'],
+  [12, 0, 'afternoon'],
+  [17, 59, 'afternoon'],
+  [18, 0, 'evening'],
+])('%i:%i is in the %s by the phone’s clock', (hour, minute, period) => {
+  const createdAt = new Date(2025, 0, 15, hour, minute).toISOString();
+  expect(getTimePeriod({ createdAt })).toBe(period);
+  expect(getTimePeriod({ createdAt, isPrediction: true })).toBeUndefined();
+});
+
+test('the time of an entry is left out when it can’t be read', () => {
+  const createdAt = new Date(2025, 0, 15, 9, 5).toISOString();
+  expect(formatTimestamp({ createdAt }, 'en')).toBe('9:05 AM Jan 15, 2025');
+  expect(formatTimestamp({ createdAt }, 'th')).toContain('2025');
+  for (const entry of [{}, { createdAt: 'now' }]) {
+    expect(formatTimestamp(entry)).toBe('');
+    expect(getTimePeriod(entry)).toBeUndefined();
+  }
+  expect(formatDate(new Date(Number.NaN))).toBe('2025-01-15');
+});
+
+test('an unknown risk is grey, and never low', () => {
+  const { colors } = LightTheme;
+  expect(getRiskLevelColor('HIGH', colors)).toBe(colors.riskLevelHigh);
+  expect(getRiskLevelColor('low')).toBe('#4CAF50');
+  expect(getRiskLevelColor(undefined, colors)).toBe(colors.textSecondary);
+  expect(getRiskLevelColor('normal')).toBe('#666');
+});

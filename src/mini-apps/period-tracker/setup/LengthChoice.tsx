@@ -1,0 +1,96 @@
+import type { Ref } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+
+type Props = {
+  label: string;
+  lengths: number[];
+  chosen: number;
+  /** Behind each number. */
+  unit?: string;
+  /** All in one row that scrolls, each as wide as this with its gap; otherwise four to a row. */
+  optionWidth?: number;
+  onChoose: (length: number) => void;
+  /** The row that scrolls. */
+  ref?: Ref<ScrollView>;
+};
+
+const GAP = 8;
+
+/** A number of days, one of a few. */
+export const LengthChoice = ({ label, lengths, chosen, unit, optionWidth, onChoose, ref }: Props) => {
+  const options = lengths.map((length) => {
+    const isChosen = length === chosen;
+    return (
+      <Pressable
+        key={length}
+        role="radio"
+        aria-checked={isChosen}
+        style={[styles.option, optionWidth ? { width: optionWidth - GAP } : styles.quarter, isChosen && styles.chosen]}
+        onPress={() => onChoose(length)}
+      >
+        <Text
+          text={unit ? `${length} ${unit}` : String(length)}
+          size="sm"
+          weight={isChosen ? 'semibold' : 'regular'}
+          numberOfLines={1}
+          style={isChosen && styles.chosenText}
+        />
+      </Pressable>
+    );
+  });
+
+  return (
+    <View role="radiogroup" aria-label={label} style={styles.group}>
+      <Text text={label} weight="semibold" />
+      {optionWidth ? (
+        <ScrollView
+          ref={ref}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          style={styles.card}
+          contentContainerStyle={styles.row}
+        >
+          {options}
+        </ScrollView>
+      ) : (
+        <View style={[styles.card, styles.row, styles.wrapped]}>{options}</View>
+      )}
+    </View>
+  );
+};
+
+const {
+  periodTrackerBorderLight,
+  periodTrackerCardBackground,
+  periodTrackerBackground,
+  periodTrackerToday,
+  periodTrackerTodayBorder,
+  periodTrackerTodayText,
+} = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  group: { gap: 8 },
+  card: {
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: periodTrackerBorderLight,
+    backgroundColor: periodTrackerCardBackground,
+  },
+  row: { flexDirection: 'row', gap: GAP, padding: GAP },
+  wrapped: { flexWrap: 'wrap' },
+  option: {
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    borderWidth: 1,
+    borderColor: periodTrackerBackground,
+    backgroundColor: periodTrackerBackground,
+  },
+  // Four to a row with their gaps.
+  quarter: { width: '22.8%' },
+  chosen: { borderColor: periodTrackerTodayBorder, backgroundColor: periodTrackerToday },
+  chosenText: { color: periodTrackerTodayText },
+});

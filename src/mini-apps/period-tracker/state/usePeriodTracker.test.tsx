@@ -1,0 +1,101 @@
+import { openScreen } from '@/api/testing/openScreen';
+import { type Marketplace, Refusal, startPhone } from '@/api/testing/startPhone';
+import type { PeriodEntry } from '../api/endpoints';
+
+const entry = (id: string, fields: Partial<PeriodEntry> = {}): PeriodEntry => ({
+  id,
+  userId: 'phone',
+  date: '2026-03-09',
+  type: 'period',
+  isPrediction: false,
+  createdAt: '2026-03-09T02:00:00.000Z',
+  updatedAt: '2026-03-09T02:00:00.000Z',
+  ...fields,
+});
+
+const openTracker = async (marketplace: Marketplace) => {
+  const phone = startPhone({ stored: { device_session: '{"id":"phone"}' }, marketplace });
+  const { useHealthUser }: typeof import('@/health/healthUser') = require('@/health/healthUser');
+  await openScreen(useHealthUser);
+  const { usePeriodTracker }: typeof import('./usePeriodTracker') = require('./usePeriodTracker');
+  const screen = await openScreen(() => usePeriodTracker('phone'));
+  type Tracker = ReturnType<typeof usePeriodTracker>;
+  const during = (work: (tracker: Tracker) => unknown) => {
+    const tracker = screen.last();
+    return screen.during(() => work(tracker));
+  };
+  return { phone, screen, during, ids: () => screen.last().entries.map(({ id }) => id) };
+};
+
+test('somebody new gets a profile and seven examples, until they log something', async () => {
+  const { phone, screen, during, ids } = await openTracker(({ method, path }) => {
+    if (path.includes('/users/profile')) return new Refusal(404);
+    if (method === 'POST' && path.endsWith('/entries')) return { success: true, entry: entry('own') };
+    return { success: true, entries: [] };
+  });
+  const created = phone.requests.filter(({ path }) => path.endsWith('/users'));
+  expect(created.map(({ body }) => body)).toEqual([
+    {
+      userId: 'phone',
+      periodDuration: 5,
+      cycleDuration: 28,
+      hasCompletedOnboarding: false,
+      periodRemindersEnabled: true,
+      fertilityRemindersEnabled: false,
+    },
+  ]);
+  expect(ids()).toHaveLength(7);
+  expect(screen.last()).toMatchObject({ hasRealEntries: false, isLoading: false });
+
+  const asked = phone.requests.length;
+  await during((tracker) => tracker.deleteEntry('example_3'));
+  expect(ids()).toHaveLength(6);
+  await expect(screen.last().createEntry({ date: '2026-03-09', type: 'discharge_analysis' })).rejects.toThrow();
+  expect(phone.requests).toHaveLength(asked);
+
+  await during((tracker) => tracker.createEntry({ date: '2026-03-09', type: 'period', comments: '' }));
+  expect(ids()).toEqual(['own']);
+  expect(phone.requests.at(-1)?.body).toEqual({ userId: 'phone', date: '2026-03-09', type: 'period' });
+});
+
+test('what was logged takes the place of its prediction, and what the service refuses changes nothing', async () => {
+  const predicted = { isPrediction: true, status: 'pending' } as const;
+  const entries = [
+    entry('met', predicted),
+    entry('other kind', { ...predicted, type: 'pms' }),
+    entry('other day', { ...predicted, date: '2026-03-10' }),
+    entry('logged'),
+  ];
+  let refuses = true;
+  const { screen, during, ids } = await openTracker(({ method }) =>
+    method === 'GET' ? { success: true, profile: { userId: 'phone' }, entries } : { success: !refuses },
+  );
+  const shown = ['other kind', 'other day', 'logged'];
+  expect(ids()).toEqual(shown);
+  expect(screen.last().hasRealEntries).toBe(true);
+
+  await expect(screen.last().denyPrediction('other day', 'No')).rejects.toThrow('Failed to delete entry');
+  await expect(screen.last().confirmPrediction('other day')).rejects.toThrow('Failed to update entry');
+  expect(ids()).toEqual(shown);
+
+  refuses = false;
+  await during((tracker) => tracker.denyPrediction('other day', 'No'));
+  expect(ids()).toEqual(['other kind', 'logged']);
+});
+
+test('a lost answer leaves what is there, and nobody else’s records can be changed', async () => {
+  let isLost = false;
+  const { phone, screen, during, ids } = await openTracker(() =>
+    isLost ? new Refusal(500) : { success: true, profile: { userId: 'phone' }, entries: [entry('logged')] },
+  );
+  isLost = true;
+  await during((tracker) => tracker.refreshEntries().catch(() => {}));
+  expect(ids()).toEqual(['logged']);
+  expect(screen.last()).toMatchObject({ isLoading: false, isRefreshing: false });
+
+  const { setAuthSessionState }: typeof import('@/api/session/authSession') = require('@/api/session/authSession');
+  setAuthSessionState({ id: '7', isAuthorized: true });
+  const asked = phone.requests.length;
+  await expect(screen.last().deleteEntry('logged')).rejects.toThrow('User ID not available');
+  expect(phone.requests).toHaveLength(asked);
+});
