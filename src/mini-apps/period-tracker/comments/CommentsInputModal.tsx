@@ -1,5 +1,4 @@
-import { useEffect, useRef } from 'react';
-import { StyleSheet, type TextInput } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { TextField } from '@/elements/inputs/TextField';
@@ -8,22 +7,16 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import '@/health/texts';
 import { TrackerSheet } from '../TrackerSheet';
+import { useFocusOnceOpen } from '../useFocusOnceOpen';
 import './texts';
 
 export const LONGEST_COMMENT = 5000;
-
-/** By then the window stands far enough for the keyboard to come. */
-const FOCUS_AFTER = 100;
 
 type FieldProps = { value: string; maxLength: number; onChangeText: (text: string) => void };
 
 const Field = (props: FieldProps) => {
   const { i18n } = useI18n();
-  const input = useRef<TextInput>(null);
-  useEffect(() => {
-    const timer = setTimeout(() => input.current?.focus(), FOCUS_AFTER);
-    return () => clearTimeout(timer);
-  }, []);
+  const input = useFocusOnceOpen();
   return (
     <TextField
       ref={input}

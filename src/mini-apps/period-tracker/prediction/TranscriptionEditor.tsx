@@ -16,6 +16,7 @@ import { useIsPageInFront } from '@/elements/useIsPageInFront';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { WindowRoot } from '@/platform/gestures/WindowRoot';
 import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
+import { useFocusOnceOpen } from '../useFocusOnceOpen';
 import './texts';
 
 type Props = {
@@ -30,6 +31,7 @@ const Editor = ({ transcription, onSave, onClose }: Props) => {
   const { bottom } = useSafeAreaInsets();
   const isInFront = useIsPageInFront();
   const openness = useSharedValue(1);
+  const input = useFocusOnceOpen();
   const [text, setText] = useState(transcription);
   const isEdited = text !== transcription;
   useCountedWindow(isInFront);
@@ -63,10 +65,10 @@ const Editor = ({ transcription, onSave, onClose }: Props) => {
                 onPressClose={close}
               />
               <TextField
+                ref={input}
                 value={text}
                 onChangeText={setText}
                 multiline
-                autoFocus
                 placeholder={i18n.t('period_tracker.entry_details.edit_transcription_placeholder')}
                 containerStyle={styles.frame}
                 style={styles.field}
