@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
@@ -10,14 +11,33 @@ import { accepted } from '../accepted';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
 import { HISTORY_ITEM_TITLE_KEYS } from '../features/historyKinds';
 import '../features/texts';
+import { BabyDetailModal } from './details/BabyDetailModal';
+import { ComparisonDetailModal } from './details/ComparisonDetailModal';
+import type { DetailProps } from './details/DetailModal';
+import { ScanDetailModal } from './details/ScanDetailModal';
+import { TransformDetailModal } from './details/TransformDetailModal';
 import { type HistoryEntry, sectionsOf } from './entries';
 import { HistorySection } from './HistorySection';
 import './texts';
 
+const Details = ({ entry, ...rest }: DetailProps & { entry: HistoryEntry }) => {
+  switch (entry.type) {
+    case 'scan':
+      return <ScanDetailModal item={entry.item} {...rest} />;
+    case 'comparison':
+      return <ComparisonDetailModal item={entry.item} {...rest} />;
+    case 'baby':
+      return <BabyDetailModal item={entry.item} {...rest} />;
+    default:
+      return <TransformDetailModal {...entry} {...rest} />;
+  }
+};
+
 /** All that the scanner has made for the person. */
 export const HistoryTab = ({ userId }: { userId: string }) => {
   const { i18n } = useI18n();
-  const { data, isFetching } = useQuery({
+  const [opened, setOpened] = useState<HistoryEntry>();
+  const { data, isFetching, refetch } = useQuery({
     queryKey: ['faceSkinScanner', 'history', userId],
     queryFn: () => accepted(faceSkinScannerApiClient.getHistory({ userId, limit: 50 })),
     gcTime: 0,
@@ -25,6 +45,14 @@ export const HistoryTab = ({ userId }: { userId: string }) => {
 
   const open = (entry: HistoryEntry) => {
     captureAnalyticsEvent('face_skin_scanner_settings_history_item_click', { type: entry.type });
+    setOpened(entry);
+  };
+  const close = () => setOpened(undefined);
+
+  const remove = async ({ type, item }: HistoryEntry) => {
+    await faceSkinScannerApiClient.deleteItem({ userId, itemId: item.id, itemType: type });
+    refetch();
+    close();
   };
 
   if (isFetching) {
@@ -46,15 +74,20 @@ export const HistoryTab = ({ userId }: { userId: string }) => {
       </View>
     );
   }
-  return sections.map(({ type, entries }) => (
-    <HistorySection
-      key={type}
-      title={i18n.t(HISTORY_ITEM_TITLE_KEYS[type])}
-      type={type}
-      entries={entries}
-      onItemPress={open}
-    />
-  ));
+  return (
+    <>
+      {sections.map(({ type, entries }) => (
+        <HistorySection
+          key={type}
+          title={i18n.t(HISTORY_ITEM_TITLE_KEYS[type])}
+          type={type}
+          entries={entries}
+          onItemPress={open}
+        />
+      ))}
+      {opened && <Details entry={opened} userId={userId} onClose={close} onDelete={() => remove(opened)} />}
+    </>
+  );
 };
 
 const { faceSkinScannerBlue, faceSkinScannerPlaceholderIcon } = LightTheme.colors;

@@ -39,7 +39,7 @@ export const sectionsOf = ({ scans = [], comparisons = [], babies = [], ...rest 
   return sections.flatMap(([first, ...others]) => (first ? [{ type: first.type, entries: [first, ...others] }] : []));
 };
 
-/** The pictures that a transform was made from and turned into. Each kind has its own name for the latter. */
+/** What came of a transform: each kind has its own name for it. */
 export const transformedUrl = (item: TransformHistoryItem) =>
   item.futureUrl ||
   item.swappedUrl ||

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { ATTRIBUTE_NAMES, getScoreBgColor, getScoreColor } from '../../features/scores';
+import type { Stored } from './storedSchemas';
+
+type Attributes = NonNullable<Stored['scan']['attributes']>;
+
+/** The best first; equal ones as they came. */
+const sorted = (attributes: Attributes) =>
+  Object.entries(attributes)
+    .flatMap(([key, attribute]) => (attribute ? [{ key, ...attribute }] : []))
+    .sort((one, other) => other.score - one.score);
+
+const names = new Map<string, string>(Object.entries(ATTRIBUTE_NAMES));
+const { colors } = LightTheme;
+
+export const AttributeRows = ({ attributes }: { attributes: Attributes }) => {
+  const { i18n } = useI18n();
+  return sorted(attributes).map(({ key, score, label, description }, index) => {
+    const color = getScoreColor(score, colors);
+    return (
+      <View key={key} style={[styles.row, index > 0 && styles.line]}>
+        <View style={styles.head}>
+          <View style={styles.names}>
+            <Text text={i18n.find(`face_skin_scanner.${names.get(key)}`) ?? key} weight="semibold" />
+            {label && <Text text={label} size="sm" variant="secondary" />}
+          </View>
+          <View style={[styles.badge, { backgroundColor: getScoreBgColor(score, colors) }]}>
+            <Text text={String(score)} weight="bold" style={{ color }} />
+          </View>
+        </View>
+        <View style={styles.track}>
+          <View style={[styles.bar, { width: `${Math.min(100, Math.max(0, score))}%`, backgroundColor: color }]} />
+        </View>
+        {description && <Text text={description} size="sm" variant="secondary" />}
+      </View>
+    );
+  });
+};
+
+const styles = StyleSheet.create({
+  row: { gap: 8 },
+  line: { paddingTop: 14, borderTopWidth: 1, borderTopColor: colors.faceSkinScannerCardBorder },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  names: { flex: 1 },
+  badge: { minWidth: 44, alignItems: 'center', paddingHorizontal: 8, paddingVertical: 4, borderRadius: 10 },
+  track: { height: 6, borderRadius: 3, overflow: 'hidden', backgroundColor: colors.faceSkinScannerCardBackgroundDark },
+  bar: { height: '100%', borderRadius: 3 },
+});

@@ -1,0 +1,58 @@
+import { useI18n } from '@/base/texts/useI18n';
+import { reportError } from '@/platform/errorReports/reportError';
+import { shareText } from '@/platform/share/share';
+import type { BabyHistoryItem } from '../../api/types';
+import { Disclaimer } from '../../features/Disclaimer';
+import '../../features/texts';
+import { useSaveShare } from '../../pictures/useSaveShare';
+import '../../texts';
+import { childUrl } from '../entries';
+import { formatLongDate } from '../storedTime';
+import '../texts';
+import { DetailModal, type DetailProps } from './DetailModal';
+import { DateLine } from './DetailSection';
+import { SplitCard } from './SplitCard';
+import { useStoredItem } from './useStoredItem';
+
+/** A boy and a girl, foreseen from two faces. */
+export const BabyDetailModal = ({ item, ...rest }: DetailProps & { item: BabyHistoryItem }) => {
+  const { i18n } = useI18n();
+  const stored = useStoredItem('baby', item.id, rest.userId);
+  const { boy, girl, createdAt } = stored.data ?? item;
+  const { isSharing, handleShareFromUrl } = useSaveShare({ featureName: 'baby', footerType: 'baby' });
+  const date = formatLongDate(createdAt);
+
+  const share = async () => {
+    const picture = childUrl(boy) || childUrl(girl);
+    if (picture) await handleShareFromUrl(picture);
+    else await shareText({ message: i18n.t('face_skin_scanner.baby_feature_share_message') }).catch(reportError);
+  };
+
+  return (
+    <DetailModal
+      {...rest}
+      type="baby"
+      title={i18n.t('face_skin_scanner.settings_baby_prediction')}
+      isLoading={stored.isLoading}
+      loadingText={i18n.t('face_skin_scanner.loading_details')}
+      hasFailed={stored.isError}
+      isSharing={isSharing}
+      onShare={share}
+    >
+      {(enlarge) => (
+        <>
+          <SplitCard
+            halves={[
+              { label: i18n.t('face_skin_scanner.baby_boy'), url: childUrl(boy) },
+              { label: i18n.t('face_skin_scanner.baby_girl'), url: childUrl(girl) },
+            ]}
+            hint={i18n.t('face_skin_scanner.tap_to_enlarge')}
+            onPress={enlarge}
+          />
+          <Disclaimer disclaimerText={i18n.t('face_skin_scanner.baby_disclaimer')} />
+          {date && <DateLine text={i18n.t('face_skin_scanner.settings_generated_on', { date })} />}
+        </>
+      )}
+    </DetailModal>
+  );
+};

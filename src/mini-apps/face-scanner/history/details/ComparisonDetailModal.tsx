@@ -1,0 +1,171 @@
+import { StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { reportError } from '@/platform/errorReports/reportError';
+import { shareText } from '@/platform/share/share';
+import type { ComparisonHistoryItem } from '../../api/types';
+import { Disclaimer } from '../../features/Disclaimer';
+import '../../features/texts';
+import '../../texts';
+import { useShareLink } from '../../useShareLink';
+import { formatLongDate } from '../storedTime';
+import '../texts';
+import { DetailModal, type DetailProps } from './DetailModal';
+import { Bullets, DateLine, DetailSection, Paragraph } from './DetailSection';
+import { SplitCard } from './SplitCard';
+import type { Stored } from './storedSchemas';
+import { useStoredItem } from './useStoredItem';
+
+type Comparison = Partial<Stored['comparison']>;
+type Face = Comparison['faceA'];
+
+const FaceAnalysis = ({ title, face }: { title: string; face: Face }) => {
+  const { i18n } = useI18n();
+  if (!face?.highlights?.length && !face?.lowlights?.length) return null;
+  return (
+    <DetailSection title={title}>
+      <Bullets title={i18n.t('face_skin_scanner.pk_strengths')} lines={face.highlights} />
+      <Bullets title={i18n.t('face_skin_scanner.pk_improve')} lines={face.lowlights} />
+    </DetailSection>
+  );
+};
+
+const Breakdown = ({ rows }: { rows: NonNullable<Comparison['breakdown']> }) => {
+  const { i18n } = useI18n();
+  return rows.map(({ attribute, scoreA, scoreB, winner, description }, index) => (
+    <View key={index} style={[styles.row, index > 0 && styles.line]}>
+      <View style={styles.head}>
+        <Text text={attribute} weight="semibold" style={styles.attribute} />
+        <View style={styles.badge}>
+          <Text
+            text={
+              winner === 'tie'
+                ? i18n.t('face_skin_scanner.history_comparison_tie')
+                : `${winner} ${i18n.t('face_skin_scanner.pk_wins')}`
+            }
+            size="xs"
+            weight="semibold"
+            style={styles.won}
+          />
+        </View>
+      </View>
+      <View style={styles.pills}>
+        {(['A', 'B'] as const).map((side) => {
+          const hasWon = winner === side;
+          return (
+            <View key={side} style={[styles.pill, hasWon && styles.winner]}>
+              <Text
+                text={`${side}: ${side === 'A' ? scoreA : scoreB}`}
+                size="sm"
+                weight={hasWon ? 'semibold' : 'regular'}
+                style={hasWon && styles.won}
+              />
+            </View>
+          );
+        })}
+      </View>
+      {description ? <Text text={description} size="sm" variant="secondary" /> : null}
+    </View>
+  ));
+};
+
+/** Two faces that were compared. */
+export const ComparisonDetailModal = ({ item, ...rest }: DetailProps & { item: ComparisonHistoryItem }) => {
+  const { i18n } = useI18n();
+  const stored = useStoredItem('comparison', item.id, rest.userId);
+  const shown: Comparison = stored.data ?? {
+    ...item,
+    faceAUrl: item.faceAUrl ?? undefined,
+    faceBUrl: item.faceBUrl ?? undefined,
+  };
+  const { faceA, faceB, comparison, breakdown, recommendations, conclusion } = shown;
+  const { shareLink, isSharing } = useShareLink('comparison');
+  const date = formatLongDate(shown.createdAt);
+
+  const share = () => {
+    if (!item.id) {
+      shareText({ message: i18n.t('face_skin_scanner.lightbox_share_comparison') }).catch(reportError);
+      return;
+    }
+    const facts = { scoreA: faceA?.overallScore ?? 0, scoreB: faceB?.overallScore ?? 0 };
+    shareLink({ id: item.id, userId: rest.userId, facts });
+  };
+
+  const factsOf = (face: Face) => {
+    const age = face?.skinAge?.display;
+    return [
+      `${face?.overallScore || '?'} / 100`,
+      ...(age ? [`${i18n.t('face_skin_scanner.settings_age')}: ${age}`] : []),
+    ];
+  };
+
+  return (
+    <DetailModal
+      {...rest}
+      type="comparison"
+      title={i18n.t('face_skin_scanner.settings_skin_comparison')}
+      isLoading={stored.isLoading}
+      isSharing={isSharing}
+      onShare={share}
+    >
+      {(enlarge) => (
+        <>
+          <SplitCard
+            halves={[
+              { label: i18n.t('face_skin_scanner.face_a'), url: shown.faceAUrl, lines: factsOf(faceA) },
+              { label: i18n.t('face_skin_scanner.face_b'), url: shown.faceBUrl, lines: factsOf(faceB) },
+            ]}
+            hint={i18n.t('face_skin_scanner.tap_to_enlarge')}
+            onPress={enlarge}
+          />
+          {comparison?.summary ? (
+            <DetailSection title={i18n.t('face_skin_scanner.pk_results_summary')}>
+              <Text text={comparison.summary} />
+            </DetailSection>
+          ) : null}
+          <FaceAnalysis title={i18n.t('face_skin_scanner.pk_face_a_analysis')} face={faceA} />
+          <FaceAnalysis title={i18n.t('face_skin_scanner.pk_face_b_analysis')} face={faceB} />
+          {breakdown?.length ? (
+            <DetailSection title={i18n.t('face_skin_scanner.pk_category_breakdown')}>
+              <Breakdown rows={breakdown} />
+            </DetailSection>
+          ) : null}
+          {recommendations?.faceA || recommendations?.faceB ? (
+            <DetailSection title={i18n.t('face_skin_scanner.pk_recommendations')}>
+              <Paragraph title={i18n.t('face_skin_scanner.pk_for_face_a')} text={recommendations.faceA} />
+              <Paragraph title={i18n.t('face_skin_scanner.pk_for_face_b')} text={recommendations.faceB} />
+            </DetailSection>
+          ) : null}
+          {conclusion ? (
+            <DetailSection title={i18n.t('face_skin_scanner.pk_conclusion')}>
+              <Text text={conclusion} />
+            </DetailSection>
+          ) : null}
+          <Disclaimer disclaimerText={i18n.t('face_skin_scanner.pk_disclaimer')} />
+          {date && <DateLine text={i18n.t('face_skin_scanner.settings_compared_on', { date })} />}
+        </>
+      )}
+    </DetailModal>
+  );
+};
+
+const { faceSkinScannerBlue, faceSkinScannerBlueLight, faceSkinScannerCardBackgroundDark, faceSkinScannerCardBorder } =
+  LightTheme.colors;
+
+const styles = StyleSheet.create({
+  row: { gap: 8 },
+  line: { paddingTop: 14, borderTopWidth: 1, borderTopColor: faceSkinScannerCardBorder },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  attribute: { flex: 1 },
+  badge: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 10, backgroundColor: faceSkinScannerBlueLight },
+  won: { color: faceSkinScannerBlue },
+  pills: { flexDirection: 'row', gap: 8 },
+  pill: {
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+    borderRadius: 10,
+    backgroundColor: faceSkinScannerCardBackgroundDark,
+  },
+  winner: { backgroundColor: faceSkinScannerBlueLight },
+});

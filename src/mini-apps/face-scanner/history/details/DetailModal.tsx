@@ -1,0 +1,147 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { Icon } from '@/elements/Icon';
+import { IconButton } from '@/elements/IconButton';
+import { Loader } from '@/elements/Loader';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import { showAlert } from '@/platform/alerts/showAlert';
+import type { HistoryItemType } from '../../api/types';
+import { FEATURE_EVENT_NAME_MAP } from '../../features/featureMaps';
+import { FEATURE_ICON_IMAGES } from '../../features/historyKinds';
+import { ScannerWindow } from '../../settings/ScannerWindow';
+import '../../texts';
+import { FaceSkinLightbox } from '../../viewer/FaceSkinLightbox';
+import '../texts';
+
+/** What every result's window is given by the list. */
+export type DetailProps = {
+  userId: string;
+  onClose: () => void;
+  /** Ends when the service has answered; a deleted result closes its window. */
+  onDelete: () => Promise<unknown>;
+};
+
+type Props = DetailProps & {
+  type: HistoryItemType;
+  title: string;
+  isLoading: boolean;
+  loadingText?: string;
+  hasFailed?: boolean;
+  isSharing: boolean;
+  onShare: () => void;
+  /** What stands in the window; `enlarge` opens a picture in the viewer. */
+  children: (enlarge: (url: string) => void) => ReactNode;
+};
+
+/** Around one stored result: its head, its pictures' viewer, and the ways to share and to delete it. */
+export const DetailModal = ({
+  type,
+  title,
+  isLoading,
+  loadingText,
+  hasFailed = false,
+  isSharing,
+  onShare,
+  onDelete,
+  onClose,
+  children,
+}: Props) => {
+  const { i18n } = useI18n();
+  const { bottom } = useSafeAreaInsets();
+  const [enlarged, setEnlarged] = useState('');
+  const { run, isBusy: isDeleting } = useOneAtATime();
+
+  const askToDelete = () =>
+    showAlert(
+      i18n.t('face_skin_scanner.settings_delete_item'),
+      i18n.t('face_skin_scanner.settings_delete_item_message'),
+      [
+        { text: i18n.t('face_skin_scanner.cancel'), style: 'cancel' },
+        {
+          text: i18n.t('face_skin_scanner.delete'),
+          style: 'destructive',
+          onPress: () => {
+            captureAnalyticsEvent(`face_skin_scanner_${FEATURE_EVENT_NAME_MAP[type]}_history_delete`);
+            run(onDelete);
+          },
+        },
+      ],
+    );
+
+  const content = () => {
+    if (isLoading) return <Loader size="large" color={faceSkinScannerBlue} text={loadingText} style={styles.message} />;
+    if (hasFailed) {
+      return (
+        <View style={styles.message}>
+          <Icon name="alertCircleOutline" size={48} color={faceSkinScannerDeleteRed} />
+          <Text text={i18n.t('face_skin_scanner.transform_error_load_failed')} textAlign="center" />
+        </View>
+      );
+    }
+    return (
+      <ScrollView showsVerticalScrollIndicator={false} style={styles.page} contentContainerStyle={styles.content}>
+        {children(setEnlarged)}
+      </ScrollView>
+    );
+  };
+
+  return (
+    <ScannerWindow
+      visible
+      title={title}
+      picture={FEATURE_ICON_IMAGES[type]}
+      action={
+        <IconButton disabled={isSharing} onPress={onShare}>
+          <Icon name="share" size={22} />
+        </IconButton>
+      }
+      onClose={onClose}
+    >
+      {content()}
+      <View style={[styles.footer, { paddingBottom: Math.max(bottom, 16) }]}>
+        <Button
+          text={i18n.t('face_skin_scanner.delete')}
+          variant="light_flat"
+          before={isDeleting ? undefined : <Icon name="trash" size={18} color={faceSkinScannerDeleteRed} />}
+          loading={isDeleting}
+          disabled={isDeleting}
+          textStyle={styles.delete}
+          style={styles.button}
+          onPress={askToDelete}
+        />
+        <Button text={i18n.t('face_skin_scanner.close')} style={styles.button} onPress={onClose} />
+      </View>
+      <FaceSkinLightbox
+        visible={enlarged !== ''}
+        imageUrl={enlarged}
+        featureType={type}
+        onClose={() => setEnlarged('')}
+      />
+    </ScannerWindow>
+  );
+};
+
+const { faceSkinScannerBlue, faceSkinScannerCardBorder, faceSkinScannerDeleteRed, fillLight } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { gap: 20, padding: 16 },
+  message: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 32 },
+  footer: {
+    flexDirection: 'row',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingTop: 12,
+    borderTopWidth: 1,
+    borderTopColor: faceSkinScannerCardBorder,
+    backgroundColor: fillLight,
+  },
+  button: { flex: 1, width: undefined },
+  delete: { color: faceSkinScannerDeleteRed },
+});

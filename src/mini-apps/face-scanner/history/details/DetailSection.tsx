@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+
+export const DetailSection = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View role="region" aria-label={title} style={styles.section}>
+    <Text text={title} size="lg" weight="semibold" role="heading" />
+    <View style={styles.card}>{children}</View>
+  </View>
+);
+
+type BulletsProps = { title?: string; lines?: readonly string[] };
+
+/** Nothing for an empty list. */
+export const Bullets = ({ title, lines = [] }: BulletsProps) =>
+  lines.length > 0 && (
+    <View style={styles.block}>
+      {title && <Text text={title} size="sm" weight="semibold" style={styles.label} />}
+      {lines.map((line, index) => (
+        <View key={index} style={styles.line}>
+          <Text text="•" style={styles.label} />
+          <Text text={line} style={styles.text} />
+        </View>
+      ))}
+    </View>
+  );
+
+/** Nothing for an empty text. */
+export const Paragraph = ({ title, text }: { title: string; text?: string }) =>
+  text ? (
+    <View style={styles.block}>
+      <Text text={title} size="sm" weight="semibold" style={styles.label} />
+      <Text text={text} />
+    </View>
+  ) : null;
+
+/** When the result was made, as the last line of its window. */
+export const DateLine = ({ text }: { text: string }) => (
+  <Text text={text} size="sm" variant="secondary" textAlign="center" />
+);
+
+const { faceSkinScannerBlue, faceSkinScannerCardBorder, fillLight } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  section: { gap: 10 },
+  card: {
+    gap: 14,
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: faceSkinScannerCardBorder,
+    backgroundColor: fillLight,
+  },
+  block: { gap: 6 },
+  label: { color: faceSkinScannerBlue },
+  line: { flexDirection: 'row', gap: 8 },
+  text: { flex: 1 },
+});

@@ -1,0 +1,157 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { Picture } from '@/elements/Picture';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { reportError } from '@/platform/errorReports/reportError';
+import { shareText } from '@/platform/share/share';
+import type { ScanHistoryItem } from '../../api/types';
+import { Disclaimer } from '../../features/Disclaimer';
+import { getScoreColor } from '../../features/scores';
+import '../../features/texts';
+import '../../texts';
+import { useShareLink } from '../../useShareLink';
+import { formatLongDate } from '../storedTime';
+import '../texts';
+import { AttributeRows } from './AttributeRows';
+import { DetailModal, type DetailProps } from './DetailModal';
+import { Bullets, DateLine, DetailSection, Paragraph } from './DetailSection';
+import { EnlargeHint } from './EnlargeHint';
+import type { Stored } from './storedSchemas';
+import { useStoredItem } from './useStoredItem';
+
+type Scan = Partial<Stored['scan']>;
+
+const Photo = ({ scan, url, onPress }: { scan: Scan; url: string; onPress: () => void }) => {
+  const { i18n } = useI18n();
+  const age = scan.skinAge?.display;
+  return (
+    <TouchableOpacity role="button" activeOpacity={0.9} style={styles.photo} onPress={onPress}>
+      <Picture source={url} fallback={null} style={StyleSheet.absoluteFill} />
+      <LinearGradient colors={['transparent', 'transparent', faceSkinScannerOverlayDark]} style={styles.shade}>
+        <Text text={i18n.t('face_skin_scanner.single_scan_overall_score')} variant="light" />
+        <Text variant="light" size="xxxl" weight="bold">
+          {`${scan.overallScore ?? '--'}/100`}
+        </Text>
+        {age && <Text text={i18n.t('face_skin_scanner.single_scan_skin_age', { age })} variant="light" />}
+      </LinearGradient>
+      <EnlargeHint text={i18n.t('face_skin_scanner.tap_to_enlarge')} />
+    </TouchableOpacity>
+  );
+};
+
+const Score = ({ scan }: { scan: Scan }) => {
+  const { i18n } = useI18n();
+  const age = scan.skinAge?.display;
+  return (
+    <View style={styles.score}>
+      <Text
+        text={`${scan.overallScore ?? '--'}/100`}
+        size="xxxl"
+        weight="bold"
+        style={{ color: getScoreColor(scan.overallScore ?? 0, LightTheme.colors) }}
+      />
+      {age && <Text text={i18n.t('face_skin_scanner.single_scan_skin_age', { age })} variant="secondary" />}
+    </View>
+  );
+};
+
+/** A skin analysis, as it was. */
+export const ScanDetailModal = ({ item, ...rest }: DetailProps & { item: ScanHistoryItem }) => {
+  const { i18n } = useI18n();
+  const stored = useStoredItem('scan', item.id, rest.userId);
+  const scan: Scan = stored.data ?? { ...item, imageUrl: item.imageUrl ?? undefined };
+  const { imageUrl, summary, highlights, lowlights, recommendations, attributes } = scan;
+  const { shareLink, isSharing } = useShareLink('analysis');
+  const date = formatLongDate(scan.createdAt);
+
+  const share = () => {
+    if (!item.id) {
+      shareText({ message: i18n.t('face_skin_scanner.lightbox_share_scan') }).catch(reportError);
+      return;
+    }
+    const facts = { score: scan.overallScore ?? 0, skinAge: scan.skinAge?.display || '-' };
+    shareLink({ id: item.id, userId: rest.userId, facts });
+  };
+
+  const hasAdvice =
+    recommendations?.immediate || recommendations?.skincare?.length || recommendations?.lifestyle?.length;
+
+  return (
+    <DetailModal
+      {...rest}
+      type="scan"
+      title={i18n.t('face_skin_scanner.settings_skin_analysis')}
+      isLoading={stored.isLoading}
+      isSharing={isSharing}
+      onShare={share}
+    >
+      {(enlarge) => (
+        <>
+          {imageUrl ? <Photo scan={scan} url={imageUrl} onPress={() => enlarge(imageUrl)} /> : <Score scan={scan} />}
+          {summary ? (
+            <DetailSection title={i18n.t('face_skin_scanner.single_scan_summary')}>
+              <Text text={summary} />
+            </DetailSection>
+          ) : null}
+          {highlights?.length ? (
+            <DetailSection title={i18n.t('face_skin_scanner.single_scan_highlights')}>
+              <Bullets lines={highlights} />
+            </DetailSection>
+          ) : null}
+          {lowlights?.length ? (
+            <DetailSection title={i18n.t('face_skin_scanner.single_scan_areas_improvement')}>
+              <Bullets lines={lowlights} />
+            </DetailSection>
+          ) : null}
+          {hasAdvice ? (
+            <DetailSection title={i18n.t('face_skin_scanner.single_scan_recommendations')}>
+              <Paragraph
+                title={i18n.t('face_skin_scanner.single_scan_priority_action')}
+                text={recommendations?.immediate}
+              />
+              <Bullets
+                title={i18n.t('face_skin_scanner.single_scan_skincare_suggestions')}
+                lines={recommendations?.skincare}
+              />
+              <Bullets
+                title={i18n.t('face_skin_scanner.single_scan_lifestyle_tips')}
+                lines={recommendations?.lifestyle}
+              />
+            </DetailSection>
+          ) : null}
+          {attributes && (
+            <DetailSection title={i18n.t('face_skin_scanner.single_scan_detailed_analysis')}>
+              <AttributeRows attributes={attributes} />
+            </DetailSection>
+          )}
+          <Disclaimer disclaimerText={i18n.t('face_skin_scanner.pk_disclaimer')} />
+          {date && <DateLine text={i18n.t('face_skin_scanner.settings_analyzed_on', { date })} />}
+        </>
+      )}
+    </DetailModal>
+  );
+};
+
+const { faceSkinScannerCardBorder, faceSkinScannerOverlayDark, fillLight } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  photo: {
+    height: moderateScale(320),
+    borderRadius: 20,
+    overflow: 'hidden',
+    backgroundColor: faceSkinScannerCardBorder,
+  },
+  shade: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', gap: 2, padding: 16 },
+  score: {
+    alignItems: 'center',
+    gap: 4,
+    padding: 24,
+    borderWidth: 1,
+    borderRadius: 20,
+    borderColor: faceSkinScannerCardBorder,
+    backgroundColor: fillLight,
+  },
+});

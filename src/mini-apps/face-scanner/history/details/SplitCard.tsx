@@ -1,0 +1,66 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { Picture } from '@/elements/Picture';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { EnlargeHint } from './EnlargeHint';
+
+type Half = {
+  label: string;
+  url?: string | null;
+  /** Below the label. */
+  lines?: string[];
+  /** Where there is no picture. */
+  placeholder?: ReactNode;
+};
+
+type Props = { halves: [Half, Half]; hint?: string; onPress: (url: string) => void };
+
+/** Two pictures side by side. */
+export const SplitCard = ({ halves, hint, onPress }: Props) => (
+  <View style={styles.card}>
+    {halves.map(({ label, url, lines = [], placeholder }) => (
+      <TouchableOpacity
+        key={label}
+        role={url ? 'button' : undefined}
+        activeOpacity={0.9}
+        disabled={!url}
+        style={styles.half}
+        onPress={() => url && onPress(url)}
+      >
+        {url ? <Picture source={url} fallback={null} style={StyleSheet.absoluteFill} /> : placeholder}
+        <LinearGradient colors={['transparent', faceSkinScannerOverlayDark]} style={styles.words}>
+          <Text text={label} weight="semibold" variant="light" textAlign="center" />
+          {lines.map((line) => (
+            <Text key={line} text={line} size="sm" variant="light" textAlign="center" />
+          ))}
+        </LinearGradient>
+        {url && <EnlargeHint text={hint} />}
+      </TouchableOpacity>
+    ))}
+  </View>
+);
+
+const { faceSkinScannerBlueLight, faceSkinScannerOverlayDark, fillLight } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', gap: 2, borderRadius: 20, overflow: 'hidden', backgroundColor: fillLight },
+  half: {
+    flex: 1,
+    height: moderateScale(260),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: faceSkinScannerBlueLight,
+  },
+  words: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    paddingHorizontal: 8,
+    paddingTop: 40,
+    paddingBottom: 14,
+  },
+});

@@ -1,0 +1,66 @@
+import type { TextOptions } from '@/base/texts/lookup';
+import { useI18n } from '@/base/texts/useI18n';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import { showAlert } from '@/platform/alerts/showAlert';
+import { reportError } from '@/platform/errorReports/reportError';
+import { shareText } from '@/platform/share/share';
+import { accepted } from './accepted';
+import { faceSkinScannerApiClient } from './api/faceSkinScannerApiClient';
+import './texts';
+
+type Result = {
+  id: string;
+  userId?: string;
+  /** What the shared words tell of it. */
+  facts: TextOptions;
+  /** The person wants the link. */
+  onConfirm?: () => void;
+};
+
+const WORDS = {
+  analysis: {
+    question: 'face_skin_scanner.single_scan_share_link_title',
+    explanation: 'face_skin_scanner.single_scan_share_link_message',
+    title: 'face_skin_scanner.share_results_title',
+    message: 'face_skin_scanner.share_results_message',
+  },
+  comparison: {
+    question: 'face_skin_scanner.pk_share_title',
+    explanation: 'face_skin_scanner.pk_share_message',
+    title: undefined,
+    message: 'face_skin_scanner.pk_share_results_message',
+  },
+} as const;
+
+/** A private link to a result, made once the person has agreed, and sent to whom they like. */
+export const useShareLink = (type: keyof typeof WORDS) => {
+  const { i18n } = useI18n();
+  const { run, isBusy } = useOneAtATime();
+  const { question, explanation, title, message } = WORDS[type];
+
+  const send = async ({ id, userId, facts }: Result) => {
+    try {
+      const { shareUrl: url } = await accepted(faceSkinScannerApiClient.share({ type, id, userId }));
+      await shareText({ title: title && i18n.t(title), message: i18n.t(message, { ...facts, url }) });
+    } catch (error) {
+      reportError(error);
+      const words = i18n.t('face_skin_scanner.error_share_failed');
+      if (type === 'analysis') showAlert('Sharing Failed', words);
+      else showAlert(words);
+    }
+  };
+
+  const shareLink = (result: Result) =>
+    showAlert(i18n.t(question), i18n.t(explanation), [
+      { text: i18n.t('face_skin_scanner.single_scan_cancel'), style: 'cancel' },
+      {
+        text: i18n.t('face_skin_scanner.single_scan_generate_link'),
+        onPress: () => {
+          result.onConfirm?.();
+          run(() => send(result));
+        },
+      },
+    ]);
+
+  return { shareLink, isSharing: isBusy };
+};
