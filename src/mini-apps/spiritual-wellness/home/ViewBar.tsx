@@ -70,7 +70,8 @@ const styles = StyleSheet.create({
     backgroundColor: fillLight,
     ...softShadow(10, 2),
   },
-  button: { flex: 1, justifyContent: 'center', minHeight: 44, paddingHorizontal: 6, borderRadius: 18 },
+  // As wide as its words need.
+  button: { flexGrow: 1, flexShrink: 1, justifyContent: 'center', minHeight: 44, paddingHorizontal: 6, borderRadius: 18 },
   shown: { backgroundColor: '#E8F4FF' },
   corners: { borderRadius: 18 },
 });

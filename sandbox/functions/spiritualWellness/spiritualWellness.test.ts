@@ -1,0 +1,29 @@
+import { TAROT_CARD_FILENAMES } from '@/mini-apps/spiritual-wellness/cards';
+import { deck } from '../../pictures/tarot/deck';
+import { drawReading } from './drawReading';
+import { readingPage } from './readingPage';
+import { signs, sunPlace } from './signs';
+
+test('the 78 cards have a picture each, and a spread holds no card twice', () => {
+  expect([...deck.keys()].sort()).toEqual([...TAROT_CARD_FILENAMES.values()].sort());
+  expect(new Set([...deck.values()].map((draw) => draw())).size).toBe(78);
+  const { cards } = drawReading({ spreadType: 'celtic-cross', language: 'th', addressOf: String });
+  expect(new Set(cards.map(({ name }) => name)).size).toBe(10);
+});
+
+test.each([
+  ['2000-01-01', 'Sagittarius'],
+  ['1990-06-06', 'Taurus'],
+  ['1990-04-12', 'Pisces'],
+  ['1990-04-13', 'Aries'],
+  ['1990-12-31', 'Sagittarius'],
+])('who was born on %s is a %s', (date, sign) => {
+  expect(signs[sunPlace(date)]?.key).toBe(sign);
+});
+
+test('a shared reading is shown as text, whatever it holds', async () => {
+  const data = { cards: [{ name: '<b>Sun', imageUrl: 'javascript:"><i>' }], guidance: '<script>alert(1)</script>' };
+  const shown = await readingPage({ type: 'tarot', data }).text();
+  expect(shown).toContain('&#60;script&#62;');
+  expect(shown).not.toMatch(/<script|<b>|<i>/);
+});

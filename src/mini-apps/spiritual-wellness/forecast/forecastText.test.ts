@@ -1,0 +1,33 @@
+import { createLookup } from '@/base/texts/lookup';
+import type { ForecastType } from '../api/spiritualWellnessApiClient';
+import { paragraphsOf, writeSharedForecast } from './forecastText';
+
+test('paragraphs come without their marks, and empty ones not at all', () => {
+  expect(paragraphsOf('No marks')).toEqual(['No marks']);
+  expect(paragraphsOf('<p>One </p><p> \n</p><p></p><p>Two</p>')).toEqual(['One', 'Two']);
+});
+
+const share = (type: ForecastType, forecast: string, language = 'en') =>
+  writeSharedForecast({
+    type,
+    sign: { key: 'Leo', icon: '♌' },
+    forecast,
+    now: new Date('2026-03-09T12:00:00'),
+    i18n: createLookup(language),
+  });
+
+test('a day is shared whole', () => {
+  expect(share('daily', '<p>One</p><p>Two</p>')).toContain(
+    '♌ LEO DAILY FORECAST\n9 MARCH 2026\n\nOne\n\n\n\nTwo\n\n🌟',
+  );
+  expect(share('daily', '', 'id')).toContain('RAMALAN HARIAN LEO\n9 MARET 2026\n\n\n\n🌟');
+});
+
+test.each([
+  ['<p>One</p><p>123456789</p>', 'One\n\n1234... read'],
+  ['<p>One</p>', 'One\n\n... read'],
+  // Half of a moon is no letter.
+  ['<p>One</p><p>123🌙5678</p>', 'One\n\n123... read'],
+])('of a month there is enough to make friends curious: %s', (forecast, shared) => {
+  expect(share('monthly', forecast)).toContain(`♌ LEO MONTHLY FORECAST\nMARCH 2026\n\n${shared}`);
+});

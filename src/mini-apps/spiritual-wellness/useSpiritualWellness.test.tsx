@@ -1,0 +1,50 @@
+import { openScreen } from '@/api/testing/openScreen';
+import { Refusal, startPhone } from '@/api/testing/startPhone';
+
+const card = { name: 'Matahari', nameEn: 'The Sun', position: 'Masa kini', imageUrl: '' };
+const PHONE = { device_session: '{"id":"phone"}' };
+const day = (ago: number) => new Date(Date.now() - ago * 86_400_000).toISOString().slice(0, 10);
+
+const openTool = async (kept: Record<string, string | number>) => {
+  const {
+    fastKeyValueStore,
+  }: typeof import('@/platform/storage/fastKeyValueStore') = require('@/platform/storage/fastKeyValueStore');
+  for (const [key, value] of Object.entries(kept)) fastKeyValueStore.set(`spiritual_wellness_${key}`, value);
+  const { useSpiritualWellness }: typeof import('./useSpiritualWellness') = require('./useSpiritualWellness');
+  const { useHealthUser }: typeof import('@/health/healthUser') = require('@/health/healthUser');
+  const screen = await openScreen(() => ({ user: useHealthUser(), ...useSpiritualWellness('phone') }));
+  const read = (key: string) => fastKeyValueStore.getString(`spiritual_wellness_${key}`);
+  return { screen, read };
+};
+
+test('the hundredth reading of a day is the last one, and only those that came count', async () => {
+  const answers: unknown[] = [
+    new Refusal(500),
+    { success: false },
+    { success: true, spreadType: 'single' },
+    { success: true, spreadType: 'single', cards: [card] },
+  ];
+  const phone = startPhone({ stored: PHONE, marketplace: () => answers.shift() });
+  const { screen, read } = await openTool({ tarot_count: 99, tarot_count_date: day(0) });
+  const draw = () => screen.last().generateTarotReading('single', '  ');
+
+  for (let failure = 0; failure < 3; failure += 1) await expect(draw()).rejects.toThrow();
+  expect(screen.last().tarotCount).toBe(99);
+  const drawn = draw();
+  await screen.during(() => drawn);
+  expect(await drawn).toMatchObject({ cards: [{ ...card, meaning: '' }] });
+  expect(screen.last().tarotCount).toBe(100);
+  expect(read('last_tarot_reading')).toContain('Matahari');
+  expect(phone.requests.at(-1)?.body).toEqual({ userId: 'phone', spreadType: 'single', language: expect.any(String) });
+
+  await expect(draw()).rejects.toThrow('today');
+  expect(phone.requests).toHaveLength(4);
+});
+
+test('a new day begins at none, and a damaged count is none', async () => {
+  startPhone({ stored: PHONE });
+  const { screen, read } = await openTool({ tarot_count: 100, tarot_count_date: day(1) });
+  expect(screen.last().tarotCount).toBe(0);
+  expect([read('tarot_count'), read('tarot_count_date')]).toEqual([0, day(0)]);
+  expect((await openTool({ tarot_count: 'many' })).screen.last().tarotCount).toBe(0);
+});
