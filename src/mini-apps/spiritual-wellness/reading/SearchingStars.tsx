@@ -26,7 +26,7 @@ export const SearchingStars = ({ size }: { size: number }) => {
   return (
     <View aria-hidden style={{ width: size, height: size }}>
       <View style={[styles.drawing, { transform: [{ scale: size / 120 }] }]}>
-        <Svg width={120} height={120} viewBox="0 0 120 120" style={StyleSheet.absoluteFill}>
+        <Svg width={120} height={120} viewBox="0 0 120 120" style={[StyleSheet.absoluteFill]}>
           <Path d="M30 96h60l9 14q-39 10-78 0z" fill="#7A4FD0" />
           <Circle cx={60} cy={56} r={42} fill="#B18DFF" />
           <Circle cx={60} cy={56} r={42} fill="#905DFF" opacity={0.45} />

@@ -1,10 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { AndroidModalContainer } from '@/elements/AndroidModalContainer';
-import { Carousel } from '@/elements/Carousel';
 import { SLIDE_IN } from '@/elements/modal/useModalFade';
 import { useCountedWindow } from '@/elements/openWindows';
 import { Picture } from '@/elements/Picture';
@@ -35,7 +34,7 @@ export const TarotCardDetailModal = ({ cards, cardMeanings, initialCardIndex, sp
   const { top, bottom } = useSafeAreaInsets();
   const isInFront = useIsPageInFront();
   const [page, setPage] = useState(initialCardIndex);
-  const [height, setHeight] = useState(0);
+  const pages = useRef<ScrollView>(null);
   useCountedWindow(isInFront);
 
   const tellView = useEffectEvent(() => {
@@ -77,22 +76,21 @@ export const TarotCardDetailModal = ({ cards, cardMeanings, initialCardIndex, sp
               role="heading"
             />
           </View>
-          <View style={styles.pages} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
-            {height > 0 && (
-              <Carousel
-                data={cards}
-                defaultIndex={initialCardIndex}
-                width={DEVICE_WIDTH}
-                height={height}
-                onSettle={setPage}
-                renderItem={(card, index) => (
-                  <ScrollView showsVerticalScrollIndicator={false}>
-                    <CardDetail card={card} number={index + 1} meaning={cardMeanings[index]} />
-                  </ScrollView>
-                )}
-              />
-            )}
-          </View>
+          <ScrollView
+            ref={pages}
+            horizontal
+            pagingEnabled
+            showsHorizontalScrollIndicator={false}
+            scrollEventThrottle={16}
+            onContentSizeChange={() => pages.current?.scrollTo({ x: initialCardIndex * DEVICE_WIDTH, animated: false })}
+            onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / DEVICE_WIDTH))}
+          >
+            {cards.map((card, index) => (
+              <ScrollView key={index} nestedScrollEnabled showsVerticalScrollIndicator={false} style={styles.page}>
+                <CardDetail card={card} number={index + 1} meaning={cardMeanings[index]} />
+              </ScrollView>
+            ))}
+          </ScrollView>
           {cards.length > 1 && (
             <View style={styles.strip}>
               <View style={styles.dots} aria-hidden>
@@ -130,7 +128,7 @@ const styles = StyleSheet.create({
     borderBottomColor: fillLightGray,
   },
   picture: { width: moderateScale(28), height: moderateScale(28) },
-  pages: { flex: 1 },
+  page: { width: DEVICE_WIDTH },
   strip: { alignItems: 'center', gap: 8, paddingVertical: 12 },
   dots: { flexDirection: 'row', gap: 6 },
   dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: textSecondary },
