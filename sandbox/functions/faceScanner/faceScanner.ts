@@ -1,5 +1,6 @@
 import { scannerEndpoints } from '@/mini-apps/face-scanner/api/endpoints';
 import { scannerPaths } from '@/mini-apps/face-scanner/api/paths';
+import { scannerPictureRoutes } from '../../pictures/faces/scannerPictures';
 import { readPhoto } from '../../pictures/photos';
 import { serve } from '../serve';
 import { creditsOf, monthOf, refuse } from './generate';
@@ -11,7 +12,7 @@ import { pictureAt, scannerFileRoutes } from './scannerFiles';
 import { sharedPageRoutes, sharingAnswers } from './sharing';
 import { transformAnswers } from './transforms';
 
-export const scannerSideRoutes = [...scannerFileRoutes, ...sharedPageRoutes];
+export const scannerSideRoutes = [...scannerFileRoutes, ...sharedPageRoutes, ...scannerPictureRoutes];
 
 /** The face scanner: one address, told apart by the action. */
 export const faceScanner = serve('/functions', scannerPaths, scannerEndpoints, {
