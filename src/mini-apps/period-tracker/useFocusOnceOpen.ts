@@ -1,13 +1,26 @@
 import { useEffect, useRef } from 'react';
 import type { TextInput } from 'react-native';
-import { SLIDE_IN } from '@/elements/modal/useModalFade';
 
-/** For the field that a window is about. Until it stands, the window below it holds on to the focus. */
+const FIRST = 100;
+const APART = 150;
+const TRIES = 10;
+
+/**
+ * For the field that a window is about. Until a window stands, the one below it may hold on to the focus, and one that is
+ * just going takes it back there: the field asks for it until it has it.
+ */
 export const useFocusOnceOpen = () => {
   const input = useRef<TextInput>(null);
   useEffect(() => {
-    const timer = setTimeout(() => input.current?.focus(), SLIDE_IN + 50);
-    return () => clearTimeout(timer);
+    const timers = Array.from({ length: TRIES }, (_, turn) =>
+      setTimeout(
+        () => {
+          if (!input.current?.isFocused()) input.current?.focus();
+        },
+        FIRST + turn * APART,
+      ),
+    );
+    return () => timers.forEach(clearTimeout);
   }, []);
   return input;
 };
