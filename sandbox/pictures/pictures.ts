@@ -11,7 +11,6 @@ import { lettering, letteringStyle } from './lettering';
 import { logo } from './logo';
 import { room, storefront } from './places';
 import { readingPictureRoutes } from './readingPictures';
-import { scannerPictureRoutes } from './scanner/scannerPictures';
 import { type Brush, scenes } from './scenes';
 
 const svg = (width: number, height: number, drawing: string) =>
@@ -202,7 +201,6 @@ const draw = ({ params, world, url }: Call<'lang' | 'kind' | 'file'>) => {
 
 export const pictureRoutes = [
   ...readingPictureRoutes,
-  ...scannerPictureRoutes,
   route('GET', '/pictures/:lang/:kind/:file', (call) => {
     try {
       return draw(call);
