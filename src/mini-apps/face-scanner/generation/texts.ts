@@ -7,6 +7,16 @@ const texts = addTexts({
     th: 'เครดิตของคุณไม่พอสำหรับการวิเคราะห์นี้ ดูรายละเอียดได้ที่เมนูตั้งค่า',
     id: 'Kredit Anda tidak cukup untuk analisis ini. Lihat rinciannya di menu Pengaturan.',
   },
+  'face_skin_scanner.single_scan_take_photo': { en: 'Take a Photo', th: 'ถ่ายรูป', id: 'Ambil Foto' },
+  'face_skin_scanner.single_scan_choose_gallery': {
+    en: 'Choose from Gallery',
+    th: 'เลือกจากคลังภาพ',
+    id: 'Pilih dari Galeri',
+  },
+  'face_skin_scanner.save_button': { en: 'Save', th: 'บันทึก', id: 'Simpan' },
+  'face_skin_scanner.saving': { en: 'Saving...', th: 'กำลังบันทึก...', id: 'Menyimpan...' },
+  'face_skin_scanner.share_button': { en: 'Share', th: 'แชร์', id: 'Bagikan' },
+  'face_skin_scanner.sharing': { en: 'Sharing...', th: 'กำลังแชร์...', id: 'Membagikan...' },
 });
 
 declare module '@/base/texts/table' {

@@ -3,7 +3,8 @@ import { ApiRequestError } from '@/api/client/ApiRequestError';
 import type { TextKey } from '@/base/texts/table';
 import { useI18n } from '@/base/texts/useI18n';
 import { showAlert } from '@/platform/alerts/showAlert';
-import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
+import { reportError } from '@/platform/errorReports/reportError';
+import { accepted } from '../accepted';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
 import { progressAfter } from './progress';
 import './texts';
@@ -89,9 +90,8 @@ export const useGeneration = (userId: string) => {
     work.onStart();
     const endWaiting = wait(pace);
     try {
-      const answer = await work.send().finally(endWaiting);
+      const answer = await accepted(work.send().finally(endWaiting));
       setProgress(100);
-      if (!answer.success) throw new ExpectedError('The scanner made nothing');
       work.onDone(answer);
     } catch (error) {
       reportError(error);

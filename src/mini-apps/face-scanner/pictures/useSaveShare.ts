@@ -1,4 +1,5 @@
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import type { TextOptions } from '@/base/texts/lookup';
 import type { TextKey } from '@/base/texts/table';
 import { useI18n } from '@/base/texts/useI18n';
 import { hasAndroidMediaPermission } from '@/device/permissions/hasAndroidMediaPermission';
@@ -18,6 +19,7 @@ type Settings = {
   /** Saves and shares the picture as it was made. */
   skipFooter?: boolean;
   savedMessageKey?: TextKey;
+  savedMessageFacts?: TextOptions;
   shareMessageKey?: TextKey;
   featureShareMessageKey?: TextKey;
 };
@@ -32,6 +34,7 @@ export const useSaveShare = ({
   footerType,
   skipFooter = false,
   savedMessageKey = 'face_skin_scanner.saved_to_gallery',
+  savedMessageFacts,
   shareMessageKey = 'face_skin_scanner.share_message',
   featureShareMessageKey = 'face_skin_scanner.feature_share_message',
 }: Settings) => {
@@ -63,7 +66,7 @@ export const useSaveShare = ({
       if (!(await hasAndroidMediaPermission())) return;
       try {
         await savePicture({ name, imageBase64: await finish(await getPicture()) });
-        showAlert(i18n.t('face_skin_scanner.success_saved'), i18n.t(savedMessageKey));
+        showAlert(i18n.t('face_skin_scanner.success_saved'), i18n.t(savedMessageKey, savedMessageFacts));
       } catch (error) {
         reportError(error);
         showAlert(i18n.t('face_skin_scanner.error'), i18n.t('face_skin_scanner.error_save_failed'));

@@ -1,0 +1,193 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { DEVICE_WIDTH } from '@/base/config';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { Icon } from '@/elements/Icon';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { Picture } from '@/elements/Picture';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { useBottomPadding } from '@/elements/useBottomPadding';
+import type { ScannerAnswer } from '../api/types';
+import type { Side } from '../faces/useTwoFaces';
+import { Disclaimer } from '../features/Disclaimer';
+import { sharedTransformStyles } from '../features/sharedTransformStyles';
+import { SaveShareActions } from '../generation/SaveShareActions';
+import { FaceSkinLightbox } from '../viewer/FaceSkinLightbox';
+import './texts';
+
+type Gender = 'boy' | 'girl';
+
+type ToggleProps = {
+  babies: ScannerAnswer<'babyGenerator'>['result'];
+  gender: Gender;
+  onSelect: (gender: Gender) => void;
+};
+
+const GenderToggle = ({ babies, gender, onSelect }: ToggleProps) => {
+  const { i18n } = useI18n();
+  return (
+    <View style={sharedTransformStyles.toggle} role="radiogroup">
+      {GENDERS.map((one) => {
+        const isSelected = one === gender;
+        const { emoji, color } = LOOKS[one];
+        return (
+          <TouchableOpacity
+            key={one}
+            role="radio"
+            aria-checked={isSelected}
+            style={[sharedTransformStyles.togglePart, styles.gender, isSelected && { backgroundColor: color }]}
+            onPress={() => onSelect(one)}
+          >
+            <Text text={emoji} aria-hidden />
+            <Text
+              text={i18n.t(`face_skin_scanner.baby_${one}_short`)}
+              weight="semibold"
+              variant={isSelected ? 'light' : 'secondary'}
+            />
+            {babies[one].success && (
+              <Icon name="checkmarkCircleFilled" size={16} color={isSelected ? iconLight : color} />
+            )}
+          </TouchableOpacity>
+        );
+      })}
+    </View>
+  );
+};
+
+const Family = ({ parents, gender }: { parents: Record<Side, string>; gender: Gender }) => {
+  const { emoji, color } = LOOKS[gender];
+  return (
+    <View style={styles.family}>
+      <Picture source={parents.A} fallback={null} style={styles.round} />
+      <Text text="+" size="lg" weight="bold" style={styles.sign} />
+      <Picture source={parents.B} fallback={null} style={styles.round} />
+      <Text text="=" size="lg" weight="bold" style={styles.sign} />
+      <View style={[styles.round, styles.child, { borderColor: color }]}>
+        <Text text={emoji} size="xl" aria-hidden />
+      </View>
+    </View>
+  );
+};
+
+type Props = {
+  baby: ScannerAnswer<'babyGenerator'>;
+  parents: Record<Side, string>;
+  gender: Gender;
+  isSaving: boolean;
+  isSharing: boolean;
+  onSelectGender: (gender: Gender) => void;
+  onSave: () => void;
+  onShare: () => void;
+  onReset: () => void;
+};
+
+/** The boy or the girl that two people might have. */
+export const BabyScreen = ({ baby, parents, gender, isSaving, isSharing, ...actions }: Props) => {
+  const { i18n } = useI18n();
+  const bottom = useBottomPadding();
+  const [viewed, setViewed] = useState('');
+  const { success, imageBase64 } = baby.result[gender];
+  const picture = success && imageBase64 ? `data:image/png;base64,${imageBase64}` : '';
+  const { emoji, frame } = LOOKS[gender];
+  return (
+    <>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        style={sharedTransformStyles.page}
+        contentContainerStyle={[sharedTransformStyles.content, bottom]}
+      >
+        <View style={styles.head}>
+          <Text text={emoji} style={styles.emoji} aria-hidden />
+          <Text
+            text={i18n.t('face_skin_scanner.baby_result_ready')}
+            size="xxl"
+            weight="bold"
+            textAlign="center"
+            role="heading"
+          />
+          <Text text={i18n.t('face_skin_scanner.baby_result_subtitle')} size="xl" textAlign="center" />
+        </View>
+        <GenderToggle babies={baby.result} gender={gender} onSelect={actions.onSelectGender} />
+        <LinearGradient colors={frame} style={styles.frame}>
+          <TouchableOpacity
+            role={picture ? 'button' : undefined}
+            aria-label={i18n.t(`face_skin_scanner.baby_${gender}`)}
+            disabled={!picture}
+            style={styles.picture}
+            onPress={() => setViewed(picture)}
+          >
+            {picture ? (
+              <Picture source={picture} fallback={null} style={StyleSheet.absoluteFill} />
+            ) : (
+              <Text text={emoji} style={styles.largeEmoji} />
+            )}
+            {!success && <Text text={i18n.t('face_skin_scanner.baby_generation_failed_short')} />}
+          </TouchableOpacity>
+        </LinearGradient>
+        <Family parents={parents} gender={gender} />
+        <SaveShareActions
+          isSaving={isSaving}
+          isSharing={isSharing}
+          disabled={!success}
+          onSave={actions.onSave}
+          onShare={actions.onShare}
+        />
+        <Button
+          text={i18n.t('face_skin_scanner.baby_try_another')}
+          before={<Icon name="refresh" size={20} variant="light" />}
+          size="lg"
+          textSize="lg"
+          textWeight="semibold"
+          fullWidth
+          onPress={actions.onReset}
+        />
+        <Disclaimer disclaimerText={baby.disclaimer || i18n.t('face_skin_scanner.baby_disclaimer')} />
+      </ScrollView>
+      <FaceSkinLightbox visible={Boolean(viewed)} imageUrl={viewed} featureType="baby" onClose={() => setViewed('')} />
+    </>
+  );
+};
+
+const {
+  faceSkinScannerBabyBoy,
+  faceSkinScannerBabyGirl,
+  faceSkinScannerBlue,
+  fillLight,
+  gradientFaceSkinScannerBabyBoy,
+  gradientFaceSkinScannerBabyGirl,
+  iconLight,
+} = LightTheme.colors;
+
+const GENDERS = ['boy', 'girl'] as const;
+
+const LOOKS = {
+  boy: { emoji: '👦🏻', color: faceSkinScannerBabyBoy, frame: gradientFaceSkinScannerBabyBoy },
+  girl: { emoji: '👧🏻', color: faceSkinScannerBabyGirl, frame: gradientFaceSkinScannerBabyGirl },
+} as const;
+
+const PICTURE = DEVICE_WIDTH - moderateScale(80);
+const ROUND = moderateScale(50);
+
+const styles = StyleSheet.create({
+  head: { alignItems: 'center', gap: moderateScale(4) },
+  emoji: { fontSize: moderateScale(48), lineHeight: moderateScale(60) },
+  gender: { flexDirection: 'row', justifyContent: 'center', gap: 6 },
+  frame: { alignSelf: 'center', padding: moderateScale(8), borderRadius: moderateScale(24) },
+  picture: {
+    width: PICTURE,
+    height: PICTURE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: moderateScale(18),
+    backgroundColor: fillLight,
+  },
+  largeEmoji: { fontSize: moderateScale(96), lineHeight: moderateScale(120) },
+  family: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: moderateScale(10) },
+  round: { width: ROUND, height: ROUND, borderRadius: ROUND / 2 },
+  child: { alignItems: 'center', justifyContent: 'center', borderWidth: 2, backgroundColor: fillLight },
+  sign: { color: faceSkinScannerBlue },
+});

@@ -1,0 +1,77 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { Icon } from '@/elements/Icon';
+import { Picture } from '@/elements/Picture';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { useBottomPadding } from '@/elements/useBottomPadding';
+import { FacePair } from '../faces/FacePair';
+import type { Faces, Side } from '../faces/useTwoFaces';
+import { Disclaimer } from '../features/Disclaimer';
+import { sharedTransformStyles } from '../features/sharedTransformStyles';
+import '../home/texts';
+import '../loading/texts';
+import './texts';
+
+const Example = ({ file, label }: { file: string; label: string }) => (
+  <View style={sharedTransformStyles.example}>
+    <Picture source={`${FACE_SKIN_SCANNER_IMAGE_BASE_URL}/${file}.jpg`} style={sharedTransformStyles.resultImage} />
+    <Text text={label} size="sm" />
+  </View>
+);
+
+type Props = { faces: Faces; onSelectFace: (side: Side) => void; onGenerate: () => void };
+
+/** What the prediction is, and the two photos that it needs. */
+export const ParentsScreen = ({ faces, onSelectFace, onGenerate }: Props) => {
+  const { i18n } = useI18n();
+  const bottom = useBottomPadding();
+  const labels = { A: i18n.t('face_skin_scanner.mom'), B: i18n.t('face_skin_scanner.dad') };
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      style={sharedTransformStyles.page}
+      contentContainerStyle={[sharedTransformStyles.content, bottom]}
+    >
+      <View style={[sharedTransformStyles.card, styles.guide]}>
+        <Text
+          text={i18n.t('face_skin_scanner.baby_title')}
+          size="xxl"
+          weight="bold"
+          textAlign="center"
+          role="heading"
+        />
+        <Text text={i18n.t('face_skin_scanner.baby_subtitle')} variant="secondary" textAlign="center" />
+        <View style={styles.row}>
+          <Example file="baby-input-mom" label={labels.A} />
+          <Icon name="addOutline" size={24} />
+          <Example file="baby-input-dad" label={labels.B} />
+        </View>
+        <Icon name="arrowBottom" size={18} />
+        <View style={styles.row}>
+          <Example file="baby-output-boy" label={i18n.t('face_skin_scanner.baby_boy')} />
+          <Example file="baby-output-girl" label={i18n.t('face_skin_scanner.baby_girl')} />
+        </View>
+      </View>
+      <FacePair faces={faces} labels={labels} sign="+" onPress={onSelectFace} />
+      <Button
+        text={i18n.t('face_skin_scanner.baby_generate')}
+        before={<Icon name="sparklesFilled" size={22} variant="light" />}
+        size="lg"
+        textSize="lg"
+        textWeight="semibold"
+        fullWidth
+        disabled={!faces.A || !faces.B}
+        onPress={onGenerate}
+      />
+      <Disclaimer disclaimerText={i18n.t('face_skin_scanner.baby_disclaimer')} />
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  guide: { alignItems: 'center', gap: moderateScale(12) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(16) },
+});

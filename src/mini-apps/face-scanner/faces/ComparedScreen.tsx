@@ -1,0 +1,222 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { Icon } from '@/elements/Icon';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { Picture } from '@/elements/Picture';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { useBottomPadding } from '@/elements/useBottomPadding';
+import type { CompareResult, FaceResult, ScannerAnswer } from '../api/types';
+import { Disclaimer } from '../features/Disclaimer';
+import { sharedTransformStyles } from '../features/sharedTransformStyles';
+import { DetailSection, Paragraph } from '../history/details/DetailSection';
+import './texts';
+import type { Side } from './useTwoFaces';
+
+const SIDES = ['A', 'B'] as const;
+
+type FaceCardProps = { photo: string; label: string; face: FaceResult; hasWon: boolean };
+
+const FaceCard = ({ photo, label, face, hasWon }: FaceCardProps) => {
+  const { i18n } = useI18n();
+  return (
+    <View style={[styles.face, hasWon && styles.winner]}>
+      <Picture source={photo} fallback={null} style={styles.photo} />
+      <View style={styles.name}>
+        <Text text={label} weight="semibold" />
+        {hasWon && <Icon name="trophy" size={18} color={faceSkinScannerAccent} />}
+      </View>
+      <Text text={String(face.overallScore)} size="xxxl" weight="bold" />
+      <Text
+        text={i18n.t('face_skin_scanner.single_scan_skin_age', { age: face.skinAge.display })}
+        size="sm"
+        variant="secondary"
+        textAlign="center"
+      />
+    </View>
+  );
+};
+
+type PointsProps = { title: string; lines: readonly string[]; kind: 'good' | 'weak' };
+
+const Points = ({ title, lines, kind }: PointsProps) => {
+  const { icon, box, titleColor, color } = LOOKS[kind];
+  return (
+    <View style={[styles.points, box]}>
+      <Text text={title} weight="semibold" style={{ color: titleColor }} />
+      {lines.map((line, index) => (
+        <View key={index} style={styles.point}>
+          <Icon name={icon} size={16} color={color} />
+          <Text text={line} size="sm" style={[styles.pointText, { color }]} />
+        </View>
+      ))}
+    </View>
+  );
+};
+
+const FaceAnalysis = ({ title, face }: { title: string; face: FaceResult }) => {
+  const { i18n } = useI18n();
+  return (
+    <View style={styles.section}>
+      <Text text={title} size="lg" weight="semibold" role="heading" />
+      <View style={styles.row}>
+        <Points title={i18n.t('face_skin_scanner.pk_strengths')} lines={face.highlights} kind="good" />
+        <Points title={i18n.t('face_skin_scanner.pk_improve')} lines={face.lowlights} kind="weak" />
+      </View>
+    </View>
+  );
+};
+
+const Breakdown = ({ rows }: { rows: CompareResult['breakdown'] }) => {
+  const { i18n } = useI18n();
+  const scoreOf = (score: number, hasWon: boolean) => (
+    <Text
+      text={String(score)}
+      weight={hasWon ? 'bold' : 'medium'}
+      style={{ color: hasWon ? faceSkinScannerBlue : periodTrackerTextSecondary }}
+    />
+  );
+  return rows.map(({ attribute, description, scoreA, scoreB, winner }, index) => (
+    <View key={attribute} style={[styles.category, index > 0 && styles.line]}>
+      <View style={styles.pointText}>
+        <Text text={attribute} weight="semibold" />
+        <Text text={description} size="sm" variant="secondary" />
+      </View>
+      <View style={styles.scores}>
+        {scoreOf(scoreA, winner === 'A')}
+        <Text text={i18n.t('face_skin_scanner.comparison_vs')} size="sm" variant="secondary" />
+        {scoreOf(scoreB, winner === 'B')}
+      </View>
+    </View>
+  ));
+};
+
+type Props = {
+  photos: Record<Side, string>;
+  compared: ScannerAnswer<'compare'>;
+  isSharing: boolean;
+  onShare: () => void;
+};
+
+/** Two faces side by side, from the winner down to every point. */
+export const ComparedScreen = ({ photos, compared, isSharing, onShare }: Props) => {
+  const { i18n } = useI18n();
+  const bottom = useBottomPadding();
+  const { faceA, faceB, comparison, breakdown, recommendations, conclusion } = compared.result;
+  const faces = { A: faceA, B: faceB };
+  const labels = { A: i18n.t('face_skin_scanner.face_a'), B: i18n.t('face_skin_scanner.face_b') };
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      style={sharedTransformStyles.page}
+      contentContainerStyle={[sharedTransformStyles.content, bottom]}
+    >
+      <LinearGradient colors={gradientFaceSkinScannerBlue} style={styles.summary}>
+        <Text text={i18n.t('face_skin_scanner.pk_results_summary')} weight="bold" variant="light" role="heading" />
+        <Text text={comparison.summary} variant="light" />
+      </LinearGradient>
+      <View style={styles.row}>
+        {SIDES.map((side) => (
+          <FaceCard
+            key={side}
+            photo={photos[side]}
+            label={labels[side]}
+            face={faces[side]}
+            hasWon={comparison.winner === side}
+          />
+        ))}
+      </View>
+      <FaceAnalysis title={i18n.t('face_skin_scanner.pk_face_a_analysis')} face={faceA} />
+      <FaceAnalysis title={i18n.t('face_skin_scanner.pk_face_b_analysis')} face={faceB} />
+      <DetailSection title={i18n.t('face_skin_scanner.pk_category_breakdown')}>
+        <Breakdown rows={breakdown} />
+      </DetailSection>
+      <DetailSection title={i18n.t('face_skin_scanner.pk_recommendations')}>
+        <Paragraph title={i18n.t('face_skin_scanner.pk_for_face_a')} text={recommendations.faceA} />
+        <Paragraph title={i18n.t('face_skin_scanner.pk_for_face_b')} text={recommendations.faceB} />
+      </DetailSection>
+      <View style={styles.conclusion}>
+        <Text text={conclusion} style={styles.italic} />
+      </View>
+      <Button
+        text={i18n.t(
+          isSharing ? 'face_skin_scanner.pk_generating_link' : 'face_skin_scanner.single_scan_share_results',
+        )}
+        before={<Icon name="share" size={20} variant="light" />}
+        size="lg"
+        textSize="lg"
+        textWeight="semibold"
+        fullWidth
+        disabled={isSharing}
+        onPress={onShare}
+      />
+      <Disclaimer disclaimerText={compared.disclaimer || i18n.t('face_skin_scanner.pk_disclaimer')} />
+    </ScrollView>
+  );
+};
+
+const {
+  borderDefault,
+  faceSkinScannerAccent,
+  faceSkinScannerBlue,
+  faceSkinScannerCardBackgroundDark,
+  faceSkinScannerCardBorder,
+  faceSkinScannerDisclaimerBackground,
+  faceSkinScannerDisclaimerBorder,
+  faceSkinScannerDisclaimerText,
+  faceSkinScannerHighlightBackground,
+  faceSkinScannerHighlightBorder,
+  faceSkinScannerHighlightText,
+  faceSkinScannerHighlightTitle,
+  fillLight,
+  gradientFaceSkinScannerBlue,
+  periodTrackerTextSecondary,
+} = LightTheme.colors;
+
+const LOOKS = {
+  good: {
+    icon: 'checkmarkCircleFilled',
+    box: { backgroundColor: faceSkinScannerHighlightBackground, borderColor: faceSkinScannerHighlightBorder },
+    titleColor: faceSkinScannerHighlightTitle,
+    color: faceSkinScannerHighlightText,
+  },
+  weak: {
+    icon: 'closeCircle',
+    box: { backgroundColor: faceSkinScannerDisclaimerBackground, borderColor: faceSkinScannerDisclaimerBorder },
+    titleColor: faceSkinScannerDisclaimerText,
+    color: faceSkinScannerDisclaimerText,
+  },
+} as const;
+
+const styles = StyleSheet.create({
+  summary: { gap: moderateScale(6), padding: moderateScale(16), borderRadius: moderateScale(16) },
+  row: { flexDirection: 'row', gap: moderateScale(12) },
+  section: { gap: moderateScale(10) },
+  face: {
+    flex: 1,
+    alignItems: 'center',
+    gap: moderateScale(4),
+    padding: moderateScale(10),
+    borderWidth: 2,
+    borderRadius: moderateScale(16),
+    borderColor: borderDefault,
+    backgroundColor: fillLight,
+  },
+  winner: { borderColor: faceSkinScannerBlue },
+  photo: { width: '100%', aspectRatio: 1, borderRadius: moderateScale(12) },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  points: { flex: 1, gap: moderateScale(6), padding: moderateScale(12), borderWidth: 1, borderRadius: 12 },
+  point: { flexDirection: 'row', gap: 6 },
+  pointText: { flex: 1 },
+  category: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(12) },
+  line: { paddingTop: moderateScale(14), borderTopWidth: 1, borderTopColor: faceSkinScannerCardBorder },
+  scores: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  conclusion: {
+    padding: moderateScale(16),
+    borderRadius: moderateScale(16),
+    backgroundColor: faceSkinScannerCardBackgroundDark,
+  },
+  italic: { fontStyle: 'italic' },
+});

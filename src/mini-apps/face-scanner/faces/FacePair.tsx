@@ -1,0 +1,83 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Icon } from '@/elements/Icon';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { Picture } from '@/elements/Picture';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import './texts';
+import type { Faces, Side } from './useTwoFaces';
+
+type Props = {
+  faces: Faces;
+  labels: Record<Side, string>;
+  /** Between the two. */
+  sign: string;
+  onPress: (side: Side) => void;
+};
+
+/** Where two photos go; a photo that is there can be replaced. */
+export const FacePair = ({ faces, labels, sign, onPress }: Props) => {
+  const { i18n } = useI18n();
+  const cardOf = (side: Side) => {
+    const photo = faces[side];
+    return (
+      <TouchableOpacity
+        role="button"
+        aria-label={labels[side]}
+        style={[styles.card, photo && styles.filled]}
+        onPress={() => onPress(side)}
+      >
+        {photo ? (
+          <>
+            <Picture source={photo} fallback={null} style={StyleSheet.absoluteFill} />
+            <View style={[StyleSheet.absoluteFill, styles.veil]}>
+              <Icon name="checkmarkCircleFilled" size={36} variant="light" />
+            </View>
+          </>
+        ) : (
+          <>
+            <LinearGradient colors={gradientFaceSkinScannerBlue} style={styles.badge}>
+              <Icon name="personAdd" size={24} variant="light" />
+            </LinearGradient>
+            <Text text={labels[side]} weight="semibold" />
+            <Text text={i18n.t('face_skin_scanner.tap_to_add')} size="sm" variant="secondary" />
+          </>
+        )}
+      </TouchableOpacity>
+    );
+  };
+  return (
+    <View style={styles.pair}>
+      {cardOf('A')}
+      <Text text={sign} size="xl" weight="bold" style={styles.sign} />
+      {cardOf('B')}
+    </View>
+  );
+};
+
+const { faceSkinScannerBlue, fillLight, gradientFaceSkinScannerBlue } = LightTheme.colors;
+
+const BADGE = moderateScale(52);
+
+const styles = StyleSheet.create({
+  pair: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(10) },
+  card: {
+    flex: 1,
+    aspectRatio: 0.85,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: moderateScale(6),
+    overflow: 'hidden',
+    borderWidth: 2,
+    borderStyle: 'dashed',
+    borderRadius: moderateScale(16),
+    borderColor: faceSkinScannerBlue,
+    backgroundColor: fillLight,
+  },
+  filled: { borderStyle: 'solid' },
+  veil: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.3)' },
+  badge: { width: BADGE, height: BADGE, borderRadius: BADGE / 2, alignItems: 'center', justifyContent: 'center' },
+  sign: { color: faceSkinScannerBlue },
+});

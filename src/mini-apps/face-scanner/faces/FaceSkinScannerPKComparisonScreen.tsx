@@ -1,0 +1,121 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
+import { useI18n } from '@/base/texts/useI18n';
+import { LightTheme } from '@/elements/theme';
+import { ToolPage } from '@/health/ToolPage';
+import { reportError } from '@/platform/errorReports/reportError';
+import { shareText } from '@/platform/share/share';
+import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
+import type { ScannerAnswer } from '../api/types';
+import { FaceSkinScannerHeaderNavigation } from '../FaceSkinScannerHeaderNavigation';
+import { prepareFace } from '../generation/faces';
+import { generationLanguage } from '../generation/generationLanguage';
+import { useGeneration } from '../generation/useGeneration';
+import { useGenerationUser } from '../generation/useGenerationUser';
+import { FaceSkinScannerTransformLoading } from '../loading/FaceSkinScannerTransformLoading';
+import { useShareLink } from '../useShareLink';
+import { ComparedScreen } from './ComparedScreen';
+import { SelectScreen } from './SelectScreen';
+import { useTwoFaces } from './useTwoFaces';
+
+const report = (word: string) => captureAnalyticsEvent(`face_skin_scanner_pk_comparison_${word}`);
+
+const ComparisonFlow = () => {
+  const { i18n, lang } = useI18n();
+  const userId = useGenerationUser();
+  const { progress, generate, isStarting } = useGeneration(userId);
+  const { faces, selectFace } = useTwoFaces({ name: 'pk_comparison', isStarting });
+  const [isComparing, setComparing] = useState(false);
+  const [compared, setCompared] = useState<ScannerAnswer<'compare'>>();
+  const { shareLink, isSharing } = useShareLink('comparison');
+  const { A, B } = faces;
+
+  useEffect(() => {
+    report('view');
+  }, []);
+
+  const compare = async () => {
+    if (!A || !B) return;
+    await generate(35_000, {
+      onStart: () => {
+        report('start');
+        setComparing(true);
+      },
+      send: async () => {
+        const [faceABase64, faceBBase64] = await Promise.all([prepareFace(A), prepareFace(B)]);
+        const language = generationLanguage(lang);
+        return faceSkinScannerApiClient.compare({
+          userId,
+          faceABase64,
+          faceBBase64,
+          imageMediaType: 'image/jpeg',
+          language,
+        });
+      },
+      onDone: (answer) => {
+        setCompared(answer);
+        report('complete');
+        setComparing(false);
+      },
+      failure: {
+        title: 'face_skin_scanner.pk_comparison_failed',
+        message: 'face_skin_scanner.pk_comparison_failed_message',
+      },
+      onFailed: () => setComparing(false),
+    });
+  };
+
+  const share = () => {
+    report('complete_share');
+    if (!compared) {
+      shareText({ message: i18n.t('face_skin_scanner.share_generic_message') }).catch(reportError);
+      return;
+    }
+    const { comparisonId, result } = compared;
+    shareLink({
+      id: comparisonId,
+      userId,
+      facts: { scoreA: result.faceA.overallScore, scoreB: result.faceB.overallScore },
+      onConfirm: () => report('complete_share_confirm'),
+    });
+  };
+
+  if (A && B && isComparing) {
+    return (
+      <FaceSkinScannerTransformLoading
+        featureType="skinComparison"
+        progress={progress}
+        primaryImageUri={A}
+        secondaryImageUri={B}
+      />
+    );
+  }
+  return (
+    <View style={styles.page}>
+      <FaceSkinScannerHeaderNavigation
+        titleKey="face_skin_scanner.settings_skin_comparison"
+        iconUrl={`${FACE_SKIN_SCANNER_IMAGE_BASE_URL}/gold-medal-with-star.png`}
+        showSettingsButton={false}
+        showShareButton
+        onPressShare={share}
+        skipShareEvent
+      />
+      {A && B && compared ? (
+        <ComparedScreen photos={{ A, B }} compared={compared} isSharing={isSharing} onShare={share} />
+      ) : (
+        <SelectScreen faces={faces} onSelectFace={selectFace} onCompare={compare} />
+      )}
+    </View>
+  );
+};
+
+/** Two faces, and whose skin does better. */
+export const FaceSkinScannerPKComparisonScreen = () => (
+  <ToolPage tool="face_skin_scanner" page="skin_comparison">
+    {() => <ComparisonFlow />}
+  </ToolPage>
+);
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary } });

@@ -1,0 +1,49 @@
+import { TouchableOpacity, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Icon } from '@/elements/Icon';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { sharedTransformStyles as styles } from '../features/sharedTransformStyles';
+import './texts';
+
+type Props = {
+  isSaving: boolean;
+  isSharing: boolean;
+  /** There is nothing to save or to share. */
+  disabled?: boolean;
+  onSave: () => void;
+  onShare: () => void;
+};
+
+/** What can be done with a finished picture. */
+export const SaveShareActions = ({ isSaving, isSharing, disabled, onSave, onShare }: Props) => {
+  const { i18n } = useI18n();
+  const actions = [
+    {
+      icon: 'downloadOutline',
+      text: i18n.t(isSaving ? 'face_skin_scanner.saving' : 'face_skin_scanner.save_button'),
+      onPress: onSave,
+    },
+    {
+      icon: 'share',
+      text: i18n.t(isSharing ? 'face_skin_scanner.sharing' : 'face_skin_scanner.share_button'),
+      onPress: onShare,
+    },
+  ] as const;
+  return (
+    <View style={styles.iconActions}>
+      {actions.map(({ icon, text, onPress }) => (
+        <TouchableOpacity
+          key={icon}
+          role="button"
+          disabled={disabled || isSaving || isSharing}
+          style={styles.iconAction}
+          onPress={onPress}
+        >
+          <Icon name={icon} size={24} color={LightTheme.colors.faceSkinScannerBlue} />
+          <Text text={text} size="sm" />
+        </TouchableOpacity>
+      ))}
+    </View>
+  );
+};

@@ -1,0 +1,107 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
+import { useI18n } from '@/base/texts/useI18n';
+import { Picture } from '@/elements/Picture';
+import { moderateScale } from '@/elements/scaling';
+import { softShadow } from '@/elements/softShadow';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { useBottomPadding } from '@/elements/useBottomPadding';
+import { Disclaimer } from '../features/Disclaimer';
+import { sharedTransformStyles } from '../features/sharedTransformStyles';
+import { CaptureButtons } from '../generation/CaptureButtons';
+import { ScanBeam } from '../ScanBeam';
+import './texts';
+
+const CAPTURE_HERO_SIZE = moderateScale(140);
+
+/** What an analysis looks at, in rows of three. Each has a picture of the same name. */
+const ANALYSIS_ATTRIBUTES = [
+  ['skin_health', 'acne', 'wrinkles'],
+  ['hydration', 'pores', 'texture'],
+  ['pigmentation', 'oil_balance', 'radiance'],
+] as const;
+
+const pictureAt = (file: string) => `${FACE_SKIN_SCANNER_IMAGE_BASE_URL}/${file}`;
+
+const AttributesGrid = () => {
+  const { i18n } = useI18n();
+  return ANALYSIS_ATTRIBUTES.map((row) => (
+    <View key={row[0]} style={styles.row}>
+      {row.map((name) => (
+        <View key={name} style={styles.attribute}>
+          <View style={styles.frame}>
+            <Picture
+              source={pictureAt(`pill-${name.replace('_', '-')}.png`)}
+              fallback={null}
+              style={styles.attributePicture}
+            />
+          </View>
+          <Text
+            text={i18n.t(`face_skin_scanner.single_scan_${name}`)}
+            size="sm"
+            variant="secondary"
+            textAlign="center"
+          />
+        </View>
+      ))}
+    </View>
+  ));
+};
+
+type Props = { onTakePhoto: () => void; onSelectFromGallery: () => void };
+
+/** What the analysis is, and the way to the photo that it needs. */
+export const CaptureScreen = (buttons: Props) => {
+  const { i18n } = useI18n();
+  const bottom = useBottomPadding();
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      style={sharedTransformStyles.page}
+      contentContainerStyle={[sharedTransformStyles.content, bottom]}
+    >
+      <View style={[sharedTransformStyles.card, styles.guide]}>
+        <Text
+          text={i18n.t('face_skin_scanner.single_scan_title')}
+          size="xxl"
+          weight="bold"
+          textAlign="center"
+          role="heading"
+        />
+        <Text text={i18n.t('face_skin_scanner.single_scan_subtitle')} variant="secondary" textAlign="center" />
+        <View style={styles.hero}>
+          <Picture source={pictureAt('demo-ai-scan-v4.png')} fallback={null} style={StyleSheet.absoluteFill} />
+          <ScanBeam from={-76} to={136} round={4000} />
+        </View>
+        <Text text={i18n.t('face_skin_scanner.single_scan_analysis_covers')} weight="semibold" textAlign="center" />
+        <AttributesGrid />
+      </View>
+      <CaptureButtons {...buttons} />
+      <Disclaimer disclaimerText={i18n.t('face_skin_scanner.single_scan_capture_disclaimer')} />
+    </ScrollView>
+  );
+};
+
+const SIDE = moderateScale(96);
+
+const styles = StyleSheet.create({
+  guide: { gap: moderateScale(12) },
+  hero: {
+    alignSelf: 'center',
+    width: CAPTURE_HERO_SIZE,
+    height: CAPTURE_HERO_SIZE,
+    borderRadius: CAPTURE_HERO_SIZE / 2,
+    overflow: 'hidden',
+  },
+  row: { flexDirection: 'row', justifyContent: 'space-evenly' },
+  attribute: { width: SIDE, alignItems: 'center', gap: moderateScale(6) },
+  frame: {
+    ...softShadow(6, 2),
+    width: SIDE,
+    height: SIDE,
+    borderRadius: SIDE / 2,
+    backgroundColor: LightTheme.colors.faceSkinScannerBackground,
+  },
+  attributePicture: { width: SIDE, height: SIDE, borderRadius: SIDE / 2 },
+});

@@ -1,0 +1,139 @@
+import { type Ref, useState } from 'react';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { DEVICE_WIDTH } from '@/base/config';
+import { useI18n } from '@/base/texts/useI18n';
+import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
+import { Icon } from '@/elements/Icon';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { Picture } from '@/elements/Picture';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { useBottomPadding } from '@/elements/useBottomPadding';
+import { Disclaimer } from '../features/Disclaimer';
+import '../loading/texts';
+import './texts';
+
+const IMAGE_SIZE = DEVICE_WIDTH - moderateScale(48);
+
+type PicturesProps = { before: string; after?: string; labels: { before: string; after: string } };
+
+/** Two pictures in one place, and a line between them that follows the finger. */
+const SlidingPictures = ({ before, after, labels }: PicturesProps) => {
+  const [line, setLine] = useState(IMAGE_SIZE / 2);
+  const follow = ({ nativeEvent }: GestureResponderEvent) =>
+    setLine(Math.min(IMAGE_SIZE, Math.max(0, nativeEvent.locationX)));
+  return (
+    <View
+      style={styles.pictures}
+      onStartShouldSetResponder={() => true}
+      onMoveShouldSetResponder={() => true}
+      onResponderTerminationRequest={() => false}
+      onResponderGrant={follow}
+      onResponderMove={follow}
+    >
+      <View style={StyleSheet.absoluteFill} pointerEvents="none">
+        {after && <Picture source={after} fallback={null} alt={labels.after} style={styles.whole} />}
+        <View style={[styles.cut, { width: line }]}>
+          <Picture source={before} fallback={null} alt={labels.before} style={styles.whole} />
+        </View>
+        <View style={[styles.line, { left: line - LINE / 2 }]}>
+          <LinearGradient colors={gradientFaceSkinScannerBlue} style={styles.grip}>
+            <Icon name="code" size={20} variant="light" />
+          </LinearGradient>
+        </View>
+        <View style={[styles.corner, styles.left]}>
+          <Text text={labels.before} size="sm" variant="light" />
+        </View>
+        <View style={[styles.corner, styles.right]}>
+          <Text text={labels.after} size="sm" variant="light" />
+        </View>
+      </View>
+    </View>
+  );
+};
+
+type Props = { before: string; after?: string; score: number; onDismiss: () => void; ref: Ref<BottomSheetRef> };
+
+/** The face of today under the one to come: a line is drawn over it to compare them. */
+export const ComparisonSheet = ({ before, after, score, onDismiss, ref }: Props) => {
+  const { i18n } = useI18n();
+  const bottom = useBottomPadding();
+  const labels = {
+    before: i18n.t('face_skin_scanner.loading_now'),
+    after: i18n.t('face_skin_scanner.loading_future'),
+  };
+  return (
+    <BottomSheet ref={ref} enableContentPanningGesture={false} onDismiss={onDismiss}>
+      <View style={[styles.content, bottom]}>
+        <Text
+          text={i18n.t('face_skin_scanner.comparison_title')}
+          size="xl"
+          weight="bold"
+          textAlign="center"
+          role="heading"
+        />
+        <View style={styles.labels}>
+          <View style={styles.label}>
+            <Text text={labels.before} weight="semibold" />
+            <View style={[styles.badge, styles.score]}>
+              <Text text={String(score)} size="sm" weight="bold" variant="light" />
+            </View>
+          </View>
+          <View style={styles.label}>
+            <Text text={labels.after} weight="semibold" style={styles.after} />
+            <LinearGradient colors={gradientFaceSkinScannerPurple} style={styles.badge}>
+              <Icon name="trend" size={14} variant="light" />
+            </LinearGradient>
+          </View>
+        </View>
+        <SlidingPictures before={before} after={after} labels={labels} />
+        <Text text={i18n.t('face_skin_scanner.comparison_instructions')} variant="secondary" textAlign="center" />
+        <Disclaimer disclaimerText={i18n.t('face_skin_scanner.tobe_disclaimer')} />
+      </View>
+    </BottomSheet>
+  );
+};
+
+const { borderDefault, faceSkinScannerPrimary, fillLight, gradientFaceSkinScannerBlue, gradientFaceSkinScannerPurple } =
+  LightTheme.colors;
+
+const LINE = 3;
+const GRIP = moderateScale(44);
+
+const styles = StyleSheet.create({
+  content: { gap: moderateScale(12), paddingHorizontal: moderateScale(24) },
+  labels: { flexDirection: 'row', justifyContent: 'space-between' },
+  label: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  badge: { paddingHorizontal: 10, paddingVertical: 2, borderRadius: 12 },
+  score: { backgroundColor: faceSkinScannerPrimary },
+  after: { color: faceSkinScannerPrimary },
+  pictures: {
+    width: IMAGE_SIZE,
+    height: IMAGE_SIZE,
+    borderRadius: moderateScale(16),
+    overflow: 'hidden',
+    backgroundColor: borderDefault,
+  },
+  whole: { width: IMAGE_SIZE, height: IMAGE_SIZE },
+  cut: { position: 'absolute', top: 0, bottom: 0, left: 0, overflow: 'hidden', backgroundColor: borderDefault },
+  line: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    width: LINE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: fillLight,
+  },
+  grip: { width: GRIP, height: GRIP, borderRadius: GRIP / 2, alignItems: 'center', justifyContent: 'center' },
+  corner: {
+    position: 'absolute',
+    top: moderateScale(10),
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+    borderRadius: 10,
+  },
+  left: { left: moderateScale(10), backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  right: { right: moderateScale(10), backgroundColor: 'rgba(139, 92, 246, 0.85)' },
+});

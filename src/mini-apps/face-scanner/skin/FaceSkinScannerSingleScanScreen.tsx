@@ -1,0 +1,58 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
+import type { ShareableScreenRef } from '@/device/capture/ShareableScreen';
+import { LightTheme } from '@/elements/theme';
+import { ToolPage } from '@/health/ToolPage';
+import { FaceSkinScannerHeaderNavigation } from '../FaceSkinScannerHeaderNavigation';
+import { BusyOverlay } from '../generation/BusyOverlay';
+import { FaceSkinScannerTransformLoading } from '../loading/FaceSkinScannerTransformLoading';
+import { CaptureScreen } from './CaptureScreen';
+import { PreviewScreen } from './PreviewScreen';
+import { ResultsScreen } from './ResultsScreen';
+import { ToBeResultScreen } from './ToBeResultScreen';
+import { useSkinScan } from './useSkinScan';
+
+const SkinScanFlow = ({ closeShareSheet }: { closeShareSheet: () => void }) => {
+  const flow = useSkinScan();
+  const { photo, working, progress, scan, future, isSaving } = flow;
+
+  if (photo && working) {
+    return <FaceSkinScannerTransformLoading featureType={working} progress={progress} primaryImageUri={photo} />;
+  }
+
+  const content = () => {
+    if (!photo) return <CaptureScreen onTakePhoto={flow.takePhoto} onSelectFromGallery={flow.pickPhoto} />;
+    if (!scan) return <PreviewScreen photo={photo} onRetake={flow.retake} onAnalyze={flow.analyse} />;
+    if (!future) return <ResultsScreen flow={flow} photo={photo} scan={scan} />;
+    return (
+      <ToBeResultScreen flow={flow} photo={photo} scan={scan} future={future} onCloseComparison={closeShareSheet} />
+    );
+  };
+
+  return (
+    <View style={styles.page}>
+      <FaceSkinScannerHeaderNavigation
+        titleKey="face_skin_scanner.skin_analysis"
+        iconUrl={`${FACE_SKIN_SCANNER_IMAGE_BASE_URL}/skin-analysis.png`}
+        showSettingsButton={false}
+        showShareButton={Boolean(scan)}
+        onPressShare={future ? flow.shareFuture : flow.shareResults}
+        skipShareEvent
+      />
+      {content()}
+      {isSaving && <BusyOverlay />}
+    </View>
+  );
+};
+
+export const FaceSkinScannerSingleScanScreen = () => {
+  const page = useRef<ShareableScreenRef>(null);
+  return (
+    <ToolPage ref={page} tool="face_skin_scanner" page="skin_analysis">
+      {() => <SkinScanFlow closeShareSheet={() => page.current?.closeSheet()} />}
+    </ToolPage>
+  );
+};
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary } });

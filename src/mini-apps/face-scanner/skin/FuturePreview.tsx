@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Icon } from '@/elements/Icon';
+import { Picture } from '@/elements/Picture';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import '../loading/texts';
+import './texts';
+
+/** The face of today, and the one that nobody has seen yet. */
+export const FuturePreview = ({ photo }: { photo: string }) => {
+  const { i18n } = useI18n();
+  return (
+    <View style={styles.preview}>
+      <Text text={i18n.t('face_skin_scanner.future_skin_cta_text')} textAlign="center" />
+      <View style={styles.row}>
+        <View style={styles.labelled}>
+          <Picture source={photo} fallback={null} style={styles.picture} />
+          <Text text={i18n.t('face_skin_scanner.loading_now')} size="sm" />
+        </View>
+        <Icon name="arrowRight" size={18} variant="inactive" />
+        <View style={styles.labelled}>
+          <View style={[styles.picture, styles.unknown]}>
+            <Text text="?" size="xxl" weight="bold" variant="light" />
+          </View>
+          <Text text={i18n.t('face_skin_scanner.loading_future')} size="sm" />
+        </View>
+      </View>
+    </View>
+  );
+};
+
+const SIDE = moderateScale(72);
+
+const styles = StyleSheet.create({
+  preview: { gap: moderateScale(12) },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: moderateScale(16) },
+  labelled: { alignItems: 'center', gap: moderateScale(4) },
+  picture: { width: SIDE, height: SIDE, borderRadius: moderateScale(12) },
+  unknown: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: LightTheme.colors.faceSkinScannerFuturePlaceholder,
+  },
+});

@@ -1,0 +1,65 @@
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { Icon } from '@/elements/Icon';
+import { Picture } from '@/elements/Picture';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { useBottomPadding } from '@/elements/useBottomPadding';
+import { sharedTransformStyles } from '../features/sharedTransformStyles';
+import './texts';
+
+type Props = { photo: string; onRetake: () => void; onAnalyze: () => void };
+
+/** The photo, before anything is asked of it. */
+export const PreviewScreen = ({ photo, onRetake, onAnalyze }: Props) => {
+  const { i18n } = useI18n();
+  const bottom = useBottomPadding();
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      style={sharedTransformStyles.page}
+      contentContainerStyle={[sharedTransformStyles.content, bottom]}
+    >
+      <View>
+        <Picture source={photo} fallback={null} style={sharedTransformStyles.preview} />
+        <TouchableOpacity role="button" style={styles.retake} onPress={onRetake}>
+          <Icon name="refresh" size={18} variant="light" />
+          <Text text={i18n.t('face_skin_scanner.single_scan_retake')} variant="light" />
+        </TouchableOpacity>
+      </View>
+      <Text
+        text={i18n.t('face_skin_scanner.single_scan_ready')}
+        size="xl"
+        weight="bold"
+        textAlign="center"
+        role="heading"
+      />
+      <Text text={i18n.t('face_skin_scanner.single_scan_ready_subtitle')} variant="secondary" textAlign="center" />
+      <Button
+        text={i18n.t('face_skin_scanner.single_scan_start')}
+        before={<Icon name="sparklesFilled" size={22} variant="light" />}
+        size="lg"
+        textSize="lg"
+        textWeight="semibold"
+        fullWidth
+        onPress={onAnalyze}
+      />
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  retake: {
+    position: 'absolute',
+    right: moderateScale(12),
+    bottom: moderateScale(12),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(6),
+    paddingHorizontal: moderateScale(14),
+    paddingVertical: moderateScale(8),
+    borderRadius: moderateScale(20),
+    backgroundColor: 'rgba(0,0,0,0.5)',
+  },
+});

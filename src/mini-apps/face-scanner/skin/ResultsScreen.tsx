@@ -1,0 +1,161 @@
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { Icon } from '@/elements/Icon';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { Picture } from '@/elements/Picture';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { useBottomPadding } from '@/elements/useBottomPadding';
+import { Disclaimer } from '../features/Disclaimer';
+import { sharedTransformStyles } from '../features/sharedTransformStyles';
+import { AttributeRows } from '../history/details/AttributeRows';
+import { Bullets, DetailSection, Paragraph } from '../history/details/DetailSection';
+import { FuturePreview } from './FuturePreview';
+import './texts';
+import type { Scan, SkinScan } from './useSkinScan';
+
+const Hero = ({ photo, scan }: { photo: string; scan: Scan }) => {
+  const { i18n } = useI18n();
+  return (
+    <View style={styles.hero}>
+      <Picture source={photo} fallback={null} style={StyleSheet.absoluteFill} />
+      <LinearGradient colors={['transparent', 'rgba(0, 0, 0, 0.7)']} style={styles.score}>
+        <Text text={i18n.t('face_skin_scanner.single_scan_overall_score')} variant="light" />
+        <Text text={`${scan.overallScore} / 100`} size="xxl" weight="bold" variant="light" />
+        <Text text={i18n.t('face_skin_scanner.single_scan_skin_age', { age: scan.skinAge.display })} variant="light" />
+      </LinearGradient>
+    </View>
+  );
+};
+
+const FutureSkinCard = ({ onPress }: { onPress: () => void }) => {
+  const { i18n } = useI18n();
+  return (
+    <TouchableOpacity role="button" activeOpacity={0.8} onPress={onPress}>
+      <LinearGradient colors={gradientFaceSkinScannerPurple} useAngle angle={135} style={styles.offer}>
+        <Picture
+          source={`${FACE_SKIN_SCANNER_IMAGE_BASE_URL}/ai-atom.png`}
+          fallback={null}
+          contentFit="contain"
+          style={styles.atom}
+        />
+        <View style={styles.words}>
+          <Text text={i18n.t('face_skin_scanner.tobe_cta_title')} weight="semibold" variant="light" />
+          <Text text={i18n.t('face_skin_scanner.tobe_cta_subtitle')} size="sm" variant="light" />
+        </View>
+        <Icon name="arrowRight" size={18} variant="light" />
+      </LinearGradient>
+    </TouchableOpacity>
+  );
+};
+
+type Props = { flow: SkinScan; photo: string; scan: Scan };
+
+const Recommendations = ({ flow, photo, scan }: Props) => {
+  const { i18n } = useI18n();
+  const { immediate, skincare, lifestyle, professional } = scan.recommendations;
+  return (
+    <DetailSection title={i18n.t('face_skin_scanner.single_scan_recommendations')}>
+      <Paragraph title={i18n.t('face_skin_scanner.single_scan_priority_action')} text={immediate} />
+      <Bullets title={i18n.t('face_skin_scanner.single_scan_skincare_suggestions')} lines={skincare} />
+      <Bullets title={i18n.t('face_skin_scanner.single_scan_lifestyle_tips')} lines={lifestyle} />
+      {professional ? (
+        <View style={styles.advice}>
+          <Text text={professional} style={styles.italic} />
+        </View>
+      ) : null}
+      <View style={styles.prompt}>
+        <FuturePreview photo={photo} />
+        <Button
+          text={i18n.t('face_skin_scanner.future_skin_generate_button')}
+          before={<Icon name="sparklesFilled" size={20} variant="brand" />}
+          variant="brand_flat"
+          size="lg"
+          fullWidth
+          onPress={flow.imagineFuture}
+        />
+      </View>
+    </DetailSection>
+  );
+};
+
+/** One skin analysis, from the score down to every attribute. */
+export const ResultsScreen = ({ flow, photo, scan }: Props) => {
+  const { i18n } = useI18n();
+  const bottom = useBottomPadding();
+  const { summary, highlights, lowlights, attributes } = scan;
+  const { isSharing, imagineFuture, shareResults } = flow;
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} style={sharedTransformStyles.page} contentContainerStyle={bottom}>
+      <Hero photo={photo} scan={scan} />
+      <View style={sharedTransformStyles.content}>
+        {lowlights.length > 0 && <FutureSkinCard onPress={imagineFuture} />}
+        {summary ? (
+          <DetailSection title={i18n.t('face_skin_scanner.single_scan_summary')}>
+            <Text text={summary} />
+          </DetailSection>
+        ) : null}
+        <DetailSection title={i18n.t('face_skin_scanner.single_scan_highlights')}>
+          <Bullets lines={highlights} />
+        </DetailSection>
+        {lowlights.length > 0 && (
+          <DetailSection title={i18n.t('face_skin_scanner.single_scan_areas_improvement')}>
+            <Bullets lines={lowlights} />
+          </DetailSection>
+        )}
+        <Recommendations flow={flow} photo={photo} scan={scan} />
+        <DetailSection title={i18n.t('face_skin_scanner.single_scan_detailed_analysis')}>
+          <AttributeRows attributes={attributes} />
+        </DetailSection>
+        <FuturePreview photo={photo} />
+        <Button
+          text={i18n.t('face_skin_scanner.future_skin_generate_button')}
+          before={<Icon name="sparklesFilled" size={20} variant="light" />}
+          size="lg"
+          textWeight="semibold"
+          fullWidth
+          onPress={imagineFuture}
+        />
+        <Button
+          text={i18n.t(
+            isSharing ? 'face_skin_scanner.single_scan_generating_link' : 'face_skin_scanner.single_scan_share_results',
+          )}
+          before={<Icon name="share" size={20} />}
+          variant="light_flat"
+          size="lg"
+          fullWidth
+          disabled={isSharing}
+          onPress={shareResults}
+        />
+        <Disclaimer disclaimerText={i18n.t('face_skin_scanner.disclaimer')} />
+      </View>
+    </ScrollView>
+  );
+};
+
+const { faceSkinScannerAdviceBg, faceSkinScannerCardBorder, gradientFaceSkinScannerPurple } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  hero: { height: moderateScale(380), backgroundColor: faceSkinScannerCardBorder },
+  score: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', gap: 2, padding: moderateScale(20) },
+  offer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(12),
+    padding: moderateScale(16),
+    borderRadius: moderateScale(16),
+  },
+  atom: { width: moderateScale(44), height: moderateScale(44) },
+  words: { flex: 1, gap: 2 },
+  advice: { padding: moderateScale(12), borderRadius: moderateScale(12), backgroundColor: faceSkinScannerAdviceBg },
+  italic: { fontStyle: 'italic' },
+  prompt: {
+    gap: moderateScale(14),
+    paddingTop: moderateScale(14),
+    borderTopWidth: 1,
+    borderTopColor: faceSkinScannerCardBorder,
+  },
+});

@@ -1,0 +1,185 @@
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import type { BottomSheetRef } from '@/elements/BottomSheet';
+import { Button } from '@/elements/Button';
+import { Icon } from '@/elements/Icon';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { Picture } from '@/elements/Picture';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { useBottomPadding } from '@/elements/useBottomPadding';
+import { Disclaimer } from '../features/Disclaimer';
+import { sharedTransformStyles } from '../features/sharedTransformStyles';
+import { ComparisonSheet } from './ComparisonSheet';
+import './texts';
+import type { FutureSkin, Scan, SkinScan } from './useSkinScan';
+
+const sourceOf = ({ imageBase64, imageUrl }: FutureSkin['result']) =>
+  imageBase64 ? `data:image/png;base64,${imageBase64}` : imageUrl || undefined;
+
+type PairProps = { photo: string; picture?: string; score: number; onPress: () => void };
+
+const Pair = ({ photo, picture, score, onPress }: PairProps) => {
+  const { i18n } = useI18n();
+  return (
+    <TouchableOpacity role="button" activeOpacity={0.9} style={styles.pair} onPress={onPress}>
+      <View style={styles.half}>
+        <Picture source={photo} fallback={null} style={StyleSheet.absoluteFill} />
+        <LinearGradient colors={SHADE} style={styles.words}>
+          <Text text={i18n.t('face_skin_scanner.loading_now')} weight="semibold" variant="light" />
+          <View style={[styles.badge, styles.score]}>
+            <Text text={score ? String(score) : '--'} weight="bold" variant="light" />
+          </View>
+        </LinearGradient>
+      </View>
+      <View style={[styles.half, styles.future]}>
+        {picture ? (
+          <Picture source={picture} fallback={null} style={StyleSheet.absoluteFill} />
+        ) : (
+          <Text text="✨" size="xxxl" style={styles.sparkle} />
+        )}
+        <LinearGradient colors={SHADE} style={styles.words}>
+          <Text text={i18n.t('face_skin_scanner.loading_future')} weight="semibold" variant="light" />
+          <LinearGradient colors={gradientFaceSkinScannerPurple} style={styles.badge}>
+            <Icon name="trend" size={16} variant="light" />
+          </LinearGradient>
+        </LinearGradient>
+      </View>
+      <View style={styles.seam} pointerEvents="none">
+        <LinearGradient colors={gradientFaceSkinScannerBlue} style={styles.arrow}>
+          <Icon name="arrowRight" size={18} variant="light" />
+        </LinearGradient>
+        <Text text={i18n.t('face_skin_scanner.tobe_timeframe')} size="sm" variant="light" style={styles.time} />
+      </View>
+      <View style={styles.hint} pointerEvents="none">
+        <Text text={i18n.t('face_skin_scanner.tobe_tap_compare')} size="sm" variant="light" />
+      </View>
+    </TouchableOpacity>
+  );
+};
+
+type Props = { flow: SkinScan; photo: string; scan: Scan; future: FutureSkin; onCloseComparison: () => void };
+
+/** The face of today beside the one that good care may bring. */
+export const ToBeResultScreen = ({ flow, photo, scan, future, onCloseComparison }: Props) => {
+  const { i18n } = useI18n();
+  const bottom = useBottomPadding();
+  const comparison = useRef<BottomSheetRef>(null);
+  const picture = sourceOf(future.result);
+  const { improvements } = future.result;
+  return (
+    <>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        style={sharedTransformStyles.page}
+        contentContainerStyle={[sharedTransformStyles.content, bottom]}
+      >
+        <View>
+          <Text
+            text={i18n.t('face_skin_scanner.tobe_result_title')}
+            size="xxxl"
+            weight="bold"
+            textAlign="center"
+            role="heading"
+          />
+          <Text text={i18n.t('face_skin_scanner.tobe_result_subtitle')} variant="secondary" textAlign="center" />
+        </View>
+        <Pair photo={photo} picture={picture} score={scan.overallScore} onPress={() => comparison.current?.present()} />
+        {improvements ? (
+          <View style={styles.improvements}>
+            <View style={styles.heading}>
+              <Icon name="sparklesFilled" size={20} color={faceSkinScannerPurple} />
+              <Text
+                text={i18n.t('face_skin_scanner.tobe_improvements_title')}
+                weight="semibold"
+                role="heading"
+                style={styles.purple}
+              />
+            </View>
+            <Text text={improvements} />
+          </View>
+        ) : null}
+        <Button
+          text={i18n.t('face_skin_scanner.tobe_save_button')}
+          before={<Icon name="downloadOutline" size={20} variant="light" />}
+          size="lg"
+          textWeight="semibold"
+          fullWidth
+          loading={flow.isSaving}
+          disabled={flow.isSaving}
+          onPress={flow.saveFuture}
+        />
+        <Button
+          text={i18n.t('face_skin_scanner.tobe_share_button')}
+          before={<Icon name="share" size={20} />}
+          variant="light_flat"
+          size="lg"
+          textWeight="semibold"
+          fullWidth
+          onPress={flow.shareFuture}
+        />
+        <TouchableOpacity role="button" activeOpacity={0.8} style={styles.back} onPress={flow.backToResults}>
+          <Icon name="arrowLeft" size={16} />
+          <Text text={i18n.t('face_skin_scanner.tobe_back_to_results')} variant="secondary" />
+        </TouchableOpacity>
+        <Disclaimer disclaimerText={future.disclaimer || i18n.t('face_skin_scanner.tobe_disclaimer')} />
+      </ScrollView>
+      <ComparisonSheet
+        ref={comparison}
+        before={photo}
+        after={picture}
+        score={scan.overallScore}
+        onDismiss={onCloseComparison}
+      />
+    </>
+  );
+};
+
+const {
+  faceSkinScannerPurple,
+  faceSkinScannerPurpleLight,
+  fillBrand,
+  gradientFaceSkinScannerBlue,
+  gradientFaceSkinScannerPurple,
+} = LightTheme.colors;
+
+const SHADE = ['transparent', 'rgba(0, 0, 0, 0.7)'] as const;
+const ARROW = moderateScale(40);
+
+const styles = StyleSheet.create({
+  pair: { flexDirection: 'row', height: moderateScale(280), borderRadius: moderateScale(20), overflow: 'hidden' },
+  half: { flex: 1 },
+  future: { backgroundColor: faceSkinScannerPurpleLight },
+  sparkle: { position: 'absolute', top: '40%', alignSelf: 'center', lineHeight: moderateScale(48) },
+  words: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', gap: 6, padding: moderateScale(14) },
+  badge: { paddingHorizontal: moderateScale(12), paddingVertical: 4, borderRadius: moderateScale(14) },
+  score: { backgroundColor: fillBrand },
+  seam: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+  },
+  arrow: { width: ARROW, height: ARROW, borderRadius: ARROW / 2, alignItems: 'center', justifyContent: 'center' },
+  time: { textShadowColor: 'rgba(0, 0, 0, 0.6)', textShadowRadius: 4 },
+  hint: {
+    position: 'absolute',
+    top: moderateScale(10),
+    right: moderateScale(10),
+    paddingHorizontal: moderateScale(10),
+    paddingVertical: 4,
+    borderRadius: moderateScale(14),
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  improvements: {
+    gap: moderateScale(8),
+    padding: moderateScale(16),
+    borderRadius: moderateScale(16),
+    backgroundColor: faceSkinScannerPurpleLight,
+  },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  purple: { color: faceSkinScannerPurple },
+  back: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, padding: 8 },
+});

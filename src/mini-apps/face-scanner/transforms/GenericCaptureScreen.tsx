@@ -1,0 +1,85 @@
+import { ScrollView, View } from 'react-native';
+import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
+import type { TextKey } from '@/base/texts/table';
+import { useI18n } from '@/base/texts/useI18n';
+import { Icon } from '@/elements/Icon';
+import { Picture } from '@/elements/Picture';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { useBottomPadding } from '@/elements/useBottomPadding';
+import { Disclaimer } from '../features/Disclaimer';
+import { sharedTransformStyles as styles } from '../features/sharedTransformStyles';
+import { CaptureButtons } from '../generation/CaptureButtons';
+import type { TransformExample, TransformFeatureConfig, TransformOption } from './TransformFeatureConfig';
+import type { Transform } from './useTransform';
+
+type ExamplePictureProps = { file: string; label: TextKey };
+
+const ExamplePicture = ({ file, label }: ExamplePictureProps) => {
+  const { i18n } = useI18n();
+  return (
+    <View style={styles.example}>
+      <Picture source={`${FACE_SKIN_SCANNER_IMAGE_BASE_URL}/${file}`} style={styles.exampleImage} />
+      <Text text={i18n.t(label)} size="sm" textAlign="center" />
+    </View>
+  );
+};
+
+type ExampleRowProps = { example: TransformExample; labels: TransformFeatureConfig['i18n'] };
+
+const ExampleRow = ({ example, labels }: ExampleRowProps) => (
+  <View style={styles.exampleRow}>
+    <ExamplePicture file={example.before} label={example.beforeLabelKey ?? labels.beforeLabel} />
+    <Icon name="arrowStrokeRight" size={20} color={LightTheme.colors.faceSkinScannerTextMuted} />
+    <ExamplePicture file={example.after} label={example.afterLabelKey ?? labels.afterLabel} />
+  </View>
+);
+
+const SupportedDocuments = ({ options }: { options: readonly TransformOption[] }) => {
+  const { i18n } = useI18n();
+  return (
+    <View style={styles.card}>
+      <Text
+        text={i18n.t('face_skin_scanner.passport_supported_documents')}
+        weight="semibold"
+        role="heading"
+        style={styles.cardTitle}
+      />
+      <View style={styles.documents}>
+        {options.map(({ value, emoji, labelKey }) => (
+          <View key={value} style={styles.document}>
+            <Text text={emoji} size="sm" aria-hidden />
+            <Text text={i18n.t(labelKey)} size="sm" />
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+};
+
+type Props = { config: TransformFeatureConfig; transform: Transform };
+
+/** What the transform does, and the way to the photo that it needs. */
+export const GenericCaptureScreen = ({ config, transform }: Props) => {
+  const { i18n } = useI18n();
+  const bottom = useBottomPadding();
+  const { exampleImages, options, showSupportedDocuments } = config;
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      style={styles.page}
+      contentContainerStyle={[styles.content, bottom]}
+    >
+      <View style={styles.card}>
+        <Text text={i18n.t(config.i18n.screenTitle)} size="xxl" weight="bold" textAlign="center" role="heading" />
+        <Text text={i18n.t(config.i18n.screenSubtitle)} variant="secondary" textAlign="center" />
+        {exampleImages.map((example) => (
+          <ExampleRow key={example.after} example={example} labels={config.i18n} />
+        ))}
+      </View>
+      {showSupportedDocuments && <SupportedDocuments options={options} />}
+      <CaptureButtons onTakePhoto={transform.takePhoto} onSelectFromGallery={transform.pickPhoto} />
+      <Disclaimer config={config} />
+    </ScrollView>
+  );
+};

@@ -1,0 +1,42 @@
+import { ScrollView, TouchableOpacity } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { Icon } from '@/elements/Icon';
+import { Picture } from '@/elements/Picture';
+import { Text } from '@/elements/Text';
+import { useBottomPadding } from '@/elements/useBottomPadding';
+import { sharedTransformStyles as styles } from '../features/sharedTransformStyles';
+import { OptionControl } from './OptionControl';
+import type { TransformFeatureConfig } from './TransformFeatureConfig';
+import type { Transform } from './useTransform';
+import './texts';
+
+type Props = { config: TransformFeatureConfig; transform: Transform; photo: string };
+
+/** The photo, and what is to be made of it. */
+export const GenericOptionSelectionScreen = ({ config, transform, photo }: Props) => {
+  const { i18n } = useI18n();
+  const bottom = useBottomPadding();
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      style={styles.page}
+      contentContainerStyle={[styles.content, bottom]}
+    >
+      <Picture source={photo} fallback={null} style={styles.preview} />
+      <OptionControl config={config} choice={transform.choice} choose={transform.choose} />
+      <Button
+        text={i18n.t(config.i18n.generateButton)}
+        before={<Icon name="sparklesFilled" size={22} variant="light" />}
+        size="lg"
+        textSize="lg"
+        textWeight="semibold"
+        fullWidth
+        onPress={transform.start}
+      />
+      <TouchableOpacity role="button" onPress={transform.startAgain}>
+        <Text text={i18n.t('face_skin_scanner.choose_different_photo')} variant="secondary" textAlign="center" />
+      </TouchableOpacity>
+    </ScrollView>
+  );
+};

@@ -1,0 +1,130 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { goBack } from '@/base/routes/moves';
+import type { TextKey } from '@/base/texts/table';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { Icon } from '@/elements/Icon';
+import { Picture } from '@/elements/Picture';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { useBottomPadding } from '@/elements/useBottomPadding';
+import type { PassportPhotoSpecs } from '../api/types';
+import { Disclaimer } from '../features/Disclaimer';
+import { sharedTransformStyles as styles } from '../features/sharedTransformStyles';
+import { SaveShareActions } from '../generation/SaveShareActions';
+import { FaceSkinLightbox } from '../viewer/FaceSkinLightbox';
+import type { MadePicture, TransformFeatureConfig } from './TransformFeatureConfig';
+import type { Transform } from './useTransform';
+import './texts';
+
+const sourceOf = ({ picture: { imageBase64, imageUrl } }: MadePicture) =>
+  imageBase64 ? `data:image/jpeg;base64,${imageBase64}` : (imageUrl ?? '');
+
+type SmallPictureProps = { uri: string; label: TextKey; onPress: (uri: string) => void };
+
+const SmallPicture = ({ uri, label, onPress }: SmallPictureProps) => {
+  const { i18n } = useI18n();
+  return (
+    <View style={styles.resultHalf}>
+      <TouchableOpacity role="button" aria-label={i18n.t(label)} onPress={() => onPress(uri)}>
+        <Picture source={uri} fallback={null} style={styles.resultImage} />
+      </TouchableOpacity>
+      <Text text={i18n.t(label)} size="sm" />
+    </View>
+  );
+};
+
+const Specs = ({ specs }: { specs: PassportPhotoSpecs }) => {
+  const { i18n } = useI18n();
+  const rows = [
+    [i18n.t('face_skin_scanner.passport_photo_specs_print_size'), specs.printSize],
+    [i18n.t('face_skin_scanner.passport_photo_specs_resolution'), `${specs.pixelWidth} × ${specs.pixelHeight} px`],
+    [i18n.t('face_skin_scanner.passport_photo_specs_background'), specs.background],
+  ] as const;
+  return (
+    <View style={styles.card}>
+      <Text text={i18n.t('face_skin_scanner.passport_photo_specs')} weight="semibold" role="heading" />
+      {rows.map(([label, value]) => (
+        <View key={label} style={styles.spec}>
+          <Text text={label} style={styles.specLabel} />
+          <Text text={value} weight="medium" />
+        </View>
+      ))}
+    </View>
+  );
+};
+
+type Props = { config: TransformFeatureConfig; transform: Transform; photo: string; made: MadePicture };
+
+/** The finished picture, beside the photo that it was made from. */
+export const GenericResultScreen = ({ config, transform, photo, made }: Props) => {
+  const { i18n } = useI18n();
+  const bottom = useBottomPadding();
+  const [viewed, setViewed] = useState('');
+  const { choice, isSaving, isSharing, save, share, startAgain } = transform;
+  const picture = sourceOf(made);
+  const style = config.formatStyleLabel(choice, i18n);
+  return (
+    <>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        style={styles.page}
+        contentContainerStyle={[styles.content, bottom]}
+      >
+        <View style={styles.successBadge} role="status">
+          <Icon name="checkmarkCircleFilled" size={24} color={LightTheme.colors.faceSkinScannerSuccessBadgeText} />
+          <Text
+            text={i18n.t(config.i18n.successBadge, { style: config.formatSuccessBadgeLabel(choice, i18n) })}
+            size="lg"
+            weight="semibold"
+            style={styles.successText}
+          />
+        </View>
+        <View style={[styles.card, styles.resultPair]}>
+          <SmallPicture uri={photo} label={config.i18n.beforeLabel} onPress={setViewed} />
+          <Icon name="arrowStrokeRight" size={20} color={LightTheme.colors.faceSkinScannerTextMuted} />
+          <SmallPicture uri={picture} label={config.i18n.afterLabel} onPress={setViewed} />
+        </View>
+        <TouchableOpacity
+          role="button"
+          aria-label={style}
+          style={styles.largeResult}
+          onPress={() => setViewed(picture)}
+        >
+          <Picture source={picture} fallback={null} style={StyleSheet.absoluteFill} />
+          <View style={styles.styleBadge}>
+            <Text text={style} weight="semibold" variant="light" />
+          </View>
+        </TouchableOpacity>
+        {made.specs && <Specs specs={made.specs} />}
+        <SaveShareActions isSaving={isSaving} isSharing={isSharing} onSave={save} onShare={share} />
+        <Button
+          text={i18n.t(config.i18n.tryAnother)}
+          before={<Icon name="refresh" size={20} variant="light" />}
+          size="lg"
+          textSize="lg"
+          textWeight="semibold"
+          fullWidth
+          onPress={startAgain}
+        />
+        <Button
+          text={i18n.t('face_skin_scanner.done')}
+          variant="light_flat"
+          size="lg"
+          textSize="lg"
+          textWeight="semibold"
+          fullWidth
+          onPress={goBack}
+        />
+        <Disclaimer disclaimerText={i18n.t(config.i18n.resultDisclaimer)} />
+      </ScrollView>
+      <FaceSkinLightbox
+        visible={Boolean(viewed)}
+        imageUrl={viewed}
+        featureType={config.loadingFeatureType}
+        onClose={() => setViewed('')}
+      />
+    </>
+  );
+};

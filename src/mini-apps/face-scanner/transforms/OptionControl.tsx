@@ -1,0 +1,172 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
+import { useI18n } from '@/base/texts/useI18n';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { Picture } from '@/elements/Picture';
+import { RangeSlider } from '@/elements/slider/RangeSlider';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { sharedTransformStyles as styles } from '../features/sharedTransformStyles';
+import { BRIDAL_GENDER_OPTIONS, bridalOptions, parseBridalOption } from './catalogue/bridalTransform';
+import { AGE_SLIDER_CONFIG, getAgeEmoji } from './catalogue/futureSelf';
+import type { Choice, TransformFeatureConfig, TransformOption } from './TransformFeatureConfig';
+
+type OptionProps = { option: TransformOption; isSelected: boolean; onPress: () => void };
+
+const blueIf = (isSelected: boolean) => isSelected && { color: LightTheme.colors.faceSkinScannerBlue };
+
+/** With what stands beside its name: an emoji, a line of description, the size that is printed. */
+const WordOption = ({
+  option,
+  isSelected,
+  onPress,
+  variant,
+}: OptionProps & { variant: 'styleOption' | 'petOption' | 'typeOption' }) => {
+  const { i18n } = useI18n();
+  const { emoji, labelKey, descriptionKey, sizeKey } = option;
+  const further = descriptionKey ?? sizeKey;
+  return (
+    <TouchableOpacity
+      role="radio"
+      aria-checked={isSelected}
+      style={[styles[variant], isSelected && styles.selectedOption]}
+      onPress={onPress}
+    >
+      {emoji && <Text text={emoji} size="xxl" style={variant === 'petOption' && styles.petEmoji} aria-hidden />}
+      <Text text={i18n.t(labelKey)} weight="semibold" textAlign="center" style={blueIf(isSelected)} />
+      {further && <Text text={i18n.t(further)} size="sm" textAlign="center" style={blueIf(isSelected)} />}
+    </TouchableOpacity>
+  );
+};
+
+const PictureOption = ({ option, isSelected, onPress }: OptionProps) => {
+  const { i18n } = useI18n();
+  const { image, labelKey, descriptionKey } = option;
+  return (
+    <TouchableOpacity
+      role="radio"
+      aria-checked={isSelected}
+      style={[styles.pictureOption, isSelected && styles.selectedPicture]}
+      onPress={onPress}
+    >
+      <Picture source={`${FACE_SKIN_SCANNER_IMAGE_BASE_URL}/${image}`} style={StyleSheet.absoluteFill} />
+      <LinearGradient colors={['transparent', 'rgba(0, 0, 0, 0.7)']} style={StyleSheet.absoluteFill} />
+      <View style={styles.pictureWords}>
+        <Text text={i18n.t(labelKey)} weight="semibold" variant="light" />
+        {descriptionKey && <Text text={i18n.t(descriptionKey)} size="sm" variant="light" />}
+      </View>
+    </TouchableOpacity>
+  );
+};
+
+type Props = { config: TransformFeatureConfig; choice: Choice; choose: (choice: Choice) => void };
+
+const AgeSlider = ({ choice, choose }: Omit<Props, 'config'>) => {
+  const { i18n } = useI18n();
+  const age = Number(choice);
+  const { min, max, step } = AGE_SLIDER_CONFIG;
+  const years = i18n.t('face_skin_scanner.years_old');
+  return (
+    <>
+      <Text text={`${getAgeEmoji(age)} ${age} ${years}`} weight="bold" style={styles.age} />
+      <RangeSlider
+        min={min}
+        max={max}
+        step={step}
+        low={age}
+        names={[i18n.t('face_skin_scanner.future_self_select_age')]}
+        format={(value) => `${value} ${years}`}
+        color={LightTheme.colors.faceSkinScannerBlue}
+        onChange={choose}
+      />
+      <View style={styles.ageEnds}>
+        <Text text={String(min)} size="sm" />
+        <Text text={String(max)} size="sm" />
+      </View>
+    </>
+  );
+};
+
+/** Bride or groom. Each has styles of their own, so whoever changes the role begins with the first that both know. */
+const RoleToggle = ({ choice, choose }: Omit<Props, 'config'>) => {
+  const { i18n } = useI18n();
+  const { gender } = parseBridalOption(choice);
+  return (
+    <View style={styles.toggle} role="radiogroup">
+      {BRIDAL_GENDER_OPTIONS.map(({ value, labelKey }) => (
+        <TouchableOpacity
+          key={value}
+          role="radio"
+          aria-checked={value === gender}
+          style={[styles.togglePart, value === gender && styles.selectedPart]}
+          onPress={() => choose(`${value}_western`)}
+        >
+          <Text text={i18n.t(labelKey)} weight="semibold" variant={value === gender ? 'light' : 'primary'} />
+        </TouchableOpacity>
+      ))}
+    </View>
+  );
+};
+
+const LAYOUTS = {
+  styleGrid: { list: styles.options, variant: 'styleOption' },
+  petTypeSelection: { list: styles.options, variant: 'petOption' },
+  typeSelection: { list: styles.columns, variant: 'typeOption' },
+} as const;
+
+const Options = ({ config, choice, choose }: Props) => {
+  const { captureVariant } = config;
+  if (captureVariant === 'ageSlider') return <AgeSlider choice={choice} choose={choose} />;
+
+  if (captureVariant === 'styleImageGrid' || captureVariant === 'bridal') {
+    const options = captureVariant === 'bridal' ? bridalOptions(parseBridalOption(choice).gender) : config.options;
+    return (
+      <View style={styles.columns} role="radiogroup">
+        {options.map((option) => (
+          <PictureOption
+            key={option.value}
+            option={option}
+            isSelected={option.value === choice}
+            onPress={() => choose(option.value)}
+          />
+        ))}
+      </View>
+    );
+  }
+
+  const { list, variant } = LAYOUTS[captureVariant];
+  return (
+    <View style={list} role="radiogroup">
+      {config.options.map((option) => (
+        <WordOption
+          key={option.value}
+          option={option}
+          variant={variant}
+          isSelected={option.value === choice}
+          onPress={() => choose(option.value)}
+        />
+      ))}
+    </View>
+  );
+};
+
+/** What the person may choose, as the feature shows it. */
+export const OptionControl = ({ config, choice, choose }: Props) => {
+  const { i18n } = useI18n();
+  return (
+    <>
+      {config.captureVariant === 'bridal' && <RoleToggle choice={choice} choose={choose} />}
+      <View style={styles.card}>
+        <Text
+          text={i18n.t(config.i18n.selectionTitle)}
+          size="lg"
+          weight="semibold"
+          textAlign="center"
+          role="heading"
+          style={styles.cardTitle}
+        />
+        <Options config={config} choice={choice} choose={choose} />
+      </View>
+    </>
+  );
+};

@@ -1,0 +1,20 @@
+import { animeTransformConfig } from './catalogue/animeTransform';
+import { bridalTransformConfig } from './catalogue/bridalTransform';
+import { futureSelfConfig } from './catalogue/futureSelf';
+import { genderSwapConfig } from './catalogue/genderSwap';
+import { hairstyleConfig } from './catalogue/hairstyle';
+import { kpopTransformConfig } from './catalogue/kpopTransform';
+import { passportPhotoConfig } from './catalogue/passportPhoto';
+import { petTwinConfig } from './catalogue/petTwin';
+import { thaiEraTransformConfig } from './catalogue/thaiEraTransform';
+import { GenericTransformScreen } from './GenericTransformScreen';
+
+export const FaceSkinScannerFutureSelfScreen = () => <GenericTransformScreen config={futureSelfConfig} />;
+export const FaceSkinScannerGenderSwapScreen = () => <GenericTransformScreen config={genderSwapConfig} />;
+export const FaceSkinScannerPetTwinScreen = () => <GenericTransformScreen config={petTwinConfig} />;
+export const FaceSkinScannerKpopTransformScreen = () => <GenericTransformScreen config={kpopTransformConfig} />;
+export const FaceSkinScannerPassportPhotoScreen = () => <GenericTransformScreen config={passportPhotoConfig} />;
+export const FaceSkinScannerAnimeTransformScreen = () => <GenericTransformScreen config={animeTransformConfig} />;
+export const FaceSkinScannerThaiEraTransformScreen = () => <GenericTransformScreen config={thaiEraTransformConfig} />;
+export const FaceSkinScannerBridalTransformScreen = () => <GenericTransformScreen config={bridalTransformConfig} />;
+export const FaceSkinScannerHairstyleScreen = () => <GenericTransformScreen config={hairstyleConfig} />;
