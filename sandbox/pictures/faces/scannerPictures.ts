@@ -1,19 +1,25 @@
 import { file } from '../../http/replies';
 import { route } from '../../http/router';
-import { scannerIcons } from './scannerIcons';
-import { scannerPhotos } from './scannerPhotos';
+import { demoFace, icons } from './icons';
+import { photos } from './photos';
+import { skinIcons } from './skinIcons';
 
-/** Icons are named ".png" there and photos ".jpg", but for the one that is scanned on the scanner's first page. */
-const pictures = new Map<string, () => string>([
-  ...Object.entries(scannerIcons).map(([name, draw]) => [`${name}.png`, draw] as const),
-  ...Object.entries(scannerPhotos).map(
-    ([name, draw]) => [`${name}.${name.startsWith('demo') ? 'png' : 'jpg'}`, draw] as const,
-  ),
-]);
+const svg = (height: number, drawing: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="400" height="${height * 2}" viewBox="0 0 200 ${height}">${drawing}</svg>`;
 
+const squares = new Map(Object.entries({ ...icons, ...skinIcons, 'demo-ai-scan-v4': demoFace }));
+const portraits = new Map(Object.entries(photos));
+
+const draw = (name: string) => {
+  const [square, photo] = [squares.get(name), portraits.get(name)];
+  if (square) return svg(200, square());
+  return photo && svg(250, `<g transform="scale(.5)">${photo()}</g>`);
+};
+
+/** The face scanner's own pictures, at their addresses of the content host. */
 export const scannerPictureRoutes = [
   route('GET', '/cdn/face-skin-scanner-mini-app/:file', ({ params }) => {
-    const draw = pictures.get(params.file);
-    return draw ? file(draw(), 'image/svg+xml') : new Response('No such picture', { status: 404 });
+    const drawing = draw(params.file.replace(/\.\w+$/, ''));
+    return drawing ? file(drawing, 'image/svg+xml') : new Response('No such picture', { status: 404 });
   }),
 ];

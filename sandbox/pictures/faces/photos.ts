@@ -1,9 +1,6 @@
 import type { Cut } from './hair';
 import { baby, type Look, pet, portrait } from './portrait';
 
-const drawing = (content: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="400" height="500" viewBox="0 0 400 500">${content}</svg>`;
-
 /** The people of the examples. Whoever stands before a change stands after it, too. */
 const PEOPLE = {
   mali: { cut: 'side_part', hair: '#2b2320', skin: '#f0c8a4', wears: 'tee', color: '#7fb2d9', ground: '#c5dbea' },
@@ -294,13 +291,12 @@ const looks: Record<string, Look> = {
   'baby-input-dad': chai,
   'skin-comparison-input-a': { ...dewi, wears: 'towel' },
   'skin-comparison-input-b': { ...mali, wears: 'towel' },
-  'demo-ai-scan-v4': { ...mali, cut: 'messy_bun', wears: 'towel', ground: '#cfe4f7' },
 };
 
-export const scannerPhotos: Record<string, () => string> = {
-  ...Object.fromEntries(Object.entries(looks).map(([name, look]) => [name, () => drawing(portrait(look))])),
-  'baby-output-boy': () => drawing(baby('#7fb2e8', false)),
-  'baby-output-girl': () => drawing(baby('#f2a3c0', true)),
-  'pet-twin-output-dog-1': () => drawing(pet('dog')),
-  'pet-twin-output-cat-1': () => drawing(pet('cat')),
+export const photos: Record<string, () => string> = {
+  ...Object.fromEntries(Object.entries(looks).map(([name, look]) => [name, () => portrait(look)])),
+  'baby-output-boy': () => baby('#7fb2e8', false),
+  'baby-output-girl': () => baby('#f2a3c0', true),
+  'pet-twin-output-dog-1': () => pet('dog'),
+  'pet-twin-output-cat-1': () => pet('cat'),
 };
