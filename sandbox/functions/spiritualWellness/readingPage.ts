@@ -1,4 +1,6 @@
 import { page } from '../../http/page';
+import { type LocalText, text } from '../../world/LocalText';
+import type { Country } from '../../world/world';
 
 const escaped = (text: unknown) => String(text).replace(/[&<>"']/g, (letter) => `&#${letter.charCodeAt(0)};`);
 
@@ -6,7 +8,7 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** Only this host's own pictures. */
-const pathOf = (address: string) => (URL.canParse(address) ? new URL(address).pathname : '');
+const pathOf = (address: string) => (URL.canParse(address) ? new URL(address).pathname.replace(/^\/+/, '/') : '');
 
 const cardPicture = ({ imageUrl, name, orientation }: Record<string, unknown>) =>
   `<img src="${escaped(pathOf(String(imageUrl)))}" alt="${escaped(name)}"${orientation === 'reversed' ? ' class="reversed"' : ''}>`;
@@ -27,10 +29,36 @@ const textsIn = (value: unknown): string[] => {
   return typeof value === 'object' && value !== null ? Object.values(value).flatMap(textsIn) : [];
 };
 
-const paragraphs = (value: unknown) =>
-  textsIn(value)
-    .map((text) => `<p>${escaped(text)}</p>`)
-    .join('');
+const chapter = (title: string, value: unknown) => {
+  const texts = textsIn(value).map((words) => `<p>${escaped(words)}</p>`);
+  return texts.length > 0 ? `<article><h2>${title}</h2>${texts.join('')}</article>` : '';
+};
+
+type Language = keyof LocalText;
+
+/** The service isn't told the language of what it is given, but can see it. */
+const languageOf = (reading: object, country: Country): Language =>
+  /[ก-๛]/.test(JSON.stringify(reading)) ? 'th' : country === 'id' ? 'id' : 'en';
+
+const WORDS = {
+  tarot: text('A tarot reading', 'คำทำนายจากไพ่ทาโรต์', 'Ramalan tarot'),
+  personal: text('A personal reading', 'คำทำนายดวงชะตาส่วนตัว', 'Ramalan pribadi'),
+  overallMessage: text('Overall message', 'ภาพรวมคำทำนาย', 'Pesan utama'),
+  astrologicalConnections: text('Astrological connections', 'ความเชื่อมโยงกับดวงดาว', 'Kaitan dengan bintang'),
+  guidance: text('Guidance', 'คำแนะนำ', 'Petunjuk'),
+  affirmation: text('Affirmation', 'ถ้อยคำให้พลัง', 'Afirmasi'),
+  corePersonality: text('Core personality', 'ตัวตนของคุณ', 'Kepribadian inti'),
+  emotionalDynamics: text('Emotions and relationships', 'อารมณ์และความสัมพันธ์', 'Emosi dan hubungan'),
+  careerPurpose: text('Career and goals', 'การงานและเป้าหมาย', 'Karier dan tujuan'),
+  currentTransits: text('This phase of life', 'ช่วงชีวิตตอนนี้', 'Fase hidup saat ini'),
+  innerPatterns: text('Inner patterns', 'สิ่งที่อยู่ภายใน', 'Pola batin'),
+  summary: text('Summary', 'สรุป', 'Ringkasan'),
+};
+
+const CHAPTERS = {
+  tarot: ['overallMessage', 'astrologicalConnections', 'guidance', 'affirmation'],
+  personal: ['corePersonality', 'emotionalDynamics', 'careerPurpose', 'currentTransits', 'innerPatterns', 'summary'],
+} as const;
 
 const style = `
   body { max-width: 560px; margin: 0 auto; padding: 24px 20px 48px }
@@ -40,17 +68,21 @@ const style = `
   section > div { flex: 1 }
   img { width: 96px; border-radius: 8px }
   .reversed { transform: rotate(180deg) }
+  article { margin-top: 28px }
   small { color: #6b7785 }
   p { margin-bottom: 10px }`;
 
 /** The page behind a shared reading. The reading came from a phone: nothing in it is trusted. */
-export const readingPage = ({ type, data }: { type: 'personal' | 'tarot'; data: unknown }) => {
+export const readingPage = ({ type, data }: { type: 'personal' | 'tarot'; data: unknown }, country: Country) => {
   const reading = isRecord(data) ? data : {};
-  const { overallMessage, astrologicalConnections, guidance, affirmation, report } = reading;
-  const body =
-    type === 'tarot'
-      ? cards(reading) + paragraphs([overallMessage, astrologicalConnections, guidance, affirmation])
-      : paragraphs(report);
-  const title = type === 'tarot' ? 'A tarot reading' : 'A personal reading';
-  return page({ title: `${title} - Tavoro`, language: 'en', style, body: `<h1>${title}</h1>${body}` });
+  const language = languageOf(reading, country);
+  const told = type === 'tarot' ? reading : isRecord(reading.report) ? reading.report : {};
+  const chapters = CHAPTERS[type].map((name) => chapter(WORDS[name][language], told[name]));
+  const title = WORDS[type][language];
+  return page({
+    title: `${title} - Tavoro`,
+    language,
+    style,
+    body: `<h1>${title}</h1>${cards(reading)}${chapters.join('')}`,
+  });
 };

@@ -74,7 +74,7 @@ export const spiritualWellness = serve('/functions', spiritualWellnessPaths, spi
 export const readingRoutes = [
   route('GET', '/readings/:shareId', ({ world, params }) => {
     const shared = world.tools.spiritualWellness.shared.find(({ shareId }) => shareId === params.shareId);
-    if (shared) return readingPage(shared);
+    if (shared) return readingPage(shared, world.country);
     const title = 'This reading is gone';
     return page({
       title,

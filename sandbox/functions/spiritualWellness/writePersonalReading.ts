@@ -120,6 +120,11 @@ const sentences = {
     '%sunGiftกับ%moonGiftเป็นคู่ที่หาได้ยาก จงใช้ไปพร้อมกัน',
     '%sunGift dan %moonGift adalah pasangan langka: gunakan bersama.',
   ),
+  oneSign: text(
+    'Sun and moon shared a sign at your birth: what you show is what you feel.',
+    'ดวงอาทิตย์และดวงจันทร์อยู่ราศีเดียวกันตอนคุณเกิด สิ่งที่คุณแสดงออกจึงตรงกับใจ',
+    'Matahari dan bulan berada di zodiak yang sama saat Anda lahir: yang Anda tunjukkan adalah yang Anda rasakan.',
+  ),
   pattern: text(
     'You are drawn to people who value %moonGift.',
     'คุณมักถูกดึงดูดโดยคนที่เห็นค่า%moonGift',
@@ -154,6 +159,11 @@ const sentences = {
     'Be as kind to yourself as you are to others.',
     'ใจดีกับตัวเองให้เท่ากับที่ใจดีกับคนอื่น',
     'Perlakukan diri sebaik Anda memperlakukan orang lain.',
+  ),
+  change: text(
+    'Let %moonGift grow quieter and deeper this year.',
+    'ปีนี้ให้%moonGiftเงียบและลึกขึ้น',
+    'Biarkan %moonGift menjadi lebih tenang dan dalam tahun ini.',
   ),
   affirmation: text('I trust in who I am.', 'ฉันเชื่อมั่นในตัวเอง', 'Saya percaya pada diri saya.'),
   secondAffirmation: text('Every day I grow a little.', 'ฉันเติบโตขึ้นทุกวัน', 'Setiap hari saya bertumbuh.'),
@@ -201,7 +211,7 @@ export const writePersonalReading = (born: Born, language: keyof LocalText): Per
       sunSign: { sign: sun.name[language], interpretation: say('sun') },
       moonSign: { sign: moon.name[language], interpretation: say('moon') },
       risingSign: { sign: rising?.name[language] ?? '', interpretation: say(rising ? 'rising' : 'noRising') },
-      synthesis: say('synthesis'),
+      synthesis: say(sun === moon ? 'oneSign' : 'synthesis'),
     },
     emotionalDynamics: {
       loveStyle: nature.love[language],
@@ -221,7 +231,7 @@ export const writePersonalReading = (born: Born, language: keyof LocalText): Per
     innerPatterns: {
       karmicLessons: nature.lesson[language],
       healingPath: say('healing'),
-      transformationAreas: heart.lesson[language],
+      transformationAreas: say('change'),
     },
     summary: {
       keyInsights: [say('sun'), heart.need[language], nature.work[language]],

@@ -183,7 +183,7 @@ export const BirthForm = ({ userId, onRead }: Props) => {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: LightTheme.colors.fillLight },
-  content: { gap: 20, paddingHorizontal: 16, paddingBottom: moderateScale(120) },
+  content: { gap: 20, paddingTop: 16, paddingHorizontal: 16, paddingBottom: moderateScale(120) },
   heading: { alignItems: 'center', gap: 8 },
   picture: { width: moderateScale(180), height: moderateScale(180) },
   field: { gap: 8 },

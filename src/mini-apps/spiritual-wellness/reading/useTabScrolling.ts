@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 import type Animated from 'react-native-reanimated';
 import { scrollTo, useAnimatedReaction, useAnimatedRef, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -10,8 +10,8 @@ export type SectionTab = { key: string; label: string };
 const ABOVE = 10;
 const BESIDE = 50;
 
-/** The page has come to rest when its scrolling counts again. */
 const SCROLL = 300;
+/** So long after a press the page's scrolling marks no other tab. */
 const LOCK = 350;
 
 /**
@@ -27,8 +27,8 @@ export const useTabScrolling = (tabs: SectionTab[], missing: ReadonlySet<string>
   const sectionLengths = useRef(new Map<string, number>());
   const tabLengths = useRef(new Map<string, number>());
   const offset = useRef(0);
-  const lock = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(lock.current), []);
+  /** Where the last press takes the page. */
+  const way = useRef<{ end: number; lockedUntil: number }>(undefined);
 
   // The browser's own smooth scrolling takes longer the further it goes.
   const target = useSharedValue(-1);
@@ -46,6 +46,13 @@ export const useTabScrolling = (tabs: SectionTab[], missing: ReadonlySet<string>
     if (left !== undefined) tabScrollViewRef.current?.scrollTo({ x: Math.max(0, left - BESIDE), animated: true });
   };
 
+  /** A busy phone tells late how far it has scrolled by itself; whoever scrolls by hand then leaves that way. */
+  const isOnWay = (before: number, { contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) => {
+    if (!way.current) return false;
+    const end = Math.min(way.current.end, contentSize.height - layoutMeasurement.height);
+    return performance.now() < way.current.lockedUntil || Math.abs(end - contentOffset.y) <= Math.abs(end - before);
+  };
+
   return {
     activeTab,
     scrollViewRef,
@@ -54,16 +61,16 @@ export const useTabScrolling = (tabs: SectionTab[], missing: ReadonlySet<string>
       mark(key);
       const top = startsOf(keys, sectionLengths.current, missing).get(key);
       if (top === undefined) return;
-      clearTimeout(lock.current);
-      lock.current = setTimeout(() => {
-        lock.current = undefined;
-      }, LOCK);
+      const end = Math.max(0, top - ABOVE);
+      way.current = { end, lockedUntil: performance.now() + LOCK };
       target.set(offset.current);
-      target.set(withTiming(Math.max(0, top - ABOVE), { duration: SCROLL }));
+      target.set(withTiming(end, { duration: SCROLL }));
     },
     handleScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      const before = offset.current;
       offset.current = nativeEvent.contentOffset.y;
-      if (lock.current) return;
+      if (isOnWay(before, nativeEvent)) return;
+      way.current = undefined;
       const starts = startsOf(keys, sectionLengths.current, missing);
       const key = sectionAt(keys, starts, offset.current, current.current);
       if (key !== current.current) mark(key);

@@ -126,7 +126,7 @@ const { fillLight, borderDefault } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: fillLight },
-  content: { gap: 16, paddingTop: 8, paddingHorizontal: 16 },
+  content: { gap: 16, paddingTop: 16, paddingHorizontal: 16 },
   ball: { alignSelf: 'center', width: 140, height: 140 },
   spreads: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 16 },
   spread: {
