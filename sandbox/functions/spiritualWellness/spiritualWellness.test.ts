@@ -23,7 +23,7 @@ test.each([
 
 test('a shared reading is shown as text, whatever it holds', async () => {
   const data = { cards: [{ name: '<b>Sun', imageUrl: 'javascript:"><i>' }], guidance: '<script>alert(1)</script>' };
-  const shown = await readingPage({ type: 'tarot', data }).text();
+  const shown = await readingPage({ type: 'tarot', data }, 'th').text();
   expect(shown).toContain('&#60;script&#62;');
   expect(shown).not.toMatch(/<script|<b>|<i>/);
 });

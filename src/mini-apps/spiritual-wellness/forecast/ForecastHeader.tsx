@@ -38,6 +38,6 @@ export const ForecastHeader = ({ sign }: { sign: SignKey }) => {
 };
 
 const styles = StyleSheet.create({
-  band: { alignItems: 'center', justifyContent: 'center', minHeight: DEVICE_HEIGHT * 0.28, paddingBottom: 12 },
+  band: { alignItems: 'center', justifyContent: 'center', minHeight: DEVICE_HEIGHT * 0.28 },
   back: { position: 'absolute', left: 0 },
 });

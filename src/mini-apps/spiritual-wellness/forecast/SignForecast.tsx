@@ -16,6 +16,7 @@ import { formatDate, formatMonth } from '../dates';
 import { writeSign, type ZodiacSign } from '../signs';
 import '../texts';
 import { trackSpiritualWellness } from '../trackSpiritualWellness';
+import { useToday } from '../useToday';
 import { ForecastFooter } from './ForecastFooter';
 import { ForecastHeader } from './ForecastHeader';
 import { useSignForecast } from './forecasts';
@@ -27,10 +28,11 @@ type Props = { sign: ZodiacSign; initialType: ForecastType };
 export const SignForecast = ({ sign, initialType }: Props) => {
   const { i18n } = useI18n();
   const navigation = useNavigation<NativeStackNavigationProp<SpiritualWellnessStackParams>>();
+  const today = useToday();
   const [forecastType, setForecastType] = useState(initialType);
   const forecasts = {
-    daily: useSignForecast('daily', sign.key, i18n.locale),
-    monthly: useSignForecast('monthly', sign.key, i18n.locale),
+    daily: useSignForecast('daily', sign.key, today, i18n.locale),
+    monthly: useSignForecast('monthly', sign.key, today, i18n.locale),
   };
   const { text, isLoading } = forecasts[forecastType];
   const { run } = useOneAtATime();
@@ -67,7 +69,6 @@ export const SignForecast = ({ sign, initialType }: Props) => {
     return paragraphsOf(text).map((paragraph, index) => <Text key={index} text={paragraph} size="lg" />);
   };
 
-  const today = new Date();
   return (
     <View style={styles.page}>
       <ForecastHeader sign={sign.key} />

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { isToday } from 'date-fns/isToday';
+import { isSameDay } from 'date-fns/isSameDay';
 import { queryClient } from '@/api/queryClient';
 import { IS_ENV_ID } from '@/base/config';
 import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
@@ -50,15 +50,15 @@ export const hasForecasts = (type: ForecastType) =>
 
 /**
  * One sign's forecast. It is asked for by itself each time that somebody opens it, as that is quick, and all others after
- * it. An older day's text shows only if there is no answer.
+ * it. The text of an earlier day shows only if there is no answer.
  */
-export const useSignForecast = (type: ForecastType, sign: string, locale: string) => {
+export const useSignForecast = (type: ForecastType, sign: string, today: Date, locale: string) => {
   const language = getApiLanguage(locale);
   const all = forecastsQuery(type, language);
   const { data, dataUpdatedAt } = useQuery({ ...all, enabled: false });
 
   const { isFetching, refetch } = useQuery({
-    queryKey: ['spiritual_wellness_sign_forecast', type, sign, language],
+    queryKey: ['spiritual_wellness_sign_forecast', type, sign, language, today.getTime()],
     queryFn: async () => {
       const fresh = await ask({ type, sign, language });
       if (!fresh[sign]) return false;
@@ -74,7 +74,7 @@ export const useSignForecast = (type: ForecastType, sign: string, locale: string
   const text = data?.[sign]?.forecast ?? '';
   return {
     text,
-    isLoading: isFetching && !(text && isToday(dataUpdatedAt)),
+    isLoading: isFetching && !(text && isSameDay(dataUpdatedAt, today)),
     askAgain: () => refetch({ cancelRefetch: false }),
   };
 };

@@ -71,7 +71,14 @@ const styles = StyleSheet.create({
     ...softShadow(10, 2),
   },
   // As wide as its words need.
-  button: { flexGrow: 1, flexShrink: 1, justifyContent: 'center', minHeight: 44, paddingHorizontal: 6, borderRadius: 18 },
+  button: {
+    flexGrow: 1,
+    flexShrink: 1,
+    justifyContent: 'center',
+    minHeight: 44,
+    paddingHorizontal: 6,
+    borderRadius: 18,
+  },
   shown: { backgroundColor: '#E8F4FF' },
   corners: { borderRadius: 18 },
 });

@@ -18,6 +18,7 @@ import { type SignKey, ZODIAC_SIGNS } from '../signs';
 import '../texts';
 import { trackSpiritualWellness } from '../trackSpiritualWellness';
 import { useSpiritualWellness } from '../useSpiritualWellness';
+import { useToday } from '../useToday';
 import { SignCard } from './SignCard';
 import { ViewBar } from './ViewBar';
 
@@ -25,13 +26,14 @@ export const ZodiacHome = ({ userId }: { userId: string }) => {
   const { i18n } = useI18n();
   const navigation = useNavigation<NativeStackNavigationProp<SpiritualWellnessStackParams>>();
   const { paddingBottom } = useBottomPadding();
+  const today = useToday();
   const { currentView, setCurrentView, selectSign } = useSpiritualWellness(userId);
 
   useEffect(() => {
     // Counted so whichever forecasts show.
     trackSpiritualWellness.homeScreenView({ forecastType: 'daily' });
-    refreshForecasts('daily');
   }, []);
+  useEffect(() => refreshForecasts('daily'), [today]);
   useEffect(() => {
     if (!hasForecasts(currentView)) refreshForecasts(currentView);
   }, [currentView]);
@@ -54,7 +56,6 @@ export const ZodiacHome = ({ userId }: { userId: string }) => {
     navigation.navigate('personal_reading');
   };
 
-  const today = new Date();
   const date = currentView === 'daily' ? formatDate(today, i18n.locale) : formatMonth(today, i18n.locale);
   return (
     <View style={styles.page}>
