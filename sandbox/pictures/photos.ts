@@ -28,6 +28,19 @@ const fill = (photo: Photo, left: number, top: number, width: number, height: nu
   for (let y = top; y < top + height; y += 1) for (let x = left; x < left + width; x += 1) paint(photo, x, y, color);
 };
 
+/** Large photos are soon read, but take long to write. */
+const LARGE = 600;
+
+/** Half as wide and high, if it is large. */
+export const halved = (photo: Photo): Photo => {
+  if (Math.max(photo.width, photo.height) < LARGE) return photo;
+  const [width, height] = [photo.width >> 1, photo.height >> 1];
+  const [from, to] = [new Uint32Array(photo.data.slice().buffer), new Uint32Array(width * height)];
+  for (let y = 0; y < height; y += 1)
+    for (let x = 0; x < width; x += 1) to[y * width + x] = from[y * 2 * photo.width + x * 2] ?? 0;
+  return { width, height, data: new Uint8Array(to.buffer) };
+};
+
 /** Lays a colour over the whole photo. */
 export const tinted = ({ width, height, data }: Photo, color: Rgb, share: number): Photo => {
   const changed = new Uint8Array(data);

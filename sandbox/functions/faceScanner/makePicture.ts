@@ -1,4 +1,4 @@
-import { blended, labelled, type Photo, type Rgb, tinted, withStrip, writePhoto } from '../../pictures/photos';
+import { blended, halved, labelled, type Photo, type Rgb, tinted, withStrip, writePhoto } from '../../pictures/photos';
 import { chanceOf } from '../../world/chance';
 import type { Asked } from './items';
 import { addressOfPicture } from './scannerFiles';
@@ -15,7 +15,7 @@ const colorOf = (words: string): Rgb => {
 /** The very photo that was sent, in the color of what was asked and with its words on it: a wrong picture is seen at once. */
 export const makePicture = (photo: Photo, action: string, option = '') => {
   const color = colorOf(`${action} ${option}`);
-  return writePhoto(labelled(tinted(photo, color, 0.25), [action, option].filter(Boolean), color));
+  return writePhoto(labelled(tinted(halved(photo), color, 0.25), [action, option].filter(Boolean), color));
 };
 
 export const makeChild = (one: Photo, other: Photo, child: string) =>
