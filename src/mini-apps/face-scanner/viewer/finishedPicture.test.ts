@@ -8,8 +8,8 @@ jest.mock('../pictures/pictureFiles', () => ({
     return mockFooters.answer;
   },
 }));
+jest.mock('../generation/faces', () => ({ prepareFace: async (uri: string) => `file ${uri}` }));
 jest.mock('@/platform/files/files', () => ({
-  readBase64: async (uri: string) => `file ${uri}`,
   downloadBase64: async (address: string) => `loaded ${address}`,
 }));
 

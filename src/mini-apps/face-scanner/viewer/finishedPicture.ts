@@ -1,12 +1,13 @@
 import { ExpectedError } from '@/platform/errorReports/reportError';
-import { downloadBase64, readBase64 } from '@/platform/files/files';
+import { downloadBase64 } from '@/platform/files/files';
 import { FEATURE_TYPE_MAP, NO_FOOTER_FEATURES, type PictureKind } from '../features/featureMaps';
+import { prepareFace } from '../generation/faces';
 import { stampFooter } from '../pictures/pictureFiles';
 
 /** The picture itself, where the phone has it already: its own photos have addresses that nobody else can read. */
 const contentOf = async (address: string) => {
   if (address.startsWith('http')) return undefined;
-  if (!address.startsWith('data:')) return readBase64(address);
+  if (!address.startsWith('data:')) return prepareFace(address);
   const [, content] = /^data:image\/[^;]+;base64,(.+)$/s.exec(address) ?? [];
   if (!content) throw new ExpectedError('The picture is not written in Base64');
   return content;

@@ -1,0 +1,54 @@
+import assert from 'node:assert/strict';
+import { tap } from './support/finger';
+import { journey } from './support/journey';
+import { chooseFace } from './support/photo';
+import { button } from './support/steps';
+
+const facts = { lang: 'en', link: 'korvelle://face_skin_scanner/kpop_transform' };
+
+journey('pictures are looked at closely, saved and shared', facts, async ({ page, sandbox }) => {
+  const answer = () => tap(page.getByRole('alertdialog').getByRole('button', { name: 'OK' }));
+  const makeIdol = async () => {
+    await chooseFace(page, 'olive', () => tap(button(page, 'Choose from Gallery')));
+    await tap(button(page, 'Make Me an Idol'));
+    await page.getByText('Your Auto idol look!').waitFor();
+  };
+
+  /** Fades in, and is looked at before anything is pressed. */
+  const lookAt = async (label: string) => {
+    await tap(button(page, label));
+    await button(page, 'Save picture').waitFor();
+    await page.waitForTimeout(600);
+  };
+
+  await makeIdol();
+  // The photo itself is a file of the phone's own, which nobody else can read.
+  await lookAt('You');
+  const download = page.waitForEvent('download');
+  await tap(button(page, 'Save picture'), { times: 3, apart: 250 });
+  assert.match((await download).suggestedFilename(), /^face_skin_image_\d{13}\.jpg$/);
+  await page.getByText('Image saved to your photo gallery.').waitFor();
+  await answer();
+  const footers = (await sandbox.requests('faceScanner/addFooter')).map(({ body, status }) => [
+    Object.keys(body as object).toSorted(),
+    status,
+  ]);
+  assert.deepEqual(footers, [[['action', 'featureType', 'imageBase64'], 200]]);
+
+  await tap(button(page, 'Share picture'));
+  await page.getByText('Become a K-Pop idol for free.').waitFor();
+  await tap(button(page, 'Cancel'));
+  await page.keyboard.press('Escape');
+  await tap(button(page, 'Try Another Concept'));
+
+  // What stands behind an address that is out of date is no picture.
+  await sandbox.changeTool('faceScanner', { pictureForm: 'address', addressMinutes: 0 });
+  await sandbox.answerNext('faceScanner/addFooter', { status: 500 });
+  await makeIdol();
+  await lookAt('K-Pop Idol');
+  await tap(button(page, 'Save picture'));
+  await page.getByText('Could not save the image. Please try again.').waitFor();
+  await answer();
+  await tap(button(page, /^Close$/));
+  await button(page, 'Try Another Concept').waitFor();
+});
