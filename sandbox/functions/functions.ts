@@ -3,7 +3,7 @@ import type { World } from '../world/world';
 import { airPageRoutes, airQuality } from './airQuality/airQuality';
 import { babyCry, babyCrySideRoutes } from './babyCry/babyCry';
 import { calorieTracker } from './calorieTracker/calorieTracker';
-import { drinkWater } from './drinkWater/drinkWater';
+import { drinkWater, drinkWaterSideRoutes } from './drinkWater/drinkWater';
 import { ehr } from './ehr/ehr';
 import { faceScanner, scannerSideRoutes } from './faceScanner/faceScanner';
 import { periodSideRoutes, periodTracker } from './periodTracker/periodTracker';
@@ -42,6 +42,7 @@ export const functionRoutes = [
   ...storedFileRoutes,
   ...airPageRoutes,
   ...babyCrySideRoutes,
+  ...drinkWaterSideRoutes,
   ...periodSideRoutes,
   ...scannerSideRoutes,
   ...salonSideRoutes,

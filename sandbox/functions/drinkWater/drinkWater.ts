@@ -2,10 +2,13 @@ import { randomUUID } from 'node:crypto';
 import { waterReminderApiEndpoints } from '@/mini-apps/drink-water/api/endpoints';
 import { waterReminderPaths } from '@/mini-apps/drink-water/api/paths';
 import { Refusal } from '../../http/Refusal';
+import { ranged } from '../../http/ranged';
+import { route } from '../../http/router';
 import { bangkokTime } from '../../world/bangkok';
 import type { World } from '../../world/world';
 import { serve } from '../serve';
 import { addressOfFile, storeFile } from '../storedFiles';
+import { waterClip } from './clip/waterClip';
 import { dailyGoal } from './dailyGoal';
 
 const DAY = 86_400_000;
@@ -128,3 +131,9 @@ export const drinkWater = serve('/functions', waterReminderPaths, waterReminderA
     return { imageUrl: addressOfFile(request, imageName) };
   },
 });
+
+export const drinkWaterSideRoutes = [
+  route('GET', '/cdn/drink-water-reminder-mini-app/water-video.mp4', ({ request }) =>
+    ranged(request, waterClip(), 'video/mp4'),
+  ),
+];

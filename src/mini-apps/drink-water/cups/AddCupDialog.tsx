@@ -64,7 +64,9 @@ export const AddCupDialog = ({ cup, isCreating, change, choosePhoto, save, close
           disabled={isCreating}
           onPress={save}
         />
-        <Button text={i18n.t('buttons.cancel')} variant="transparent" size="sm" onPress={close} />
+        <Button variant="transparent" size="sm" onPress={close}>
+          <Text text={i18n.t('buttons.cancel')} weight="medium" variant="secondary" />
+        </Button>
       </ScrollView>
     </SheetDialog>
   );

@@ -10,7 +10,7 @@ import { Text } from '@/elements/Text';
 import { Camera } from '@/platform/camera/Camera';
 import type { CameraRef, Photo } from '@/platform/camera/types';
 import { CameraFrameWithDimming } from './CameraFrameWithDimming';
-import { CAMERA_FRAME_SIZE } from './cupPhoto';
+import { CAMERA_FRAME_SIZE } from './photoSquares';
 import './texts';
 
 type CameraProps = { onCapture: (take: () => Promise<Photo | undefined>) => Promise<unknown>; onClose: () => void };

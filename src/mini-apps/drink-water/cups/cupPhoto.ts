@@ -1,33 +1,13 @@
-import { DEVICE_HEIGHT, DEVICE_WIDTH } from '@/base/config';
 import { cropPhoto, shrinkPhoto } from '@/platform/camera/photos';
 import type { Photo } from '@/platform/camera/types';
 import { reportError } from '@/platform/errorReports/reportError';
-
-/** The square that the person aims with, in points of the screen. */
-export const CAMERA_FRAME_SIZE = 400;
+import { squareInFrame, squareInMiddle } from './photoSquares';
 
 /** Of a cup's picture, in pixels. */
 const MAX_IMAGE_SIZE = 400;
 
 /** Of a photo that doesn't say how large it is. */
 const USUAL = { width: 3024, height: 4032 };
-
-type Size = { width: number; height: number };
-
-const middle = ({ width, height }: Size, side: number) => ({
-  x: Math.round((width - side) / 2),
-  y: Math.round((height - side) / 2),
-  side: Math.round(side),
-});
-
-/** What lay in the frame, while the photo filled the window and lost its edges there. Never more than there is. */
-export const squareInFrame = (photo: Size, window: Size = { width: DEVICE_WIDTH, height: DEVICE_HEIGHT }) => {
-  const seen = Math.min(photo.width, (photo.height * window.width) / window.height);
-  const side = (CAMERA_FRAME_SIZE / window.width) * seen;
-  return middle(photo, Math.min(side, photo.width, photo.height));
-};
-
-export const squareInMiddle = (photo: Size) => middle(photo, Math.min(photo.width, photo.height));
 
 const finish = async (uri: string) => {
   try {

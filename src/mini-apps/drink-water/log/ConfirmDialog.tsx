@@ -54,6 +54,6 @@ export const ConfirmDialog = ({ pendingLog, isLogging, onConfirm, onCancel }: Pr
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 12, padding: 20 },
-  buttons: { flexDirection: 'row', gap: 12, marginTop: 4 },
+  buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: 12, marginTop: 4 },
   button: { flex: 1 },
 });

@@ -144,7 +144,7 @@ export const SettingsModal = ({ userId, visible, settings, onSave, onClose }: Pr
             value={form.weight}
             placeholder={i18n.t('drink_water_reminder.settings.weight_placeholder')}
             keyboardType="numeric"
-            textAlign="center"
+            style={styles.middle}
             iconBefore={<View />}
             iconAfter={<Text text={i18n.t('drink_water_reminder.settings.weight_unit')} variant="secondary" />}
             onChangeText={(weight) => change({ weight })}
@@ -201,6 +201,7 @@ const { fillLight, borderDefault } = LightTheme.colors;
 const styles = StyleSheet.create({
   content: { gap: 20, padding: 16 },
   weight: { gap: 10 },
+  middle: { textAlign: 'center' },
   divider: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   line: { flex: 1, height: 1, backgroundColor: borderDefault },
   reminders: { flexDirection: 'row', alignItems: 'center', gap: 12 },

@@ -1,0 +1,163 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { eventually } from './support/eventually';
+import { tap } from './support/finger';
+import { journey } from './support/journey';
+import type { Sandbox } from './support/sandbox';
+import { button } from './support/steps';
+
+const LINK = 'korvelle://drink_water_reminder/home';
+const MALI = { lang: 'en', link: LINK, stored: { device_session: '{"id":"mali"}' } };
+
+/** The card with the day's progress; all of it is a button. */
+const day = (page: Page, drunk: string, goal: string, percent: string) =>
+  page.getByRole('button', { name: new RegExp(`${drunk}\\s*ml consumed\\s*${goal}\\s*ml target\\s*${percent}%`) });
+
+const mali = async (sandbox: Sandbox) => (await sandbox.tool('drinkWater')).people.mali;
+
+const answer = (page: Page, name: string) => tap(page.getByRole('alertdialog').getByRole('button', { name }));
+
+const add = async (page: Page, drink: string | RegExp) => {
+  await tap(button(page, 'Log a drink'));
+  await tap(page.getByRole('button', { name: drink }).first());
+  await tap(button(page, 'Add'), { times: 3, apart: 250 });
+};
+
+journey('a first day of drinking, and a goal of one’s own', MALI, async ({ page, sandbox }) => {
+  await sandbox.answerNext('drinkWater/getDailyTotal', { delay: 1500 });
+  await page.reload();
+  await page.getByText('Loading your hydration data...').waitFor();
+  await day(page, '0', '2,000', '0').waitFor();
+  const water = page.locator('video');
+  await eventually('the water moves', () => water.evaluate((film) => (film as HTMLVideoElement).currentTime > 0));
+
+  await tap(button(page, 'Settings'));
+  await tap(page.getByRole('radio', { name: 'Female' }));
+  await page.getByRole('textbox', { name: 'Weight' }).fill('62.5');
+  await sandbox.answerNext('drinkWater/saveNotificationSettings', { status: 500 });
+  await tap(page.getByRole('switch', { name: 'Push Notifications' }));
+  await tap(button(page, 'Save'), { times: 3, apart: 250 });
+  await page.getByText('Failed to save settings. Please try again.').waitFor();
+  await answer(page, 'OK');
+  // Whoever wants no reminders is not told that all is well while they go on.
+  assert.equal(await page.getByRole('switch', { name: 'Push Notifications' }).getAttribute('aria-checked'), 'false');
+  await tap(button(page, 'Save'));
+  await page.getByRole('switch').waitFor({ state: 'detached' });
+  await day(page, '0', '2,200', '0').waitFor();
+  const reminders = { notificationEnabled: false, oneSignalPlayerId: null, language: 'en', timezone: 'Asia/Bangkok' };
+  const body = { weightKg: 62.5, gender: 'female', activityLevel: 'moderate', workEnvironment: 'indoor' };
+  const { platform, recommendedDailyMl, userId, ...settings } = (await mali(sandbox))?.settings ?? { userId: '' };
+  assert.deepEqual(settings, { ...body, ...reminders });
+  assert.equal((await sandbox.requests('drinkWater/calculateIntake')).length, 2);
+
+  await sandbox.answerNext('drinkWater/logWaterIntake', { delay: 800 });
+  await add(page, /Mug/);
+  await day(page, '350', '2,200', '16').waitFor();
+  const [drink, ...others] = (await mali(sandbox))?.drinks ?? [];
+  assert.deepEqual(others, []);
+  assert.deepEqual([drink?.cupId, drink?.cupName], ['default-love-my-job-mug', "Ruvo's Mug"]);
+  await page.getByRole('img', { name: /Daily water intake.* 350, target 2,200/ }).waitFor();
+
+  await sandbox.answerNext('drinkWater/getDailyTotal', { delay: 5000 });
+  await page.reload();
+  await day(page, '350', '2,200', '16').waitFor({ timeout: 4500 });
+  await tap(button(page, 'Back'));
+  await page.getByRole('tab').first().waitFor();
+});
+
+/** A picture of the phone's own, drawn in the page. */
+const choosePicture = async (page: Page) => {
+  const content = await page.evaluate(() => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 3000, height: 2000 });
+    const context = canvas.getContext('2d');
+    if (!context) return '';
+    context.fillStyle = 'teal';
+    context.fillRect(500, 0, 2000, 2000);
+    return canvas.toDataURL('image/jpeg').split(',')[1] ?? '';
+  });
+  const chooser = page.waitForEvent('filechooser');
+  await answer(page, 'Choose from Gallery');
+  await (await chooser).setFiles({ name: 'cup.jpg', mimeType: 'image/jpeg', buffer: Buffer.from(content, 'base64') });
+};
+
+journey('a cup with a photo, used and given away', MALI, async ({ page, sandbox }) => {
+  await tap(button(page, 'Log a drink'));
+  await tap(button(page, 'Add cup'));
+  await page.getByPlaceholder('Cup size').fill('300');
+  await tap(button(page, 'Add Photo (Optional)'));
+  await choosePicture(page);
+  const photo = page.getByRole('dialog').locator('img[src^="blob:"]');
+  await photo.waitFor();
+
+  await sandbox.answerNext('drinkWater/uploadImage', { status: 500 });
+  await tap(button(page, 'Save Cup'));
+  await page.getByText('Failed to save cup. Please try again.').waitFor();
+  await answer(page, 'OK');
+  assert.equal(await photo.isVisible(), true);
+  await tap(button(page, 'Save Cup'), { times: 3, apart: 250 });
+  const cup = page.getByRole('button', { name: /Glass\s*300 ml/ });
+  const picture = cup.locator('img[src*="stored-files"]');
+  await picture.waitFor();
+  const sizeOf = (image: Element) => [
+    (image as HTMLImageElement).naturalWidth,
+    (image as HTMLImageElement).naturalHeight,
+  ];
+  await eventually('the picture is there', async () => (await picture.evaluate(sizeOf))[0] === 400);
+  assert.deepEqual(await picture.evaluate(sizeOf), [400, 400]);
+  assert.equal((await mali(sandbox))?.cups.length, 1);
+
+  await tap(page.getByRole('button', { name: 'Close', exact: true }));
+  await add(page, /Glass/);
+  await day(page, '300', '2,000', '15').waitFor();
+  assert.equal((await mali(sandbox))?.cups[0]?.usageCount, 1);
+
+  await tap(button(page, 'Log a drink'));
+  await cup.click({ delay: 700 });
+  await page.getByText('Are you sure you want to delete "Glass"?').waitFor();
+  await answer(page, 'Delete');
+  await cup.waitFor({ state: 'detached' });
+  assert.deepEqual((await mali(sandbox))?.cups, []);
+});
+
+/** Into the field that waits for it. */
+const type = async (page: Page, amount: string) => {
+  await tap(button(page, /^Enter amount/));
+  const field = page.getByPlaceholder('Enter amount');
+  await eventually('the field waits', () => field.evaluate((input) => input === document.activeElement));
+  await page.keyboard.type(`${amount}\n`);
+};
+
+const EVENING = new Date('2026-03-09T23:50:00+07:00');
+const MORNING = new Date('2026-03-10T07:30:00+07:00');
+
+journey('the goal is reached in the evening, and the morning begins anew', MALI, async ({ page, sandbox }) => {
+  await sandbox.moveClock(EVENING);
+  await page.clock.install({ time: EVENING });
+  await page.reload();
+  await day(page, '0', '2,000', '0').waitFor();
+
+  await tap(button(page, 'Log a drink'));
+  await tap(button(page, 'Log Water'));
+  await page.getByText('Please enter a valid amount greater than 0.').waitFor();
+  await answer(page, 'OK');
+  await type(page, '1800');
+  await sandbox.answerNext('drinkWater/logWaterIntake', { status: 500 });
+  await tap(button(page, 'Add'));
+  await page.getByText('Failed to log water intake. Please try again.').waitFor();
+  await answer(page, 'OK');
+  await add(page, '500 ml');
+  await day(page, '500', '2,000', '25').waitFor();
+  await tap(button(page, 'Log a drink'));
+  await type(page, '1500');
+  await tap(button(page, 'Add'));
+  await page.getByText('Enjoying the Tavoro app?').waitFor();
+  await tap(button(page, 'Not Now'));
+  await day(page, '2,000', '2,000', '100').waitFor();
+
+  // The phone lies on the table all night, with the app open.
+  await sandbox.moveClock(MORNING);
+  await page.clock.fastForward(MORNING.getTime() - EVENING.getTime());
+  await day(page, '0', '2,000', '0').waitFor();
+  await add(page, '500 ml');
+  await day(page, '500', '2,000', '25').waitFor();
+});

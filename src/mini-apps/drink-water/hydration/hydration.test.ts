@@ -1,0 +1,31 @@
+import { createLookup } from '@/base/texts/lookup';
+import { formatDate, untilNextDay } from './days';
+import { getHydrationLevel } from './hydrationLevel';
+import { dailyGoal, drunkOn, progressPercent } from './progress';
+
+test.each([
+  [0, 1],
+  [490, 2],
+  [1489, 3],
+  [1490, 4],
+  [1989, 4],
+  [1990, 5],
+  [5000, 5],
+])('%d ml of the usual goal', (drunk, mascotImage) => {
+  const percent = progressPercent(drunk, dailyGoal(null));
+  expect(getHydrationLevel(percent, createLookup('en'))).toMatchObject({ mascotImage });
+});
+
+test('the goal is the service’s, if it has one', () => {
+  expect(dailyGoal({ userId: 'mali', recommendedDailyMl: 2450 })).toBe(2450);
+  expect(dailyGoal({ userId: 'mali', recommendedDailyMl: 0 })).toBe(2000);
+});
+
+test('a day ends at midnight in Bangkok, wherever the phone is', () => {
+  const lateEvening = Date.parse('2026-03-09T23:59:00+07:00');
+  expect(formatDate(lateEvening)).toBe('2026-03-09');
+  expect(untilNextDay(lateEvening)).toBe(60_000);
+  expect(formatDate(lateEvening + 60_000)).toBe('2026-03-10');
+  const total = { date: '2026-03-09', totalMl: 2100, logCount: 6, userId: 'mali' };
+  expect([drunkOn('2026-03-09', total), drunkOn('2026-03-10', total)]).toEqual([2100, 0]);
+});

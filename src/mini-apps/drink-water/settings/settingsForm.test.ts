@@ -1,0 +1,26 @@
+import { fillForm, readWeight, usualForm } from './settingsForm';
+
+test.each([
+  ['70.5 kg', 70.5],
+  ['62,5', 62.5],
+  ['1e2', 100],
+  ['0', undefined],
+  ['-3', undefined],
+  ['abc', undefined],
+  ['', undefined],
+  ['1e999', undefined],
+])('the weight "%s"', (text, weight) => {
+  expect(readWeight(text)).toBe(weight);
+});
+
+test('what the service doesn’t know stays as it was typed', () => {
+  const typed = { ...usualForm, weight: '80', workEnvironment: 'outdoor' as const };
+  const settings = { userId: 'mali', gender: 'female' as const, activityLevel: 'high' as const };
+  expect(fillForm(typed, { ...settings, weightKg: 0, notificationEnabled: false })).toEqual({
+    gender: 'female',
+    weight: '80',
+    activityLevel: 'high',
+    workEnvironment: 'outdoor',
+    isReminded: false,
+  });
+});
