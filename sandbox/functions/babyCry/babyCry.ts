@@ -51,7 +51,8 @@ export const babyCry = serve('/functions', babyCryPaths, babyCryEndpoints, {
     await setTimeout(1800);
     const heard = hearCry(new Uint8Array(Buffer.from(audioData, 'base64')));
     if (!heard) return { success: false, error: remarks.unreadable[language] };
-    if (heard.seconds < duration - 1) return { success: false, error: remarks.tooShort[language] };
+    // A busy browser leaves out some of what it hears.
+    if (heard.seconds < duration / 2) return { success: false, error: remarks.tooShort[language] };
     const parent = parentOf(world, userId);
     const today = world.clock.today();
     Object.assign(parent, { day: today, analyses: parent.day === today ? parent.analyses + 1 : 1 });

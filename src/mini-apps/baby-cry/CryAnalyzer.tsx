@@ -33,7 +33,8 @@ export const CryAnalyzer = ({ userId, closeShareSheet }: Props) => {
   const { i18n } = useI18n();
   const bottom = useBottomPadding();
   const { credits, dailyUsageCount, referral, refresh } = useAccount(userId);
-  const { isRecording, recordingDuration, isAnalyzing, result, dropResult, pressRecord } = useCryAnalysis(userId);
+  const { isRecording, recordingDuration, isBusy, isAnalyzing, result, dropResult, pressRecord } =
+    useCryAnalysis(userId);
   const [areCreditsOpen, setCreditsOpen] = useState(false);
   const [isNoiseOpen, setNoiseOpen] = useState(false);
   const refreshControl = usePullToRefresh(refresh);
@@ -82,7 +83,7 @@ export const CryAnalyzer = ({ userId, closeShareSheet }: Props) => {
           <RecordControl
             isRecording={isRecording}
             recordingDuration={recordingDuration}
-            isAnalyzing={isAnalyzing}
+            isBusy={isBusy || isAnalyzing}
             onPress={pressRecord}
           />
           {!isRecording && (
@@ -122,7 +123,7 @@ const CORNER = 20;
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: background },
   content: { flexGrow: 1 },
-  band: { height: BAND, justifyContent: 'center', gap: 12, paddingHorizontal: 20 },
+  band: { height: BAND, gap: 8, paddingTop: 28, paddingHorizontal: 20 },
   shade: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   title: { fontSize: 36, lineHeight: 52 },
   panel: {

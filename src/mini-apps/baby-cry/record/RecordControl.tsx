@@ -3,6 +3,7 @@ import { MAX_RECORDING_DURATION, MIN_RECORDING_DURATION } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
+import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useMayMove } from '@/elements/useMayMove';
@@ -17,33 +18,42 @@ const blink: LoopPath = (progress) => ({ opacity: 1 - 0.7 * swell(progress) });
 
 const writeTime = (seconds: number) => `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
 
-type Props = { isRecording: boolean; recordingDuration: number; isAnalyzing: boolean; onPress: () => void };
+type Props = {
+  isRecording: boolean;
+  recordingDuration: number;
+  /** A recording begins, or one that has ended is looked at. */
+  isBusy: boolean;
+  onPress: () => void;
+};
 
 /** One button that starts and stops, and what it is about. */
-export const RecordControl = ({ isRecording, recordingDuration, isAnalyzing, onPress }: Props) => {
+export const RecordControl = ({ isRecording, recordingDuration, isBusy, onPress }: Props) => {
   const { i18n } = useI18n();
   const mayMove = useMayMove();
   return (
     <View style={styles.control}>
-      <LoopingView path={pulse} duration={3000} isMoving={mayMove && !isRecording && !isAnalyzing}>
-        <TouchableOpacity
-          role="button"
-          aria-label={i18n.t(isRecording ? 'baby_cry_analyzer.stop' : 'baby_cry_analyzer.record')}
-          activeOpacity={0.8}
-          disabled={isAnalyzing}
-          style={styles.button}
-          onPress={onPress}
-        >
+      <TouchableOpacity
+        role="button"
+        aria-label={i18n.t(isRecording ? 'baby_cry_analyzer.stop' : 'baby_cry_analyzer.record')}
+        activeOpacity={0.8}
+        disabled={isBusy}
+        onPress={onPress}
+      >
+        <LoopingView path={pulse} duration={3000} isMoving={mayMove && !isRecording && !isBusy} style={styles.button}>
           <LinearGradient
             colors={[gradientCategoryTagsErrorStart, gradientCategoryTagsErrorEnd]}
             start={{ x: 0, y: 0 }}
             end={{ x: 1, y: 1 }}
             style={styles.disc}
           >
-            <Icon name={isRecording ? 'stop' : 'mic'} size={60} variant="light" />
+            {isBusy ? (
+              <Loader size="large" color={fillLight} />
+            ) : (
+              <Icon name={isRecording ? 'stop' : 'mic'} size={60} variant="light" />
+            )}
           </LinearGradient>
-        </TouchableOpacity>
-      </LoopingView>
+        </LoopingView>
+      </TouchableOpacity>
       {isRecording && (
         <>
           <View style={styles.time}>
@@ -62,14 +72,14 @@ export const RecordControl = ({ isRecording, recordingDuration, isAnalyzing, onP
           />
         </>
       )}
-      {!isRecording && !isAnalyzing && (
+      {!isRecording && !isBusy && (
         <Text text={i18n.t('baby_cry_analyzer.tap_to_record')} size="lg" weight="semibold" textAlign="center" />
       )}
     </View>
   );
 };
 
-const { gradientCategoryTagsErrorStart, gradientCategoryTagsErrorEnd } = LightTheme.colors;
+const { fillLight, gradientCategoryTagsErrorStart, gradientCategoryTagsErrorEnd } = LightTheme.colors;
 
 const BUTTON = 180;
 const DISC = 168;

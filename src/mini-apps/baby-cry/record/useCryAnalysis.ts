@@ -16,6 +16,7 @@ export const useCryAnalysis = (userId: string) => {
   const say = useOwnAlerts();
   const { run } = useOneAtATime();
   const isPrivacyConfirmed = useRef(false);
+  const [isWaiting, setWaiting] = useState(false);
   const [isAnalyzing, setAnalyzing] = useState(false);
   const [result, setResult] = useState<AnalysisResult>();
 
@@ -39,16 +40,24 @@ export const useCryAnalysis = (userId: string) => {
       ]);
     });
 
+  /** The microphone may take its time. */
+  const waitFor = async (act: () => Promise<unknown>) => {
+    setWaiting(true);
+    await act();
+    setWaiting(false);
+  };
+
   const begin = async () => {
     trackBabyCryAnalyzer.homescreenRecordButtonClick();
     isPrivacyConfirmed.current ||= await confirmPrivacy();
     if (!isPrivacyConfirmed.current) return;
     trackBabyCryAnalyzer.recordingStarted();
-    await startRecording();
+    await waitFor(startRecording);
   };
+  const end = () => waitFor(stopRecording);
 
   // A press on "stop" may come at the same moment.
-  const endFull = useEffectEvent(() => run(stopRecording));
+  const endFull = useEffectEvent(() => run(end));
   const isFull = isRecording && recordingDuration >= MAX_RECORDING_DURATION;
   useEffect(() => {
     if (isFull) endFull();
@@ -57,9 +66,10 @@ export const useCryAnalysis = (userId: string) => {
   return {
     isRecording,
     recordingDuration,
+    isBusy: isWaiting && !isRecording,
     isAnalyzing,
     result,
     dropResult: () => setResult(undefined),
-    pressRecord: () => run(isRecording ? stopRecording : begin),
+    pressRecord: () => run(isRecording ? end : begin),
   };
 };
