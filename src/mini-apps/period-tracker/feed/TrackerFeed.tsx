@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import { LightTheme } from '@/elements/theme';
 import { reportError } from '@/platform/errorReports/reportError';
 import { refreshControl } from '@/platform/refresh/refreshControl';
 import type { PeriodEntry } from '../api/endpoints';
@@ -24,6 +25,7 @@ export const TrackerFeed = ({ tracker, onEntryPress, onEntryLongPress }: Props) 
         showsVerticalScrollIndicator={isEmpty}
         refreshControl={refreshControl({
           refreshing: isRefreshing,
+          color: LightTheme.colors.periodTrackerPrimary,
           onRefresh: () => refreshEntries().catch(reportError),
         })}
         style={styles.list}

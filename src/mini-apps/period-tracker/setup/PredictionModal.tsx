@@ -15,6 +15,7 @@ import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { formatDate, getDisplayDate } from '../entryDisplay';
 import { TrackerSheet } from '../TrackerSheet';
+import { useIsStillOpen, useTurn } from '../useTurn';
 import { LengthChoice } from './LengthChoice';
 import './texts';
 
@@ -43,13 +44,13 @@ const LEAD = moderateScale(100);
 /** The row has been laid out by then. */
 const LAID_OUT = 100;
 
-/** Asks what the first predictions are made from. Each opening starts anew, whatever is known already. */
-export const PredictionModal = ({ visible, onSave, onClose }: Props) => {
+const CycleQuestions = ({ visible, onSave, onClose }: Props) => {
   const { i18n, lang } = useI18n();
   const [start, setStart] = useState(() => new Date());
   const [{ periodDuration, cycleDuration }, setLengths] = useState(START);
   const [isPickerOpen, setPickerOpen] = useState(false);
   const { run, isBusy } = useOneAtATime();
+  const isStillOpen = useIsStillOpen(visible);
   const cycleRow = useRef<ScrollView>(null);
 
   const showCycle = (length: number, animated: boolean) =>
@@ -58,8 +59,6 @@ export const PredictionModal = ({ visible, onSave, onClose }: Props) => {
   useEffect(() => {
     if (!visible) return;
     captureAnalyticsEvent('period_tracker_onboarding_modal_view');
-    setStart(new Date());
-    setLengths(START);
     const laidOut = setTimeout(() => showCycle(START.cycleDuration, false), LAID_OUT);
     return () => clearTimeout(laidOut);
   }, [visible]);
@@ -83,11 +82,12 @@ export const PredictionModal = ({ visible, onSave, onClose }: Props) => {
         reportError(error);
         return showAlert(i18n.t('texts.oops'), i18n.t('period_tracker.prediction.predictions_failed'));
       }
-      onClose();
+      if (isStillOpen()) onClose();
     });
 
   const unit = i18n.t('period_tracker.prediction.days_label') + (lang === 'en' ? 's' : '');
   const question = i18n.t('period_tracker.prediction.last_period_date');
+  const chosenDay = getDisplayDate(formatDate(start), i18n, lang);
 
   return (
     <TrackerSheet
@@ -136,12 +136,11 @@ export const PredictionModal = ({ visible, onSave, onClose }: Props) => {
         <Text text={question} weight="semibold" />
         <Pressable
           role="button"
-          aria-label={question}
-          aria-description={getDisplayDate(formatDate(start), i18n, lang)}
+          aria-label={`${question} ${chosenDay}`}
           style={({ pressed }) => [styles.field, pressed && styles.pressed]}
           onPress={() => setPickerOpen(true)}
         >
-          <Text text={getDisplayDate(formatDate(start), i18n, lang)} style={styles.words} />
+          <Text text={chosenDay} style={styles.words} />
           <Icon name="arrowBottom" size={14} />
         </Pressable>
       </View>
@@ -172,6 +171,12 @@ export const PredictionModal = ({ visible, onSave, onClose }: Props) => {
       />
     </TrackerSheet>
   );
+};
+
+/** Asks what the first predictions are made from. Each opening starts anew, whatever is known already. */
+export const PredictionModal = (props: Props) => {
+  const turn = useTurn(props.visible);
+  return <CycleQuestions key={turn} {...props} />;
 };
 
 const { periodTrackerInfoBackground, periodTrackerInfoText, periodTrackerInputBackground, periodTrackerBorderDefault } =

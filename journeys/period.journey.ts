@@ -1,0 +1,139 @@
+import assert from 'node:assert/strict';
+import type { Locator, Page } from 'playwright-core';
+import type { ToolStates } from '../sandbox/functions/functions';
+import { tap } from './support/finger';
+import { journey } from './support/journey';
+import type { Sandbox } from './support/sandbox';
+import { button, signIn } from './support/steps';
+
+const LINK = 'korvelle://period_tracker/home';
+const PHONE = 'phone-of-mali';
+
+const facts = { lang: 'en', link: LINK, stored: { device_session: JSON.stringify({ id: PHONE }) } };
+
+type Entry = ToolStates['periodTracker']['entries'][number];
+
+const DAY = 86_400_000;
+const BANGKOK = 7 * 3_600_000;
+const dayFromNow = (days: number) => new Date(Date.now() + BANGKOK + days * DAY).toISOString().slice(0, 10);
+
+const entry = (id: string, days: number, fields: Partial<Entry> = {}): Entry => {
+  const createdAt = new Date(Date.now() + days * DAY).toISOString();
+  const date = dayFromNow(days);
+  return { id, userId: PHONE, date, type: 'diary', isPrediction: false, createdAt, updatedAt: createdAt, ...fields };
+};
+
+const withEntries = (...entries: Entry[]) => ({
+  ...facts,
+  before: (sandbox: Sandbox) => sandbox.changeTool('periodTracker', { entries }),
+});
+
+const day = (page: Page, name: string) => page.getByRole('region', { name, exact: true });
+const menu = (page: Page) => button(page, 'How can I help you today?');
+const choose = async (page: Page, name: RegExp) => {
+  await tap(menu(page));
+  await tap(page.getByRole('dialog').getByRole('button', { name }));
+};
+
+/** Nobody presses a thing sooner after it has come to stand. */
+const hold = async (target: Locator) => {
+  await target.click({ trial: true });
+  await target.page().waitForTimeout(450);
+  await target.click({ delay: 1200 });
+};
+
+journey('somebody new sees examples, tells of their cycle and finds it foreseen', facts, async ({ page, sandbox }) => {
+  const examples = page.getByText('Example', { exact: true });
+  await day(page, 'Yesterday').getByText('Period Day').waitFor();
+  assert.equal(await examples.count(), 7);
+  assert.equal((await sandbox.requests('periodTracker/createUser')).length, 1);
+
+  await tap(button(page, "Let's Go"), { times: 3, apart: 250 });
+  await tap(page.getByRole('radio', { name: '6 days' }));
+  await tap(page.getByRole('radio', { name: '30', exact: true }));
+  await sandbox.answerNext('periodTracker/generateOnboardingPredictions', { body: { success: false } });
+  await tap(button(page, 'Save'));
+  await page.getByText('Failed to generate predictions').waitFor();
+  await tap(button(page, 'OK'));
+  await tap(button(page, 'Save'), { times: 3, apart: 250 });
+  await page.getByText('Predictions generated successfully').waitFor();
+  await tap(button(page, 'OK'));
+
+  const asked = await sandbox.requests('periodTracker/generateOnboardingPredictions');
+  const userProfile = { lastPeriodStart: dayFromNow(0), periodDuration: 6, cycleDuration: 30 };
+  assert.equal(asked.length, 2);
+  assert.deepEqual(asked[1]?.body, { userId: PHONE, userProfile, predictionDays: 90, locale: 'en' });
+
+  await page.reload();
+  await day(page, 'Tomorrow').getByText('Prediction').waitFor();
+  assert.equal(await examples.count(), 0);
+  assert.equal(await button(page, "Let's Go").count(), 0);
+});
+
+journey('the first log takes the place of the examples, once it is saved', facts, async ({ page, sandbox }) => {
+  await choose(page, /^Add Log/);
+  await tap(page.getByRole('radio', { name: 'Period Day' }));
+  assert.equal(await button(page, 'Save').isDisabled(), true);
+  await tap(page.getByRole('radio', { name: /First Day/ }));
+  await sandbox.answerNext('periodTracker/createEntry', { status: 500 });
+  await tap(button(page, 'Save'));
+  await page.getByText('Failed to save log').waitFor();
+  await tap(button(page, 'OK'));
+  await sandbox.answerNext('periodTracker/createEntry', { delay: 1500 });
+  await tap(button(page, 'Save'), { times: 3, apart: 250 });
+  await day(page, 'Today').getByText('Click to add details').waitFor();
+  assert.equal(await page.getByText('Example', { exact: true }).count(), 0);
+  const { entries } = await sandbox.tool('periodTracker');
+  assert.deepEqual(
+    entries.map(({ date, type, metadata }) => ({ date, type, metadata })),
+    [{ date: dayFromNow(0), type: 'period', metadata: { isPeriodStart: true, periodDay: 1 } }],
+  );
+});
+
+const kept = withEntries(
+  entry('sleep', 0, { comments: 'Slept till noon' }),
+  entry('tired', 0, { type: 'mood', comments: 'So tired' }),
+  entry('next', 1, { type: 'period', isPrediction: true, status: 'pending' }),
+);
+
+journey('an entry is changed, held to be deleted, and a prediction denied', kept, async ({ page, sandbox }) => {
+  const today = day(page, 'Today');
+  await tap(today.getByText('Slept till noon'));
+  await tap(page.getByRole('dialog').getByText('Slept till noon'));
+  await page.getByRole('textbox').fill('Slept till ten');
+  await tap(button(page, 'Update'));
+  await sandbox.answerNext('periodTracker/getEntries', { delay: 1200 });
+  await tap(button(page, 'Save Edits'), { times: 3, apart: 250 });
+  await page.getByText('Loading').waitFor();
+  await today.getByText('Slept till ten').waitFor();
+  assert.equal(await page.getByRole('dialog').count(), 0);
+
+  const tired = today.getByText('So tired');
+  await hold(tired);
+  await tap(button(page, 'Cancel'));
+  await hold(tired);
+  await tap(button(page, 'Delete'), { times: 3, apart: 250 });
+  await tired.waitFor({ state: 'detached' });
+
+  await tap(day(page, 'Tomorrow').getByText('Period Day'));
+  await tap(page.getByRole('button', { name: 'No', exact: true }));
+  await tap(button(page, 'Save'));
+  await page.getByText('Thanks for Your Feedback').waitFor();
+  await tap(button(page, 'OK'));
+  await day(page, 'Tomorrow').waitFor({ state: 'detached' });
+  assert.deepEqual(
+    (await sandbox.tool('periodTracker')).entries.map(({ id, comments }) => [id, comments]),
+    [['sleep', 'Slept till ten']],
+  );
+});
+
+journey('whoever signs in on the phone sees none of what was kept on it', kept, async (tools) => {
+  const { page, sandbox, openLink } = tools;
+  await page.getByText('Slept till noon').waitFor();
+  await openLink('korvelle://sign_in');
+  await signIn(page);
+  await page.getByText('Example', { exact: true }).first().waitFor();
+  assert.equal(await page.getByText('Slept till noon').count(), 0);
+  const member = (await sandbox.requests('periodTracker/createUser')).at(-1)?.body as { userId: string };
+  assert.notEqual(member.userId, PHONE);
+});
