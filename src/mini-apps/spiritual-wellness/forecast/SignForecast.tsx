@@ -65,7 +65,8 @@ export const SignForecast = ({ sign, initialType }: Props) => {
 
   const content = () => {
     if (isLoading) return <Loader size="large" color="#338BFF" />;
-    if (!text) return <Text text={i18n.t('spiritual_wellness.forecast.title.coming_soon')} size="lg" />;
+    if (!text)
+      return <Text text={i18n.t('spiritual_wellness.forecast.title.coming_soon')} size="lg" textAlign="center" />;
     return paragraphsOf(text).map((paragraph, index) => <Text key={index} text={paragraph} size="lg" />);
   };
 

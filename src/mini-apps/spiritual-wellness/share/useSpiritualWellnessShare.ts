@@ -60,7 +60,7 @@ export const useSpiritualWellnessShare = ({ userId, ...shared }: { userId: strin
     if (!link || hasLeft.current) return;
     if (!link.success) return complain(link.error ?? '');
 
-    const { shareUrl = '' } = link;
+    const shareUrl = link.shareUrl ?? '';
     const spreadType = shared.readingType === 'tarot' ? shared.spreadType : undefined;
     told.made({ shareLinkWebUrl: shareUrl, tarotType: spreadType && TAROT_TYPE_MAP[spreadType] });
     if (!shareUrl) return;

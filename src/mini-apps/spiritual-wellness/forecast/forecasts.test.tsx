@@ -1,0 +1,52 @@
+import { startOfToday } from 'date-fns/startOfToday';
+import { openScreen } from '@/api/testing/openScreen';
+import { Refusal, startPhone } from '@/api/testing/startPhone';
+
+const said = (forecast?: string) => ({ sign: 'Leo', date: '', forecast });
+
+/** What the person sees of Leo's day, step by step: the text, or that it is being asked for. */
+const openLeo = async (answer: (isForOneSign: boolean) => unknown) => {
+  const phone = startPhone({
+    marketplace: async ({ path }) => {
+      const isForOneSign = path.includes('sign=Leo');
+      if (!isForOneSign) await new Promise((done) => setTimeout(done, 50));
+      return answer(isForOneSign);
+    },
+  });
+  const { fastKeyValueStore: store }: typeof import('@/platform/storage/fastKeyValueStore') =
+    require('@/platform/storage/fastKeyValueStore');
+  store.set('spiritual_wellness_daily_forecasts', JSON.stringify({ Leo: said('Yesterday’s'), Virgo: said('Old') }));
+  const { useSignForecast }: typeof import('./forecasts') = require('./forecasts');
+  const seen: string[] = [];
+  const screen = await openScreen(() => {
+    const forecast = useSignForecast('daily', 'Leo', startOfToday(), 'en');
+    const shown = forecast.isLoading ? '...' : forecast.text;
+    if (seen.at(-1) !== shown) seen.push(shown);
+    return forecast;
+  });
+  const kept = JSON.parse(store.getString('spiritual_wellness_daily_forecasts') ?? '');
+  return { seen, kept, screen, phone };
+};
+
+const success = (forecasts: object) => ({ success: true, forecasts });
+
+test.each<[string, (isForOneSign: boolean) => unknown, string[], string]>([
+  [
+    'the sign’s own answer comes first, then all signs',
+    (isForOneSign) => success({ Leo: said(isForOneSign ? 'Leo’s' : 'Everybody’s') }),
+    ['...', 'Leo’s', 'Everybody’s'],
+    'Everybody’s',
+  ],
+  ['without an answer the last text stays', () => new Refusal(500), ['...', 'Yesterday’s'], 'Yesterday’s'],
+  [
+    'a sign that all the others are sent without keeps its text',
+    (isForOneSign) => success(isForOneSign ? { Leo: said('Leo’s') } : { Leo: said('') }),
+    ['...', 'Leo’s'],
+    'Leo’s',
+  ],
+])('%s', async (_, answer, steps, last) => {
+  const { seen, kept, phone } = await openLeo(answer);
+  expect(seen).toEqual(steps);
+  expect([kept.Leo.forecast, kept.Virgo.forecast]).toEqual([last, 'Old']);
+  expect(phone.requests.length).toBeLessThanOrEqual(2);
+});
