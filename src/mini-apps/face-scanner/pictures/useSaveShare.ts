@@ -5,10 +5,11 @@ import { useI18n } from '@/base/texts/useI18n';
 import { hasAndroidMediaPermission } from '@/device/permissions/hasAndroidMediaPermission';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { showAlert } from '@/platform/alerts/showAlert';
-import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
+import { reportError } from '@/platform/errorReports/reportError';
+import { downloadBase64 } from '@/platform/files/files';
 import { shareText } from '@/platform/share/share';
 import type { FooterFeatureType } from '../api/types';
-import { savePicture, sharePicture, stampFooter, urlToBase64 } from './pictureFiles';
+import { savePicture, sharePicture, stampFooter } from './pictureFiles';
 import '../texts';
 import './texts';
 
@@ -26,8 +27,6 @@ type Settings = {
 
 type Given = string | null | undefined;
 
-type Work = { name: string; event: string; getPicture: () => string | Promise<string> };
-
 /** Brings a made picture into the phone's gallery or to somebody else. `isSaving` and `isSharing` tell which goes on. */
 export const useSaveShare = ({
   featureName,
@@ -42,7 +41,7 @@ export const useSaveShare = ({
   const saving = useOneAtATime();
   const sharing = useOneAtATime();
 
-  const nameNow = (word = '') => `${featureName}_${word}${Date.now()}.jpg`;
+  const nameNow = () => `${featureName}_share_${Date.now()}.jpg`;
 
   const hasPicture = (picture: Given): picture is string => {
     if (!picture) showAlert(i18n.t('face_skin_scanner.error'), i18n.t('face_skin_scanner.error_no_image'));
@@ -52,60 +51,50 @@ export const useSaveShare = ({
   const finish = async (imageBase64: string) =>
     (skipFooter ? undefined : await stampFooter({ imageBase64 }, footerType)) ?? imageBase64;
 
-  const load = async (url: string) => {
-    const picture = await urlToBase64(url);
-    if (!picture) throw new ExpectedError('The stored picture is gone');
-    return picture;
-  };
-
   const begin = (event: string) => captureAnalyticsEvent(`face_skin_scanner_${featureName}_${event}`);
 
-  const save = ({ name, event, getPicture }: Work) =>
-    saving.run(async () => {
-      begin(event);
-      if (!(await hasAndroidMediaPermission())) return;
-      try {
-        await savePicture({ name, imageBase64: await finish(await getPicture()) });
-        showAlert(i18n.t('face_skin_scanner.success_saved'), i18n.t(savedMessageKey, savedMessageFacts));
-      } catch (error) {
-        reportError(error);
-        showAlert(i18n.t('face_skin_scanner.error'), i18n.t('face_skin_scanner.error_save_failed'));
-      }
-    });
-
-  const share = ({ name, event, getPicture }: Work) =>
-    sharing.run(async () => {
-      begin(event);
-      const imageBase64 = await finish(await getPicture());
-      await sharePicture({ name, imageBase64, message: i18n.t(shareMessageKey) });
-    });
-
-  const handleShare = async (imageBase64: Given, name: string) => {
-    if (hasPicture(imageBase64)) await share({ name, event: 'share', getPicture: () => imageBase64 });
+  const save = async (imageBase64: string, name: string) => {
+    begin('save');
+    if (!(await hasAndroidMediaPermission())) return;
+    try {
+      await savePicture({ name, imageBase64: await finish(imageBase64) });
+      showAlert(i18n.t('face_skin_scanner.success_saved'), i18n.t(savedMessageKey, savedMessageFacts));
+    } catch (error) {
+      reportError(error);
+      showAlert(i18n.t('face_skin_scanner.error'), i18n.t('face_skin_scanner.error_save_failed'));
+    }
   };
+
+  const share = async (imageBase64: string, name: string) =>
+    sharePicture({ name, imageBase64: await finish(imageBase64), message: i18n.t(shareMessageKey) });
+
+  const handleShare = (imageBase64: Given, name: string) =>
+    sharing.run(() => {
+      if (!hasPicture(imageBase64)) return;
+      begin('share');
+      return share(imageBase64, name);
+    });
 
   return {
     isSaving: saving.isBusy,
     isSharing: sharing.isBusy,
 
-    handleSave: async (imageBase64: Given, name: string) => {
-      if (hasPicture(imageBase64)) await save({ name, event: 'save', getPicture: () => imageBase64 });
-    },
+    handleSave: (imageBase64: Given, name: string) =>
+      saving.run(() => hasPicture(imageBase64) && save(imageBase64, name)),
     handleShare,
 
     /** Shares what the scanner can do: with the picture, if there is one. */
-    handleShareFeature: async (imageBase64?: Given) => {
-      if (imageBase64) await handleShare(imageBase64, nameNow('share_'));
-      else await shareText({ message: i18n.t(featureShareMessageKey) }).catch(reportError);
-    },
+    handleShareFeature: (imageBase64?: Given) =>
+      imageBase64
+        ? handleShare(imageBase64, nameNow())
+        : sharing.run(() => shareText({ message: i18n.t(featureShareMessageKey) })),
 
-    /** These two take a picture of the history. */
-    handleSaveFromUrl: async (url: Given) => {
-      if (hasPicture(url)) await save({ name: nameNow(), event: 'history_save', getPicture: () => load(url) });
-    },
-    handleShareFromUrl: async (url: Given) => {
-      if (hasPicture(url))
-        await share({ name: nameNow('share_'), event: 'history_share', getPicture: () => load(url) });
-    },
+    /** Takes a picture of the history. */
+    handleShareFromUrl: (url: Given) =>
+      sharing.run(async () => {
+        if (!hasPicture(url)) return;
+        begin('history_share');
+        await share(await downloadBase64(url), nameNow());
+      }),
   };
 };
