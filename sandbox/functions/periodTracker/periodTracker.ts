@@ -100,7 +100,7 @@ export const periodTracker = serve('/functions', periodTrackerPaths, periodTrack
 
   getEntries: ({ queries: { userId, limit }, world }) => ({
     success: true,
-    entries: entriesOf(world, userId).slice(0, limit),
+    entries: entriesOf(world, userId).slice(limit ? -limit : 0),
   }),
   createEntry: ({ body, world }) => {
     const entry = addEntry(world, { ...body, isPrediction: body.isPrediction ?? false });
