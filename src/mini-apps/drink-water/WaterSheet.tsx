@@ -8,6 +8,7 @@ import { SLIDE_IN } from '@/elements/modal/useModalFade';
 import { useCountedWindow } from '@/elements/openWindows';
 import { SheetHandle } from '@/elements/SheetHandle';
 import { Text } from '@/elements/Text';
+import '@/elements/texts';
 import { LightTheme } from '@/elements/theme';
 import { useIsPageInFront } from '@/elements/useIsPageInFront';
 import { pausePresses } from '@/platform/gestures/pressPause';
@@ -73,12 +74,16 @@ export const SheetDialog = ({ name, width, onPressOutside, children }: DialogPro
   }, []);
   return (
     <View style={styles.over}>
-      <Pressable
-        aria-label={i18n.t('buttons.close_modal')}
-        aria-hidden={!onPressOutside}
-        style={[StyleSheet.absoluteFill, styles.shade]}
-        onPress={onPressOutside}
-      />
+      {onPressOutside ? (
+        <Pressable
+          role="button"
+          aria-label={i18n.t('buttons.close_modal')}
+          style={[StyleSheet.absoluteFill, styles.shade]}
+          onPress={onPressOutside}
+        />
+      ) : (
+        <View style={[StyleSheet.absoluteFill, styles.shade]} />
+      )}
       <View role="dialog" aria-label={name} style={[styles.card, { width }]}>
         {children}
       </View>

@@ -14,8 +14,8 @@ const signed = async (cup: CustomCup, signal: AbortSignal): Promise<CustomCup> =
   if (!cup.thumbnailName) return cup;
   const queries = { imageName: cup.thumbnailName };
   try {
-    const { imageUrl } = await waterReminderApiClient.get('/drinkWaterReminderGetSignedUrl', { queries, signal });
-    return { ...cup, imageUrl };
+    const answer = await waterReminderApiClient.get('/drinkWaterReminderGetSignedUrl', { queries, signal });
+    return answer?.imageUrl ? { ...cup, imageUrl: answer.imageUrl } : cup;
   } catch (error) {
     reportError(error);
     return cup;

@@ -20,7 +20,7 @@ export const AddCupDialog = ({ cup, isCreating, change, choosePhoto, save, close
   const photo = i18n.t('drink_water_reminder.log_modal.add_cup_photo_placeholder');
   return (
     <SheetDialog name={title} width="90%" onPressOutside={close}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <View style={styles.titles}>
           <Text text={title} size="xl" weight="bold" textAlign="center" role="heading" />
           <Text

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { showAlert } from '@/platform/alerts/showAlert';
@@ -30,6 +31,7 @@ export const useNewCup = (userId: string) => {
   const complain = (message: string) => showAlert(i18n.t('drink_water_reminder.log_modal.error_log_title'), message);
 
   const close = () => {
+    Keyboard.dismiss();
     form.current = {};
     setOpen(false);
     setCup(BLANK);
@@ -87,6 +89,7 @@ export const useNewCup = (userId: string) => {
 
   const save = () =>
     runSave(async () => {
+      Keyboard.dismiss();
       const amountMl = readAmount(cup.ml);
       if (!amountMl) {
         showAlert(

@@ -23,7 +23,7 @@ export const WeeklyChart = ({ data, targetMl }: Props) => {
       </View>
     );
   }
-  const points = data.map(({ formattedDate: label, totalMl }) => ({ label, value: totalMl }));
+  const points = data.map(({ formattedDate: label, totalMl }) => ({ label, value: totalMl || 0 }));
   const ml = new Intl.NumberFormat(lang).format(targetMl);
   return (
     <View style={styles.chart}>
@@ -42,7 +42,7 @@ export const WeeklyChart = ({ data, targetMl }: Props) => {
         points={points}
         target={targetMl}
         ticks={axisTicks(
-          data.map(({ totalMl }) => totalMl),
+          points.map(({ value }) => value),
           targetMl,
         )}
         formatTick={writeTick}
