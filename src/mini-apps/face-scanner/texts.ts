@@ -18,7 +18,7 @@ const texts = addTexts({
   'face_skin_scanner.cancel': { en: 'Cancel', th: 'ยกเลิก', id: 'Batal' },
   'face_skin_scanner.error': { en: 'Error', th: 'เกิดข้อผิดพลาด', id: 'Terjadi Kesalahan' },
   'face_skin_scanner.ok': { en: 'OK', th: 'ตกลง', id: 'OK' },
-  'face_skin_scanner.tap_to_enlarge': { en: 'Tap to enlarge', th: 'แตะเพื่อดูภาพใหญ่', id: 'Ketuk untuk memperbesar' },
+  'face_skin_scanner.tap_to_enlarge': { en: 'Tap to enlarge', th: 'แตะเพื่อดูภาพใหญ่', id: 'Perbesar' },
 
   'face_skin_scanner.single_scan_overall_score': { en: 'Overall Score', th: 'คะแนนรวม', id: 'Skor Keseluruhan' },
   'face_skin_scanner.single_scan_skin_age': {
