@@ -1,0 +1,185 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import type { ToolStates } from '../sandbox/functions/functions';
+import { eventually } from './support/eventually';
+import { tap } from './support/finger';
+import { journey } from './support/journey';
+import type { Sandbox } from './support/sandbox';
+import { button } from './support/steps';
+
+const TONE = 440;
+const PHONE = 'phone-of-mali';
+
+type Entry = ToolStates['periodTracker']['entries'][number];
+
+const BANGKOK = 7 * 3_600_000;
+
+const withEntry = (fields: Partial<Entry>) => ({
+  lang: 'en',
+  link: 'korvelle://period_tracker/home',
+  stored: { device_session: JSON.stringify({ id: PHONE }) },
+  permissions: ['microphone', 'notifications'],
+  before: (sandbox: Sandbox) => {
+    const now = new Date().toISOString();
+    const today = new Date(Date.now() + BANGKOK).toISOString().slice(0, 10);
+    const entry = { id: 'one', userId: PHONE, date: today, type: 'diary', isPrediction: false } as const;
+    return sandbox.changeTool('periodTracker', { entries: [{ ...entry, createdAt: now, updatedAt: now, ...fields }] });
+  },
+});
+
+/** A microphone that hears one tone. Each time that it is on can be looked at later. */
+const playMicrophone = (tone: number) => {
+  const streams: MediaStream[] = [];
+  Object.assign(window, { streams });
+  navigator.mediaDevices.getUserMedia = async () => {
+    const context = new AudioContext();
+    const source = new OscillatorNode(context, { frequency: tone });
+    const heard = context.createMediaStreamDestination();
+    source.connect(heard);
+    source.start();
+    streams.push(heard.stream);
+    return heard.stream;
+  };
+};
+
+const openWithMicrophone = async (page: Page) => {
+  await page.addInitScript(playMicrophone, TONE);
+  await page.reload();
+};
+
+/** How often the microphone was on, and whether it still is. */
+const microphone = (page: Page) =>
+  page.evaluate(() => {
+    const { streams } = window as unknown as { streams: MediaStream[] };
+    const isOn = streams.some((stream) => stream.getTracks().some(({ readyState }) => readyState === 'live'));
+    return { times: streams.length, isOn };
+  });
+
+const listen = async (address: string) => {
+  const bytes = await (await fetch(address)).arrayBuffer();
+  const sound = await new OfflineAudioContext(1, 1, 16_000).decodeAudioData(bytes);
+  const samples = sound.getChannelData(0);
+  const rises = samples.filter((sample, index) => sample > 0 && (samples[index - 1] ?? 0) <= 0).length;
+  return { seconds: sound.duration, tone: rises / sound.duration };
+};
+
+const say = async (page: Page, seconds: number) => {
+  await tap(button(page, 'Start recording'), { times: 3, apart: 250 });
+  await page.getByText(`0:0${seconds}`).waitFor();
+  await tap(button(page, 'Stop recording'));
+};
+
+const dictate = async (page: Page) => {
+  await tap(button(page, 'Add comments via voice message'));
+  await say(page, 1);
+  await page.getByText('Transcription:').waitFor();
+  await tap(button(page, 'Save Transcription'));
+};
+
+journey('what was said becomes the comment on a day that has passed', withEntry({}), async ({ page, sandbox }) => {
+  await openWithMicrophone(page);
+  await tap(button(page, 'How can I help you today?'));
+  await tap(button(page, /^Add Log/));
+  await tap(page.getByRole('radio', { name: 'Mood' }));
+  await tap(button(page, /^Today$/));
+  const lastYear = String(new Date().getFullYear() - 1);
+  await tap(page.getByRole('radiogroup', { name: 'Year' }).getByRole('radio', { name: lastYear }));
+  await tap(button(page, 'Confirm'));
+  await button(page, new RegExp(`, ${lastYear}$`)).waitFor();
+
+  await sandbox.changeTool('periodTracker', { heard: 'ปวดท้องนิดหน่อย' });
+  await tap(button(page, 'Add comments via voice message'));
+  await say(page, 2);
+  await page.getByText('ปวดท้องนิดหน่อย').waitFor();
+  await tap(button(page, 'Save Transcription'));
+  await page.getByText('15/5000').waitFor();
+  const [note, ...others] = (await sandbox.tool('periodTracker')).voiceNotes;
+  assert.deepEqual(others, []);
+  const { seconds, tone } = await page.evaluate(listen, note?.url ?? '');
+  assert.ok(seconds >= 1.9, `It lasts ${seconds} s`);
+  assert.ok(Math.abs(tone - TONE) < 0.1 * TONE, `It sounds at ${tone} Hz`);
+
+  await tap(button(page, /^Save$/), { times: 3, apart: 250 });
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  const { entries } = await sandbox.tool('periodTracker');
+  assert.equal(entries.length, 2);
+  assert.equal(entries[1]?.comments, 'ปวดท้องนิดหน่อย');
+  assert.equal(entries[1]?.date.slice(0, 4), lastYear);
+});
+
+journey('nothing is recorded once the recorder is closed', withEntry({}), async ({ page, sandbox }) => {
+  await openWithMicrophone(page);
+  await tap(page.getByText('Diary Entry'));
+  await tap(button(page, 'Add comments via voice message'));
+  await tap(button(page, 'Start recording'));
+  await page.getByText('0:01').waitFor();
+  assert.deepEqual(await microphone(page), { times: 1, isOn: true });
+  await page.keyboard.press('Escape');
+  await eventually('the microphone is off', async () => !(await microphone(page)).isOn);
+
+  await tap(button(page, 'Add comments via voice message'));
+  await page.getByText('0:00').waitFor();
+  await page.waitForTimeout(700);
+  assert.deepEqual(await sandbox.requests('periodTracker/uploadVoiceNote'), []);
+});
+
+const written = withEntry({ comments: 'Slept till noon' });
+
+journey('a dictated comment takes the place of a written one only when that is wanted', written, async (tools) => {
+  const { page, sandbox } = tools;
+  await openWithMicrophone(page);
+  await sandbox.changeTool('periodTracker', { heard: 'นอนหลับสบาย' });
+  await tap(page.getByText('Slept till noon'));
+  const sheet = page.getByRole('dialog');
+  await dictate(page);
+  await tap(button(page, /^No$/));
+  await sheet.getByText('Slept till noon').waitFor();
+  assert.equal(await button(page, 'Save Edits').isDisabled(), true);
+  await dictate(page);
+  await tap(button(page, /^Yes$/));
+  await sheet.getByText('นอนหลับสบาย').waitFor();
+
+  await sandbox.answerNext('periodTracker/updateEntry', { status: 500 });
+  await tap(button(page, 'Save Edits'));
+  await page.getByText('Failed to update entry').waitFor();
+  await tap(button(page, 'OK'));
+  await tap(button(page, 'Save Edits'));
+  await sheet.waitFor({ state: 'detached' });
+  assert.equal((await sandbox.tool('periodTracker')).entries[0]?.comments, 'นอนหลับสบาย');
+});
+
+const foreseen = withEntry({ type: 'period', isPrediction: true, status: 'pending' });
+
+journey('a prediction is confirmed with a dictated comment, put right first', foreseen, async ({ page, sandbox }) => {
+  await openWithMicrophone(page);
+  await tap(page.getByText('Period Day'));
+  await page.getByText('Did you have a period today like we predicted?').waitFor();
+  await tap(button(page, /^Yes$/));
+  await tap(button(page, 'Add comments via voice message'));
+  await say(page, 1);
+  await sandbox.answerNext('periodTracker/uploadVoiceNote', { body: { success: false }, delay: 800 });
+  await tap(button(page, 'Save Transcription'));
+  await page.getByText('Could not upload voice note. Please try again.').waitFor();
+  await tap(button(page, 'OK'));
+
+  await tap(button(page, 'Add comments via voice message'));
+  await say(page, 1);
+  await tap(button(page, 'Save Transcription'));
+  await page.getByText('Transcribed Voice Message').waitFor();
+  await page.getByRole('textbox').fill('Light, from the evening on');
+  await tap(page.getByRole('button', { name: 'Close', exact: true }).last());
+  await tap(button(page, 'Keep Editing'));
+  await tap(button(page, 'Save Edits'));
+  assert.deepEqual((await sandbox.tool('periodTracker')).voiceNotes, []);
+
+  await sandbox.answerNext('periodTracker/updateEntry', { status: 500 });
+  await tap(button(page, /^Save$/));
+  await page.getByText('Something went wrong. Please try again.').waitFor();
+  await tap(button(page, 'OK'));
+  await tap(button(page, /^Save$/), { times: 3, apart: 250 });
+  await page.getByText('Thanks for Your Feedback').waitFor();
+  const [entry] = (await sandbox.tool('periodTracker')).entries;
+  assert.deepEqual([entry?.status, entry?.comments], ['confirmed', 'Light, from the evening on']);
+  await tap(button(page, 'OK'));
+  assert.equal(await page.getByRole('dialog').count(), 0);
+});
