@@ -37,8 +37,11 @@ const chapter = (title: string, value: unknown) => {
 type Language = keyof LocalText;
 
 /** The service isn't told the language of what it is given, but can see it. */
-const languageOf = (reading: object, country: Country): Language =>
-  /[ก-๛]/.test(JSON.stringify(reading)) ? 'th' : country === 'id' ? 'id' : 'en';
+const languageOf = (reading: object, country: Country): Language => {
+  const words = JSON.stringify(reading);
+  if (/[ก-๛]/.test(words)) return 'th';
+  return country === 'id' || /\bAnda\b/.test(words) ? 'id' : 'en';
+};
 
 const WORDS = {
   tarot: text('A tarot reading', 'คำทำนายจากไพ่ทาโรต์', 'Ramalan tarot'),

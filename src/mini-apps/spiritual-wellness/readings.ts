@@ -63,7 +63,9 @@ export const askForPersonalReading = async (userId: string, birthData: BirthData
     birthData,
     language: getApiLanguage(),
   });
-  if (!answer?.success) throw new ExpectedError(i18n.t('spiritual_wellness.api.error.failed_generate_personal'));
+  if (!answer?.success || !answer.report) {
+    throw new ExpectedError(i18n.t('spiritual_wellness.api.error.failed_generate_personal'));
+  }
   const { reportId, report, generatedAt } = answer;
   return { id: reportId ?? '', reportId, report, generatedAt };
 };

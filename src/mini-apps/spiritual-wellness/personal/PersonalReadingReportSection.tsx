@@ -5,7 +5,7 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import type { PersonalReport } from '../api/spiritualWellnessApiClient';
 import { Affirmation } from '../reading/Affirmation';
-import { PLACEMENTS, type ReportSection } from './reportSections';
+import { listIn, PLACEMENTS, type ReportSection, wordsIn } from './reportSections';
 import './texts';
 
 const Block = ({ label, children }: { label: string; children: ReactNode }) => (
@@ -23,32 +23,35 @@ export const PersonalReadingReportSection = ({ section, report }: Props) => {
 
   if (section.key === 'corePersonality') {
     const core = report.corePersonality;
+    const synthesis = wordsIn(core?.synthesis);
     return (
       <>
         {PLACEMENTS.map(([member, text, symbol]) => {
           const placement = core?.[member];
           if (!placement) return null;
           const label = i18n.t(`spiritual_wellness.personal_reading.report.${text}`);
+          const interpretation = wordsIn(placement.interpretation);
           return (
-            <Block key={member} label={`${symbol} ${label}: ${placement.sign || 'Unknown'}`}>
-              {placement.interpretation ? <Text text={placement.interpretation} /> : null}
+            <Block key={member} label={`${symbol} ${label}: ${wordsIn(placement.sign) || 'Unknown'}`}>
+              {interpretation !== '' && <Text text={interpretation} />}
             </Block>
           );
         })}
-        {core?.synthesis ? (
+        {synthesis !== '' && (
           <View style={styles.synthesis}>
-            <Text text={core.synthesis} />
+            <Text text={synthesis} />
           </View>
-        ) : null}
+        )}
       </>
     );
   }
 
   if (section.key === 'summary') {
-    const { keyInsights, affirmations } = report.summary ?? {};
+    const keyInsights = listIn(report.summary?.keyInsights);
+    const affirmations = listIn(report.summary?.affirmations);
     return (
       <>
-        {keyInsights && keyInsights.length > 0 && (
+        {keyInsights.length > 0 && (
           <Block label={i18n.t('spiritual_wellness.personal_reading.report.key_insights')}>
             {keyInsights.map((insight, index) => (
               <View key={index} style={styles.insight}>
@@ -58,7 +61,7 @@ export const PersonalReadingReportSection = ({ section, report }: Props) => {
             ))}
           </Block>
         )}
-        {affirmations && affirmations.length > 0 && (
+        {affirmations.length > 0 && (
           <Block label={i18n.t('spiritual_wellness.personal_reading.report.your_affirmations')}>
             {affirmations.map((affirmation, index) => (
               <Affirmation key={index} text={affirmation} />
@@ -71,7 +74,7 @@ export const PersonalReadingReportSection = ({ section, report }: Props) => {
 
   const texts = new Map(Object.entries(report[section.key] ?? {}));
   return section.parts.map(([member, text]) => {
-    const content = texts.get(member);
+    const content = wordsIn(texts.get(member));
     return content ? (
       <Block key={member} label={i18n.t(`spiritual_wellness.personal_reading.report.${text}`)}>
         <Text text={content} />

@@ -23,7 +23,7 @@ import './texts';
 /** So few readings left today are worth a word. */
 const FEW = 2;
 
-type Props = { userId: string; onRead: (reading: TarotReading, spreadType: SpreadType) => void };
+type Props = { userId: string; onRead: (reading: TarotReading) => void };
 
 /** The ways to lay the cards. A press lays them. */
 export const Spreads = ({ userId, onRead }: Props) => {
@@ -55,7 +55,7 @@ export const Spreads = ({ userId, onRead }: Props) => {
     trackSpiritualWellness.personalReadingTarotMenuCardClick({ tarotType: TAROT_TYPE_MAP[type] });
     try {
       const reading = await generateTarotReading(type);
-      if (isHealthUser(userId)) onRead(reading, type);
+      if (isHealthUser(userId)) onRead({ ...reading, spreadType: type });
     } catch (error) {
       reportError(error);
       showAlert(i18n.t('texts.oops'), i18n.t('spiritual_wellness.tarot.alerts.generation_failed'), [

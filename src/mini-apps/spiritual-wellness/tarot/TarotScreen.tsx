@@ -10,8 +10,11 @@ export const TarotScreen = ({ navigation }: Props) => (
     {(userId) => (
       <Spreads
         userId={userId}
-        onRead={(reading, spreadType) =>
-          navigation.navigate('tarot_reading', { readingData: JSON.stringify(reading), spreadType })
+        onRead={(reading) =>
+          navigation.navigate('tarot_reading', {
+            readingData: JSON.stringify(reading),
+            spreadType: reading.spreadType,
+          })
         }
       />
     )}
