@@ -79,6 +79,8 @@ export const useAudioRecorder = (onStop: (recording: CryRecording | undefined) =
         sayFailed();
       }
     },
+    /** Leaves nothing behind, and `onStop` hears nothing. */
+    cancelRecording: recorder.cancel,
     /** Ends when `onStop` has. */
     stopRecording: async () => {
       try {

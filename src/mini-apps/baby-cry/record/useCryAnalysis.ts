@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { MAX_RECORDING_DURATION } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
+import { useIsPageInFront } from '@/elements/useIsPageInFront';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { analyzeAudio } from '../analyzeAudio';
@@ -30,7 +31,7 @@ export const useCryAnalysis = (userId: string) => {
     else say(i18n.t('baby_cry_analyzer.analysis_failed'), outcome.problem);
   };
 
-  const { isRecording, recordingDuration, startRecording, stopRecording } = useAudioRecorder(analyze);
+  const { isRecording, recordingDuration, startRecording, stopRecording, cancelRecording } = useAudioRecorder(analyze);
 
   const confirmPrivacy = () =>
     new Promise<boolean>((answer) => {
@@ -62,6 +63,13 @@ export const useCryAnalysis = (userId: string) => {
   useEffect(() => {
     if (isFull) endFull();
   }, [isFull]);
+
+  // A link or a notice may have opened another page: nobody is recorded there.
+  const isInFront = useIsPageInFront();
+  const callOff = useEffectEvent(() => cancelRecording());
+  useEffect(() => {
+    if (isRecording && !isInFront) callOff();
+  }, [isRecording, isInFront]);
 
   return {
     isRecording,

@@ -2,9 +2,9 @@ import { addTexts, type TextsOf } from '@/base/texts/table';
 
 const texts = addTexts({
   'baby_cry_analyzer.results_title': {
-    en: 'What your baby may need',
-    th: 'ลูกน่าจะต้องการ',
-    id: 'Yang mungkin dibutuhkan bayi',
+    en: 'Why your baby may be crying',
+    th: 'ลูกน่าจะร้องเพราะ',
+    id: 'Mengapa bayi mungkin menangis',
   },
   'baby_cry_analyzer.confidence_percent': {
     en: '%{percent}% Confidence',

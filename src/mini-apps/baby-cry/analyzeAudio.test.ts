@@ -1,0 +1,72 @@
+import { openScreen } from '@/api/testing/openScreen';
+import { Refusal, startPhone } from '@/api/testing/startPhone';
+
+const recording = { audioData: 'UklGRg==', duration: 16 };
+const paid = { success: true, canProceed: true, creditsRemaining: 4 };
+const result = { dominantType: 'hungry', confidence: 0.87 };
+
+/** Somebody with five credits has a cry analysed. */
+const analyse = async (credit: unknown, analysis: unknown) => {
+  const answers: Record<string, unknown> = {
+    '/checkCreditsBabyCry': { success: true, credits: 5, dailyAnalysisCount: 1, referralCode: '', referralLink: '' },
+    '/generateReferralLinkBabyCry': { success: true, referralLink: 'https://friends.test/a' },
+    '/creditIntegrationBabyCry': credit,
+    '/analyzeBabyCry': analysis,
+  };
+  const phone = startPhone({
+    stored: { device_session: '{"id":"phone"}' },
+    marketplace: ({ path }) => answers[path],
+  });
+  const { useHealthUser }: typeof import('@/health/healthUser') = require('@/health/healthUser');
+  const { useAccount }: typeof import('./useAccount') = require('./useAccount');
+  const { analyzeAudio }: typeof import('./analyzeAudio') = require('./analyzeAudio');
+  const { createLookup }: typeof import('@/base/texts/lookup') = require('@/base/texts/lookup');
+  let account: ReturnType<typeof useAccount> | undefined;
+  const screen = await openScreen(() => {
+    useHealthUser();
+    account = useAccount('phone');
+  });
+  expect(account).toMatchObject({ credits: 5, dailyUsageCount: 1, referral: { link: 'https://friends.test/a' } });
+
+  let outcome: unknown;
+  await screen.during(async () => {
+    outcome = await analyzeAudio('phone', recording, createLookup('en'));
+  });
+  const sent = phone.requests.filter(({ path }) => path === '/analyzeBabyCry').map(({ body }) => body);
+  return { outcome, sent, credits: account?.credits };
+};
+
+const sent = [{ ...recording, userId: 'phone', language: 'en' }];
+const tryAgain = { problem: 'Please try again or check your internet connection.' };
+
+test.each([
+  ['all goes well', paid, { success: true, result }, { outcome: { result }, sent, credits: 4 }],
+  [
+    'no credit is left',
+    { success: false, canProceed: false, creditsRemaining: 0 },
+    {},
+    { outcome: { problem: 'No credits remaining' }, sent: [], credits: 0 },
+  ],
+  [
+    'nobody says that it may go on',
+    { success: true },
+    {},
+    { outcome: { problem: 'No credits remaining' }, sent: [], credits: 5 },
+  ],
+  [
+    'it was no baby',
+    paid,
+    { success: false, notBabyCry: true },
+    { outcome: { problem: expect.stringContaining("doesn't sound like baby crying") }, sent, credits: 4 },
+  ],
+  [
+    'the service says what is wrong',
+    paid,
+    { success: false, error: 'Too quiet' },
+    { outcome: { problem: 'Too quiet' }, sent, credits: 4 },
+  ],
+  ['the result is missing', paid, { success: true }, { outcome: tryAgain, sent, credits: 4 }],
+  ['the service fails', paid, new Refusal(500), { outcome: tryAgain, sent, credits: 4 }],
+])('a cry is analysed: %s', async (_, credit, analysis, expected) => {
+  expect(await analyse(credit, analysis)).toEqual(expected);
+});
