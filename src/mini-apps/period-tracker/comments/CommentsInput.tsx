@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Keyboard, Pressable, StyleSheet } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
@@ -36,7 +36,7 @@ export const CommentsInput = ({ comments, onCommentsChange, lines, maxLength, ti
   };
 
   return (
-    <>
+    <View>
       <Pressable
         role="button"
         disabled={disabled}
@@ -61,7 +61,7 @@ export const CommentsInput = ({ comments, onCommentsChange, lines, maxLength, ti
           close();
         }}
       />
-    </>
+    </View>
   );
 };
 

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
@@ -26,7 +27,7 @@ export const VoiceNoteInput = ({ userId, onTranscriptionComplete, onVoiceNoteCli
   };
 
   return (
-    <>
+    <View>
       <VoiceButton
         onPress={() => {
           onVoiceNoteClick?.();
@@ -40,6 +41,6 @@ export const VoiceNoteInput = ({ userId, onTranscriptionComplete, onVoiceNoteCli
         onSave={save}
         onClose={() => setOpen(false)}
       />
-    </>
+    </View>
   );
 };
