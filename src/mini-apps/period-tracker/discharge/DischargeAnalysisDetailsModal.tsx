@@ -1,4 +1,25 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { Loader } from '@/elements/Loader';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import '@/health/texts';
+import { showAlert } from '@/platform/alerts/showAlert';
+import { reportError } from '@/platform/errorReports/reportError';
 import type { PeriodEntry } from '../api/endpoints';
+import { getEntryIcon, getLongDate } from '../entryDisplay';
+import { TrackerSheet } from '../TrackerSheet';
+import '../texts';
+import { useTurn } from '../useTurn';
+import { askAfterClosing } from './askAfterClosing';
+import { DischargeAnalysisResultView } from './DischargeAnalysisResultView';
+import { RuvoHeader } from './RuvoHeader';
+import { readStoredReport } from './readReport';
+import './texts';
+import { useReportPhoto } from './useReportPhoto';
 
 type Props = {
   visible: boolean;
@@ -9,4 +30,96 @@ type Props = {
   onClose: () => void;
 };
 
-export const DischargeAnalysisDetailsModal = (_: Props) => null;
+const capture = (what: string) => captureAnalyticsEvent(`period_tracker_feed_log_vaginal_discharge_report_${what}`);
+
+const ReportDetails = ({
+  visible,
+  entry,
+  onDelete,
+  onChatWithGynecologist,
+  onClose,
+}: Props & { entry: PeriodEntry }) => {
+  const { i18n, lang } = useI18n();
+  const photo = useReportPhoto(visible, entry);
+  const { summary, analysis, ...report } = readStoredReport(entry);
+
+  useEffect(() => {
+    if (visible) capture('entry_view');
+  }, [visible]);
+
+  const remove = () => {
+    capture('view_delete_log_button_click_confirmed');
+    onDelete(entry.id).catch(reportError);
+    onClose();
+  };
+  const askToRemove = () => {
+    capture('view_delete_log_button_click');
+    showAlert(
+      i18n.t('period_tracker.entry_details.delete_confirm_title'),
+      i18n.t('period_tracker.entry_details.delete_confirm_message'),
+      [
+        { text: i18n.t('buttons.cancel'), style: 'cancel' },
+        { text: i18n.t('buttons.delete'), style: 'destructive', onPress: remove },
+      ],
+    );
+  };
+  const askRuvo = () => {
+    capture('view_ask_ruvo_ai_button_click');
+    askAfterClosing(onClose, onChatWithGynecologist);
+  };
+
+  return (
+    <TrackerSheet
+      visible={visible}
+      header={
+        <RuvoHeader title={i18n.t('period_tracker.discharge_analyzer.report_title')}>
+          <Text text={getEntryIcon(entry.type)} lineHeight="none" style={styles.icon} />
+        </RuvoHeader>
+      }
+      onClose={onClose}
+    >
+      <Text text={getLongDate(entry.date, lang)} variant="secondary" textAlign="center" />
+      {photo.state === 'refreshing' && (
+        <View role="status" style={styles.message}>
+          <Loader size="large" />
+          <Text text={i18n.t('period_tracker.discharge_analysis_details.refreshing_image')} variant="secondary" />
+        </View>
+      )}
+      {photo.state === 'failed' && (
+        <View role="alert" style={styles.message}>
+          <Text text={i18n.t('period_tracker.discharge_analysis_details.failed_to_load')} variant="secondary" />
+          <Button
+            text={i18n.t('period_tracker.discharge_analysis_details.tap_to_refresh')}
+            size="lg"
+            fullWidth={false}
+            onPress={photo.refresh}
+          />
+        </View>
+      )}
+      {photo.state === 'shown' && (
+        <DischargeAnalysisResultView
+          {...report}
+          imageUri={photo.address}
+          summary={summary || i18n.t('period_tracker.discharge_analysis_details.no_summary')}
+          analysis={analysis || i18n.t('period_tracker.discharge_analysis_details.default_analysis')}
+          showDeleteButton
+          onChatPress={askRuvo}
+          onDeletePress={askToRemove}
+        />
+      )}
+    </TrackerSheet>
+  );
+};
+
+/** A report that the service has written on a photo, among the entries. */
+export const DischargeAnalysisDetailsModal = ({ entry, ...props }: Props) => {
+  const turn = useTurn(props.visible);
+  return entry?.type === 'discharge_analysis' ? (
+    <ReportDetails key={`${turn} ${entry.id}`} entry={entry} {...props} />
+  ) : null;
+};
+
+const styles = StyleSheet.create({
+  icon: { fontSize: moderateScale(24), lineHeight: moderateScale(34) },
+  message: { alignItems: 'center', gap: 16, paddingVertical: 60 },
+});

@@ -1,3 +1,28 @@
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { moderateScale } from '@/elements/scaling';
+import '@/elements/texts';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import { showAlert } from '@/platform/alerts/showAlert';
+import { reportError } from '@/platform/errorReports/reportError';
+import { pausePresses } from '@/platform/gestures/pressPause';
+import { requestPermission } from '@/platform/permissions/permissions';
+import { MenuDrawing } from '../feed/MenuDrawing';
+import { TrackerSheet } from '../TrackerSheet';
+import { useIsStillOpen, useTurn } from '../useTurn';
+import { AnalyzingOverlay } from './AnalyzingOverlay';
+import { askAfterClosing } from './askAfterClosing';
+import { captureAnalyzer } from './captureAnalyzer';
+import { DischargeAnalysisResultView } from './DischargeAnalysisResultView';
+import { DischargeCamera } from './DischargeCamera';
+import { PhotoChoice } from './PhotoChoice';
+import { RuvoHeader } from './RuvoHeader';
+import type { DischargeReport } from './readReport';
+import './texts';
+import { useDischargePhoto } from './useDischargePhoto';
+import { useDischargeReport } from './useDischargeReport';
+
 type Props = {
   visible: boolean;
   userId: string;
@@ -7,4 +32,80 @@ type Props = {
   onClose: () => void;
 };
 
-export const VaginalDischargeAnalyzer = (_: Props) => null;
+const Analyzer = ({ visible, userId, onRefreshEntries, onChatWithGynecologist, onClose }: Props) => {
+  const { i18n } = useI18n();
+  const photos = useDischargePhoto(visible);
+  const { photo } = photos;
+  const [report, setReport] = useState<DischargeReport>();
+  const askForReport = useDischargeReport(userId);
+  const { run, isBusy: isAnalyzing } = useOneAtATime();
+  const isStillOpen = useIsStillOpen(visible);
+  const page = useRef<ScrollView>(null);
+
+  useEffect(() => {
+    if (!visible) return;
+    captureAnalyzer();
+    // Whoever refuses it can still choose a photo that is there.
+    requestPermission('camera').catch(reportError);
+  }, [visible]);
+
+  // Each step has other buttons in the same places.
+  const step = report ? 'report' : photo ? 'preview' : 'choose';
+  useLayoutEffect(() => {
+    pausePresses();
+    page.current?.scrollTo({ y: 0, animated: false });
+  }, [step]);
+
+  const submit = (upload: string) =>
+    run(async () => {
+      captureAnalyzer('_submit_for_analysis_button_click');
+      captureAnalyzer('_analyzing_photo_in_progress');
+      try {
+        const written = await askForReport(upload);
+        setReport(written);
+        captureAnalyzer('_photo_analyzed_report_ready', { risk_level: written.riskLevel });
+      } catch (error) {
+        reportError(error);
+        if (isStillOpen()) showAlert(i18n.t('texts.oops'), i18n.t('period_tracker.discharge_analyzer.analysis_failed'));
+        return;
+      }
+      // The report stands, whether the feed has it yet or not.
+      await onRefreshEntries().catch(reportError);
+    });
+
+  const askRuvo = () => {
+    captureAnalyzer('_photo_analyzed_report_ready_view_ask_ruvo_ai_button_click');
+    askAfterClosing(onClose, onChatWithGynecologist);
+  };
+
+  return (
+    <TrackerSheet
+      ref={page}
+      visible={visible}
+      header={
+        <RuvoHeader title={i18n.t(`period_tracker.discharge_analyzer.${report ? 'report_title' : 'title'}`)}>
+          <MenuDrawing name="analyzeDischarge" size={moderateScale(32)} />
+        </RuvoHeader>
+      }
+      onClose={onClose}
+    >
+      {report ? (
+        <DischargeAnalysisResultView {...report} imageUri={photo?.preview} onChatPress={askRuvo} />
+      ) : (
+        <PhotoChoice {...photos} onSubmit={submit} />
+      )}
+      <DischargeCamera
+        visible={visible && photos.isCameraShown}
+        onBack={photos.closeCamera}
+        onCaptureImage={photos.takePhoto}
+      />
+      <AnalyzingOverlay visible={visible && isAnalyzing} />
+    </TrackerSheet>
+  );
+};
+
+/** A photo of discharge is looked at by the service, which keeps its report among the entries. */
+export const VaginalDischargeAnalyzer = (props: Props) => {
+  const turn = useTurn(props.visible);
+  return <Analyzer key={turn} {...props} />;
+};

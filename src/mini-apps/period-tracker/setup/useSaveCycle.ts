@@ -3,14 +3,13 @@ import { isHealthUser } from '@/health/healthUser';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
+import { asLocale } from '../asLocale';
 import type { PeriodTracker } from '../state/usePeriodTracker';
 import '../texts';
 import type { CycleFacts } from './PredictionModal';
 import './texts';
 
 const DAYS_AHEAD = 90;
-
-const asLocale = (lang: string) => (lang === 'th' || lang === 'id' ? lang : 'en');
 
 /** Has the first predictions made, and shows them. Fails when there are none. */
 export const useSaveCycle = ({ userId, refreshEntries }: Pick<PeriodTracker, 'userId' | 'refreshEntries'>) => {

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Icon } from '@/elements/Icon';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { Loader } from '@/elements/Loader';
+import { Modal } from '@/elements/Modal';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import './texts';
+
+/** Nothing else can be done while a photo is being looked at. */
+export const AnalyzingOverlay = ({ visible }: { visible: boolean }) => {
+  const { i18n } = useI18n();
+  return (
+    <Modal
+      visible={visible}
+      disabled
+      closable={false}
+      fillsBottom
+      pressableContainerStyles={styles.middle}
+      modalControls={{ modalProps: { animationType: 'fade' }, modalOptionsContainerStyle: styles.card }}
+    >
+      <View role="status" style={styles.content}>
+        <Loader size="large" />
+        <Text
+          text={i18n.t('period_tracker.discharge_analyzer.analyzing')}
+          size="lg"
+          weight="semibold"
+          textAlign="center"
+        />
+        <LinearGradient colors={LightTheme.colors.gradientPinkButton} useAngle angle={90} style={styles.banner}>
+          <Icon name="informationCircleOutline" variant="light" />
+          <Text
+            text={i18n.t('period_tracker.discharge_analyzer.analyzing_warning')}
+            size="sm"
+            weight="medium"
+            variant="light"
+            style={styles.words}
+          />
+        </LinearGradient>
+      </View>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  middle: { justifyContent: 'center', paddingHorizontal: 24 },
+  card: { borderRadius: 16 },
+  content: { gap: 16, padding: 20, paddingTop: 28 },
+  banner: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 12, borderRadius: 12 },
+  words: { flex: 1 },
+});

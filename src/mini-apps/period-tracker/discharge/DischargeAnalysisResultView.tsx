@@ -1,0 +1,146 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { Picture } from '@/elements/Picture';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { getRiskLevelColor } from '../entryDisplay';
+import '../texts';
+import type { DischargeReport } from './readReport';
+import './texts';
+
+type Props = Omit<DischargeReport, 'keyInsights' | 'recommendations'> & {
+  imageUri: string | undefined;
+  keyInsights?: string[];
+  recommendations?: string[];
+  onChatPress: () => void;
+  onDeletePress?: () => void;
+  showDeleteButton?: boolean;
+};
+
+const Section = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.section}>
+    <Text text={title} size="lg" weight="semibold" role="heading" />
+    {children}
+  </View>
+);
+
+/** Nothing when there are none, nor their title. */
+const Points = ({ title, points }: { title: string; points: string[] }) =>
+  points.length > 0 && (
+    <Section title={title}>
+      {points.map((point, index) => (
+        <View key={index} style={styles.point}>
+          <Text text="•" variant="secondary" />
+          <Text text={point} variant="secondary" style={styles.words} />
+        </View>
+      ))}
+    </Section>
+  );
+
+/** What the service makes of a photo. */
+export const DischargeAnalysisResultView = ({
+  imageUri,
+  riskLevel,
+  summary,
+  keyInsights = [],
+  analysis,
+  recommendations = [],
+  onChatPress,
+  onDeletePress,
+  showDeleteButton = false,
+}: Props) => {
+  const { i18n } = useI18n();
+  const level = { backgroundColor: getRiskLevelColor(riskLevel, LightTheme.colors) };
+  return (
+    <>
+      <View style={styles.photo}>
+        {imageUri ? (
+          <>
+            {/* Kept nowhere on the phone: others may use it. */}
+            <Picture source={imageUri} cachePolicy="none" style={StyleSheet.absoluteFill} />
+            <View style={styles.veil}>
+              <Text
+                text={`${i18n.t('period_tracker.discharge_analyzer.overall_risk_level')}:`}
+                weight="semibold"
+                variant="light"
+              />
+              <View style={[styles.level, level]}>
+                <Text text={riskLevel.toUpperCase()} size="sm" weight="bold" variant="light" />
+              </View>
+            </View>
+          </>
+        ) : (
+          <Text
+            text={i18n.t('period_tracker.discharge_analysis_details.image_not_available')}
+            variant="secondary"
+            style={styles.missing}
+          />
+        )}
+      </View>
+      <Section title={i18n.t('period_tracker.discharge_analyzer.summary')}>
+        <Text text={summary} variant="secondary" />
+      </Section>
+      <Points title={i18n.t('period_tracker.discharge_analyzer.key_insights')} points={keyInsights} />
+      <Section title={i18n.t('period_tracker.discharge_analyzer.analysis')}>
+        <Text text={analysis} variant="secondary" />
+      </Section>
+      <Points title={i18n.t('period_tracker.discharge_analysis_details.recommendations')} points={recommendations} />
+      <View style={styles.buttons}>
+        <Text
+          text={i18n.t('period_tracker.discharge_analyzer.have_questions')}
+          size="sm"
+          variant="secondary"
+          textAlign="center"
+          style={styles.question}
+        />
+        <Button text={i18n.t('period_tracker.discharge_analyzer.ask_ruvo_ai')} size="lg" onPress={onChatPress} />
+        {showDeleteButton && onDeletePress && (
+          <Button
+            text={i18n.t('period_tracker.entry_details.delete_confirm_title')}
+            variant="light_flat"
+            size="lg"
+            onPress={onDeletePress}
+          />
+        )}
+      </View>
+      <Text
+        text={i18n.t('period_tracker.discharge_analyzer.disclaimer')}
+        size="xs"
+        variant="secondary"
+        textAlign="center"
+      />
+    </>
+  );
+};
+
+const { periodTrackerBackground } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  photo: {
+    aspectRatio: 4 / 3,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    overflow: 'hidden',
+    backgroundColor: periodTrackerBackground,
+  },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    alignContent: 'flex-end',
+    justifyContent: 'center',
+    gap: 8,
+    padding: 14,
+    backgroundColor: 'rgba(0, 0, 0, 0.3)',
+  },
+  level: { paddingHorizontal: 12, paddingVertical: 3, borderRadius: 14 },
+  missing: { margin: 'auto' },
+  section: { gap: 6 },
+  point: { flexDirection: 'row', gap: 8 },
+  words: { flex: 1 },
+  buttons: { gap: 10 },
+  question: { fontStyle: 'italic' },
+});

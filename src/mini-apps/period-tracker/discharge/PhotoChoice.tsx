@@ -1,0 +1,118 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { PERIOD_TRACKER_IMAGE_BASE_URL } from '@/base/config';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { Icon } from '@/elements/Icon';
+import { Picture } from '@/elements/Picture';
+import { Text } from '@/elements/Text';
+import '@/elements/texts';
+import { LightTheme } from '@/elements/theme';
+import { captureAnalyzer } from './captureAnalyzer';
+import './texts';
+import type { useDischargePhoto } from './useDischargePhoto';
+
+type Props = ReturnType<typeof useDischargePhoto> & { onSubmit: (upload: string) => void };
+
+/** Before there is a report: where the photo comes from, or the chosen one. */
+export const PhotoChoice = ({ photo, removePhoto, openCamera, isPicking, pickFromGallery, onSubmit }: Props) => {
+  const { i18n } = useI18n();
+
+  const cancel = () => {
+    captureAnalyzer('_cancel_button_click');
+    removePhoto();
+  };
+  const pressExample = () => {
+    captureAnalyzer('_click_to_upload_photo_click');
+    openCamera();
+  };
+
+  return (
+    <>
+      <View style={styles.words}>
+        <Text text={i18n.t('period_tracker.discharge_analyzer.description')} textAlign="center" />
+        <Text
+          text={i18n.t('period_tracker.discharge_analyzer.sub_description')}
+          size="sm"
+          variant="secondary"
+          textAlign="center"
+        />
+      </View>
+      {photo ? (
+        <>
+          <Picture source={photo.preview} cachePolicy="none" style={styles.picture} />
+          <View style={styles.buttons}>
+            <Button
+              text={i18n.t('period_tracker.discharge_analyzer.submit_for_analysis')}
+              size="lg"
+              before={<Icon name="cloudUploadOutline" variant="light" />}
+              onPress={() => onSubmit(photo.upload)}
+            />
+            <Button text={i18n.t('buttons.cancel')} variant="light_flat" size="lg" onPress={cancel} />
+          </View>
+        </>
+      ) : (
+        <>
+          <Pressable role="button" style={styles.picture} onPress={pressExample}>
+            <Picture
+              source={`${PERIOD_TRACKER_IMAGE_BASE_URL}/example-vaginal-discharge-v4.png`}
+              fallback={null}
+              style={StyleSheet.absoluteFill}
+            />
+            <View style={styles.veil}>
+              <Text
+                text={i18n.t('period_tracker.discharge_analyzer.click_to_upload')}
+                size="lg"
+                weight="semibold"
+                variant="light"
+                textAlign="center"
+              />
+            </View>
+          </Pressable>
+          <View style={styles.buttons}>
+            <Button
+              text={i18n.t('period_tracker.discharge_analyzer.take_photo')}
+              size="lg"
+              disabled={isPicking}
+              before={<Icon name="cameraOutlines" variant="light" />}
+              onPress={openCamera}
+            />
+            <Button
+              text={i18n.t('period_tracker.discharge_analyzer.choose_from_library')}
+              variant="light_flat"
+              size="lg"
+              disabled={isPicking}
+              loading={isPicking}
+              before={<Icon name="imageOutline" />}
+              onPress={pickFromGallery}
+            />
+          </View>
+        </>
+      )}
+      <Text
+        text={i18n.t('period_tracker.discharge_analyzer.disclaimer')}
+        size="xs"
+        variant="secondary"
+        textAlign="center"
+      />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  words: { gap: 6 },
+  picture: {
+    width: '100%',
+    aspectRatio: 4 / 3,
+    borderRadius: 16,
+    overflow: 'hidden',
+    backgroundColor: LightTheme.colors.periodTrackerBackground,
+  },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 16,
+    backgroundColor: 'rgba(0, 0, 0, 0.3)',
+  },
+  buttons: { gap: 10 },
+});

@@ -1,0 +1,25 @@
+import { useI18n } from '@/base/texts/useI18n';
+import { ExpectedError } from '@/platform/errorReports/reportError';
+import { asLocale } from '../asLocale';
+import { readReport } from './readReport';
+import { usePeriodTrackerAnalyzeDischarge } from './usePeriodTrackerAnalyzeDischarge';
+import { usePeriodTrackerUploadDischargeImage } from './usePeriodTrackerUploadDischargeImage';
+
+/** Has a photo looked at. Fails unless the service has really written a report. */
+export const useDischargeReport = (userId: string) => {
+  const { lang } = useI18n();
+  const { mutateAsync: upload } = usePeriodTrackerUploadDischargeImage();
+  const { mutateAsync: analyze } = usePeriodTrackerAnalyzeDischarge();
+
+  return async (uri: string) => {
+    const image = { uri, name: `discharge_${userId}_${Date.now()}.jpg`, mimeType: 'image/jpeg' };
+    const stored = await upload({ body: { image, userId } });
+    if (!stored?.imageName || !stored.imageUrl || stored.success === false)
+      throw new ExpectedError('The photo was not taken in');
+
+    const { imageName, imageUrl } = stored;
+    const answer = await analyze({ body: { userId, imageName, imageUrl, locale: asLocale(lang) } });
+    if (!answer?.analysis || answer.success === false) throw new ExpectedError('There is no report on the photo');
+    return readReport(answer.analysis);
+  };
+};
