@@ -51,10 +51,6 @@ export const BirthForm = ({ userId, onRead }: Props) => {
   const [birth, setBirth] = useState(START);
   const [picker, setPicker] = useState<Picker>();
   const change = (part: Partial<Birth>) => setBirth((before) => ({ ...before, ...part }));
-  const text = (key: 'city' | 'country') => ({
-    label: i18n.t(`spiritual_wellness.personal_reading.form.birth_${key}_label`),
-    placeholder: i18n.t(`spiritual_wellness.personal_reading.form.birth_${key}_placeholder`),
-  });
 
   useEffect(() => {
     trackSpiritualWellness.personalReadingAstrologyView();
@@ -82,12 +78,12 @@ export const BirthForm = ({ userId, onRead }: Props) => {
   };
 
   const fieldFor = (key: 'city' | 'country') => {
-    const { label, placeholder } = text(key);
+    const label = i18n.t(`spiritual_wellness.personal_reading.form.birth_${key}_label`);
     return (
       <Field label={label}>
         <TextField
           aria-label={label}
-          placeholder={placeholder}
+          placeholder={i18n.t(`spiritual_wellness.personal_reading.form.birth_${key}_placeholder`)}
           value={birth[key]}
           onChangeText={(value) => change({ [key]: value })}
         />

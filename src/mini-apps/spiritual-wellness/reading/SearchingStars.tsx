@@ -5,12 +5,6 @@ import { LoopingView } from '@/platform/motion/LoopingView';
 import type { LoopPath } from '@/platform/motion/loopPath';
 
 const ROUND = 3600;
-const STARS = [
-  { start: 0, color: '#FFC93C' },
-  { start: 1 / 3, color: '#FF7FB0' },
-  { start: 2 / 3, color: '#5AC8FA' },
-];
-
 /** Around the ball, larger where they pass before it. */
 const orbit =
   (start: number): LoopPath =>
@@ -18,7 +12,12 @@ const orbit =
     const angle = (progress + start) * 2 * Math.PI;
     return { x: 46 * Math.cos(angle), y: 15 * Math.sin(angle), scale: 1 + 0.4 * Math.sin(angle) };
   };
-const PATHS = STARS.map(({ start }) => orbit(start));
+
+const STARS = [
+  { color: '#FFC93C', path: orbit(0) },
+  { color: '#FF7FB0', path: orbit(1 / 3) },
+  { color: '#5AC8FA', path: orbit(2 / 3) },
+];
 
 /** A crystal ball with stars that circle it, 120 by 120. */
 export const SearchingStars = ({ size }: { size: number }) => {
@@ -33,9 +32,9 @@ export const SearchingStars = ({ size }: { size: number }) => {
           <Path d="M28 62q16-12 32 0t32-3q-4 34-32 36-28-2-32-33z" fill="#fff" opacity={0.25} />
           <Path d="M34 42q7-14 20-18" stroke="#fff" strokeWidth={5} strokeLinecap="round" fill="none" opacity={0.8} />
         </Svg>
-        {STARS.map(({ color }, index) => (
+        {STARS.map(({ color, path }) => (
           <View key={color} style={styles.middle}>
-            <LoopingView path={PATHS[index] ?? orbit(0)} duration={ROUND} isMoving={isMoving}>
+            <LoopingView path={path} duration={ROUND} isMoving={isMoving}>
               <Svg width={20} height={20} viewBox="0 0 20 20">
                 <Path d="M10 0l2.6 7.400L20 10l-7.4 2.600L10 20l-2.6-7.400L0 10l7.4-2.600z" fill={color} />
               </Svg>

@@ -12,6 +12,7 @@ export const CardPicture = ({ card, width, style }: Props) => (
     <Picture
       source={getTarotCardImageUrl(card.nameEn || card.name || '')}
       fallback={null}
+      contentFit="contain"
       style={[styles.picture, card.orientation === 'reversed' && styles.reversed]}
     />
   </View>
