@@ -1,4 +1,28 @@
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import { PERIOD_TRACKER_IMAGE_BASE_URL } from '@/base/config';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { monthAfter, today } from '@/elements/calendar/month';
+import '@/elements/calendar/texts';
+import { Icon } from '@/elements/Icon';
+import { IconButton } from '@/elements/IconButton';
+import { LinearGradient } from '@/elements/LinearGradient';
+import { Picture } from '@/elements/Picture';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { TouchRoom } from '@/elements/TouchRoom';
+import { LightTheme } from '@/elements/theme';
+import { useOneAtATime } from '@/elements/useOneAtATime';
 import type { PeriodEntry } from '../api/endpoints';
+import { TrackerSheet } from '../TrackerSheet';
+import '../texts';
+import { entriesByDay } from './dayEntries';
+import { MonthBlock } from './MonthBlock';
+import { monthTitle } from './monthTitle';
+import './texts';
+import { useTodayInView } from './useTodayInView';
 
 type Props = {
   visible: boolean;
@@ -9,4 +33,133 @@ type Props = {
   onClose: () => void;
 };
 
-export const CalendarModal = (_: Props) => null;
+/** The calendar has to be gone before the next window comes. */
+const CALENDAR_LEAVES = 200;
+
+const capture = (what = '', properties?: { date: string }) =>
+  captureAnalyticsEvent(`period_tracker_calendar_modal_view${what}`, properties);
+
+/** Three months day by day. Opened again, it stands at the month at which it was left. */
+export const CalendarModal = ({ visible, entries, onDayDetailsPress, onAddLogPress, onClose }: Props) => {
+  const { i18n } = useI18n();
+  const [month, setMonth] = useState(() => monthAfter(today(), 0));
+  const { scrollView, scrollToToday, scrollOncePlaced, placeMonth } = useTodayInView(visible);
+  const { run } = useOneAtATime();
+
+  useEffect(() => {
+    if (visible) capture();
+  }, [visible]);
+
+  const leaveFor = async (next: () => void) => {
+    onClose();
+    await new Promise((done) => setTimeout(done, CALENDAR_LEAVES));
+    next();
+  };
+
+  const openDay = (date: string, ofDay: PeriodEntry[]) =>
+    run(() => {
+      capture(ofDay.length > 0 ? '_logged_calendar_day_click' : '_empty_calendar_day_click', { date });
+      return leaveFor(() => (ofDay.length > 0 ? onDayDetailsPress(date, ofDay) : onAddLogPress(date)));
+    });
+
+  const addLog = () =>
+    run(() => {
+      capture('_add_entry_button_click');
+      return leaveFor(() => onAddLogPress(''));
+    });
+
+  const jumpToToday = () => {
+    const now = today();
+    capture('_today_button_click', { date: now.dateString });
+    const thisMonth = monthAfter(now, 0);
+    if (thisMonth.dateString === month.dateString) return scrollToToday();
+    scrollOncePlaced();
+    setMonth(thisMonth);
+  };
+
+  const days = entriesByDay(entries);
+
+  return (
+    <TrackerSheet
+      ref={scrollView}
+      visible={visible}
+      header={
+        <View style={styles.header}>
+          <View style={styles.row}>
+            <Picture
+              source={`${PERIOD_TRACKER_IMAGE_BASE_URL}/menstrual-cycle-tracker-calendar.png`}
+              fallback={null}
+              contentFit="contain"
+              style={styles.picture}
+            />
+            <Text
+              text={i18n.t('period_tracker.calendar.month_view')}
+              size="lg"
+              weight="bold"
+              role="heading"
+              style={styles.title}
+            />
+            <Pressable role="button" style={({ pressed }) => pressed && styles.pressed} onPress={jumpToToday}>
+              <TouchRoom />
+              <LinearGradient colors={gradientPinkButton} style={styles.jump}>
+                <Text
+                  text={i18n.t('period_tracker.calendar.jump_to_today')}
+                  size="sm"
+                  weight="medium"
+                  variant="light"
+                />
+              </LinearGradient>
+            </Pressable>
+          </View>
+          <View style={[styles.row, styles.months]}>
+            <IconButton
+              aria-label={i18n.t('calendar.previous_month')}
+              onPress={() => setMonth((shown) => monthAfter(shown, -1))}
+            >
+              <Icon name="arrowLeft" />
+            </IconButton>
+            <Text text={monthTitle(month, i18n)} weight="semibold" />
+            <IconButton
+              aria-label={i18n.t('calendar.next_month')}
+              onPress={() => setMonth((shown) => monthAfter(shown, 1))}
+            >
+              <Icon name="arrowRight" />
+            </IconButton>
+          </View>
+        </View>
+      }
+      footer={<Button text={i18n.t('period_tracker.day_details.add_entry')} size="lg" onPress={addLog} />}
+      onClose={onClose}
+    >
+      {[-1, 0, 1].map((steps) => {
+        const shown = monthAfter(month, steps);
+        return (
+          <View
+            // A browser doesn't tell the new place of a month that has only moved.
+            key={`${month.dateString} ${steps}`}
+            style={steps > -1 && styles.later}
+            onLayout={({ nativeEvent }) => placeMonth(shown, nativeEvent.layout.y)}
+          >
+            <MonthBlock month={shown} days={days} onDayPress={openDay} />
+          </View>
+        );
+      })}
+    </TrackerSheet>
+  );
+};
+
+const { gradientPinkButton, periodTrackerBorderLight } = LightTheme.colors;
+
+const PICTURE = moderateScale(32);
+
+const styles = StyleSheet.create({
+  // To the page's edge: only the close button's end has to stay free.
+  header: { marginLeft: -32, gap: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  picture: { width: PICTURE, height: PICTURE },
+  title: { flex: 1 },
+  pressed: { opacity: 0.6 },
+  jump: { paddingHorizontal: 12, paddingVertical: 6, borderRadius: 50 },
+  months: { justifyContent: 'space-between', marginRight: -32, paddingHorizontal: 8 },
+  later: { borderTopWidth: 1, borderTopColor: periodTrackerBorderLight },
+});

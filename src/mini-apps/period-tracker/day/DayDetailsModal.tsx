@@ -1,4 +1,17 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { Text } from '@/elements/Text';
+import { useOneAtATime } from '@/elements/useOneAtATime';
 import type { PeriodEntry } from '../api/endpoints';
+import { getDisplayDate } from '../entryDisplay';
+import { TrackerSheet } from '../TrackerSheet';
+import '../texts';
+import { DayEntry } from './DayEntry';
+import { dayGroupsOf } from './dayGroups';
+import './texts';
 
 type Props = {
   visible: boolean;
@@ -11,4 +24,108 @@ type Props = {
   onClose: () => void;
 };
 
-export const DayDetailsModal = (_: Props) => null;
+const PRESS_SHOWS = 100;
+/** The day has to be gone before the chat comes. */
+const DAY_LEAVES = 200;
+
+const after = (time: number) => new Promise((done) => setTimeout(done, time));
+
+/** What was logged and foreseen for one day, by the time at which it was written. */
+export const DayDetailsModal = ({
+  visible,
+  date,
+  entries,
+  onEntryPress,
+  onAddLogPress,
+  onChatWithAI,
+  onClose,
+}: Props) => {
+  const { i18n, lang } = useI18n();
+  const { run } = useOneAtATime();
+
+  const capture = (what = '') =>
+    captureAnalyticsEvent(`period_tracker_calendar_day_details_modal_view${what}`, { date });
+
+  useEffect(() => {
+    if (visible && date) capture();
+  }, [visible, date]);
+
+  if (!date || entries.length === 0) return null;
+
+  const openEntry = (entry: PeriodEntry) =>
+    run(async () => {
+      capture('_log_entry_click');
+      await after(PRESS_SHOWS);
+      onEntryPress(entry);
+    });
+  const addLog = () =>
+    run(async () => {
+      capture('_add_entry_button_click');
+      await after(PRESS_SHOWS);
+      onAddLogPress();
+    });
+  const askAssistant = () =>
+    run(async () => {
+      capture('_ask_ruvo_ai_button_click');
+      onClose();
+      await after(DAY_LEAVES);
+      onChatWithAI();
+    });
+
+  const day = getDisplayDate(date, i18n, lang);
+
+  return (
+    <TrackerSheet
+      visible={visible}
+      header={
+        <Text
+          text={lang === 'th' ? day : `${i18n.t('period_tracker.day_details.entries_for')} ${day}`}
+          size="xl"
+          weight="bold"
+          textAlign="center"
+          role="heading"
+        />
+      }
+      footer={
+        <View style={styles.footer}>
+          <Button text={i18n.t('period_tracker.day_details.add_entry')} size="lg" onPress={addLog} />
+          <Text
+            text={i18n.t('period_tracker.day_details.health_questions')}
+            size="sm"
+            variant="secondary"
+            textAlign="center"
+          />
+          <Button
+            text={i18n.t('period_tracker.day_details.ask_ruvo_ai')}
+            variant="light_flat"
+            size="lg"
+            onPress={askAssistant}
+          />
+        </View>
+      }
+      onClose={onClose}
+    >
+      {dayGroupsOf(entries).map(({ period, entries: ofPeriod }, index) => (
+        <View key={index} style={styles.group}>
+          {period && (
+            <Text
+              text={i18n.t(`period_tracker.time_of_day.${period}`).toUpperCase()}
+              size="sm"
+              weight="semibold"
+              variant="secondary"
+              role="heading"
+            />
+          )}
+          {ofPeriod.map((entry) => (
+            <DayEntry key={entry.id} entry={entry} onPress={() => openEntry(entry)} />
+          ))}
+        </View>
+      ))}
+    </TrackerSheet>
+  );
+};
+
+const styles = StyleSheet.create({
+  footer: { flex: 1, gap: 10 },
+  group: { gap: 8 },
+});

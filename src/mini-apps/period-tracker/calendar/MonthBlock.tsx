@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { type DayRecord, today, weeksOf } from '@/elements/calendar/month';
+import { Text } from '@/elements/Text';
+import type { PeriodEntry } from '../api/endpoints';
+import { DayCell } from './DayCell';
+import { markerOf } from './dayEntries';
+import { monthTitle } from './monthTitle';
+import './texts';
+import { MONTH_HEAD, WEEK } from './todayPlace';
+
+const WEEKDAYS = ['sun', 'mon', 'tue', 'wed', 'thu', 'fri', 'sat'] as const;
+
+type Props = {
+  /** Its first day. */
+  month: DayRecord;
+  days: Map<string, PeriodEntry[]>;
+  onDayPress: (day: string, entries: PeriodEntry[]) => void;
+};
+
+export const MonthBlock = ({ month, days, onDayPress }: Props) => {
+  const { i18n } = useI18n();
+  const now = today().dateString;
+  const title = monthTitle(month, i18n);
+  return (
+    <View role="region" aria-label={title}>
+      <View style={styles.head}>
+        <Text text={title} size="lg" weight="semibold" role="heading" />
+        <View style={styles.row}>
+          {WEEKDAYS.map((weekday) => (
+            <Text
+              key={weekday}
+              text={i18n.t(`period_tracker.weekdays.${weekday}`)}
+              size="sm"
+              variant="secondary"
+              textAlign="center"
+              style={styles.column}
+            />
+          ))}
+        </View>
+      </View>
+      {weeksOf(month).map((week, index) => (
+        <View key={index} style={[styles.row, styles.week]}>
+          {week.map((date, column) => {
+            if (!date) return <View key={column} style={styles.column} />;
+            const entries = days.get(date.dateString) ?? [];
+            return (
+              <DayCell
+                key={column}
+                day={date.day}
+                name={`${date.day} ${title}`}
+                marker={markerOf(entries)}
+                isToday={date.dateString === now}
+                isAhead={date.dateString > now}
+                onPress={() => onDayPress(date.dateString, entries)}
+              />
+            );
+          })}
+        </View>
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  head: { height: MONTH_HEAD, justifyContent: 'flex-end', gap: 14, paddingBottom: 4 },
+  row: { flexDirection: 'row', gap: 4 },
+  week: { height: WEEK, alignItems: 'center' },
+  column: { flex: 1 },
+});

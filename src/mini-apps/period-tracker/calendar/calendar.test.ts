@@ -1,0 +1,47 @@
+import { createLookup } from '@/base/texts/lookup';
+import { dayOf } from '@/elements/calendar/month';
+import type { PeriodEntry } from '../api/endpoints';
+import { entriesByDay, markerOf } from './dayEntries';
+import { monthTitle } from './monthTitle';
+import { scrollToWeekOf } from './todayPlace';
+
+// A phone of the size that sizes are given for.
+jest.mock('@/elements/scaling', () => ({ moderateScale: (size: number) => size }));
+
+const entry = (id: string, date: string, isExample?: boolean): PeriodEntry => {
+  const now = '2026-03-09T02:00:00.000Z';
+  return { id, date, isExample, userId: 'mali', type: 'period', isPrediction: false, createdAt: now, updatedAt: now };
+};
+
+test('a day has what belongs to it, in order, and no examples', () => {
+  const entries = [entry('b', '2026-03-09'), entry('x', '2026-03-09', true), entry('a', '2026-03-09')];
+  const days = entriesByDay([...entries, entry('c', '2026-03-10'), entry('y', '2026-03-11', true)]);
+  expect([...days].map(([day, own]) => [day, own.map(({ id }) => id).join()])).toEqual([
+    ['2026-03-09', 'b,a'],
+    ['2026-03-10', 'c'],
+  ]);
+});
+
+test.each([
+  [0, undefined],
+  [1, '🩸'],
+  [3, '3️⃣'],
+  [9, '9️⃣'],
+  [12, '9️⃣'],
+])('%i entries are marked with %s', (count, marker) => {
+  expect(markerOf(Array.from({ length: count }, () => ({ type: 'period' })))).toBe(marker);
+});
+
+test('months have their Gregorian year in Thai too', () => {
+  expect(monthTitle(dayOf(Date.UTC(2026, 11, 1)), createLookup('th'))).toBe('ธันวาคม 2026');
+});
+
+test.each([
+  // Its first week has one day, a Saturday.
+  ['2025-03-15', 600, 524.8],
+  ['2026-02-28', 600, 600 + 100 + 3 * 66 - 307.2],
+  ['2025-03-15', 0, 0],
+  ['2025-03-15', undefined, 400],
+])('today, %s, whose month begins at %s, is reached at %s', (day, monthTop, offset) => {
+  expect(scrollToWeekOf(dayOf(Date.parse(day)), monthTop, 844)).toBeCloseTo(offset);
+});

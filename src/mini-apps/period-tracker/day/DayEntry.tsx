@@ -1,0 +1,93 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Icon } from '@/elements/Icon';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import type { PeriodEntry } from '../api/endpoints';
+import { EntryBadge } from '../EntryBadge';
+import { formatTimestamp, getEntryIcon, getEntryTypeName } from '../entryDisplay';
+import './texts';
+
+const REPORT = 'discharge_analysis';
+
+type Props = { entry: PeriodEntry; onPress: () => void };
+
+export const DayEntry = ({ entry, onPress }: Props) => {
+  const { i18n, lang } = useI18n();
+  const { type, isPrediction, isExample, comments, metadata } = entry;
+  const isReport = type === REPORT || metadata?.analysisType === REPORT;
+  const time = isPrediction ? '' : formatTimestamp(entry, lang);
+  return (
+    <Pressable
+      role="button"
+      style={({ pressed }) => [styles.card, isExample && styles.example, pressed && styles.pressed]}
+      onPress={onPress}
+    >
+      <View style={styles.circle}>
+        <Text text={getEntryIcon(isReport ? REPORT : type)} size="xl" lineHeight="none" />
+      </View>
+      <View style={styles.words}>
+        <View style={styles.line}>
+          <View style={styles.title}>
+            <Text
+              text={
+                isReport ? i18n.t('period_tracker.day_details.vaginal_discharge_report') : getEntryTypeName(type, i18n)
+              }
+              weight="semibold"
+              style={styles.name}
+            />
+            {isPrediction && <EntryBadge kind="prediction" />}
+            {isExample && <EntryBadge kind="example" />}
+          </View>
+          <Icon name="arrowRight" size={16} variant="secondary" />
+        </View>
+        {comments ? <Text text={comments} size="sm" variant="secondary" numberOfLines={2} /> : null}
+        {time !== '' && (
+          <View style={styles.time}>
+            <Icon name="clockOutlines" size={14} variant="secondary" />
+            <Text text={time} size="xs" variant="secondary" />
+          </View>
+        )}
+      </View>
+    </Pressable>
+  );
+};
+
+const {
+  periodTrackerCardBackground,
+  periodTrackerBorderLight,
+  periodTrackerEntryIconBackground,
+  periodTrackerExampleBackground,
+  periodTrackerExampleBorder,
+} = LightTheme.colors;
+
+const CIRCLE = moderateScale(44);
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: periodTrackerBorderLight,
+    backgroundColor: periodTrackerCardBackground,
+  },
+  example: { borderColor: periodTrackerExampleBorder, backgroundColor: periodTrackerExampleBackground },
+  pressed: { opacity: 0.5 },
+  circle: {
+    width: CIRCLE,
+    height: CIRCLE,
+    borderRadius: CIRCLE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: periodTrackerEntryIconBackground,
+  },
+  words: { flex: 1, gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { flex: 1, flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', columnGap: 8 },
+  name: { flexShrink: 1 },
+  time: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

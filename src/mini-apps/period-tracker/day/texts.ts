@@ -1,0 +1,28 @@
+import { addTexts, type TextsOf } from '@/base/texts/table';
+
+const texts = addTexts({
+  // Before a day, not in Thai: "Tracked Yesterday"
+  'period_tracker.day_details.entries_for': { en: 'Tracked', th: 'บันทึกของ', id: 'Tercatat' },
+  'period_tracker.time_of_day.morning': { en: 'Morning', th: 'ช่วงเช้า', id: 'Pagi' },
+  'period_tracker.time_of_day.afternoon': { en: 'Afternoon', th: 'ช่วงบ่าย', id: 'Siang' },
+  'period_tracker.time_of_day.evening': { en: 'Evening', th: 'ช่วงเย็น', id: 'Malam' },
+  'period_tracker.day_details.vaginal_discharge_report': {
+    en: 'Vaginal Discharge Report',
+    th: 'รายงานผลตกขาว',
+    id: 'Laporan Keputihan',
+  },
+  'period_tracker.day_details.health_questions': {
+    en: 'Have Female & Sexual Health Questions?',
+    th: 'มีคำถามเรื่องสุขภาพผู้หญิงและสุขภาพทางเพศไหม',
+    id: 'Ada pertanyaan soal kesehatan wanita & seksual?',
+  },
+  'period_tracker.day_details.ask_ruvo_ai': {
+    en: 'Ask Ruvo AI Health Assistant for Free',
+    th: 'ถาม Ruvo ผู้ช่วยสุขภาพ AI ฟรี',
+    id: 'Tanya Asisten Kesehatan Ruvo AI Gratis',
+  },
+});
+
+declare module '@/base/texts/table' {
+  interface TextTable extends TextsOf<typeof texts> {}
+}

@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
+import { Switch } from '@/elements/Switch';
+import { Text } from '@/elements/Text';
+import './texts';
+import type { ReminderKind } from './useReminders';
+
+type Props = { kind: ReminderKind; isOn: boolean; isLocked: boolean; onChange: (isOn: boolean) => void };
+
+export const ReminderRow = ({ kind, isOn, isLocked, onChange }: Props) => {
+  const { i18n } = useI18n();
+  const name = i18n.t(`period_tracker.settings.${kind}_reminders`);
+  return (
+    <View style={styles.row}>
+      <View style={styles.words}>
+        <Text text={name} weight="semibold" />
+        <Text text={i18n.t(`period_tracker.settings.${kind}_reminders_description`)} size="sm" variant="secondary" />
+      </View>
+      <View aria-busy={isLocked} pointerEvents={isLocked ? 'none' : 'auto'} style={isLocked && styles.locked}>
+        <Switch name={name} value={isOn} onChange={(next) => !isLocked && onChange(next)} />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  words: { flex: 1, gap: 2 },
+  locked: { opacity: 0.5 },
+});

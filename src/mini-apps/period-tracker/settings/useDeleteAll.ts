@@ -1,0 +1,67 @@
+import { useI18n } from '@/base/texts/useI18n';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import '@/health/texts';
+import { showAlert } from '@/platform/alerts/showAlert';
+import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
+import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
+import { captureSettings } from './captureSettings';
+import './texts';
+import { useOwner } from './useOwner';
+
+/** Asks twice, as nothing comes back. */
+export const useDeleteAll = (userId: string, onDeleted: () => void) => {
+  const { i18n } = useI18n();
+  const { checkIsHere, tell } = useOwner(userId);
+  const { run, isBusy } = useOneAtATime();
+
+  const deleteAllUserData = async () => {
+    if (!checkIsHere()) return;
+    try {
+      const answer = await periodTrackerApiClient.delete('/periodTrackerCrud/users/entries-and-chat', undefined, {
+        queries: { userId },
+      });
+      if (answer?.success !== true) throw new ExpectedError('Delete operation failed');
+      captureSettings('delete_all_my_data_data_deleted');
+      const { entriesDeleted = 0, dischargeAnalysesDeleted = 0 } = answer.deletionSummary ?? {};
+      tell(
+        i18n.t('period_tracker.settings.data_deleted_successfully_title'),
+        i18n.t('period_tracker.settings.data_deleted_successfully_message', {
+          entriesDeleted: String(entriesDeleted),
+          dischargeAnalysesDeleted: String(dischargeAnalysesDeleted),
+        }),
+        [{ text: i18n.t('buttons.confirm'), onPress: onDeleted }],
+      );
+    } catch (error) {
+      reportError(error);
+      const errorMessage = error instanceof Error ? error.message : 'Unknown error occurred';
+      tell(
+        i18n.t('period_tracker.settings.delete_failed_title'),
+        i18n.t('period_tracker.settings.delete_failed_message', { errorMessage }),
+      );
+    }
+  };
+
+  const askAgain = () =>
+    showAlert(i18n.t('period_tracker.settings.are_you_sure'), i18n.t('period_tracker.settings.are_you_sure_message'), [
+      { text: i18n.t('buttons.cancel'), style: 'cancel' },
+      {
+        text: i18n.t('period_tracker.settings.yes_delete_all'),
+        style: 'destructive',
+        onPress: () => run(deleteAllUserData),
+      },
+    ]);
+
+  const handleDeleteAllData = () => {
+    captureSettings('delete_all_my_data_button_click');
+    showAlert(
+      i18n.t('period_tracker.settings.delete_all_data_title'),
+      i18n.t('period_tracker.settings.delete_all_data_message'),
+      [
+        { text: i18n.t('buttons.cancel'), style: 'cancel' },
+        { text: i18n.t('buttons.delete'), style: 'destructive', onPress: askAgain },
+      ],
+    );
+  };
+
+  return { handleDeleteAllData, isDeleting: isBusy };
+};

@@ -1,0 +1,25 @@
+import { useI18n } from '@/base/texts/useI18n';
+import { isHealthUser } from '@/health/healthUser';
+import { showAlert } from '@/platform/alerts/showAlert';
+import './texts';
+
+/**
+ * The records belong to one person. Once a question is answered, or a request has ended, somebody else may hold the phone
+ * or have signed in: nothing is done in the first one's name then, and nothing told.
+ */
+export const useOwner = (userId: string) => {
+  const { i18n } = useI18n();
+  const isHere = () => userId !== '' && isHealthUser(userId);
+  return {
+    isHere,
+    /** Says so when they aren't. */
+    checkIsHere: () => {
+      if (isHere()) return true;
+      showAlert(i18n.t('texts.oops'), i18n.t('period_tracker.errors.no_user_id'));
+      return false;
+    },
+    tell: (...alert: Parameters<typeof showAlert>) => {
+      if (isHere()) showAlert(...alert);
+    },
+  };
+};

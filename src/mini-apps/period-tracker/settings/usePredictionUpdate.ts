@@ -1,0 +1,52 @@
+import { PERIOD_TRACKER_BATCH_KEY } from '@/base/config';
+import { useI18n } from '@/base/texts/useI18n';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
+import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
+import { captureSettings } from './captureSettings';
+import './texts';
+import { updateOutcome } from './updateOutcome';
+import { useOwner } from './useOwner';
+
+const WORDS = {
+  updated: {
+    title: 'period_tracker.settings.predictions_updated_title',
+    message: 'period_tracker.settings.predictions_updated_message',
+  },
+  processed: {
+    title: 'period_tracker.settings.predictions_updated_title',
+    message: 'period_tracker.settings.predictions_processed_message',
+  },
+  more_data_needed: {
+    title: 'period_tracker.settings.more_data_needed_title',
+    message: 'period_tracker.settings.more_data_needed_message',
+  },
+} as const;
+
+/** Has the predictions worked out now; the service does it by itself a few times a day. */
+export const usePredictionUpdate = (userId: string, refresh: () => void) => {
+  const { i18n } = useI18n();
+  const { checkIsHere, tell } = useOwner(userId);
+  const { run, isBusy } = useOneAtATime();
+
+  const forcePredictionUpdate = () =>
+    run(async () => {
+      captureSettings('force_prediction_update_button_click');
+      if (!checkIsHere()) return;
+      try {
+        const answer = await periodTrackerApiClient.get('/periodTrackerBatchPredictions/', {
+          queries: { key: PERIOD_TRACKER_BATCH_KEY, userId },
+        });
+        if (answer?.success !== true) throw new ExpectedError('The predictions were not updated');
+        const outcome = updateOutcome(answer.results);
+        const { title, message } = WORDS[outcome];
+        const onPress = outcome === 'more_data_needed' ? undefined : refresh;
+        tell(i18n.t(title), i18n.t(message), [{ text: i18n.t('buttons.confirm'), onPress }]);
+      } catch (error) {
+        reportError(error);
+        tell(i18n.t('texts.oops'), 'Failed to update predictions. Please try again.');
+      }
+    });
+
+  return { forcePredictionUpdate, isUpdating: isBusy };
+};
