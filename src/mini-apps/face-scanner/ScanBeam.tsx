@@ -11,6 +11,8 @@ type Props = {
   to: number;
   /** Milliseconds, down and up again. */
   round: number;
+  /** Whether the line ends before the picture's edges; a round one cuts it off by itself. */
+  isFading?: boolean;
 };
 
 const { gradientFaceSkinScannerBlue, gradientFaceSkinScannerScanGlow } = LightTheme.colors;
@@ -19,14 +21,14 @@ const [BLUE, SKY] = gradientFaceSkinScannerBlue;
 export const BEAM_HEIGHT = moderateScale(80);
 
 /** A line of light that sweeps over a face, with its glow above it. What it lies in cuts it off. */
-export const ScanBeam = ({ from, to, round }: Props) => {
+export const ScanBeam = ({ from, to, round, isFading = true }: Props) => {
   const isMoving = useMayMove();
   const sweep = (progress: number) => ({ y: from + (to - from) * ((1 - Math.cos(progress * 2 * Math.PI)) / 2) });
   return (
     <LoopingView path={sweep} duration={round} isMoving={isMoving} style={styles.beam}>
       <LinearGradient colors={gradientFaceSkinScannerScanGlow} style={styles.glow} />
       <LinearGradient
-        colors={['transparent', BLUE, SKY, BLUE, 'transparent']}
+        colors={isFading ? ['transparent', BLUE, SKY, BLUE, 'transparent'] : [BLUE, SKY, BLUE]}
         useAngle
         angle={90}
         style={styles.line}

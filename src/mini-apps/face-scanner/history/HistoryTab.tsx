@@ -49,10 +49,11 @@ export const HistoryTab = ({ userId }: { userId: string }) => {
   };
   const close = () => setOpened(undefined);
 
-  const remove = async ({ type, item }: HistoryEntry) => {
-    await faceSkinScannerApiClient.deleteItem({ userId, itemId: item.id, itemType: type });
+  const remove = async (entry: HistoryEntry) => {
+    await faceSkinScannerApiClient.deleteItem({ userId, itemId: entry.item.id, itemType: entry.type });
     refetch();
-    close();
+    // Somebody quick looks at another one by now.
+    setOpened((current) => (current === entry ? undefined : current));
   };
 
   if (isFetching) {

@@ -6,6 +6,7 @@ import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { isHealthUser } from '@/health/healthUser';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { accepted } from '../accepted';
@@ -28,6 +29,8 @@ export const DeleteAll = ({ userId, onDataDeleted }: Props) => {
       showAlert(i18n.t('face_skin_scanner.error'), i18n.t('face_skin_scanner.settings_delete_failed'));
       return;
     }
+    // Whoever holds the phone by now would be told of another person's data.
+    if (!isHealthUser(userId)) return;
     showAlert(
       i18n.t('face_skin_scanner.settings_data_deleted'),
       i18n.t('face_skin_scanner.settings_data_deleted_message'),
