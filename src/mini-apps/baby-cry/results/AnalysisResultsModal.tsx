@@ -11,25 +11,26 @@ import { Card } from '../Card';
 import { FullSheet } from '../FullSheet';
 import { trackBabyCryAnalyzer } from '../trackBabyCryAnalyzer';
 import { CryPicture } from './CryPicture';
-import { cryTypeOf, getRunnerUpResult } from './cryTypes';
+import { cryTypeOf, getRunnerUpResult, mainReasonOf } from './cryTypes';
 import { PainLevelIndicator } from './PainLevelIndicator';
 import { ReasonBars } from './ReasonBars';
 import './texts';
 
 const MainReason = ({ result }: { result: AnalysisResult }) => {
   const { i18n } = useI18n();
-  const { dominantType, confidence } = result;
+  const { confidence } = result;
+  const main = mainReasonOf(result);
   const runnerUp = getRunnerUpResult(result);
   const confident = (percent: number) => i18n.t('baby_cry_analyzer.confidence_percent', { percent });
   const about = (type: string | undefined, part = '') => i18n.find(`baby_cry_analyzer.cry_types.${type}${part}`);
   return (
     <Card style={styles.main}>
-      <CryPicture type={cryTypeOf(dominantType)} size={moderateScale(150)} />
-      <Text text={about(dominantType)} size="xxxl" weight="bold" textAlign="center" role="heading" />
+      <CryPicture type={cryTypeOf(main)} size={moderateScale(150)} />
+      <Text text={about(main)} size="xxxl" weight="bold" textAlign="center" role="heading" />
       {confidence !== undefined && (
         <Text text={confident(Math.round(confidence * 100))} size="lg" weight="semibold" variant="brand" />
       )}
-      <Text text={about(dominantType, '_description')} textAlign="center" />
+      <Text text={about(main, '_description')} textAlign="center" />
       {runnerUp && (
         <>
           <View style={styles.divider}>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { Icon } from '@/elements/Icon';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
@@ -31,7 +32,13 @@ export const PainLevelIndicator = ({ level }: { level: number }) => {
       </View>
       {isHigh && (
         <View style={styles.warning}>
-          <Text text={i18n.t('baby_cry_analyzer.high_distress_warning')} size="sm" variant="error" />
+          <Icon name="attention" size={20} color={fillError} />
+          <Text
+            text={i18n.t('baby_cry_analyzer.high_distress_warning')}
+            size="sm"
+            variant="error"
+            style={styles.warningText}
+          />
         </View>
       )}
     </View>
@@ -61,6 +68,8 @@ const styles = StyleSheet.create({
     backgroundColor: background,
   },
   warning: {
+    flexDirection: 'row',
+    gap: 10,
     marginTop: 8,
     padding: 12,
     borderWidth: 1,
@@ -68,4 +77,5 @@ const styles = StyleSheet.create({
     borderColor: fillError,
     backgroundColor: fillLight,
   },
+  warningText: { flex: 1 },
 });

@@ -3,14 +3,15 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import type { AnalysisResult } from '../api/babyCryClient';
-import { rankReasons } from './cryTypes';
+import { mainReasonOf, rankReasons } from './cryTypes';
 import './texts';
 
 /** How likely each reason is. */
 export const ReasonBars = ({ result }: { result: AnalysisResult }) => {
   const { i18n } = useI18n();
+  const main = mainReasonOf(result);
   return rankReasons(result).map(({ type, score }) => {
-    const isMain = type === result.dominantType;
+    const isMain = type === main;
     const look = { variant: isMain ? 'primary' : 'secondary', weight: isMain ? 'semibold' : 'regular' } as const;
     return (
       <View key={type} style={styles.row}>

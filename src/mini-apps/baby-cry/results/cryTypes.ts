@@ -24,8 +24,11 @@ export const rankReasons = ({ probabilities = {} }: AnalysisResult) =>
     .map(([type, score]) => ({ type, score: score ?? 0 }))
     .sort((a, b) => b.score - a.score);
 
+/** What the service calls the main reason, or else the likeliest. */
+export const mainReasonOf = (result: AnalysisResult) => result.dominantType ?? rankReasons(result)[0]?.type;
+
 /** The second reason to think of. */
 export const getRunnerUpResult = (result: AnalysisResult) => {
   const second = rankReasons(result)[1];
-  return second && second.score >= RUNNER_UP_THRESHOLD && second.type !== result.dominantType ? second : undefined;
+  return second && second.score >= RUNNER_UP_THRESHOLD && second.type !== mainReasonOf(result) ? second : undefined;
 };

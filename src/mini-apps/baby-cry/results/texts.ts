@@ -82,9 +82,9 @@ const texts = addTexts({
   'baby_cry_analyzer.pain_levels.level_9': { en: 'Extreme', th: 'รุนแรงมาก', id: 'Ekstrem' },
   'baby_cry_analyzer.pain_levels.level_10': { en: 'Emergency', th: 'ฉุกเฉิน', id: 'Darurat' },
   'baby_cry_analyzer.high_distress_warning': {
-    en: '⚠️ High distress level detected. Consider checking for immediate causes of discomfort or consulting your pediatrician.',
-    th: '⚠️ ลูกดูไม่สบายมาก ควรหาสาเหตุทันที หรือปรึกษากุมารแพทย์',
-    id: '⚠️ Bayi tampak sangat gelisah. Segera cari penyebab ketidaknyamanannya atau konsultasikan dengan dokter anak.',
+    en: 'High distress level detected. Consider checking for immediate causes of discomfort or consulting your pediatrician.',
+    th: 'ลูกดูไม่สบายมาก ควรหาสาเหตุทันที หรือปรึกษากุมารแพทย์',
+    id: 'Bayi tampak sangat gelisah. Segera cari penyebab ketidaknyamanannya atau konsultasikan dengan dokter anak.',
   },
 
   'baby_cry_analyzer.analysis': { en: 'Analysis', th: 'ผลวิเคราะห์', id: 'Analisis' },
