@@ -10,6 +10,8 @@ config.cacheVersion = JSON.stringify(
     .sort(),
 );
 
+config.resolver.assetExts.push('woff2');
+
 /** The part of the error reports that films a browser's page. The phone never runs it. */
 const FILMING = /^@sentry-internal\/replay/;
 

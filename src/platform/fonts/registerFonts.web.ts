@@ -48,6 +48,9 @@ const facesOfCountry = {
     ),
 };
 
+/** A computer may have no emoji. It is a large file, which the browser fetches when it first draws one. */
+const emoji = face('Emoji', require('@fontsource/noto-color-emoji/files/noto-color-emoji-emoji-400-normal.woff2'));
+
 /** The cuts of the first screen. */
 const FIRST = {
   th: ['NotoSansThai-Regular', 'NotoSansThai-Medium', 'NotoSansThai-SemiBold'],
@@ -58,7 +61,7 @@ const FIRST = {
 export const registerFonts = () => {
   const country = buildConfig.ENV === 'th' ? 'th' : 'id';
   const style = document.createElement('style');
-  style.textContent = facesOfCountry[country]().join('');
+  style.textContent = [...facesOfCountry[country](), emoji].join('');
   document.head.append(style);
   for (const family of FIRST[country])
     document.fonts.load(`1em "${family}"`).catch((error) => reportError(error, { unless: 'NetworkError' }));

@@ -1,0 +1,2 @@
+/** Android draws emoji in any font. */
+export const withEmoji = (family: string) => family;
