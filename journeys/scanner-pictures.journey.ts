@@ -1,0 +1,128 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { eventually } from './support/eventually';
+import { tap } from './support/finger';
+import { journey } from './support/journey';
+import { chooseFace } from './support/photo';
+import { button } from './support/steps';
+
+const at = (page: string) => ({ lang: 'en', link: `korvelle://face_skin_scanner/${page}` });
+
+const answer = (page: Page, name: string) => tap(page.getByRole('alertdialog').getByRole('button', { name }));
+
+const fromGallery = (page: Page, ground: string) =>
+  chooseFace(page, ground, () => tap(button(page, 'Choose from Gallery')));
+
+journey('a skin is read, and shown as it may become', at('single_scan'), async ({ page, sandbox }) => {
+  await fromGallery(page, 'steelblue');
+  await page.getByText('Ready for Analysis').waitFor();
+  await sandbox.changeTool('faceScanner', { isHeld: true });
+  await tap(button(page, 'Start Analysis'), { times: 3, apart: 250 });
+  await page.getByText('Examining your skin...').waitFor();
+  assert.equal(await button(page, 'Back').isVisible(), false);
+  await sandbox.changeTool('faceScanner', { isHeld: false });
+
+  await page.getByText(/^\d+ \/ 100$/).waitFor();
+  assert.equal((await sandbox.requests('faceScanner/analyze')).length, 1);
+  const scores = await page.getByRole('region', { name: 'Detailed Analysis' }).getByText(/^\d+$/).allTextContents();
+  assert.equal(scores.length, 11);
+  assert.deepEqual(
+    scores,
+    scores.toSorted((one, other) => Number(other) - Number(one)),
+  );
+
+  await tap(button(page, 'Let AI Generate Your Future Skin'));
+  await page.getByText('Your Future Skin', { exact: true }).waitFor();
+  const [analysis] = await sandbox.requests('faceScanner/analyze');
+  const [future] = await sandbox.requests('faceScanner/tobeGenerator');
+  const sent = (body: unknown) => (body as { imageBase64: string }).imageBase64;
+  assert.equal(sent(future?.body), sent(analysis?.body));
+
+  await tap(page.getByText('Tap to compare'));
+  await page.getByText('Drag the line to compare').waitFor();
+  await page.keyboard.press('Escape');
+  const download = page.waitForEvent('download');
+  await tap(button(page, 'Save Future Skin Image'));
+  assert.match((await download).suggestedFilename(), /^future_skin_\d{14}\.jpg$/);
+  await answer(page, 'OK');
+  await tap(button(page, 'Back to Results'));
+  await page.getByText(/^\d+ \/ 100$/).waitFor();
+});
+
+journey('what is pressed while the credits are asked for counts for nothing', at('kpop_transform'), async (tools) => {
+  const { page, sandbox } = tools;
+  await fromGallery(page, 'olive');
+  await tap(page.getByRole('radio', { name: /Fierce/ }));
+  await sandbox.answerNext('faceScanner/checkCredits', { delay: 3000 });
+  await tap(button(page, 'Make Me an Idol'));
+  await tap(page.getByRole('radio', { name: /Cute/ }));
+  assert.equal(await page.getByRole('radio', { name: /Fierce/ }).getAttribute('aria-checked'), 'true');
+  await tap(button(page, 'Choose a Different Photo'));
+  await page.getByText('Your K-Pop Debut').waitFor();
+  await page.waitForTimeout(3000);
+  assert.deepEqual(await sandbox.requests('faceScanner/kpopTransform'), []);
+
+  await fromGallery(page, 'olive');
+  assert.equal(await page.getByRole('radio', { name: /Auto/ }).getAttribute('aria-checked'), 'true');
+  await tap(page.getByRole('radio', { name: /Fierce/ }));
+  await sandbox.answerNext('faceScanner/kpopTransform', { status: 500 });
+  await tap(button(page, 'Make Me an Idol'));
+  await page.getByText('The Debut Has to Wait').waitFor();
+  await answer(page, 'OK');
+  await tap(button(page, 'Make Me an Idol'));
+  await page.getByText('Your Fierce idol look!').waitFor();
+  const download = page.waitForEvent('download');
+  await tap(button(page, 'Save'), { times: 3, apart: 250 });
+  assert.match((await download).suggestedFilename(), /^kpop_fierce_\d{13}\.jpg$/);
+  await answer(page, 'OK');
+  const stamps = await sandbox.requests('faceScanner/addFooter');
+  assert.deepEqual(
+    stamps.map(({ body }) => (body as { featureType: string }).featureType),
+    ['kpop'],
+  );
+});
+
+const addFace = (page: Page, label: string, ground: string) =>
+  chooseFace(page, ground, async () => {
+    await tap(button(page, label));
+    await answer(page, 'Choose from Gallery');
+  });
+
+journey('two faces are compared', at('pk_comparison'), async ({ page, sandbox }) => {
+  await addFace(page, 'Face A', 'tomato');
+  assert.equal(await button(page, 'Start Comparison').isDisabled(), true);
+  await addFace(page, 'Face B', 'seagreen');
+  await tap(button(page, 'Start Comparison'), { times: 2 });
+  await page.getByText('Comparison Summary').waitFor();
+  assert.equal((await sandbox.requests('faceScanner/compare')).length, 1);
+  await tap(button(page, 'Share Results'));
+  await answer(page, 'Generate Link');
+  await eventually('a link is made', async () => (await sandbox.requests('faceScanner/share')).length === 1);
+});
+
+journey('two parents see the child that can be drawn', at('baby_generator'), async ({ page, sandbox }) => {
+  await sandbox.changeTool('faceScanner', { failedChildren: ['girl'] });
+  await addFace(page, 'Mom', 'tomato');
+  await addFace(page, 'Dad', 'seagreen');
+  await tap(button(page, 'Generate Baby'));
+  await page.getByText('Baby Prediction Ready').waitFor();
+  await tap(page.getByRole('radio', { name: 'Girl' }));
+  await page.getByText('Generation failed').waitFor();
+  assert.equal(await button(page, 'Save').isDisabled(), true);
+});
+
+journey(
+  'without credits nothing is made',
+  {
+    ...at('passport_photo'),
+    before: (sandbox) => sandbox.changeTool('faceScanner', { maxCredits: 0 }),
+  },
+  async ({ page, sandbox }) => {
+    await fromGallery(page, 'lightgrey');
+    await tap(button(page, 'Make My Photo'));
+    await page.getByText("You don't have enough credits to complete this analysis.").waitFor();
+    await answer(page, 'OK');
+    assert.deepEqual(await sandbox.requests('faceScanner/passportPhoto'), []);
+    await button(page, 'Make My Photo').waitFor();
+  },
+);
