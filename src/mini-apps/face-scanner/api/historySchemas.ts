@@ -120,7 +120,7 @@ export const HistoryDataSchema = z.object({
 export const GetHistoryResponseSchema = z.object({ success: z.boolean(), data: HistoryDataSchema });
 
 /** A stored result comes as the database has it: whoever reads it expects any of its fields to be missing. */
-export const GetItemResponseSchema = z.object({ success: z.boolean(), data: z.unknown() });
+export const GetItemResponseSchema = z.object({ success: z.boolean(), data: z.unknown().optional() });
 
 export const DeleteItemResponseSchema = z.object({
   success: z.boolean(),

@@ -1,10 +1,11 @@
-import { type Ref, useState } from 'react';
+import { type RefObject, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
+import { CloseButton } from '@/elements/modal/CloseButton';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
@@ -53,12 +54,19 @@ const SlidingPictures = ({ before, after, labels }: PicturesProps) => {
   );
 };
 
-type Props = { before: string; after?: string; score: number; onDismiss: () => void; ref: Ref<BottomSheetRef> };
+type Props = {
+  before: string;
+  after?: string;
+  score: number;
+  onDismiss: () => void;
+  ref: RefObject<BottomSheetRef | null>;
+};
 
 /** The face of today under the one to come: a line is drawn over it to compare them. */
 export const ComparisonSheet = ({ before, after, score, onDismiss, ref }: Props) => {
   const { i18n } = useI18n();
   const bottom = useBottomPadding();
+  const close = () => ref.current?.dismiss();
   const labels = {
     before: i18n.t('face_skin_scanner.loading_now'),
     after: i18n.t('face_skin_scanner.loading_future'),
@@ -66,13 +74,10 @@ export const ComparisonSheet = ({ before, after, score, onDismiss, ref }: Props)
   return (
     <BottomSheet ref={ref} enableContentPanningGesture={false} onDismiss={onDismiss}>
       <View style={[styles.content, bottom]}>
-        <Text
-          text={i18n.t('face_skin_scanner.comparison_title')}
-          size="xl"
-          weight="bold"
-          textAlign="center"
-          role="heading"
-        />
+        <View style={styles.head}>
+          <Text text={i18n.t('face_skin_scanner.comparison_title')} size="xl" weight="bold" role="heading" />
+          <CloseButton variant="secondary" onPress={close} />
+        </View>
         <View style={styles.labels}>
           <View style={styles.label}>
             <Text text={labels.before} weight="semibold" />
@@ -102,7 +107,8 @@ const LINE = 3;
 const GRIP = moderateScale(44);
 
 const styles = StyleSheet.create({
-  content: { gap: moderateScale(12), paddingHorizontal: moderateScale(24) },
+  content: { gap: moderateScale(12), paddingTop: moderateScale(24), paddingHorizontal: moderateScale(24) },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   labels: { flexDirection: 'row', justifyContent: 'space-between' },
   label: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   badge: { paddingHorizontal: 10, paddingVertical: 2, borderRadius: 12 },
