@@ -38,7 +38,7 @@ const facts = { lang: 'en', permissions: ['camera'] };
 journey('a photo is the square in the middle of what the camera sees', facts, async ({ page, sandbox }) => {
   await page.addInitScript(playCamera);
   await page.goto(`${sandbox.url}/kit?section=camera`);
-  await page.getByRole('button', { name: 'Take a photo' }).click();
+  await page.getByRole('button', { name: 'Take photo' }).click();
   const { width, height, colors } = await page.locator('img').evaluate(readPhoto);
   // 85 of 100 of its height, as far as a window of 390 x 844 shows its width.
   assert.deepEqual([width, height], [314, 314]);

@@ -12,7 +12,7 @@ const texts = addTexts({
     id: 'Buka pengaturan izin',
   },
   'buttons.refresh_permissions': { en: 'Refresh permissions', th: 'ตรวจสอบสิทธิ์อีกครั้ง', id: 'Periksa izin lagi' },
-  'buttons.take_photo': { en: 'Take a photo', th: 'ถ่ายรูป', id: 'Ambil foto' },
+  'buttons.take_photo': { en: 'Take photo', th: 'ถ่ายรูป', id: 'Ambil foto' },
   'buttons.turn_off_notifications': {
     en: 'Turn off notifications',
     th: 'ปิดการใช้งาน',

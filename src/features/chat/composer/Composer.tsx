@@ -47,6 +47,7 @@ export const Composer = ({ startText }: Props) => {
 
   const isClosed = (channel.isFrozen && !channel.isOperator) || channel.isMuted;
   const isGenerating = isAiGenerating && !isAgentMode;
+  const canAttach = !isClosed && !isUploading && !isGenerating;
   const text = edited ? change : draft;
 
   const focus = useEffectEvent(() => {
@@ -105,9 +106,9 @@ export const Composer = ({ startText }: Props) => {
           <>
             <IconButton
               aria-label={i18n.t('buttons.attach_file')}
-              disabled={isClosed || isUploading || isGenerating}
+              disabled={!canAttach}
               loading={isUploading}
-              style={styles.attach}
+              style={[styles.attach, !canAttach && styles.faded]}
               onPress={() => {
                 field.current?.blur();
                 sheet.current?.present();
@@ -142,4 +143,5 @@ export const Composer = ({ startText }: Props) => {
 const styles = StyleSheet.create({
   reason: { paddingHorizontal: 24, paddingBottom: 6 },
   attach: { marginBottom: 7 },
+  faded: { opacity: 0.25 },
 });

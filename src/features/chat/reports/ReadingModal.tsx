@@ -9,14 +9,14 @@ import { WindowRoot } from '@/platform/gestures/WindowRoot';
 import { AttachmentPicture } from '../sheet/AttachmentPicture';
 import './texts';
 
-type Props = { visible: boolean; picture?: string };
+type Props = { visible: boolean; picture?: string; onClose: () => void };
 
 /** While the room for a report is made ready. */
-export const ReadingModal = ({ visible, picture }: Props) => {
+export const ReadingModal = ({ visible, picture, onClose }: Props) => {
   const { i18n } = useI18n();
   useCountedWindow(visible);
   return (
-    <Modal transparent statusBarTranslucent visible={visible} animationType="fade">
+    <Modal transparent statusBarTranslucent visible={visible} animationType="fade" onRequestClose={onClose}>
       <WindowRoot style={styles.page}>
         <View style={styles.card}>
           {picture ? <Picture source={picture} style={StyleSheet.absoluteFill} /> : <AttachmentPicture source="file" />}

@@ -21,7 +21,7 @@ import { useScreenFocus } from '@/elements/useScreenFocus';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { ToolHeader } from '@/health/ToolHeader';
 import { showAlert } from '@/platform/alerts/showAlert';
-import { reportError } from '@/platform/errorReports/reportError';
+import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
 import type { LocalFile } from '@/platform/files/files';
 import { AttachmentSheet } from '../sheet/AttachmentSheet';
 import type { AttachmentSource } from '../sheet/attachments';
@@ -70,6 +70,8 @@ export const ReportsScreen = () => {
     setBeingRead(file);
     try {
       const room = await reportRoomClient.post('/create_room', { device_id: await getDeviceId() });
+      // The chat would take the report into another conversation.
+      if (!room.channel_id) throw new ExpectedError('The new room has no address');
       openRoom(room.channel_id, { ...file, source });
     } catch (error) {
       reportError(error);
@@ -155,6 +157,7 @@ export const ReportsScreen = () => {
       <ReadingModal
         visible={beingRead !== undefined}
         picture={beingRead?.mimeType.startsWith('image/') ? beingRead.uri : undefined}
+        onClose={() => setBeingRead(undefined)}
       />
       <PostHogScreenShot properties={PROPERTIES} />
     </ShareableScreen>

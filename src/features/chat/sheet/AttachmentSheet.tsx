@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import '@/device/texts';
 import { useI18n } from '@/base/texts/useI18n';
 import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
+import { CloseButton } from '@/elements/modal/CloseButton';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
@@ -79,7 +80,12 @@ export const AttachmentSheet = ({ ref, title, isForReport, onChoose }: Props) =>
   return (
     <BottomSheet ref={sheet} backgroundStyle={styles.ground} onDismiss={open}>
       <View style={[styles.content, padding]}>
-        {title && <Text text={title} size="lg" weight="semibold" role="heading" />}
+        {title && (
+          <View style={styles.header}>
+            <Text text={title} size="lg" weight="semibold" role="heading" style={styles.title} />
+            <CloseButton onPress={() => sheet.current?.dismiss()} />
+          </View>
+        )}
         {SOURCES.map((source) => (
           <ChatSheetItem
             key={source}
@@ -96,5 +102,7 @@ export const AttachmentSheet = ({ ref, title, isForReport, onChoose }: Props) =>
 
 const styles = StyleSheet.create({
   ground: { backgroundColor: LightTheme.colors.fillPrimary },
-  content: { gap: 12, paddingTop: 16, paddingHorizontal: 16 },
+  content: { gap: 12, paddingTop: 28, paddingHorizontal: 16 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  title: { flex: 1 },
 });
