@@ -1,4 +1,5 @@
 import { useI18n } from '@/base/texts/useI18n';
+import '@/elements/texts';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import '@/health/texts';
 import { showAlert } from '@/platform/alerts/showAlert';

@@ -1,4 +1,5 @@
 import { useI18n } from '@/base/texts/useI18n';
+import '@/elements/texts';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { saveToDownloads } from '@/platform/downloads/saveToDownloads';
 import { ExpectedError, reportError } from '@/platform/errorReports/reportError';

@@ -1,4 +1,5 @@
 import { useI18n } from '@/base/texts/useI18n';
+import '@/elements/texts';
 import { isHealthUser } from '@/health/healthUser';
 import { showAlert } from '@/platform/alerts/showAlert';
 import './texts';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useI18n } from '@/base/texts/useI18n';
+import '@/elements/texts';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { ExpectedError, reportError } from '@/platform/errorReports/reportError';

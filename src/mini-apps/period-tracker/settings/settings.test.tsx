@@ -1,0 +1,108 @@
+import { openScreen } from '@/api/testing/openScreen';
+import { type Marketplace, startPhone } from '@/api/testing/startPhone';
+import type { showAlert } from '@/platform/alerts/showAlert';
+
+/** The tracker's settings on a phone, and what people were told and given there. */
+const openPhone = async (marketplace: Marketplace) => {
+  const phone = startPhone({ stored: { device_session: '{"id":"phone"}' }, marketplace });
+  const alerts: Parameters<typeof showAlert>[] = [];
+  const files: string[] = [];
+  jest.doMock('@/platform/alerts/showAlert', () => ({
+    showAlert: (...alert: (typeof alerts)[number]) => alerts.push(alert),
+  }));
+  jest.doMock('@/platform/downloads/saveToDownloads', () => ({
+    saveToDownloads: async ({ name, content }: { name: string; content: string }) => {
+      files.push(content);
+      return name.replace('.csv', ' (1).csv');
+    },
+  }));
+  jest.doMock('@/platform/haptics/triggerHaptic', () => ({ triggerHaptic: () => {} }));
+  const { useHealthUser }: typeof import('@/health/healthUser') = require('@/health/healthUser');
+  await openScreen(useHealthUser);
+  const { setAuthSessionState }: typeof import('@/api/session/authSession') = require('@/api/session/authSession');
+  return {
+    phone,
+    alerts,
+    files,
+    signIn: () => setAuthSessionState({ id: '7', isAuthorized: true }),
+    press: (text: string) =>
+      alerts
+        .at(-1)?.[2]
+        ?.find((button) => button.text === text)
+        ?.onPress?.(),
+  };
+};
+
+/** Opens a screen that uses the hook; `act` does something with what it gave last. */
+const openHook = async <Result,>(useIt: () => Result) => {
+  const { last, during } = await openScreen(useIt);
+  const act = (work: (given: Result) => unknown) => {
+    const given = last();
+    return during(() => work(given));
+  };
+  return { last, act };
+};
+
+test('a table goes to whoever asked for it, and not to the next person on the phone', async () => {
+  let isLate = false;
+  const { alerts, files, signIn } = await openPhone(() => {
+    if (isLate) signIn();
+    return { success: true, csv: 'Date,Type' };
+  });
+  const { useExport }: typeof import('./useExport') = require('./useExport');
+  const { act } = await openHook(() => useExport('phone'));
+  await act((table) => table.handleExportData());
+  expect(files).toEqual(['Date,Type']);
+  expect(alerts).toHaveLength(1);
+  expect(alerts[0]?.[1]).toMatch(/Downloads\/period-tracker-export-\d{4}-\d\d-\d\d \(1\)\.csv$/);
+
+  isLate = true;
+  await act((table) => table.handleExportData());
+  expect([files.length, alerts.length]).toEqual([1, 1]);
+});
+
+test('"Yes" deletes nothing once somebody else has signed in', async () => {
+  const { phone, alerts, signIn, press } = await openPhone(() => ({ success: true }));
+  const onDeleted = jest.fn();
+  const { useDeleteAll }: typeof import('./useDeleteAll') = require('./useDeleteAll');
+  const { act } = await openHook(() => useDeleteAll('phone', onDeleted));
+  const confirmTwice = () =>
+    act((deletion) => {
+      deletion.handleDeleteAllData();
+      press('Delete');
+      press('Yes, Delete All');
+    });
+
+  await confirmTwice();
+  expect(phone.requests).toMatchObject([{ method: 'DELETE' }]);
+  expect(alerts.at(-1)?.[1]).toContain('0 entries deleted');
+  press('Confirm');
+  expect(onDeleted).toHaveBeenCalledTimes(1);
+
+  signIn();
+  await confirmTwice();
+  expect(phone.requests).toHaveLength(1);
+  expect(alerts.at(-1)?.[1]).toBe('No user ID found');
+});
+
+test('a reminder goes back to where it was when the service doesn’t take it', async () => {
+  let takes = false;
+  const { phone, alerts } = await openPhone(async ({ method }) => {
+    if (method === 'GET') return { success: true, profile: { userId: 'phone' } };
+    await new Promise((done) => setTimeout(done, 20));
+    return { success: takes };
+  });
+  const { useReminders }: typeof import('./useReminders') = require('./useReminders');
+  const { last, act } = await openHook(() => useReminders('phone', true));
+  expect(last()).toMatchObject({ reminders: { period: true, fertility: false }, isLocked: false });
+
+  const drawn = await act(({ handleReminderToggle }) => handleReminderToggle('fertility', true));
+  expect(drawn.some(({ reminders }) => reminders.fertility)).toBe(true);
+  expect(last()).toMatchObject({ reminders: { period: true, fertility: false }, isLocked: false });
+  expect(alerts).toHaveLength(1);
+
+  takes = true;
+  await act(({ handleReminderToggle }) => handleReminderToggle('fertility', true));
+  expect(last().reminders).toEqual({ period: true, fertility: true });
+  expect(phone.requests.at(-1)?.body).toEqual({ fertilityRemindersEnabled: true });
+});
