@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
+import { isDeepStrictEqual } from 'node:util';
 import type { Page } from 'playwright-core';
 import type { ProductsQueryResponse } from '../src/api/catalogue/schemas';
+import { eventually } from './support/eventually';
 import { journey } from './support/journey';
 import type { Sandbox } from './support/sandbox';
 
@@ -9,9 +11,11 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const searchWhitening = async (page: Page, sandbox: Sandbox) => {
   await page.goto(`${sandbox.url}/kit?section=filters&lang=en`);
   await page.getByRole('textbox').fill('whitening');
-  const answer = page.waitForResponse(/search\/filters\?q=whitening/);
+  const answers = [/search\/filters\?q=whitening/, /search\/products\?q=whitening/].map((asked) =>
+    page.waitForResponse(asked),
+  );
   await button(page, 'Search').click();
-  await answer;
+  await Promise.all(answers);
 };
 
 /** The open group has faded away. */
@@ -29,12 +33,13 @@ const waitForResults = async (page: Page, sandbox: Sandbox, filters: string) => 
     name,
     ...packages.map((sold) => sold.attributes.name),
   ]);
-  const list = page.getByRole('listitem');
-  await page.waitForFunction((count) => document.querySelectorAll('[role=listitem]').length === count, data.length);
-  assert.deepEqual(
-    (await list.allInnerTexts()).map((text) => text.split('\n')),
-    names,
-  );
+  await eventually(`${filters || 'no filter'}: ${names.flat().length} lines`, async () => {
+    const shown = await page.getByRole('listitem').allInnerTexts();
+    return isDeepStrictEqual(
+      shown.map((text) => text.split('\n')),
+      names,
+    );
+  });
   return names.flat().length - data.length;
 };
 
@@ -61,7 +66,7 @@ journey('tags are picked with a count, confirmed, and taken away again', {}, asy
   await closed(page);
 
   // A marketplace in trouble takes the choices away from nobody.
-  await sandbox.answerNext('getSearchBrandsFiltersQuery', { status: 500 });
+  await sandbox.answerNext('getSearchBrandsFiltersQuery', { status: 500, times: 9 });
   await button(page, 'Category (1)').click();
   await page.getByRole('checkbox').first().click();
   await button(page, /^Confirm$/).click();
@@ -89,6 +94,7 @@ journey(
     await page.mouse.move(right, y);
     await page.mouse.down();
     await page.mouse.move(left + ((right - left) * 1200) / 12_500, y, { steps: 5 });
+    await sandbox.answerNext('getSearchBrandsFiltersQuery', { delay: 2000 });
     await page.mouse.up();
     await page.getByText('Lower than 1,200 baht').waitFor();
     assert.equal(await button(page, 'Confirm').isDisabled(), true);

@@ -111,8 +111,7 @@ journey(
       new Set((await queriesOf(sandbox, 'getSearchProductsQuery')).map((query) => query.viewport_coordinates ?? ''))
         .size - 1;
 
-    await pan(page, -120);
-    await pan(page, -60);
+    await pan(page, -180);
     await eventually('the new part is asked for', async () => (await partsSeen()) === 2);
     // The app's own way back to the person is no wish for other results.
     await tap(button(page, 'Near Me'));

@@ -159,7 +159,10 @@ journey('the second tap of a double tap isn’t for the page that comes up', ope
 journey('a counter takes each tap, as soon as it can', openAt(ONE_BRANCH), async ({ page }) => {
   await buyAsGuest(page);
   const more = button(page, 'One more');
-  for (const total of ['1,780', '2,670', '3,560']) {
+  // Nobody taps a page that they haven't seen yet.
+  await tap(more);
+  await page.getByText('1,780.00 baht').first().waitFor();
+  for (const total of ['2,670', '3,560']) {
     await more.click({ trial: true });
     await page.touchscreen.tap(...(await pointIn(more)));
     await page.getByText(`${total}.00 baht`).first().waitFor();

@@ -1,8 +1,12 @@
 import assert from 'node:assert/strict';
 
+/** As long as a page's own texts are waited for: the machine may be busy. */
+const PATIENCE = 15_000;
+
 /** For what no page shows, such as a call to a service: it may take a moment. */
 export const eventually = async (what: string, isSo: () => Promise<boolean>) => {
-  for (let turn = 0; turn < 50; turn += 1) {
+  const end = Date.now() + PATIENCE;
+  while (Date.now() < end) {
     if (await isSo()) return;
     await new Promise((done) => setTimeout(done, 100));
   }

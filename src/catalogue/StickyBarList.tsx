@@ -2,6 +2,7 @@ import { memo, type ReactElement, type Ref, useImperativeHandle, useRef, useStat
 import { type LayoutChangeEvent, SectionList, StyleSheet, View } from 'react-native';
 import type { BannerSchema } from '@/api/catalogue/schemas';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
+import { Dispensable } from '@/elements/Dispensable';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { listFoot } from '@/elements/lists/listFoot';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
@@ -53,9 +54,9 @@ type Props<Item> = StickyBarListProps<Item> & {
 type CardProps<Item> = Pick<Props<Item>, 'renderItem'> & { item: Item };
 
 /** The list draws all its rows anew with each few that scrolling adds; a card that stays the same stays out of it. */
-const Card = memo(<Item,>({ item, renderItem }: CardProps<Item>) => renderItem(item)) as <Item>(
-  props: CardProps<Item>,
-) => ReactElement;
+const Card = memo(<Item,>({ item, renderItem }: CardProps<Item>) => (
+  <Dispensable about={item}>{renderItem(item)}</Dispensable>
+)) as <Item>(props: CardProps<Item>) => ReactElement;
 
 const heightOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.height;
 

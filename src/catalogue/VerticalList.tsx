@@ -1,6 +1,7 @@
 import type { ReactElement, Ref } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
+import { Dispensable } from '@/elements/Dispensable';
 import { listFoot } from '@/elements/lists/listFoot';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { LightTheme } from '@/elements/theme';
@@ -63,7 +64,7 @@ export const VerticalList = <Item,>({
           ref={scrollListRef}
           data={data}
           keyExtractor={keyOf}
-          renderItem={({ item }) => renderItem(item)}
+          renderItem={({ item }) => <Dispensable about={item}>{renderItem(item)}</Dispensable>}
           ListEmptyComponent={<NoContentPlaceholder variant="transparent" onPress={onRefresh} />}
           onEndReached={onEndReached}
           {...listFoot({ isRefetching, onRetryNext })}
@@ -74,7 +75,9 @@ export const VerticalList = <Item,>({
       ) : (
         <View style={offset}>
           {data.map((item) => (
-            <View key={keyOf(item)}>{renderItem(item)}</View>
+            <View key={keyOf(item)}>
+              <Dispensable about={item}>{renderItem(item)}</Dispensable>
+            </View>
           ))}
         </View>
       )}

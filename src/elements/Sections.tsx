@@ -1,4 +1,5 @@
-import { Children, type ReactNode, startTransition, useEffect, useState } from 'react';
+import { Children, isValidElement, type ReactNode, startTransition, useEffect, useState } from 'react';
+import { Dispensable } from './Dispensable';
 
 /** Runs when what was just drawn can be seen. */
 const afterPaint = (act: () => void) => {
@@ -15,6 +16,8 @@ const afterPaint = (act: () => void) => {
 type Props = {
   /** So many fill the screen. */
   first: number;
+  /** The page can be read without any of them: one that throws is left out. */
+  areDispensable?: boolean;
   children: ReactNode;
 };
 
@@ -22,7 +25,7 @@ type Props = {
  * What a long page is made of. The first screenful is drawn with the page, the rest follows piece by piece once that can
  * be seen: the page comes up at once, and no touch waits for all of it.
  */
-export const Sections = ({ first, children }: Props) => {
+export const Sections = ({ first, areDispensable = false, children }: Props) => {
   const sections = Children.toArray(children);
   const [drawn, setDrawn] = useState(first);
   const isComplete = drawn >= sections.length;
@@ -31,5 +34,11 @@ export const Sections = ({ first, children }: Props) => {
     if (!isComplete) return afterPaint(() => startTransition(() => setDrawn(drawn + 1)));
   }, [drawn, isComplete]);
 
-  return sections.slice(0, drawn);
+  const seen = sections.slice(0, drawn);
+  if (!areDispensable) return seen;
+  return seen.map((section, index) => (
+    <Dispensable key={isValidElement(section) ? section.key : index} about={section}>
+      {section}
+    </Dispensable>
+  ));
 };

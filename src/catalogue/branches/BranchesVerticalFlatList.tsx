@@ -1,8 +1,9 @@
-import { memo, type ReactElement, type Ref } from 'react';
+import { type ComponentProps, memo, type ReactElement, type Ref } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { BranchDataItemSchema } from '@/api/branches/schemas';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
+import { Dispensable } from '@/elements/Dispensable';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { listFoot } from '@/elements/lists/listFoot';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
@@ -46,7 +47,11 @@ type Props = {
 };
 
 /** The list draws all its rows anew with each few that scrolling adds; a card that stays the same stays out of it. */
-const Card = memo(BranchCard);
+const Card = memo((props: ComponentProps<typeof BranchCard>) => (
+  <Dispensable about={props.branch}>
+    <BranchCard {...props} />
+  </Dispensable>
+));
 
 export const BranchesVerticalFlatList = ({
   data = [],

@@ -38,7 +38,7 @@ type Props = BrandListing & { item: BrandGroupSchema; style?: StyleProp<ViewStyl
 /** A brand with those of its packages that fit. */
 export const BrandCardWithProducts = ({ item, style, ...listing }: Props) => {
   const { i18n } = useI18n();
-  const { packages } = item.attributes;
+  const { packages = [] } = item.attributes;
   // The others are drawn when a finger comes for them: a listing has many brands, and few are looked through.
   const [isWhole, setWhole] = useState(false);
   const drawAll = () => setWhole(true);

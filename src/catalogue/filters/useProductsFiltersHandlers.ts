@@ -41,11 +41,11 @@ export const useProductsFiltersHandlers = ({ filters, searchFilters, groups = AL
   if (searchFilters.data && searchFilters.data !== lastData) setLastData(searchFilters.data);
   const { filters: offered, meta } = searchFilters.data ?? lastData ?? {};
 
-  const range = priceRange(state, offered?.filter_by.price_range?.filter_items);
+  const range = priceRange(state, offered?.filter_by?.price_range?.filter_items);
   const tabs = othersTabs(offered?.filter_by);
   const hasChoices: Record<FilterGroup, boolean> = {
-    sort: Boolean(offered?.sort.filter_items?.length),
-    category: Boolean(offered?.filter_by.category_tags?.filter_items?.length),
+    sort: Boolean(offered?.sort?.filter_items?.length),
+    category: Boolean(offered?.filter_by?.category_tags?.filter_items?.length),
     price: Boolean(offered) && range.max > 0,
     others: tabs.length > 0,
   };

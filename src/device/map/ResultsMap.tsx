@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
+import { Dispensable } from '@/elements/Dispensable';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
@@ -101,7 +102,11 @@ export const ResultsMap = <Item,>({
             keyOf={({ id }) => id}
             interval={cardWidth + 2 * GAP}
             onSwipe={swipe}
-            renderItem={({ item }) => <View style={[styles.card, { width: cardWidth }]}>{renderCard(item)}</View>}
+            renderItem={({ item }) => (
+              <View style={[styles.card, { width: cardWidth }]}>
+                <Dispensable about={item}>{renderCard(item)}</Dispensable>
+              </View>
+            )}
           />
         ) : (
           <View style={styles.none}>

@@ -1,3 +1,4 @@
+import { itemsOf } from '@/api/itemsOf';
 import { useUserLocation } from '@/api/session/geolocation';
 import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
@@ -40,7 +41,7 @@ export const CategoryListView = ({ category, ...page }: CategoryListProps & { ca
   const [first] = brands.data?.pages ?? [];
   const { name = '', url: slug = '', online_coupons, tag_carousels } = first?.meta ?? {};
   useCategoryVisit(category, name, slug);
-  useAppsFlyerBrandsListView({ brands: first?.data });
+  useAppsFlyerBrandsListView({ brands: itemsOf([first]) });
 
   const scope = { category_id: id, category_tag: isTag };
   const more = nextPages(brands);
@@ -59,7 +60,7 @@ export const CategoryListView = ({ category, ...page }: CategoryListProps & { ca
     <CategoryFrame category={category} title={first ? name : waitingTitle} name={first && name} slug={slug}>
       <WhenLoaded query={brands}>
         {({ pages }) => {
-          const data = pages.flatMap((answer) => answer.data);
+          const data = itemsOf(pages);
           return (
             <CategoryListing
               {...page}

@@ -8,6 +8,7 @@ import { ProductsFiltersDropdown } from '@/catalogue/filters/ProductsFiltersDrop
 import type { ListingFilters } from '@/catalogue/filters/useFiltersQueries';
 import { useProductsFiltersHandlers } from '@/catalogue/filters/useProductsFiltersHandlers';
 import type { StickyBarListProps, StickyBarListRef } from '@/catalogue/StickyBarList';
+import { Dispensable } from '@/elements/Dispensable';
 import { HEADER_NAVIGATION_MIN_HEIGHT } from '@/elements/HeaderNavigation';
 import { Sections } from '@/elements/Sections';
 import type { useCategoryHead } from './api/useCategoryHead';
@@ -101,14 +102,19 @@ export const CategoryListing = ({
     <>
       {children({
         HeaderComponent: (
-          <Sections first={3}>
+          <Sections first={3} areDispensable>
             {above}
             {hasTags && <TagStrip {...tags} isExpanded={isExpanded} onPressMore={toggle} onPressOutside={collapse} />}
             {below}
           </Sections>
         ),
         StickyElementComponent: <ProductsFilters filters={handlers} variant="tertiary" />,
-        ListHeaderComponent: hasItems && !category_tags ? <SelectedBrands brands={head.selectedBrands} /> : undefined,
+        ListHeaderComponent:
+          hasItems && !category_tags ? (
+            <Dispensable about={head.selectedBrands}>
+              <SelectedBrands brands={head.selectedBrands} />
+            </Dispensable>
+          ) : undefined,
         bannersData: head.feedBanners,
         isLoading: head.isLoading || searchFilters.isLoading,
         scrollListRef: listRef,

@@ -25,13 +25,13 @@ export const TopSearch = ({ suggestions: { data, isError } }: Props) => {
     >
       <TopList
         kind="products"
-        items={data?.top_products_list}
+        items={data && (data.top_products_list ?? [])}
         onPressIn={() => preload('product')}
         onPress={openProduct}
       />
       <TopList
         kind="brands"
-        items={data?.top_brands_list}
+        items={data && (data.top_brands_list ?? [])}
         onPressIn={() => preload('brand')}
         onPress={(id) => open('brand', { screen: 'details', params: { id } })}
       />

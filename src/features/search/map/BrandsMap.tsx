@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { FiltersResponse } from '@/api/catalogue/filters';
 import type { BrandGroupSchema } from '@/api/catalogue/schemas';
+import { itemsOf } from '@/api/itemsOf';
 import type { BrandListing } from '@/catalogue/brands/BrandCardWithProducts';
 import { PRODUCTS_FILTERS_MAP_HEIGHT } from '@/catalogue/filters/filterHeights';
 import type { FilterGroup } from '@/catalogue/filters/filtersState';
@@ -37,7 +38,8 @@ export const BrandsMap = ({ filters, groups, brands, options, inSight, onMove, l
   const { top } = useSafeAreaInsets();
   const { searchFilters, totalFilterCount } = mapFilters(options, inSight);
   const handlers = useProductsFiltersHandlers({ filters, searchFilters, groups });
-  useAppsFlyerBrandsListView({ brands: brands.data?.data });
+  const data = itemsOf([brands.data]);
+  useAppsFlyerBrandsListView({ brands: data });
   return (
     <>
       <MapContainer>
@@ -45,7 +47,7 @@ export const BrandsMap = ({ filters, groups, brands, options, inSight, onMove, l
         <BrandsProductsMapList
           {...listing}
           ref={listRef}
-          data={brands.data?.data ?? []}
+          data={data}
           isLoading={isMapWaiting(brands, options)}
           onChangeMapRegion={onMove}
         />

@@ -26,8 +26,10 @@ export const QuizDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
   const { slug, category_id } = route.params ?? {};
   const categoryId = toOptionalNumber(category_id);
   const query = useQuiz(i18n.locale);
+  const { data: definition } = query.data ?? {};
+  const quizzes = (definition?.quiz ?? []).filter(({ questions }) => questions);
   const wizard = useQuizWizard({
-    quizzes: query.data?.data.quiz ?? [],
+    quizzes,
     slug: slug || DENTAL,
     isHere: () => navigation.isFocused(),
     onSubmit: (quiz_type, answers) => navigation.push('result', { answers, category_id: categoryId, quiz_type }),
@@ -43,9 +45,9 @@ export const QuizDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
         {!wizard.quiz && <CategoryButton text={i18n.t('buttons.skip_view_list')} categoryId={categoryId} />}
       </HeaderNavigation>
       <WhenLoaded query={query}>
-        {({ data }) =>
-          data.quiz.length > 0 ? (
-            <QuizCard definition={data} wizard={wizard} />
+        {() =>
+          quizzes.length > 0 ? (
+            <QuizCard definition={{ ...definition, quiz: quizzes }} wizard={wizard} />
           ) : (
             <NoContentPlaceholder variant="transparent" />
           )

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { itemsOf } from '@/api/itemsOf';
 import { MapContainer } from '@/device/map/MapContainer';
 import { SearchResultBranchesMapList } from '@/device/map/SearchResultBranchesMapList';
 import { useAppsFlyerBranchesListView } from '@/events/listEvents';
@@ -10,11 +11,12 @@ const LIST = 'list_products_branches_map';
 export const BranchMap = ({ text }: { text: string }) => {
   const [viewport, setViewport] = useState<string>();
   const { data, isPending, isFetching } = useSearchBranchesMap(text, viewport);
-  useAppsFlyerBranchesListView({ branches: data?.data });
+  const branches = itemsOf([data]);
+  useAppsFlyerBranchesListView({ branches });
   return (
     <MapContainer tab="branch">
       <SearchResultBranchesMapList
-        data={data?.data ?? []}
+        data={branches}
         isLoading={isPending || isFetching}
         onChangeMapRegion={setViewport}
         analyticsListId={LIST}

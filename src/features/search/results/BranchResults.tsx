@@ -1,3 +1,4 @@
+import { itemsOf } from '@/api/itemsOf';
 import { BranchesVerticalFlatList } from '@/catalogue/branches/BranchesVerticalFlatList';
 import { nextPages } from '@/elements/lists/nextPages';
 import { useAppsFlyerBranchesListView } from '@/events/listEvents';
@@ -9,12 +10,12 @@ const LIST = 'list_products_search_branches';
 export const BranchResults = ({ text }: { text: string }) => {
   const branches = useSearchBranches(text);
   const { pages = [] } = branches.data ?? {};
-  useAppsFlyerBranchesListView({ branches: pages[0]?.data });
+  useAppsFlyerBranchesListView({ branches: itemsOf([pages[0]]) });
   const more = nextPages(branches);
   return (
     <BranchesVerticalFlatList
       {...more}
-      data={pages.flatMap((page) => page.data)}
+      data={itemsOf(pages)}
       isLoading={branches.isPending}
       isRefetching={more.isRefetching || branches.isRefetching}
       textParam={text}

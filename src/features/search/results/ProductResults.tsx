@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { itemsOf } from '@/api/itemsOf';
 import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { BrandsProductsVerticalFlatList } from '@/catalogue/brands/BrandsProductsVerticalFlatList';
@@ -31,9 +32,9 @@ export const ProductResults = ({ text, filters, listRef }: Props) => {
   const searchFilters = useSearchFilters(text, filters.filtersQueriesState);
   const handlers = useProductsFiltersHandlers({ filters, searchFilters });
   const { pages = [] } = brands.data ?? {};
-  const data = pages.flatMap((page) => page.data);
+  const data = itemsOf(pages);
   useAppsFlyerSearch(text, data);
-  useAppsFlyerBrandsListView({ brands: pages[0]?.data });
+  useAppsFlyerBrandsListView({ brands: itemsOf([pages[0]]) });
 
   const more = nextPages(brands);
 

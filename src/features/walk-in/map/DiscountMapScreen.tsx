@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { itemsOf } from '@/api/itemsOf';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
 import { goBack } from '@/base/routes/moves';
@@ -34,7 +35,7 @@ export const DiscountMapScreen = () => {
       <MapContainer tab="branch">
         <SearchResultBranchesMapList
           hasCoupons
-          data={data?.data ?? []}
+          data={itemsOf([data])}
           isLoading={isFetching || viewport === undefined}
           onChangeMapRegion={setViewport}
         />

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { apiClient } from '@/api/client/apiClient';
+import { itemsOf } from '@/api/itemsOf';
 import type { Category } from './listingKeys';
 
 const FRESH = 60_000;
@@ -32,10 +33,10 @@ export const useCategoryHead = (category: Category, { hasCarousel = true } = {})
   const carousel = useBanners(category, 'carousel', hasCarousel);
   const feed = useBanners(category, 'product_feed');
   return {
-    tags: tags.data?.data ?? [],
-    selectedBrands: selectedBrands.data?.data ?? [],
-    carouselBanners: carousel.data?.data ?? [],
-    feedBanners: feed.data?.data ?? [],
+    tags: itemsOf([tags.data]),
+    selectedBrands: itemsOf([selectedBrands.data]),
+    carouselBanners: itemsOf([carousel.data]),
+    feedBanners: itemsOf([feed.data]),
     isLoading: [tags, selectedBrands, carousel, feed].some((query) => query.isLoading),
   };
 };

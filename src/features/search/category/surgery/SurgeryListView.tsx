@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { categoryScope } from '@/api/catalogue/packageScopes';
 import type { ProductsDataSchema } from '@/api/catalogue/schemas';
 import { usePackages, usePackagesFilters } from '@/api/catalogue/usePackages';
+import { itemsOf } from '@/api/itemsOf';
 import { useI18n } from '@/base/texts/useI18n';
 import { ProductCard } from '@/catalogue/products/ProductCard';
 import { StickyBarList } from '@/catalogue/StickyBarList';
@@ -37,7 +38,7 @@ export const SurgeryListView = ({ category, ...page }: CategoryListProps & { cat
   useCategoryVisit(category, NAME, SLUG);
 
   const [first] = packages.data?.pages ?? [];
-  useAppsFlyerListView({ products: first?.data });
+  useAppsFlyerListView({ products: itemsOf([first]) });
 
   const card = (item: ProductsDataSchema) => (
     <ProductCard
@@ -54,7 +55,7 @@ export const SurgeryListView = ({ category, ...page }: CategoryListProps & { cat
     <CategoryFrame category={category} title={first ? NAME : waitingTitle} name={first && NAME} slug={SLUG}>
       <WhenLoaded query={packages}>
         {({ pages }) => {
-          const data = pages.flatMap((answer) => answer.data);
+          const data = itemsOf(pages);
           return (
             <CategoryListing
               {...page}

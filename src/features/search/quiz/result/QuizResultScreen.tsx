@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { itemsOf } from '@/api/itemsOf';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
@@ -32,6 +33,7 @@ export const QuizResultScreen = ({ route }: NativeStackScreenProps<QuizStackPara
   useScreenEvent('quiz_result', { category_id: categoryId });
   useOneSignalPageValueTrigger('quiz_result');
 
+  const clinics = itemsOf([data]);
   const { lat, lng } = isLocation(answers.location) ? answers.location : {};
 
   return (
@@ -41,7 +43,7 @@ export const QuizResultScreen = ({ route }: NativeStackScreenProps<QuizStackPara
       ) : (
         <MapContainer styleGradient={{ minHeight: top + HEADER_NAVIGATION_MIN_HEIGHT + 30 }}>
           <BrandsProductsMapList
-            data={data?.data ?? []}
+            data={clinics}
             isLoading={isFetching}
             initialLocation={lat && lng ? { lat, lng } : undefined}
             emptyText={i18n.t('texts.quiz_no_result_text')}
@@ -59,7 +61,7 @@ export const QuizResultScreen = ({ route }: NativeStackScreenProps<QuizStackPara
         <CategoryButton text={i18n.t('buttons.go_to_dental_page')} categoryId={categoryId} />
       </HeaderNavigation>
       <RequestPermissionLocationModal />
-      <NoResultSheet isOpen={isSuccess && data.data.length === 0} onPressBack={goBack} />
+      <NoResultSheet isOpen={isSuccess && clinics.length === 0} onPressBack={goBack} />
     </View>
   );
 };
