@@ -84,6 +84,30 @@ journey(
   },
 );
 
+journey(
+  'who has paid the QR code in the bank’s app finds the order on coming back',
+  {
+    ...openAt(ONE_BRANCH),
+    before: (sandbox) => sandbox.changePackage(ONE_BRANCH, { buying: 'qr', cashPriceWithRebate: 850 }),
+  },
+  async ({ page, sandbox }) => {
+    const goTo = (value: 'hidden' | 'visible') =>
+      page.evaluate((visibility) => {
+        Object.defineProperty(document, 'visibilityState', { value: visibility, configurable: true });
+        document.dispatchEvent(new Event('visibilitychange'));
+      }, value);
+    await buyAsGuest(page);
+    await button(page, 'PromptPay Payment').click();
+    await signIn(page);
+    await button(page, 'PromptPay Payment').click();
+    await gateway(page).getByText('Scan with your banking app').waitFor();
+    await goTo('hidden');
+    await sandbox.hearFromBank('complete');
+    await goTo('visible');
+    await page.getByText('Payment successful!').waitFor();
+  },
+);
+
 journey('who leaves before the bank has answered goes on with the next cart', openAt(ONE_BRANCH), async (tools) => {
   const { page, sandbox } = tools;
   await buyAsGuest(page);

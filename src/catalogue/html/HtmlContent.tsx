@@ -32,6 +32,13 @@ const regular = { fontFamily: fontFamily('regular') };
 /** A cut of its own: to make it bold as well would thicken it twice. */
 const medium = { fontFamily: fontFamily('medium'), fontWeight: 'normal' } as const;
 const fonts = [...defaultSystemFonts, regular.fontFamily, medium.fontFamily];
+/** The renderer looks up one name at a time: a family that brings others along, emoji for instance, is found by its first. */
+const families = {
+  serif: regular.fontFamily,
+  'sans-serif': regular.fontFamily,
+  monospace: regular.fontFamily,
+  ...Object.fromEntries([regular, medium].map(({ fontFamily: family }) => [family.split(',')[0], family])),
+};
 
 const tagStyles = (primary: string, link: string): Styles => {
   const heading = { ...medium, color: primary, fontSize: moderateScale(14), lineHeight: LINE_HEIGHT_BASE };
@@ -70,6 +77,7 @@ export const HtmlContent = ({
     ignoredDomTags={IGNORED_TAGS}
     ignoreDomNode={isHidden}
     systemFonts={systemFonts}
+    fallbackFonts={families}
     baseStyle={{
       ...regular,
       color: textSecondaryColor,

@@ -6,6 +6,7 @@ import { useAuthSession } from '@/api/session/authSession';
 import { useProfile } from '@/api/users/useProfile';
 import { haptics } from '@/elements/haptics';
 import { useScreenFocus } from '@/elements/useScreenFocus';
+import { onAppStateChange } from '@/platform/appState/appState';
 
 const POLL = 3000;
 
@@ -51,6 +52,12 @@ export const useOrderPayment = ({ id, hasReturned, onSettled }: Input) => {
     // The last answer may come after another page has opened over this one.
     if (order.data && !order.isPlaceholderData && isScreenFocused) settle(order.data);
   }, [order.data, order.isPlaceholderData, isScreenFocused]);
+
+  // A QR code is paid in the bank's app, and nothing but the person may lead back from there.
+  const lookAgain = useEffectEvent(() => {
+    if (isScreenFocused && state === 'open') order.refetch();
+  });
+  useEffect(() => onAppStateChange((app) => app === 'active' && lookAgain()), []);
 
   return {
     profile,

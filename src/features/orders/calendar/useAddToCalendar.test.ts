@@ -35,17 +35,18 @@ const press = async ({ known = ['granted', 'granted'], answers, calendar = 'adde
     }),
   }));
   const { useAddToCalendar }: typeof import('./useAddToCalendar') = require('./useAddToCalendar');
-  const open = () =>
+  const open = (start = startDate ?? '2025-03-14 8:00') =>
     openScreen(() =>
       useAddToCalendar({
         title: 'Massage',
-        startDate: startDate ?? '2025-03-14 8:00',
+        startDate: start,
         endDate: '2025-03-14 9:00',
         storageKey: 'calendar_item_1',
       }),
     );
   const screen = await open();
   await screen.last().onPress();
+  expect((await open('2025-03-15 8:00')).last().isAdded).toBe(false);
   return { steps, isRemembered: (await open()).last().isAdded };
 };
 

@@ -27,7 +27,10 @@ export const useAddToCalendar = ({ title, startDate, endDate, location, storageK
   const toast = useToast();
   const { run, isBusy } = useOneAtATime();
   const marker = storageKey ? fastRecord(storageKey, 0) : undefined;
-  const [isAdded, setAdded] = useState(() => marker?.read() === 1);
+  // Clinics move appointments: the calendar then still has the old time. Nothing: nobody noted for which one it was.
+  const markedStart = storageKey ? fastRecord(`${storageKey}_start`, '') : undefined;
+  const [added, setAdded] = useState(() => (marker?.read() === 1 ? markedStart?.read() : undefined));
+  const isAdded = added === '' || (added !== undefined && added === startDate);
 
   const add = async () => {
     toast.hideAll();
@@ -42,7 +45,8 @@ export const useAddToCalendar = ({ title, startDate, endDate, location, storageK
       // The calendar's own form doesn't say whether the person kept the appointment.
       if ((await addAppointment(event)) === 'offered') return;
       marker?.write(1);
-      setAdded(true);
+      markedStart?.write(startDate ?? '');
+      setAdded(startDate ?? '');
       toast.show(i18n.t('texts.success_add_to_calendar_reservation_message'));
     } catch (error) {
       reportError(error);
