@@ -19,6 +19,7 @@ type Props = Omit<DischargeReport, 'keyInsights' | 'recommendations'> & {
   showDeleteButton?: boolean;
 };
 
+/** A title stands only above what there is to read. */
 const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.section}>
     <Text text={title} size="lg" weight="semibold" role="heading" />
@@ -26,7 +27,13 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
   </View>
 );
 
-/** Nothing when there are none, nor their title. */
+const Words = ({ title, text }: { title: string; text: string }) =>
+  text !== '' && (
+    <Section title={title}>
+      <Text text={text} variant="secondary" />
+    </Section>
+  );
+
 const Points = ({ title, points }: { title: string; points: string[] }) =>
   points.length > 0 && (
     <Section title={title}>
@@ -79,13 +86,9 @@ export const DischargeAnalysisResultView = ({
           />
         )}
       </View>
-      <Section title={i18n.t('period_tracker.discharge_analyzer.summary')}>
-        <Text text={summary} variant="secondary" />
-      </Section>
+      <Words title={i18n.t('period_tracker.discharge_analyzer.summary')} text={summary} />
       <Points title={i18n.t('period_tracker.discharge_analyzer.key_insights')} points={keyInsights} />
-      <Section title={i18n.t('period_tracker.discharge_analyzer.analysis')}>
-        <Text text={analysis} variant="secondary" />
-      </Section>
+      <Words title={i18n.t('period_tracker.discharge_analyzer.analysis')} text={analysis} />
       <Points title={i18n.t('period_tracker.discharge_analysis_details.recommendations')} points={recommendations} />
       <View style={styles.buttons}>
         <Text

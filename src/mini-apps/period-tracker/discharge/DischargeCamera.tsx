@@ -36,7 +36,13 @@ export const DischargeCamera = ({ visible, onBack, onCaptureImage }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  whole: { height: '100%', maxHeight: '100%', borderRadius: 0, backgroundColor: '#000' },
+  whole: {
+    height: '100%',
+    maxHeight: '100%',
+    borderTopLeftRadius: 0,
+    borderTopRightRadius: 0,
+    backgroundColor: '#000',
+  },
   view: { flex: 1 },
   close: { alignSelf: 'flex-start', margin: 16 },
   refused: { paddingHorizontal: 24 },

@@ -1,0 +1,150 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { tap } from './support/finger';
+import { journey } from './support/journey';
+import { chooseFace } from './support/photo';
+import type { Sandbox } from './support/sandbox';
+import { button } from './support/steps';
+
+const PHONE = 'phone-of-mali';
+
+const facts = {
+  lang: 'en',
+  link: 'korvelle://period_tracker/home',
+  stored: { device_session: JSON.stringify({ id: PHONE }) },
+  permissions: ['camera', 'notifications'],
+};
+
+const openAnalyzer = async (page: Page) => {
+  await tap(button(page, 'How can I help you today?'));
+  await tap(button(page, /^Analyze Discharge/));
+};
+
+const eventNames = async (sandbox: Sandbox) => (await sandbox.events('posthog')).map(({ name }) => name);
+
+const measure = async (address: string) => {
+  const { width, height } = await createImageBitmap(await (await fetch(address)).blob());
+  return [width, height];
+};
+
+/** How large the first photo of a window is, once it is drawn. */
+const measurePhoto = async (page: Page) => {
+  const photo = page.getByRole('dialog').locator('img').first();
+  return photo.evaluate(async (element) => {
+    const image = element as HTMLImageElement;
+    await image.decode();
+    return [image.naturalWidth, image.naturalHeight];
+  });
+};
+
+journey('no report is shown before the service has written one', facts, async ({ page, sandbox }) => {
+  await openAnalyzer(page);
+  await chooseFace(page, 'ivory', () => tap(button(page, 'Choose From Gallery')));
+  const submit = button(page, 'Submit for Analysis (Free)');
+  await submit.waitFor();
+  assert.deepEqual(await measurePhoto(page), [600, 800]);
+
+  const refused = { success: false, analysis: { riskLevel: 'low' } };
+  await sandbox.answerNext('periodTracker/analyzeDischarge', { body: refused, delay: 800 });
+  await tap(submit);
+  await page.getByText('Failed to analyze the image. Please try again.').waitFor();
+  await tap(button(page, 'OK'));
+  assert.equal(await page.getByText('Overall Risk Level').count(), 0);
+
+  // The report stands although the feed can't be read.
+  await sandbox.answerNext('periodTracker/getEntries', { status: 500, delay: 800 });
+  await tap(submit, { times: 3, apart: 250 });
+  await page.getByText('Analyzing...').waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByText('Vaginal Discharge Report').waitFor();
+  const [entry, ...others] = (await sandbox.tool('periodTracker')).entries;
+  assert.deepEqual(others, []);
+  await page.getByText(entry?.metadata?.riskLevel?.toUpperCase() ?? 'none', { exact: true }).waitFor();
+  await page.getByText('Analyzing...').waitFor({ state: 'detached' });
+  assert.equal(await page.getByText('Oops!').count(), 0);
+
+  const ready = (await eventNames(sandbox)).filter((name) => name.endsWith('report_ready'));
+  assert.equal(ready.length, 1);
+  const sent = (await sandbox.requests('periodTracker/uploadDischargeImage')).at(-1)?.body;
+  const { image, userId } = sent as { image: { name: string; type: string }; userId: string };
+  assert.equal(userId, PHONE);
+  assert.match(image.name, /^discharge_phone-of-mali_\d{13}\.jpg$/);
+  assert.equal(image.type, 'image/jpeg');
+  assert.deepEqual(await page.evaluate(measure, entry?.metadata?.imageUrl ?? ''), [1536, 2048]);
+});
+
+/** A camera that sees something bright. */
+const playCamera = () => {
+  const picture = document.createElement('canvas');
+  Object.assign(picture, { width: 600, height: 800 });
+  const context = picture.getContext('2d');
+  setInterval(() => {
+    if (!context) return;
+    context.fillStyle = 'ivory';
+    context.fillRect(0, 0, 600, 800);
+  }, 50);
+  navigator.mediaDevices.getUserMedia = async () => picture.captureStream();
+};
+
+journey('a photo is taken, an unknown risk is called unknown, and Ruvo is asked', facts, async ({ page, sandbox }) => {
+  await page.addInitScript(playCamera);
+  await page.reload();
+  await openAnalyzer(page);
+  await tap(button(page, 'Click to Upload Photo'), { times: 3, apart: 250 });
+  await tap(page.getByRole('button', { name: 'Back' }).last());
+  const shutter = page.getByRole('button', { name: 'Take photo', exact: true });
+  await tap(button(page, 'Take Photo'));
+  await tap(shutter);
+  await tap(button(page, 'Cancel'), { times: 3, apart: 250 });
+  await tap(button(page, 'Take Photo'));
+  await tap(shutter);
+
+  const analysis = { summary: 'Hard to see', keyInsights: [], analysis: 'The photo is too bright.' };
+  await sandbox.answerNext('periodTracker/analyzeDischarge', { body: { success: true, analysis }, delay: 1000 });
+  await tap(button(page, 'Submit for Analysis (Free)'));
+  await page.getByText('UNKNOWN', { exact: true }).waitFor();
+  assert.equal(await page.getByText('Key Insights').count(), 0);
+  await tap(button(page, 'Ask Ruvo AI Health Assistant for Free'), { times: 3, apart: 250 });
+  await page.getByText('Ruvo AI Women’s Health Assistant').waitFor();
+  const asked = (await eventNames(sandbox)).filter((name) => name.endsWith('view_ask_ruvo_ai_button_click'));
+  assert.equal(asked.length, 1);
+});
+
+const PHOTO =
+  '<svg xmlns="http://www.w3.org/2000/svg" width="40" height="30"><rect width="40" height="30" fill="pink"/></svg>';
+
+/** A report whose photo can't be had any more at its address. */
+const keepOldReport = async (sandbox: Sandbox) => {
+  await sandbox.changeTool('periodTracker', { photoLife: -60 });
+  const form = new FormData();
+  form.append('image', new Blob([PHOTO], { type: 'image/svg+xml' }), 'photo.svg');
+  form.append('userId', PHONE);
+  const ask = async (path: string, body: FormData | string) =>
+    (await fetch(`${sandbox.url}/functions/${path}`, { method: 'POST', body })).json();
+  const { imageName, imageUrl } = await ask('periodTrackerImageUpload', form);
+  await ask('periodTrackerAnalyzeVaginalDischarge/', JSON.stringify({ userId: PHONE, imageName, imageUrl }));
+  await sandbox.changeTool('periodTracker', { photoLife: 3600 });
+};
+
+const old = { ...facts, before: keepOldReport };
+
+journey('the photo of an old report is fetched anew, and the report deleted', old, async ({ page, sandbox }) => {
+  const report = page.getByText('Discharge Analysis');
+  await sandbox.answerNext('periodTracker/refreshImageUrl', { body: { success: true }, delay: 800 });
+  await tap(report, { times: 3, apart: 250 });
+  await page.getByText('Refreshing image...').waitFor();
+  await page.getByText('Failed to load image').waitFor();
+  await tap(button(page, 'Tap to refresh'), { times: 3, apart: 250 });
+  await page.getByText('Overall Risk Level:').waitFor();
+  assert.deepEqual(await measurePhoto(page), [40, 30]);
+  assert.equal((await sandbox.requests('periodTracker/refreshImageUrl')).length, 2);
+
+  await page.keyboard.press('Escape');
+  await tap(report);
+  await tap(button(page, 'Delete Log'), { times: 3, apart: 250 });
+  await tap(button(page, 'Cancel'));
+  await tap(button(page, 'Delete Log'));
+  await tap(page.getByRole('button', { name: 'Delete', exact: true }), { times: 3, apart: 250 });
+  await report.waitFor({ state: 'detached' });
+  assert.deepEqual((await sandbox.tool('periodTracker')).entries, []);
+});

@@ -1,0 +1,32 @@
+import { openScreen } from '@/api/testing/openScreen';
+import { startPhone } from '@/api/testing/startPhone';
+
+const UPLOADED = { success: true, imageName: 'a.jpg', imageUrl: 'https://photos.test/a.jpg' };
+const WRITTEN = { success: true, analysis: { riskLevel: 'moderate' } };
+
+const askForReport = async (uploaded: object, written: object) => {
+  const phone = startPhone({ marketplace: ({ path }) => (path.includes('ImageUpload') ? uploaded : written) });
+  jest.doMock('@/platform/files/files', () => ({ appendFile: async () => {} }));
+  const { useDischargeReport }: typeof import('./useDischargeReport') = require('./useDischargeReport');
+  const screen = await openScreen(() => useDischargeReport('mali'));
+  return { phone, report: screen.last()('file:///photo.jpg') };
+};
+
+test('a report is written on the photo that was stored', async () => {
+  const { phone, report } = await askForReport(UPLOADED, WRITTEN);
+  expect(await report).toMatchObject({ riskLevel: 'moderate', summary: '' });
+  const { success, ...image } = UPLOADED;
+  expect(phone.requests.at(-1)?.body).toEqual({ userId: 'mali', ...image, locale: 'en' });
+});
+
+test.each([
+  ['a refused photo', { ...UPLOADED, success: false }, WRITTEN, 1],
+  ['a photo without a name', { ...UPLOADED, imageName: '' }, WRITTEN, 1],
+  ['a photo without an address', { ...UPLOADED, imageUrl: undefined }, WRITTEN, 1],
+  ['a refused analysis', UPLOADED, { ...WRITTEN, success: false }, 2],
+  ['an analysis that says nothing', UPLOADED, { success: true }, 2],
+])('%s gives no report', async (_, uploaded, written, asked) => {
+  const { phone, report } = await askForReport(uploaded, written);
+  await expect(report).rejects.toThrow();
+  expect(phone.requests).toHaveLength(asked);
+});
