@@ -10,6 +10,8 @@ export const isWindowOpen = () => windows.size > 0;
 export const countWindow = () => {
   const window = {};
   windows.add(window);
+  // Until it is drawn, the taps that follow would still go to the page below.
+  pausePresses();
   return () => {
     // The page below comes up under the finger that closed it.
     if (windows.delete(window)) pausePresses();
