@@ -39,7 +39,8 @@ journey('a question is answered bit by bit, and stays answered', chat, async ({ 
 
 journey(
   'an answer that is stopped goes away, and the next question stays in the field',
-  chat,
+  // Long enough for whoever writes in between.
+  { ...chat, before: (sandbox) => sandbox.setChat({ pace: 2000 }) },
   async ({ page, sandbox }) => {
     await ask(page, 'What is a root canal?');
     await stop(page).waitFor();

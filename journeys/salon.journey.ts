@@ -40,10 +40,11 @@ journey(
     const budget = Number(await page.getByRole('slider').getAttribute('aria-valuenow'));
     assert.ok(budget > 1125);
 
+    const asked = page.waitForRequest('**/search').then(() => Date.now());
+    const pressed = Date.now();
     await tap(button(page, 'Find Deals'), { times: 3 });
     await page.getByText("Searching for a great 'Aromatherapy Massage (90 min)' deal within 5 km from you.").waitFor();
-    await page.waitForTimeout(2000);
-    assert.deepEqual(await searches(sandbox), []);
+    assert.ok((await asked) - pressed >= 3600, 'there is time to breathe');
     await found(page, 'Lotus Hands');
     for (const text of ['฿900', '฿1,200', '(25%) ฿300', '13 min walk', '546 m']) {
       await page.getByText(text, { exact: true }).last().waitFor();

@@ -22,10 +22,17 @@ export const tap = async (target: Locator, { times = 1, apart = 220 }: Taps = {}
   const page = target.page();
   const { x, y } = await placeOf(target);
   await page.waitForTimeout(LOOK);
-  // The finger doesn't wait for an app that is busy.
+  const screen = await page.context().newCDPSession(page);
+  const start = Date.now();
+  // The finger doesn't wait for an app that is busy, and a busy machine doesn't make it slower.
   const taps = Array.from({ length: times }, async (_, turn) => {
     await setTimeout(turn * apart);
-    await page.touchscreen.tap(x, y);
+    const timestamp = (start + turn * apart) / 1000;
+    await Promise.all([
+      screen.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x, y }], timestamp }),
+      screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp: timestamp + 0.03 }),
+    ]);
   });
   await Promise.all(taps);
+  await screen.detach();
 };

@@ -96,8 +96,8 @@ export const startSandbox = async ({ country = 'th', appDir }: { country?: Count
       call<ToolStates[Name]>('PATCH', `/tools/${name}`, fields),
     /** The chat service's channels, by application. */
     chats: () => call<Record<string, StoredChannel[]>>('GET', '/chat'),
-    /** How the assistant's side answers from now on, and after how many milliseconds. */
-    setChat: (chat: Partial<{ mode: BotMode; delay: number }>) => call('PATCH', '/chat', chat),
+    /** How the assistant's side answers from now on, after how many milliseconds, and how long each piece takes. */
+    setChat: (chat: Partial<{ mode: BotMode; delay: number; pace: number }>) => call('PATCH', '/chat', chat),
     /** The assistant's side says something by itself in the newest channel, or changes what it said last. */
     letAssistantSay: (app: string, words: { text: string; isAgent?: boolean; isUpdate?: boolean }) =>
       call('POST', `/chat/${app}/messages`, words),

@@ -22,7 +22,6 @@ import type { AnswerStream, StoredChannel } from './chatState';
 
 /** The hosted chat service, as the browser build speaks to it. */
 
-const PIECE_EVERY = 90;
 const LARGEST_FILE = 25 * 1024 * 1024;
 
 const refuse = (status: number, code: number, message: string) => Response.json({ code, message }, { status });
@@ -35,20 +34,15 @@ const userOf = (url: URL) => url.searchParams.get('user') ?? '';
 const piecesOf = (text: string) => text.match(/(?:\S+\s*){1,3}|\s+/g) ?? [];
 
 /** What has been written so far comes at once, the rest as it is written. */
-const speak = async function* ({
-  question,
-  text,
-  startedAt,
-  stoppedAt,
-  isBroken,
-}: AnswerStream): AsyncGenerator<ServerSentEvent> {
+const speak = async function* (stream: AnswerStream, pace: number): AsyncGenerator<ServerSentEvent> {
+  const { question, text, startedAt, isBroken } = stream;
   const chunks = [
     ...thoughts(question).map((thought) => ({ type: 'thinking', text: thought })),
     ...piecesOf(text).map((piece) => ({ type: 'message', text: piece })),
   ];
   for (const [index, chunk] of chunks.entries()) {
-    const dueAt = startedAt + index * PIECE_EVERY;
-    if (stoppedAt && dueAt > stoppedAt) break;
+    const dueAt = startedAt + index * pace;
+    if (stream.stoppedAt && dueAt > stream.stoppedAt) break;
     if (isBroken && index > chunks.length / 2) throw new DroppedConnection();
     await wait(dueAt - Date.now());
     yield { event: 'text_chunk', data: chunk };
@@ -134,7 +128,7 @@ export const chatRoutes = [
 
   route('GET', '/chat-answers/:id', ({ world, params }) => {
     const stream = world.chat.streams.get(params.id);
-    return stream ? eventStream(speak(stream)) : new Response('No such answer', { status: 404 });
+    return stream ? eventStream(speak(stream, world.chat.pace)) : new Response('No such answer', { status: 404 });
   }),
 ];
 

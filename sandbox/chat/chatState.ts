@@ -18,6 +18,8 @@ export const createChatState = () => ({
   mode: 'auto' as BotMode,
   /** Milliseconds before the assistant's side says something. */
   delay: 600,
+  /** Milliseconds between two pieces of a streamed answer. */
+  pace: 90,
   nextId: 1000,
   channels: new Map<string, StoredChannel[]>(),
   streams: new Map<string, AnswerStream>(),

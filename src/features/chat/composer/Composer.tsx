@@ -25,6 +25,9 @@ import './texts';
 /** By then the page stands, and the keyboard can come. */
 const FOCUS_AFTER = 550;
 
+/** Nobody answers sooner to what they have just seen. */
+const NOTICED = 350;
+
 type Props = {
   /** What the person may have wanted to ask: it stands in the field, and is theirs to send. */
   startText: string;
@@ -65,6 +68,11 @@ export const Composer = ({ startText }: Props) => {
   const tellTyping = useEffectEvent(setTyping);
   useEffect(() => tellTyping(text !== ''), [text]);
 
+  const answeredAt = useRef(0);
+  useEffect(() => {
+    if (!isGenerating) answeredAt.current = performance.now();
+  }, [isGenerating]);
+
   /** What could not be sent stays in the conversation, to be tried again there. */
   const deliver = async (words: string) => {
     // "Stop" stands where "Send" was pressed, and the other way round.
@@ -78,6 +86,8 @@ export const Composer = ({ startText }: Props) => {
     end();
   };
   const send = () => {
+    // The answer came to its end under a finger that meant "Stop".
+    if (performance.now() - answeredAt.current < NOTICED) return;
     deliver(draft);
     setDraft('');
     field.current?.blur();
