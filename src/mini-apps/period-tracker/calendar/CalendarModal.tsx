@@ -43,7 +43,7 @@ const capture = (what = '', properties?: { date: string }) =>
 export const CalendarModal = ({ visible, entries, onDayDetailsPress, onAddLogPress, onClose }: Props) => {
   const { i18n } = useI18n();
   const [month, setMonth] = useState(() => monthAfter(today(), 0));
-  const { scrollView, scrollToToday, scrollOncePlaced, placeMonth } = useTodayInView(visible);
+  const { scrollView, scrollToToday, forgetPlaces, placeMonth } = useTodayInView(visible);
   const { run } = useOneAtATime();
 
   useEffect(() => {
@@ -72,9 +72,11 @@ export const CalendarModal = ({ visible, entries, onDayDetailsPress, onAddLogPre
     const now = today();
     capture('_today_button_click', { date: now.dateString });
     const thisMonth = monthAfter(now, 0);
-    if (thisMonth.dateString === month.dateString) return scrollToToday();
-    scrollOncePlaced();
-    setMonth(thisMonth);
+    if (thisMonth.dateString !== month.dateString) {
+      forgetPlaces();
+      setMonth(thisMonth);
+    }
+    scrollToToday();
   };
 
   const days = entriesByDay(entries);

@@ -14,11 +14,11 @@ export const useTodayInView = (visible: boolean) => {
   const isWanted = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const scrollToToday = () => {
+  const monthTop = () => monthTops.current.get(monthAfter(today(), 0).dateString);
+
+  const scroll = () => {
     isWanted.current = false;
-    const now = today();
-    const monthTop = monthTops.current.get(monthAfter(now, 0).dateString);
-    scrollView.current?.scrollTo({ y: scrollToWeekOf(now, monthTop, height), animated: true });
+    scrollView.current?.scrollTo({ y: scrollToWeekOf(today(), monthTop(), height), animated: true });
   };
 
   // Before the first month is placed.
@@ -29,17 +29,18 @@ export const useTodayInView = (visible: boolean) => {
 
   return {
     scrollView,
-    scrollToToday,
-    /** Other months come: today's has no place yet. */
-    scrollOncePlaced: () => {
-      monthTops.current.clear();
-      isWanted.current = true;
+    /** At once, or as soon as today's month has its place. */
+    scrollToToday: () => {
+      if (monthTop() === undefined) isWanted.current = true;
+      else scroll();
     },
+    /** Other months come. */
+    forgetPlaces: () => monthTops.current.clear(),
     placeMonth: ({ dateString }: DayRecord, top: number) => {
       monthTops.current.set(dateString, top);
       if (!isWanted.current) return;
       clearTimeout(timer.current);
-      timer.current = setTimeout(scrollToToday, ALL_PLACED);
+      timer.current = setTimeout(scroll, ALL_PLACED);
     },
   };
 };

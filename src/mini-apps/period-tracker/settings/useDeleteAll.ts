@@ -23,12 +23,12 @@ export const useDeleteAll = (userId: string, onDeleted: () => void) => {
       });
       if (answer?.success !== true) throw new ExpectedError('Delete operation failed');
       captureSettings('delete_all_my_data_data_deleted');
-      const { entriesDeleted = 0, dischargeAnalysesDeleted = 0 } = answer.deletionSummary ?? {};
+      const summary = answer.deletionSummary;
       tell(
         i18n.t('period_tracker.settings.data_deleted_successfully_title'),
         i18n.t('period_tracker.settings.data_deleted_successfully_message', {
-          entriesDeleted: String(entriesDeleted),
-          dischargeAnalysesDeleted: String(dischargeAnalysesDeleted),
+          entriesDeleted: String(summary?.entriesDeleted ?? 0),
+          dischargeAnalysesDeleted: String(summary?.dischargeAnalysesDeleted ?? 0),
         }),
         [{ text: i18n.t('buttons.confirm'), onPress: onDeleted }],
       );
