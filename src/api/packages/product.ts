@@ -19,14 +19,21 @@ type Product = Omit<ProductAnswer['data'], 'attributes'> & {
 /** A package as its page and its events know it. */
 export type ProductResponse = { data: Product };
 
-/** A package that lacks a list has an empty one. */
-export const withLists = ({ data }: ProductAnswer): ProductResponse => {
+/** A package that lacks a part has an empty one: its page shows the rest. */
+export const withAllParts = ({ data }: ProductAnswer): ProductResponse => {
   const { attributes } = data;
+  const { primary, secondary }: Partial<Attributes['call_to_actions']> = attributes.call_to_actions ?? {};
   return {
     data: {
       ...data,
       attributes: {
         ...attributes,
+        price: attributes.price ?? { price: 0, unit: null },
+        call_to_actions: {
+          primary: primary ?? { add_to_cart: false, chat: null },
+          secondary: secondary ?? { chat: null },
+        },
+        media: attributes.media ?? { brand: null, package: null, review: null },
         discount_campaigns: attributes.discount_campaigns ?? [],
         related_contents: attributes.related_contents ?? { data: [] },
         frequently_asked_questions: attributes.frequently_asked_questions ?? { data: [] },

@@ -4,7 +4,7 @@ import { keepPrevious } from '../keepPrevious';
 import { keyPart } from '../keyPart';
 import { useAuthSession } from '../session/authSession';
 import { useUserLocation } from '../session/geolocation';
-import { withLists } from './product';
+import { withAllParts } from './product';
 
 const FRESH = 300_000;
 
@@ -29,7 +29,7 @@ export const useProduct = (id: number | undefined, { isFromHere = true }: Option
       id === undefined
         ? skipToken
         : async ({ signal }) =>
-            withLists(
+            withAllParts(
               await apiClient.get('/api/v3/packages/:id', { params: { id }, queries: { user_location }, signal }),
             ),
     enabled: isFetched || !isFromHere,

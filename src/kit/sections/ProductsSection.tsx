@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet } from 'react-native';
 import { apiClient } from '@/api/client/apiClient';
-import { withLists } from '@/api/packages/product';
+import { withAllParts } from '@/api/packages/product';
 import { BadgesCarousel } from '@/catalogue/badges/BadgesCarousel';
 import {
   BestCommentBadge,
@@ -32,7 +32,7 @@ const POINTS = {
 export const ProductsSection = () => {
   const { data } = useQuery({
     queryKey: ['kit', 'product'],
-    queryFn: async () => withLists(await apiClient.get('/api/v3/packages/:id', { params: { id: 200102 } })),
+    queryFn: async () => withAllParts(await apiClient.get('/api/v3/packages/:id', { params: { id: 200102 } })),
   });
   if (!data) return <Loader />;
   const { similar_packages, brand_image } = data.data.attributes;

@@ -1,8 +1,19 @@
 import type { View } from 'react-native';
 
+/** Close below the picture's edge things still hold up what is in it. */
+const MARGIN = 300;
+
 export const captureView = async (view: View): Promise<string> => {
   const { default: draw } = await import('html2canvas-pro');
-  const canvas = await draw(view as unknown as HTMLElement, { useCORS: true, backgroundColor: null, logging: false });
+  const element = view as unknown as HTMLElement;
+  const end = element.getBoundingClientRect().bottom + MARGIN;
+  const canvas = await draw(element, {
+    useCORS: true,
+    backgroundColor: null,
+    logging: false,
+    // A long page is a small part of it on the screen, and copying the rest takes seconds.
+    ignoreElements: (piece) => piece.getBoundingClientRect().top > end,
+  });
   const png = await new Promise<Blob | null>((done) => canvas.toBlob(done));
   if (!png) throw new Error('The picture could not be written');
   return URL.createObjectURL(png);
