@@ -3,6 +3,7 @@ import { isDeepStrictEqual } from 'node:util';
 import type { Page } from 'playwright-core';
 import type { ProductsQueryResponse } from '../src/api/catalogue/schemas';
 import { eventually } from './support/eventually';
+import { tap } from './support/finger';
 import { journey } from './support/journey';
 import type { Sandbox } from './support/sandbox';
 
@@ -82,7 +83,7 @@ journey(
   { before: (sandbox) => sandbox.changePackage(FREE, { price: 0 }) },
   async ({ page, sandbox }) => {
     await searchWhitening(page, sandbox);
-    await button(page, 'Price').click();
+    await tap(button(page, 'Price'), { times: 2, apart: 250 });
     const [low, high] = [page.getByRole('slider').first(), page.getByRole('slider').last()];
     await page.getByText('12,500 baht+').waitFor();
     const [start, end] = [await low.boundingBox(), await high.boundingBox()];

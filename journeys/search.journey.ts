@@ -94,7 +94,7 @@ journey(
   { lang: 'en', link: 'korvelle://search/result/tooth' },
   async ({ page, sandbox }) => {
     await tap(button(page, 'Sort'));
-    await page.getByRole('checkbox', { name: /ราคา/ }).click();
+    await tap(page.getByRole('checkbox', { name: /ราคา/ }), { times: 3, apart: 250 });
     await eventually('the list is sorted', async () =>
       (await queriesOf(sandbox, 'getSearchProductsQuery')).some(({ sort }) => sort === 'price'),
     );

@@ -1,10 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 import type { FiltersResponse } from '@/api/catalogue/filters';
+import { keepPressedPlace } from '@/platform/gestures/pressPause';
+import type { FiltersChange } from './filtersQuery';
 import {
+  apply,
   closeGroup,
   confirm,
   dragPrice,
   type FilterGroup,
+  type FiltersState,
   type OthersTab,
   type PriceRange,
   pickPrice,
@@ -33,7 +37,7 @@ type Options = {
 
 /** Everything that a listing's filter bar and its dropdown show and do. */
 export const useProductsFiltersHandlers = ({ filters, searchFilters, groups = ALL_GROUPS, onOpenFilter }: Options) => {
-  const { state, move, filtersQueriesState, onChangeQueries, onChangeQueriesState } = filters;
+  const { state, move, filtersQueriesState, onChangeQueriesState } = filters;
   const isOpening = useRef(false);
 
   // A failed request takes no choices away.
@@ -50,11 +54,18 @@ export const useProductsFiltersHandlers = ({ filters, searchFilters, groups = AL
     others: tabs.length > 0,
   };
 
+  /** Pressed once more, the place would take the change back, or open the card that stands there by then. */
+  const moveOnce = (step: (state: FiltersState) => FiltersState, endAtPlace = keepPressedPlace()) => {
+    endAtPlace();
+    move(step);
+  };
+
   const pressGroup = (group: FilterGroup) => {
     if (isOpening.current) return;
+    const endAtPlace = keepPressedPlace();
     const toggle = () => {
       isOpening.current = false;
-      move((now) => toggleGroup(now, group));
+      moveOnce((now) => toggleGroup(now, group), endAtPlace);
     };
     const scroll = state.group === group ? undefined : onOpenFilter?.();
     if (!scroll) return toggle();
@@ -87,12 +98,12 @@ export const useProductsFiltersHandlers = ({ filters, searchFilters, groups = AL
     pressGroup,
     pressTab: (tab: OthersTab) => move((now) => ({ ...now, tab })),
     pick: onChangeQueriesState,
-    apply: onChangeQueries,
-    switchBrandOption: (id: number) => move((now) => switchBrandOption(now, id)),
+    apply: (change: FiltersChange) => moveOnce((now) => apply(now, change)),
+    switchBrandOption: (id: number) => moveOnce((now) => switchBrandOption(now, id)),
     dragPrice: (next: PriceRange) => move((now) => dragPrice(now, next)),
-    confirm: () => move(confirm),
+    confirm: () => moveOnce(confirm),
     reset: () => move(reset),
-    close: () => move(closeGroup),
+    close: () => moveOnce(closeGroup),
   };
 };
 

@@ -6,7 +6,7 @@ export const dentalTreatments = {
     101,
     text('Scaling and polishing', 'ขูดหินปูนและขัดฟัน', 'Scaling dan poles gigi'),
     text(
-      'Removes tartar above the gums and polishes away tea and coffee stains. It takes about 45 minutes.',
+      'A dental cleaning: removes tartar above the gums and polishes away tea and coffee stains, in about 45 minutes.',
       'ขจัดหินปูนเหนือเหงือกและขัดคราบชากาแฟ ใช้เวลาประมาณ 45 นาที',
       'Membersihkan karang gigi dan noda teh atau kopi, sekitar 45 menit.',
     ),
@@ -16,7 +16,7 @@ export const dentalTreatments = {
     101,
     text('Scaling with Airflow polishing', 'ขูดหินปูนพร้อมขัดฟันแอร์โฟลว์', 'Scaling dengan poles Airflow'),
     text(
-      'Scaling, then a fine jet of water and powder that reaches between the teeth. Gentle on sensitive gums.',
+      'A deep cleaning: scaling, then a fine jet of water and powder that reaches between the teeth. Gentle on sensitive gums.',
       'ขูดหินปูนแล้วพ่นละอองน้ำผสมผงละเอียดเข้าซอกฟัน อ่อนโยนต่อเหงือก',
       'Scaling lalu semprotan air dan bubuk halus ke sela gigi, lembut untuk gusi sensitif.',
     ),

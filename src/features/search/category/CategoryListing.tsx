@@ -11,6 +11,7 @@ import type { StickyBarListProps, StickyBarListRef } from '@/catalogue/StickyBar
 import { Dispensable } from '@/elements/Dispensable';
 import { HEADER_NAVIGATION_MIN_HEIGHT } from '@/elements/HeaderNavigation';
 import { Sections } from '@/elements/Sections';
+import { keepPressedPlace } from '@/platform/gestures/pressPause';
 import type { useCategoryHead } from './api/useCategoryHead';
 import { SelectedBrands } from './SelectedBrands';
 import { SCROLL_TIME } from './scrollTime';
@@ -79,13 +80,16 @@ export const CategoryListing = ({
   });
   const { category_tags } = filters.filtersQueriesState;
 
-  const collapse = () => setExpanded(false);
+  const collapse = () => {
+    keepPressedPlace()();
+    setExpanded(false);
+  };
   const toggle = () => {
     if (!isExpanded) {
       onScrollFirst();
       listRef.current?.scrollTo(tagsTop);
-    }
-    setExpanded(!isExpanded);
+      setExpanded(true);
+    } else collapse();
   };
   const tags = {
     tags: head.tags,
