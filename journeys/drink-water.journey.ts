@@ -145,6 +145,8 @@ journey('the goal is reached in the evening, and the morning begins anew', MALI,
   await tap(button(page, 'Add'));
   await page.getByText('Failed to log water intake. Please try again.').waitFor();
   await answer(page, 'OK');
+  // A drink that was kept counts, even if the day can't be read again.
+  await sandbox.answerNext('drinkWater/getDailyTotal', { status: 500 });
   await add(page, '500 ml');
   await day(page, '500', '2,000', '25').waitFor();
   await tap(button(page, 'Log a drink'));

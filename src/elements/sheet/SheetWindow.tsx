@@ -24,8 +24,8 @@ export type BottomSheetProps = {
   enablePanDownToClose?: boolean;
   /** Whether the whole sheet can be dragged, or only its handle. */
   enableContentPanningGesture?: boolean;
-  /** Null draws no handle. */
-  handleComponent?: ComponentType | null;
+  /** Null draws no handle. A press on it may close the sheet. */
+  handleComponent?: ComponentType<{ onPress: () => void }> | null;
   backdropComponent?: ComponentType<SheetBackdropProps>;
   backdropProps?: Partial<SheetBackdropProps>;
   backgroundStyle?: StyleProp<ViewStyle>;
@@ -97,7 +97,7 @@ export const SheetWindow = ({
 
   const handle = Handle && (
     <View style={styles.handle}>
-      <Handle />
+      <Handle onPress={dismiss} />
     </View>
   );
   const sheet = (

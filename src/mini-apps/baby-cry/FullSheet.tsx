@@ -1,9 +1,11 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useI18n } from '@/base/texts/useI18n';
 import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
 import { SheetHandle } from '@/elements/SheetHandle';
 import { Text } from '@/elements/Text';
+import '@/elements/texts';
 import { LightTheme } from '@/elements/theme';
 
 type Props = {
@@ -17,12 +19,14 @@ type Props = {
   footerRoom?: number;
 };
 
-const Grip = () => {
+/** There is no page to be seen beside the sheet, on which a press would close it. */
+const Grip = ({ onPress }: { onPress: () => void }) => {
+  const { i18n } = useI18n();
   const { top } = useSafeAreaInsets();
   return (
-    <View style={{ paddingTop: top }}>
+    <Pressable role="button" aria-label={i18n.t('buttons.close_modal')} style={{ paddingTop: top }} onPress={onPress}>
       <SheetHandle />
-    </View>
+    </Pressable>
   );
 };
 

@@ -5,16 +5,25 @@ import type { SharedFile, SharedText, ShareResult } from './types';
 
 export type { ShareResult } from './types';
 
-type Offer = { title?: string; text?: string; action: string; share: () => void | Promise<void> };
+const WORDS = {
+  en: { share: 'Share', copy: 'Copy', save: 'Save', cancel: 'Cancel' },
+  th: { share: 'แชร์', copy: 'คัดลอก', save: 'บันทึก', cancel: 'ยกเลิก' },
+  id: { share: 'Bagikan', copy: 'Salin', save: 'Simpan', cancel: 'Batal' },
+};
+
+type Offer = { title?: string; text?: string; action: 'copy' | 'save'; share: () => void | Promise<void> };
 
 /** The phone's sheet, with the one thing that every browser can do with what is shared. */
-const open = ({ title = 'Share', text = '', action, share }: Offer) =>
+const open = ({ title, text = '', action, share }: Offer) =>
   new Promise<ShareResult>((done, fail) => {
+    const { lang } = document.documentElement;
+    const words = lang === 'th' || lang === 'id' ? WORDS[lang] : WORDS.en;
+    const heading = title ?? words.share;
     const end = (result: ShareResult) => {
       close();
       done(result);
     };
-    const shareButton = element('button', { type: 'button' }, action);
+    const shareButton = element('button', { type: 'button' }, words[action]);
     shareButton.addEventListener('click', async () => {
       try {
         await share();
@@ -24,11 +33,11 @@ const open = ({ title = 'Share', text = '', action, share }: Offer) =>
         fail(error);
       }
     });
-    const cancelButton = element('button', { type: 'button' }, 'Cancel');
+    const cancelButton = element('button', { type: 'button' }, words.cancel);
     cancelButton.addEventListener('click', () => end('dismissed'));
     const close = openSystemDialog(
-      { className: 'share', label: title, onBack: () => end('dismissed') },
-      element('h2', {}, title),
+      { className: 'share', label: heading, onBack: () => end('dismissed') },
+      element('h2', {}, heading),
       element('p', {}, text),
       shareButton,
       cancelButton,
@@ -39,7 +48,7 @@ export const shareText = ({ message, title }: SharedText) =>
   open({
     title,
     text: message,
-    action: 'Copy',
+    action: 'copy',
     share: async () => {
       await navigator.clipboard.writeText(message);
       reportCall('share', 'text', { title, message });
@@ -64,7 +73,7 @@ export const shareFile = async ({ uri, name, mimeType, title, message }: SharedF
   return open({
     title,
     text: message ?? name,
-    action: 'Save',
+    action: 'save',
     share: () => {
       element('a', { href: uri, download: name }).click();
       reportCall('share', 'file', { title, message, name, mimeType });

@@ -1,5 +1,6 @@
 import { keepPrevious } from '@/api/keepPrevious';
 import { queryClient } from '@/api/queryClient';
+import { isHealthUser } from '@/health/healthUser';
 import { personRecord } from '@/health/personRecord';
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import { formatDate } from '../hydration/days';
@@ -56,12 +57,20 @@ const refreshAfter = ({ cupId }: Drink, userId: string) =>
   ]);
 
 export const logWaterIntake = async (userId: string, drink: Drink) => {
+  const queryKey = [TOTAL, userId, formatDate()];
+  const before = queryClient.getQueryData<DailyTotal>(queryKey);
   try {
     await waterReminderApiClient.post('/drinkWaterReminderDataHandler', { userId, ...drink });
   } catch (error) {
     // It may have been kept all the same: nobody should log it twice.
     refreshAfter(drink, userId);
     throw error;
+  }
+  // It counts even if the day can't be read again right now.
+  if (before && isHealthUser(userId)) {
+    const total = { ...before, totalMl: before.totalMl + drink.amountMl };
+    queryClient.setQueryData(queryKey, total);
+    totalRecord.write(userId, total);
   }
   await refreshAfter(drink, userId);
 };

@@ -1,13 +1,14 @@
-import { useRef } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
+import type { TextFieldProps } from '@/elements/inputs/TextField';
+import { useFocusOnceOpen } from '@/elements/inputs/useFocusOnceOpen';
 import { Modal } from '@/elements/Modal';
 import { MlField } from './MlField';
 import './texts';
 
-/** The sheet below lets go of the focus a moment after this window stands. */
-const FOCUS_AFTER = 100;
+/** Waits for its typing. */
+const AmountField = (props: TextFieldProps) => <MlField ref={useFocusOnceOpen()} {...props} />;
 
 type Props = {
   visible: boolean;
@@ -20,20 +21,14 @@ type Props = {
 /** Stands on the phone's keyboard. */
 export const CustomAmountModal = ({ visible, value, onValueChange, onSave, onClose }: Props) => {
   const { i18n } = useI18n();
-  const field = useRef<TextInput>(null);
-  const onShow = () => {
-    setTimeout(() => field.current?.focus(), FOCUS_AFTER);
-  };
   return (
     <Modal
       visible={visible}
       title={i18n.t('drink_water_reminder.log_modal.custom_amount_title')}
-      modalControls={{ modalProps: { onShow } }}
       onRequestClose={onClose}
     >
       <View style={styles.content}>
-        <MlField
-          ref={field}
+        <AmountField
           value={value}
           placeholder={i18n.t('drink_water_reminder.log_modal.custom_amount_placeholder')}
           returnKeyType="done"

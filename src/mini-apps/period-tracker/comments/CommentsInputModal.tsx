@@ -2,12 +2,12 @@ import { StyleSheet } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { TextField } from '@/elements/inputs/TextField';
+import { useFocusOnceOpen } from '@/elements/inputs/useFocusOnceOpen';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import '@/health/texts';
 import { TrackerSheet } from '../TrackerSheet';
-import { useFocusOnceOpen } from '../useFocusOnceOpen';
 import './texts';
 
 export const LONGEST_COMMENT = 5000;

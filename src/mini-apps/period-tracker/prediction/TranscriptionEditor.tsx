@@ -6,6 +6,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { AndroidModalContainer } from '@/elements/AndroidModalContainer';
 import { Button } from '@/elements/Button';
 import { TextField } from '@/elements/inputs/TextField';
+import { useFocusOnceOpen } from '@/elements/inputs/useFocusOnceOpen';
 import { ModalHeader } from '@/elements/ModalHeader';
 import { SLIDE_IN } from '@/elements/modal/useModalFade';
 import { useCountedWindow } from '@/elements/openWindows';
@@ -16,7 +17,6 @@ import { useIsPageInFront } from '@/elements/useIsPageInFront';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { WindowRoot } from '@/platform/gestures/WindowRoot';
 import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
-import { useFocusOnceOpen } from '../useFocusOnceOpen';
 import './texts';
 
 type Props = {
