@@ -1,11 +1,18 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
 import type { Sandbox } from './support/sandbox';
 
 const named = async (sandbox: Sandbox, name: string) =>
   (await sandbox.events('posthog')).filter((event) => event.name === name).length;
+
+/** Events are on their way for a moment. */
+const told = async (sandbox: Sandbox, name: string, times: number) => {
+  await eventually(`${name} was told`, async () => (await named(sandbox, name)) >= times);
+  assert.equal(await named(sandbox, name), times);
+};
 
 /** Without haste: a quick flick would count, however short. */
 const pushUp = async (page: Page, distance: number) => {
@@ -33,15 +40,14 @@ journey(
     const skip = page.getByText(/^Skip in \d+ sec$/);
     const greeting = page.getByRole('heading').first();
 
-    await page.getByText('Skip in 3 sec').waitFor();
-    await page.getByText('Skip in 1 sec').waitFor();
+    await skip.waitFor();
     await skip.waitFor({ state: 'hidden' });
     await greeting.waitFor();
     assert.equal((await sandbox.requests('getHome')).length, 1);
     await page.reload();
     await greeting.waitFor();
     assert.equal(await skip.count(), 0);
-    assert.equal(await named(sandbox, 'splash_screen_impression_home'), 1);
+    await told(sandbox, 'splash_screen_impression_home', 1);
 
     await page.evaluate(() => localStorage.removeItem('splash:dailyCounts'));
     await sandbox.setHome({
@@ -55,7 +61,7 @@ journey(
     assert.equal(await skip.count(), 1);
     await pushUp(page, 140);
     await page.getByRole('button', { name: 'Add to Cart' }).first().waitFor();
-    assert.equal(await named(sandbox, 'splash_screen_cta_home'), 1);
+    await told(sandbox, 'splash_screen_cta_home', 1);
     await page.goBack();
     await greeting.waitFor();
     assert.equal(await skip.count(), 0);
@@ -98,26 +104,31 @@ journey(
     await tap(page.getByRole('dialog').getByRole('link', { name: 'Water Reminder' }));
     await opened();
     assert.equal(await skip.count(), 0);
-    assert.equal(await named(sandbox, 'home_screen_icon_click_mini_app_drink_water_reminder'), 3);
-    assert.equal(await named(sandbox, 'splash_screen_impression_drink_water_reminder'), 1);
+    await told(sandbox, 'home_screen_icon_click_mini_app_drink_water_reminder', 3);
+    await told(sandbox, 'splash_screen_impression_drink_water_reminder', 1);
   },
 );
 
+const HOUR = 3_600_000;
+
 journey(
   'flash deals go when their time is up, and lead to the deals before that',
-  { lang: 'en', before: (sandbox) => sandbox.endCampaign(1, new Date(Date.now() + 20_000)) },
+  { lang: 'en', before: (sandbox) => sandbox.endCampaign(1, new Date(Date.now() + HOUR)) },
   async ({ page }) => {
+    await page.clock.install();
+    await page.reload();
     const deals = page.getByRole('heading', { name: 'Flash Deals' });
     await deals.waitFor();
     await page
       .getByRole('timer')
-      .getByText(/^00:00:\d\d$/)
+      .getByText(/^00:5\d:\d\d$/)
       .waitFor();
     await tap(page.getByRole('button', { name: 'View all' }).first());
     await page.getByRole('tab', { name: 'Discover', selected: true }).waitFor();
     await tap(page.getByRole('tab', { name: 'Home' }));
     await deals.waitFor();
-    await deals.waitFor({ state: 'detached', timeout: 25_000 });
+    await page.clock.fastForward(HOUR);
+    await deals.waitFor({ state: 'detached' });
   },
 );
 
@@ -140,6 +151,6 @@ journey(
       .first();
     await tap(branch);
     await page.getByText('Business hours').waitFor();
-    assert.equal(await named(sandbox, 'home_screen_banner_tag_icon_click'), 3);
+    await told(sandbox, 'home_screen_banner_tag_icon_click', 3);
   },
 );

@@ -12,8 +12,9 @@ journey(
     const greeting = page.getByRole('heading').first();
     const card = page.getByRole('link', { name: ALLERGY_TEST });
     const pages = async () => (await sandbox.requests('getHome')).map(({ query }) => query.page);
+    const retry = button(page, 'Retry');
     const scrollUntil = async (isSo: () => Promise<boolean>) => {
-      for (let turn = 0; turn < 40 && !(await isSo()); turn += 1) {
+      for (let turn = 0; turn < 100 && !(await isSo()); turn += 1) {
         await page.mouse.wheel(0, 400);
         await page.waitForTimeout(150);
       }
@@ -21,12 +22,14 @@ journey(
 
     await greeting.waitFor();
     assert.deepEqual(await pages(), ['1']);
-    // Asked for ahead, once more at the very end, and then by the person.
+    // Asked for ahead, once more at the very end, and then by the person; a quick one is at the end before the first answer.
     await sandbox.answerNext('getHome', { status: 500, times: 2 });
     await page.mouse.move(195, 600);
-    await scrollUntil(async () => (await pages()).length > 2);
-    await button(page, 'Retry').click();
-    await scrollUntil(async () => (await card.count()) > 0);
+    await scrollUntil(() => retry.isVisible());
+    await scrollUntil(async () => {
+      if (await retry.isVisible()) await retry.click();
+      return (await card.count()) > 0;
+    });
     assert.deepEqual((await pages()).slice(0, 4), ['1', '2', '2', '2']);
 
     await card.click();

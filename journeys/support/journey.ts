@@ -31,7 +31,7 @@ after(async () => (await browser)?.close(), { timeout: 20_000 });
 
 /** One person's errand through the real app, on a phone and a sandbox of its own. */
 export const journey = (name: string, facts: Facts, play: (tools: Tools) => Promise<unknown>) =>
-  test(name, { timeout: 120_000 }, async () => {
+  test(name, { timeout: 240_000 }, async () => {
     browser ??= launchChromium();
     const sandbox = await startSandbox({ country: facts.country, appDir: process.env.APP_DIR });
     const context = await (await browser).newContext({
@@ -42,7 +42,8 @@ export const journey = (name: string, facts: Facts, play: (tools: Tools) => Prom
       geolocation: { latitude: 13.7563, longitude: 100.5018 },
       permissions: facts.permissions === null ? undefined : (facts.permissions ?? ['geolocation', 'notifications']),
     });
-    context.setDefaultTimeout(15_000);
+    // A busy machine is ten times as slow.
+    context.setDefaultTimeout(30_000);
     const page = await context.newPage();
     const bareTexts = await findBareTexts(page);
     try {

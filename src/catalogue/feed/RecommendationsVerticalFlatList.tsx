@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { FlatList, type FlatListProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
+import { Dispensable } from '@/elements/Dispensable';
 import { listFoot } from '@/elements/lists/listFoot';
 import { type FeedItem, RecommendationItem } from './RecommendationItem';
 
@@ -60,12 +61,14 @@ export const RecommendationsVerticalFlatList = ({
       renderItem={({ item, index }) => (
         <>
           <View style={styles.cell}>
-            <RecommendationItem
-              item={item}
-              analyticsListId={analyticsListId}
-              analyticsListName={analyticsListName}
-              autoPlay={autoPlay}
-            />
+            <Dispensable about={item}>
+              <RecommendationItem
+                item={item}
+                analyticsListId={analyticsListId}
+                analyticsListName={analyticsListName}
+                autoPlay={autoPlay}
+              />
+            </Dispensable>
           </View>
           {index === data.length - 1 && index % 2 === 0 && <View style={styles.cell} />}
         </>

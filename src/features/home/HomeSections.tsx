@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { AppHomeScreenSchema } from '@/api/home/schemas';
 import { SingleBannerCarousel } from '@/catalogue/banners/SingleBannerCarousel';
+import { Dispensable } from '@/elements/Dispensable';
 import { later } from '@/elements/later';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
@@ -26,11 +27,17 @@ export const HomeSections = ({ screen }: Props) => {
       {screen?.greeting_message ? (
         <Text text={screen.greeting_message} size="xxl" weight="semibold" role="heading" style={styles.greeting} />
       ) : null}
-      {categories.length > 0 && <HomeCategoriesVerticalList data={categories} style={styles.categories} />}
+      <Dispensable about={screen}>
+        {categories.length > 0 && <HomeCategoriesVerticalList data={categories} style={styles.categories} />}
+      </Dispensable>
       <HomeSearchSuggestion suggestions={screen?.search_suggestions?.search_discovery ?? []} />
-      {tags.length > 0 && <HomeTags tags={tags} discount={screen?.offline_discount?.data} />}
+      <Dispensable about={screen}>
+        {tags.length > 0 && <HomeTags tags={tags} discount={screen?.offline_discount?.data} />}
+      </Dispensable>
       <AiToolsSection splashScreens={screen?.splash_screens} />
-      <SingleBannerCarousel data={banners} autoPlay autoPlayInterval={3500} style={styles.section} />
+      <Dispensable about={screen}>
+        <SingleBannerCarousel data={banners} autoPlay autoPlayInterval={3500} style={styles.section} />
+      </Dispensable>
       {screen && <HomeShelves screen={screen} />}
     </View>
   );

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { itemsOf } from '@/api/itemsOf';
 import { useOneSignalPageTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
 import { open } from '@/base/routes/moves';
@@ -34,9 +35,9 @@ export const TabCategoriesScreen = () => {
         <ResultsSky height={moderateScale(174)} />
         <CategoriesHeaderNavigation style={styles.header} buttonStyles={styles.buttons} />
         <WhenLoaded query={categories}>
-          {({ data }) => (
+          {(answer) => (
             <>
-              <CategoriesMenu entries={data} />
+              <CategoriesMenu entries={itemsOf([answer])} />
               <ChatAiButton offset={4} onPress={askAssistant} />
             </>
           )}

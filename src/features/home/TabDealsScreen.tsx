@@ -8,6 +8,7 @@ import type { TabsThParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
+import { Dispensable } from '@/elements/Dispensable';
 import { Picture } from '@/elements/Picture';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { moderateScale } from '@/elements/scaling';
@@ -60,7 +61,11 @@ export const TabDealsScreen = () => {
                 <FlatList
                   data={mobile_widgets.data}
                   keyExtractor={({ id }) => id}
-                  renderItem={({ item }) => <CampaignCard campaign={item} />}
+                  renderItem={({ item }) => (
+                    <Dispensable about={item}>
+                      <CampaignCard campaign={item} />
+                    </Dispensable>
+                  )}
                   initialNumToRender={2}
                   showsVerticalScrollIndicator={false}
                   ListHeaderComponent={

@@ -30,7 +30,9 @@ export const TabHomeScreen = ({ route }: BottomTabScreenProps<TabsThParams, 'tab
 
   const main = useMainSplash(screen?.splash_screens, Boolean(data));
 
-  const feed = data?.pages.flatMap((page) => page.data ?? []).filter(({ type }) => type === 'package') ?? [];
+  const feed =
+    data?.pages.flatMap((page) => page.data ?? []).filter(({ type, attributes }) => type === 'package' && attributes) ??
+    [];
 
   return (
     <ShareableScreen screenName="home" variant="ecommerce" useFooterTrim="full">

@@ -22,7 +22,7 @@ export const CampaignTemplate = ({ campaign }: { campaign: HighlightsResponse['d
     <SafeAreaViewFixed edges={['top']} style={[styles.page, onColor(template.background_color)]}>
       <BackHeader />
       <ScrollView key={campaign.id} showsVerticalScrollIndicator={false} contentContainerStyle={padding}>
-        <Sections first={2}>
+        <Sections first={2} areDispensable>
           <CampaignHead template={template} />
           {pictures.length > 0 && (
             <CampaignGallery pictures={pictures.map((picture) => picture?.attributes.image_url)} />

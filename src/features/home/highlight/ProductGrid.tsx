@@ -3,6 +3,7 @@ import type { CompactProductsDataSchema } from '@/api/catalogue/schemas';
 import { DEVICE_WIDTH } from '@/base/config';
 import { CompactProductCard } from '@/catalogue/CompactProductCard';
 import { pushPackage } from '@/catalogue/redirects';
+import { Dispensable } from '@/elements/Dispensable';
 
 const GAP = 8;
 /** Three to a row, in a section that stands 12 from the window's sides. */
@@ -15,15 +16,17 @@ export const ProductGrid = ({ packages, ...list }: Props) => (
   <View style={styles.grid}>
     {packages.map(({ id, attributes }) => (
       <View key={id} style={styles.cell}>
-        <CompactProductCard
-          {...attributes}
-          {...list}
-          id={Number(id)}
-          variant="skin"
-          showBrand
-          imageSize={WIDTH - 16}
-          onPress={pushPackage}
-        />
+        <Dispensable about={attributes}>
+          <CompactProductCard
+            {...attributes}
+            {...list}
+            id={Number(id)}
+            variant="skin"
+            showBrand
+            imageSize={WIDTH - 16}
+            onPress={pushPackage}
+          />
+        </Dispensable>
       </View>
     ))}
   </View>

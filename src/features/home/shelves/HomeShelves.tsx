@@ -11,7 +11,7 @@ export const HomeShelves = ({ screen }: { screen: AppHomeScreenSchema }) => {
   const banners = screen.mobile_widgets_banners;
   const takeOver = screen.takeover_section?.data;
   return (
-    <Sections first={1}>
+    <Sections first={1} areDispensable>
       {campaign?.attributes.packages?.data?.length ? <FlashDeals campaign={campaign} /> : null}
       <Highlights kind="health" banners={banners?.health?.data} />
       <Highlights kind="beauty" banners={banners?.beauty?.data} />

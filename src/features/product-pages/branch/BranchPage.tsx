@@ -93,7 +93,7 @@ export const BranchPage = ({ branch, filters, searchFilters }: Props) => {
         )
       }
     >
-      <Sections first={4}>
+      <Sections first={4} areDispensable>
         <View style={{ height: scroll.headerBottom }} />
         <BranchPictures media={transformMediaData(attributes.media ?? {}, ['branch'])} />
         <View style={styles.head}>

@@ -104,7 +104,7 @@ export const BrandPage = ({ brand, banners, filters, searchFilters }: Props) => 
         )
       }
     >
-      <Sections first={3}>
+      <Sections first={3} areDispensable>
         {hasPictures && <BrandPictures pictures={pictures} topSeller={top_seller} look={look} />}
         <BrandHead brand={brand} look={look} hasPictures={hasPictures} />
         <PlaceCoupons
@@ -117,7 +117,7 @@ export const BrandPage = ({ brand, banners, filters, searchFilters }: Props) => 
         <BrandOffers brand={brand} banners={banners} look={look} />
         {hasSheet && (
           <ContentSheet>
-            <Sections first={1}>
+            <Sections first={1} areDispensable>
               {hasPackages && (
                 <PackagesSection
                   ref={scroll.list}

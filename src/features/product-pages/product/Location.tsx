@@ -10,7 +10,7 @@ import { CardTitle, ProductCard } from './ProductCard';
 
 type Branch = NonNullable<ProductResponse['data']['attributes']['location']>['data'];
 
-type Props = { data: Branch; locationsQuantity: number; packageId: number };
+type Props = { data: Branch; locationsQuantity?: number; packageId: number };
 
 /** The nearest branch that has the package, and the way to the others. */
 export const Location = ({ data, locationsQuantity, packageId }: Props) => {
@@ -20,7 +20,7 @@ export const Location = ({ data, locationsQuantity, packageId }: Props) => {
   return (
     <ProductCard style={styles.card}>
       <Pressable role="link" onPress={() => open('branches_modal', { package_id: packageId })}>
-        <CardTitle text={`${i18n.t('texts.available_branches')} (${locationsQuantity})`} hasMore />
+        <CardTitle text={`${i18n.t('texts.available_branches')} (${locationsQuantity ?? 1})`} hasMore />
       </Pressable>
       <View style={styles.row}>
         {/* Without a position it is 0, and nobody knows which branch is the nearest. */}

@@ -111,7 +111,7 @@ export const ProductPage = ({ response }: { response: ProductResponse }) => {
             footer={(close) => <ProductFooter {...footer} footerVariant="dark" closeOuter={close} />}
           />
           <View key={`cards ${packageId}`} style={styles.cards}>
-            <Sections first={2}>
+            <Sections first={2} areDispensable>
               {freebie && <Freebies data={freebie} />}
               <PriceBlock packageId={packageId} attributes={attributes} />
               {package_previews && package_previews.length > 0 && (
