@@ -1,14 +1,10 @@
 import type { ReactNode } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { WindowRoot } from '@/platform/gestures/WindowRoot';
-import { AndroidModalContainer } from '../AndroidModalContainer';
 import { HeaderNavigation } from '../HeaderNavigation';
-import { useCountedWindow } from '../openWindows';
 import { Text } from '../Text';
 import { LightTheme } from '../theme';
-import { useIsPageInFront } from '../useIsPageInFront';
-import { SLIDE_IN } from './useModalFade';
+import { SlidingWindow } from './SlidingWindow';
 
 export type PageWindowProps = {
   visible: boolean;
@@ -21,31 +17,18 @@ export type PageWindowProps = {
 /** Slides up over the whole page, and looks like one. */
 export const PageWindow = ({ visible, title, subtitle, onClose, children }: PageWindowProps) => {
   const { top } = useSafeAreaInsets();
-  const isInFront = useIsPageInFront();
-  const isShown = visible && isInFront;
-  useCountedWindow(isShown);
   return (
-    <AndroidModalContainer>
-      <Modal
-        visible={isShown}
-        animationType="slide"
-        statusBarTranslucent
-        navigationBarTranslucent
-        onRequestClose={onClose}
-      >
-        <WindowRoot standsIn={SLIDE_IN} style={styles.window}>
-          <View style={[styles.header, { paddingTop: top }]}>
-            <HeaderNavigation text={title} onPressBack={onClose} />
-            {subtitle && (
-              <View style={styles.subtitle}>
-                <Text text={subtitle} size="sm" variant="secondary" />
-              </View>
-            )}
+    <SlidingWindow visible={visible} onClose={onClose} style={styles.window}>
+      <View style={[styles.header, { paddingTop: top }]}>
+        <HeaderNavigation text={title} onPressBack={onClose} />
+        {subtitle && (
+          <View style={styles.subtitle}>
+            <Text text={subtitle} size="sm" variant="secondary" />
           </View>
-          {children}
-        </WindowRoot>
-      </Modal>
-    </AndroidModalContainer>
+        )}
+      </View>
+      {children}
+    </SlidingWindow>
   );
 };
 

@@ -1,19 +1,14 @@
 import { type ReactNode, useLayoutEffect } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
-import { AndroidModalContainer } from '@/elements/AndroidModalContainer';
 import { CloseButton } from '@/elements/modal/CloseButton';
-import { SLIDE_IN } from '@/elements/modal/useModalFade';
-import { useCountedWindow } from '@/elements/openWindows';
 import { SheetHandle } from '@/elements/SheetHandle';
 import { Text } from '@/elements/Text';
 import '@/elements/texts';
+import { SlidingWindow } from '@/elements/modal/SlidingWindow';
 import { LightTheme } from '@/elements/theme';
-import { useIsPageInFront } from '@/elements/useIsPageInFront';
 import { pausePresses } from '@/platform/gestures/pressPause';
-import { WindowRoot } from '@/platform/gestures/WindowRoot';
-import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 
 type Props = {
   visible: boolean;
@@ -29,36 +24,21 @@ type Props = {
 /** Slides up as high as the page. */
 export const WaterSheet = ({ visible, title, subtitle, onClose, dialog, children }: Props) => {
   const { top } = useSafeAreaInsets();
-  const isInFront = useIsPageInFront();
-  const isShown = visible && isInFront;
-  useCountedWindow(isShown);
   return (
-    <AndroidModalContainer>
-      <Modal
-        visible={isShown}
-        animationType="slide"
-        statusBarTranslucent
-        navigationBarTranslucent
-        onRequestClose={onClose}
-      >
-        <WindowRoot standsIn={SLIDE_IN} style={styles.window}>
-          <AboveKeyboard style={styles.window}>
-            <View aria-hidden={Boolean(dialog)} style={[styles.window, { paddingTop: top }]}>
-              <View style={styles.header}>
-                <SheetHandle />
-                <View style={styles.titles}>
-                  <Text text={title} size="xl" weight="bold" textAlign="center" role="heading" />
-                  <Text text={subtitle} size="sm" variant="secondary" textAlign="center" />
-                </View>
-                <CloseButton style={styles.close} onPress={onClose} />
-              </View>
-              {children}
-            </View>
-            {dialog}
-          </AboveKeyboard>
-        </WindowRoot>
-      </Modal>
-    </AndroidModalContainer>
+    <SlidingWindow visible={visible} onClose={onClose} style={styles.window}>
+      <View aria-hidden={Boolean(dialog)} style={[styles.window, { paddingTop: top }]}>
+        <View style={styles.header}>
+          <SheetHandle />
+          <View style={styles.titles}>
+            <Text text={title} size="xl" weight="bold" textAlign="center" role="heading" />
+            <Text text={subtitle} size="sm" variant="secondary" textAlign="center" />
+          </View>
+          <CloseButton style={styles.close} onPress={onClose} />
+        </View>
+        {children}
+      </View>
+      {dialog}
+    </SlidingWindow>
   );
 };
 

@@ -1,14 +1,9 @@
 import type { ReactNode, Ref } from 'react';
-import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AndroidModalContainer } from '@/elements/AndroidModalContainer';
 import { CloseButton } from '@/elements/modal/CloseButton';
-import { SLIDE_IN } from '@/elements/modal/useModalFade';
-import { useCountedWindow } from '@/elements/openWindows';
+import { SlidingWindow } from '@/elements/modal/SlidingWindow';
 import { LightTheme } from '@/elements/theme';
-import { useIsPageInFront } from '@/elements/useIsPageInFront';
-import { WindowRoot } from '@/platform/gestures/WindowRoot';
-import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 
 type Props = {
   visible: boolean;
@@ -26,37 +21,22 @@ type Props = {
 /** Every window of the tracker: a sheet as large as the page that slides up over it. Back closes it. */
 export const TrackerSheet = ({ visible, onClose, header, footer, children, ref }: Props) => {
   const { top, bottom } = useSafeAreaInsets();
-  const isInFront = useIsPageInFront();
-  const isShown = visible && isInFront;
-  useCountedWindow(isShown);
   return (
-    <AndroidModalContainer>
-      <Modal
-        visible={isShown}
-        animationType="slide"
-        statusBarTranslucent
-        navigationBarTranslucent
-        onRequestClose={onClose}
+    <SlidingWindow visible={visible} onClose={onClose} style={[styles.window, { paddingTop: top }]}>
+      <View style={styles.handle} />
+      <CloseButton style={[styles.close, { top: top + 14 }]} onPress={onClose} />
+      {header && <View style={styles.header}>{header}</View>}
+      <ScrollView
+        ref={ref}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        style={styles.scroll}
+        contentContainerStyle={[styles.content, !footer && { paddingBottom: bottom + 16 }]}
       >
-        <WindowRoot standsIn={SLIDE_IN} style={styles.window}>
-          <AboveKeyboard style={[styles.window, { paddingTop: top }]}>
-            <View style={styles.handle} />
-            <CloseButton style={[styles.close, { top: top + 14 }]} onPress={onClose} />
-            {header && <View style={styles.header}>{header}</View>}
-            <ScrollView
-              ref={ref}
-              showsVerticalScrollIndicator={false}
-              keyboardShouldPersistTaps="handled"
-              style={styles.scroll}
-              contentContainerStyle={[styles.content, !footer && { paddingBottom: bottom + 16 }]}
-            >
-              {children}
-            </ScrollView>
-            {footer && <View style={[styles.footer, { paddingBottom: bottom + 12 }]}>{footer}</View>}
-          </AboveKeyboard>
-        </WindowRoot>
-      </Modal>
-    </AndroidModalContainer>
+        {children}
+      </ScrollView>
+      {footer && <View style={[styles.footer, { paddingBottom: bottom + 12 }]}>{footer}</View>}
+    </SlidingWindow>
   );
 };
 

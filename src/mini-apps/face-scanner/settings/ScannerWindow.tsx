@@ -1,18 +1,13 @@
 import type { ReactNode } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
-import { AndroidModalContainer } from '@/elements/AndroidModalContainer';
-import { SLIDE_IN } from '@/elements/modal/useModalFade';
-import { useCountedWindow } from '@/elements/openWindows';
+import { SlidingWindow } from '@/elements/modal/SlidingWindow';
 import { Picture } from '@/elements/Picture';
 import { SheetHandle } from '@/elements/SheetHandle';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { useIsPageInFront } from '@/elements/useIsPageInFront';
-import { WindowRoot } from '@/platform/gestures/WindowRoot';
-import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 
 type Props = {
   visible: boolean;
@@ -28,41 +23,26 @@ type Props = {
 /** Slides up over the scanner's home. */
 export const ScannerWindow = ({ visible, title, picture, action, onClose, children }: Props) => {
   const { top } = useSafeAreaInsets();
-  const isInFront = useIsPageInFront();
-  const isShown = visible && isInFront;
-  useCountedWindow(isShown);
   return (
-    <AndroidModalContainer>
-      <Modal
-        visible={isShown}
-        animationType="slide"
-        statusBarTranslucent
-        navigationBarTranslucent
-        onRequestClose={onClose}
-      >
-        <WindowRoot standsIn={SLIDE_IN} style={styles.window}>
-          <AboveKeyboard style={styles.window}>
-            <View style={{ paddingTop: top }}>
-              <SheetHandle />
-              <View style={styles.row}>
-                <View style={styles.side} />
-                <View style={styles.name}>
-                  <Picture
-                    source={`${FACE_SKIN_SCANNER_IMAGE_BASE_URL}/${picture}`}
-                    fallback={null}
-                    contentFit="contain"
-                    style={styles.picture}
-                  />
-                  <Text text={title} size="xl" weight="bold" numberOfLines={2} role="heading" style={styles.title} />
-                </View>
-                <View style={[styles.side, styles.action]}>{action}</View>
-              </View>
-            </View>
-            {children}
-          </AboveKeyboard>
-        </WindowRoot>
-      </Modal>
-    </AndroidModalContainer>
+    <SlidingWindow visible={visible} onClose={onClose} style={styles.window}>
+      <View style={{ paddingTop: top }}>
+        <SheetHandle />
+        <View style={styles.row}>
+          <View style={styles.side} />
+          <View style={styles.name}>
+            <Picture
+              source={`${FACE_SKIN_SCANNER_IMAGE_BASE_URL}/${picture}`}
+              fallback={null}
+              contentFit="contain"
+              style={styles.picture}
+            />
+            <Text text={title} size="xl" weight="bold" numberOfLines={2} role="heading" style={styles.title} />
+          </View>
+          <View style={[styles.side, styles.action]}>{action}</View>
+        </View>
+      </View>
+      {children}
+    </SlidingWindow>
   );
 };
 

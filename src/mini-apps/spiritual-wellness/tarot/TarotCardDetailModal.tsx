@@ -1,18 +1,14 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
-import { AndroidModalContainer } from '@/elements/AndroidModalContainer';
-import { SLIDE_IN } from '@/elements/modal/useModalFade';
-import { useCountedWindow } from '@/elements/openWindows';
+import { SlidingWindow } from '@/elements/modal/SlidingWindow';
 import { Picture } from '@/elements/Picture';
 import { SheetHandle } from '@/elements/SheetHandle';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { useIsPageInFront } from '@/elements/useIsPageInFront';
-import { WindowRoot } from '@/platform/gestures/WindowRoot';
 import type { SpreadType, TarotCard } from '../api/spiritualWellnessApiClient';
 import { getPictureUrl } from '../pictures';
 import { getSpreadTitle, TAROT_TYPE_MAP } from '../spreads';
@@ -32,10 +28,8 @@ type Props = {
 export const TarotCardDetailModal = ({ cards, cardMeanings, initialCardIndex, spreadType, onClose }: Props) => {
   const { i18n } = useI18n();
   const { top, bottom } = useSafeAreaInsets();
-  const isInFront = useIsPageInFront();
   const [page, setPage] = useState(initialCardIndex);
   const pages = useRef<ScrollView>(null);
-  useCountedWindow(isInFront);
 
   const tellView = useEffectEvent(() => {
     const card = cards[initialCardIndex];
@@ -49,65 +43,44 @@ export const TarotCardDetailModal = ({ cards, cardMeanings, initialCardIndex, sp
   useEffect(() => tellView(), []);
 
   return (
-    <AndroidModalContainer>
-      <Modal
-        visible={isInFront}
-        animationType="slide"
-        statusBarTranslucent
-        navigationBarTranslucent
-        onRequestClose={onClose}
+    <SlidingWindow visible onClose={onClose} style={[styles.window, { paddingTop: top, paddingBottom: bottom }]}>
+      <Pressable role="button" aria-label={i18n.t('buttons.close_modal')} onPress={onClose}>
+        <SheetHandle />
+      </Pressable>
+      <View style={styles.header}>
+        <Picture source={getPictureUrl('magic-ball.png')} fallback={null} contentFit="contain" style={styles.picture} />
+        <Text text={getSpreadTitle(spreadType, i18n)} size="xl" weight="semibold" numberOfLines={1} role="heading" />
+      </View>
+      <ScrollView
+        ref={pages}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onContentSizeChange={() => pages.current?.scrollTo({ x: initialCardIndex * DEVICE_WIDTH, animated: false })}
+        onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / DEVICE_WIDTH))}
       >
-        <WindowRoot standsIn={SLIDE_IN} style={[styles.window, { paddingTop: top, paddingBottom: bottom }]}>
-          <Pressable role="button" aria-label={i18n.t('buttons.close_modal')} onPress={onClose}>
-            <SheetHandle />
-          </Pressable>
-          <View style={styles.header}>
-            <Picture
-              source={getPictureUrl('magic-ball.png')}
-              fallback={null}
-              contentFit="contain"
-              style={styles.picture}
-            />
-            <Text
-              text={getSpreadTitle(spreadType, i18n)}
-              size="xl"
-              weight="semibold"
-              numberOfLines={1}
-              role="heading"
-            />
-          </View>
-          <ScrollView
-            ref={pages}
-            horizontal
-            pagingEnabled
-            showsHorizontalScrollIndicator={false}
-            scrollEventThrottle={16}
-            onContentSizeChange={() => pages.current?.scrollTo({ x: initialCardIndex * DEVICE_WIDTH, animated: false })}
-            onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / DEVICE_WIDTH))}
-          >
-            {cards.map((card, index) => (
-              <ScrollView key={index} nestedScrollEnabled showsVerticalScrollIndicator={false} style={styles.page}>
-                <CardDetail card={card} number={index + 1} meaning={cardMeanings[index]} />
-              </ScrollView>
-            ))}
+        {cards.map((card, index) => (
+          <ScrollView key={index} nestedScrollEnabled showsVerticalScrollIndicator={false} style={styles.page}>
+            <CardDetail card={card} number={index + 1} meaning={cardMeanings[index]} />
           </ScrollView>
-          {cards.length > 1 && (
-            <View style={styles.strip}>
-              <View style={styles.dots} aria-hidden>
-                {cards.map((_, index) => (
-                  <View key={index} style={[styles.dot, index === page && styles.current]} />
-                ))}
-              </View>
-              <Text
-                text={i18n.t('spiritual_wellness.tarot.tarot_pagination', { current: page + 1, total: cards.length })}
-                size="sm"
-                variant="secondary"
-              />
-            </View>
-          )}
-        </WindowRoot>
-      </Modal>
-    </AndroidModalContainer>
+        ))}
+      </ScrollView>
+      {cards.length > 1 && (
+        <View style={styles.strip}>
+          <View style={styles.dots} aria-hidden>
+            {cards.map((_, index) => (
+              <View key={index} style={[styles.dot, index === page && styles.current]} />
+            ))}
+          </View>
+          <Text
+            text={i18n.t('spiritual_wellness.tarot.tarot_pagination', { current: page + 1, total: cards.length })}
+            size="sm"
+            variant="secondary"
+          />
+        </View>
+      )}
+    </SlidingWindow>
   );
 };
 
