@@ -82,12 +82,27 @@ export const MapView = ({
     tileLayer(`/${isSatellite ? 'satellite' : 'tiles'}/{z}/{x}/{y}.svg`, { maxNativeZoom: 18, maxZoom: 19 }).addTo(
       created,
     );
-    start(created);
-    created.on('moveend', () => rest(created));
+    const follow = () => rest(created);
+    const show = () => {
+      created.off('moveend', follow);
+      created.invalidateSize({ pan: false });
+      start(created);
+      created.on('moveend', follow);
+    };
+    show();
+    // Behind another page it has no size yet.
+    let hasSize = element.current.clientWidth > 0;
+    const sizes = new ResizeObserver(([entry]) => {
+      if (hasSize || !entry?.contentRect.width) return;
+      hasSize = true;
+      show();
+    });
+    sizes.observe(element.current);
     created.on('click', (event) => press(event));
     setMap(created);
     return () => {
       clearTimeout(ownMove.current);
+      sizes.disconnect();
       created.remove();
     };
   }, []);
