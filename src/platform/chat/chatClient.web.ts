@@ -2,7 +2,7 @@ import { reportError } from '../errorReports/reportError';
 import { appendFile } from '../files/files';
 import { createListeners } from '../listeners/createListeners';
 import type { ChatServiceEvent } from './browser/ChatServiceEvent';
-import { ChatError, type ChatEvents, type ChatMessage, type CreateChatClient } from './types';
+import { type ChatChannel, ChatError, type ChatEvents, type ChatMessage, type CreateChatClient } from './types';
 
 /** A lost line is tried again after this time. */
 const PAUSE = 1000;
@@ -18,6 +18,21 @@ const tell = (events: ChatEvents, event: ChatServiceEvent | { name: 'reconnected
   else if (event.name === 'channelChanged') events.onChannelChanged?.(event.channel);
   else if (event.name === 'channelDeleted') events.onChannelDeleted?.(event.channelUrl);
   else events.onReconnected?.();
+};
+
+/** What an answer may lack. */
+const blank: ChatMessage = {
+  id: 0,
+  requestId: '',
+  channelUrl: '',
+  kind: 'unknown',
+  text: '',
+  data: '',
+  createdAt: 0,
+  status: 'succeeded',
+  sender: undefined,
+  file: undefined,
+  voiceDuration: undefined,
 };
 
 export const createChatClient: CreateChatClient = (appId) => {
@@ -63,6 +78,13 @@ export const createChatClient: CreateChatClient = (appId) => {
     line?.close();
   };
 
+  /** Without its address nothing could be said there. */
+  const askForChannel = async (path: string, request?: Request) => {
+    const channel = await ask<ChatChannel>(path, request);
+    if (!channel.url) throw new ChatError(800130, 'The chat service gave a channel without an address');
+    return channel;
+  };
+
   const channelPath = (url: string) => `/channels/${encodeURIComponent(url)}`;
 
   const send = (
@@ -71,23 +93,15 @@ export const createChatClient: CreateChatClient = (appId) => {
     onPending: OnPending,
   ) => {
     const requestId = crypto.randomUUID();
-    const pending: ChatMessage = {
-      ...draft,
-      id: 0,
-      requestId,
-      data: '',
-      createdAt: Date.now(),
-      status: 'pending',
-      sender: { userId: userId ?? '', nickname: '' },
-      voiceDuration: undefined,
-    };
+    const sender = { userId: userId ?? '', nickname: '' };
+    const pending: ChatMessage = { ...blank, ...draft, requestId, createdAt: Date.now(), status: 'pending', sender };
     const deliver = async (tellPending: OnPending) => {
       tellPending(pending);
       failed.set(requestId, deliver);
       const path = `${channelPath(draft.channelUrl)}/messages`;
-      const sent = await ask<ChatMessage>(path, { method: 'POST', body: await write(requestId) });
+      const sent = await ask<Partial<ChatMessage>>(path, { method: 'POST', body: await write(requestId) });
       failed.delete(requestId);
-      return sent;
+      return { ...pending, status: blank.status, ...sent };
     };
     return deliver(onPending);
   };
@@ -109,11 +123,14 @@ export const createChatClient: CreateChatClient = (appId) => {
     },
     close,
 
-    getChannel: (url) => ask(channelPath(url)),
+    getChannel: (url) => askForChannel(channelPath(url)),
     createDistinctChannel: ({ name, invitedUserIds }) =>
-      ask('/channels', { method: 'POST', body: { name, userIds: invitedUserIds } }),
+      askForChannel('/channels', { method: 'POST', body: { name, userIds: invitedUserIds } }),
 
-    readMessages: (url, from) => ask(`${channelPath(url)}/messages`, { query: from }),
+    readMessages: async (url, from) => {
+      const messages = await ask<Partial<ChatMessage>[]>(`${channelPath(url)}/messages`, { query: from });
+      return messages.map((message) => ({ ...blank, ...message }));
+    },
     sendText: (channelUrl, text, onPending) =>
       send({ channelUrl, kind: 'user', text, file: undefined }, async (requestId) => ({ text, requestId }), onPending),
     sendFile: (channelUrl, file, onPending) => {

@@ -20,10 +20,13 @@ test('stations gather over several searches; the newer record counts, those that
   ]);
   expect(gather(second, { status: 'error', data: [station(9, 9)] })).toBe(second);
   expect(gather(second, { status: 'ok' })).toBe(second);
+  const nowhere = { ...station(9, 9), lat: undefined } as unknown as Station;
+  expect(gather(second, { status: 'ok', data: [nowhere] })).toEqual(second);
 });
 
-test.each([
+test.each<[aqi: Station['aqi'] | undefined, label: string, color: string]>([
   ['-', '?', '#999999'],
+  [undefined, '?', '#999999'],
   ['85', '85', '#FFD54F'],
   [101, '101', '#FF9800'],
 ])('a station that says %p', (aqi, label, color) => {

@@ -8,21 +8,24 @@ export const numberOf = (aqi: Station['aqi'] | undefined) => {
   return number === undefined || Number.isNaN(number) ? undefined : number;
 };
 
-export const labelOf = (aqi: Station['aqi']) => (aqi === '-' ? '?' : String(aqi));
+export const labelOf = (aqi: Station['aqi'] | undefined) => (numberOf(aqi) === undefined ? '?' : String(aqi));
 
 const SILENT = '#999999';
 
-export const colorOf = (aqi: Station['aqi']) => {
+export const colorOf = (aqi: Station['aqi'] | undefined) => {
   const number = numberOf(aqi);
   return number === undefined ? SILENT : bandOf(number).color;
 };
 
 export type Stations = ReadonlyMap<string, Station>;
 
+/** A map can't draw what stands nowhere. */
+const hasPlace = ({ lat, lon }: Partial<Station>) => Number.isFinite(lat) && Number.isFinite(lon);
+
 /** What was found stays on the map when the next part of it is searched; the newer record of a station counts. */
 export const gather = (known: Stations, answer: Partial<StationsAnswer>): Stations => {
   if (answer.status !== 'ok' || !Array.isArray(answer.data)) return known;
-  return new Map([...known, ...answer.data.map((station) => [String(station.uid), station] as const)]);
+  return new Map([...known, ...answer.data.filter(hasPlace).map((station) => [String(station.uid), station] as const)]);
 };
 
 /** The worst air first. */
