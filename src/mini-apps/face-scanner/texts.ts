@@ -1,7 +1,5 @@
-import { APP_LINK } from '@/base/config';
 import { addTexts, type TextsOf } from '@/base/texts/table';
-
-const store = APP_LINK ? APP_LINK.android : '';
+import { invitation } from './features/invitation';
 
 /** What several of the scanner's pages say; a result reads the same when it is new and when it is found again. */
 const texts = addTexts({
@@ -125,11 +123,11 @@ const texts = addTexts({
 
   'face_skin_scanner.baby_boy': { en: 'Baby Boy', th: 'ลูกชาย', id: 'Bayi Laki-laki' },
   'face_skin_scanner.baby_girl': { en: 'Baby Girl', th: 'ลูกสาว', id: 'Bayi Perempuan' },
-  'face_skin_scanner.baby_feature_share_message': {
-    en: `See what your future baby might look like with AI, for free!\nDownload the Tavoro app today: ${store}`,
-    th: `ให้ AI ทำนายหน้าลูกในอนาคตของคุณได้ฟรี!\nดาวน์โหลดแอป Tavoro ได้เลยวันนี้: ${store}`,
-    id: `Lihat seperti apa bayi Anda nanti dengan AI, gratis!\nUnduh aplikasi Tavoro hari ini: ${store}`,
-  },
+  'face_skin_scanner.baby_feature_share_message': invitation(
+    'See what your future baby might look like with AI, for free!',
+    'ให้ AI ทำนายหน้าลูกในอนาคตของคุณได้ฟรี!',
+    'Lihat seperti apa bayi Anda nanti dengan AI, gratis!',
+  ),
   'face_skin_scanner.baby_disclaimer': {
     en: 'AI-generated images are for entertainment purposes only. Results do not represent actual genetic predictions.',
     th: 'ภาพจาก AI สร้างขึ้นเพื่อความสนุกเท่านั้น ไม่ใช่การทำนายทางพันธุกรรมจริง',

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
@@ -9,12 +9,12 @@ import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { useBottomPadding } from '@/elements/useBottomPadding';
 import type { ScannerAnswer } from '../api/types';
 import type { Side } from '../faces/useTwoFaces';
 import { Disclaimer } from '../features/Disclaimer';
 import { sharedTransformStyles } from '../features/sharedTransformStyles';
 import { SaveShareActions } from '../generation/SaveShareActions';
+import { StepPage } from '../generation/StepPage';
 import { FaceSkinLightbox } from '../viewer/FaceSkinLightbox';
 import './texts';
 
@@ -87,18 +87,13 @@ type Props = {
 /** The boy or the girl that two people might have. */
 export const BabyScreen = ({ baby, parents, gender, isSaving, isSharing, ...actions }: Props) => {
   const { i18n } = useI18n();
-  const bottom = useBottomPadding();
   const [viewed, setViewed] = useState('');
   const { success, imageBase64 } = baby.result[gender];
   const picture = success && imageBase64 ? `data:image/png;base64,${imageBase64}` : '';
   const { emoji, frame } = LOOKS[gender];
   return (
     <>
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        style={sharedTransformStyles.page}
-        contentContainerStyle={[sharedTransformStyles.content, bottom]}
-      >
+      <StepPage>
         <View style={styles.head}>
           <Text text={emoji} style={styles.emoji} aria-hidden />
           <Text
@@ -145,7 +140,7 @@ export const BabyScreen = ({ baby, parents, gender, isSaving, isSharing, ...acti
           onPress={actions.onReset}
         />
         <Disclaimer disclaimerText={baby.disclaimer || i18n.t('face_skin_scanner.baby_disclaimer')} />
-      </ScrollView>
+      </StepPage>
       <FaceSkinLightbox visible={Boolean(viewed)} imageUrl={viewed} featureType="baby" onClose={() => setViewed('')} />
     </>
   );

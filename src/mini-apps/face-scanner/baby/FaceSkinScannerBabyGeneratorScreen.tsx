@@ -36,7 +36,7 @@ const BabyFlow = () => {
     featureShareMessageKey: 'face_skin_scanner.baby_feature_share_message',
   });
   const { A, B } = faces;
-  const picture = baby?.result[gender].imageBase64;
+  const { imageBase64 } = baby?.result[gender] ?? {};
 
   useEffect(() => {
     report('view');
@@ -66,6 +66,8 @@ const BabyFlow = () => {
     });
   };
 
+  const share = () => handleShare({ imageBase64 }, `baby_share_${Date.now()}.jpg`);
+
   const startAgain = () => {
     clearFaces();
     setBaby(undefined);
@@ -89,7 +91,7 @@ const BabyFlow = () => {
         iconUrl={`${FACE_SKIN_SCANNER_IMAGE_BASE_URL}/baby-milk-bottle.png`}
         showSettingsButton={false}
         showShareButton
-        onPressShare={() => handleShareFeature(picture)}
+        onPressShare={() => (imageBase64 ? share() : handleShareFeature())}
         skipShareEvent
       />
       {A && B && baby ? (
@@ -100,8 +102,8 @@ const BabyFlow = () => {
           isSaving={isSaving}
           isSharing={isSharing}
           onSelectGender={setGender}
-          onSave={() => handleSave(picture, `ai_baby_${gender}_${Date.now()}.jpg`)}
-          onShare={() => handleShare(picture, `baby_share_${Date.now()}.jpg`)}
+          onSave={() => handleSave({ imageBase64 }, `ai_baby_${gender}_${Date.now()}.jpg`)}
+          onShare={share}
           onReset={startAgain}
         />
       ) : (

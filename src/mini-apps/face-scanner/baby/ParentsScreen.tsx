@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
@@ -6,11 +6,11 @@ import { Icon } from '@/elements/Icon';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { useBottomPadding } from '@/elements/useBottomPadding';
 import { FacePair } from '../faces/FacePair';
 import type { Faces, Side } from '../faces/useTwoFaces';
 import { Disclaimer } from '../features/Disclaimer';
 import { sharedTransformStyles } from '../features/sharedTransformStyles';
+import { StepPage } from '../generation/StepPage';
 import '../home/texts';
 import '../loading/texts';
 import './texts';
@@ -27,14 +27,9 @@ type Props = { faces: Faces; onSelectFace: (side: Side) => void; onGenerate: () 
 /** What the prediction is, and the two photos that it needs. */
 export const ParentsScreen = ({ faces, onSelectFace, onGenerate }: Props) => {
   const { i18n } = useI18n();
-  const bottom = useBottomPadding();
   const labels = { A: i18n.t('face_skin_scanner.mom'), B: i18n.t('face_skin_scanner.dad') };
   return (
-    <ScrollView
-      showsVerticalScrollIndicator={false}
-      style={sharedTransformStyles.page}
-      contentContainerStyle={[sharedTransformStyles.content, bottom]}
-    >
+    <StepPage>
       <View style={[sharedTransformStyles.card, styles.guide]}>
         <Text
           text={i18n.t('face_skin_scanner.baby_title')}
@@ -67,7 +62,7 @@ export const ParentsScreen = ({ faces, onSelectFace, onGenerate }: Props) => {
         onPress={onGenerate}
       />
       <Disclaimer disclaimerText={i18n.t('face_skin_scanner.baby_disclaimer')} />
-    </ScrollView>
+    </StepPage>
   );
 };
 

@@ -4,12 +4,12 @@ const texts = addTexts({
   'face_skin_scanner.baby_title': { en: 'Baby Prediction', th: 'ทำนายหน้าลูก', id: 'Prediksi Bayi' },
   'face_skin_scanner.baby_generate': { en: 'Generate Baby', th: 'สร้างภาพลูก', id: 'Buat Bayi' },
   'face_skin_scanner.baby_generation_failed': {
-    en: 'No Baby Picture Yet',
-    th: 'ยังไม่ได้ภาพลูก',
-    id: 'Gambar Bayi Belum Jadi',
+    en: 'Generation Failed',
+    th: 'สร้างภาพไม่สำเร็จ',
+    id: 'Gambar Belum Jadi',
   },
   'face_skin_scanner.baby_generation_failed_message': {
-    en: 'The two photos could not be turned into a picture. Please try again.',
+    en: 'Unable to generate the baby image. Please try again.',
     th: 'สร้างภาพจากรูปทั้งสองไม่สำเร็จ ลองอีกครั้งนะ',
     id: 'Kedua foto belum bisa dijadikan gambar. Silakan coba lagi.',
   },
@@ -32,7 +32,7 @@ const texts = addTexts({
   },
   'face_skin_scanner.baby_try_another': { en: 'Try Another', th: 'ลองอีกคู่', id: 'Coba Lagi' },
   'face_skin_scanner.baby_saved_message': {
-    en: 'Your baby %{gender} picture is in your photo gallery.',
+    en: 'Your AI %{gender} image has been saved to your photo gallery.',
     th: 'บันทึกภาพลูก (%{gender}) ไว้ในคลังภาพแล้ว',
     id: 'Gambar bayi (%{gender}) sudah ada di galeri.',
   },

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
@@ -7,10 +7,9 @@ import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { useBottomPadding } from '@/elements/useBottomPadding';
 import type { CompareResult, FaceResult, ScannerAnswer } from '../api/types';
 import { Disclaimer } from '../features/Disclaimer';
-import { sharedTransformStyles } from '../features/sharedTransformStyles';
+import { StepPage } from '../generation/StepPage';
 import { DetailSection, Paragraph } from '../history/details/DetailSection';
 import './texts';
 import type { Side } from './useTwoFaces';
@@ -103,16 +102,11 @@ type Props = {
 /** Two faces side by side, from the winner down to every point. */
 export const ComparedScreen = ({ photos, compared, isSharing, onShare }: Props) => {
   const { i18n } = useI18n();
-  const bottom = useBottomPadding();
   const { faceA, faceB, comparison, breakdown, recommendations, conclusion } = compared.result;
   const faces = { A: faceA, B: faceB };
   const labels = { A: i18n.t('face_skin_scanner.face_a'), B: i18n.t('face_skin_scanner.face_b') };
   return (
-    <ScrollView
-      showsVerticalScrollIndicator={false}
-      style={sharedTransformStyles.page}
-      contentContainerStyle={[sharedTransformStyles.content, bottom]}
-    >
+    <StepPage>
       <LinearGradient colors={gradientFaceSkinScannerBlue} style={styles.summary}>
         <Text text={i18n.t('face_skin_scanner.pk_results_summary')} weight="bold" variant="light" role="heading" />
         <Text text={comparison.summary} variant="light" />
@@ -153,7 +147,7 @@ export const ComparedScreen = ({ photos, compared, isSharing, onShare }: Props) 
         onPress={onShare}
       />
       <Disclaimer disclaimerText={compared.disclaimer || i18n.t('face_skin_scanner.pk_disclaimer')} />
-    </ScrollView>
+    </StepPage>
   );
 };
 

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
@@ -7,9 +7,9 @@ import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { useBottomPadding } from '@/elements/useBottomPadding';
 import { Disclaimer } from '../features/Disclaimer';
 import { sharedTransformStyles } from '../features/sharedTransformStyles';
+import { StepPage } from '../generation/StepPage';
 import { FacePair } from './FacePair';
 import './texts';
 import type { Faces, Side } from './useTwoFaces';
@@ -29,14 +29,9 @@ type Props = { faces: Faces; onSelectFace: (side: Side) => void; onCompare: () =
 /** What a comparison is, and the two photos that it needs. */
 export const SelectScreen = ({ faces, onSelectFace, onCompare }: Props) => {
   const { i18n } = useI18n();
-  const bottom = useBottomPadding();
   const labels = { A: i18n.t('face_skin_scanner.face_a'), B: i18n.t('face_skin_scanner.face_b') };
   return (
-    <ScrollView
-      showsVerticalScrollIndicator={false}
-      style={sharedTransformStyles.page}
-      contentContainerStyle={[sharedTransformStyles.content, bottom]}
-    >
+    <StepPage>
       <View style={[sharedTransformStyles.card, styles.guide]}>
         <Text text={i18n.t('face_skin_scanner.pk_title')} size="xxl" weight="bold" textAlign="center" role="heading" />
         <Text text={i18n.t('face_skin_scanner.pk_subtitle')} variant="secondary" textAlign="center" />
@@ -63,7 +58,7 @@ export const SelectScreen = ({ faces, onSelectFace, onCompare }: Props) => {
         onPress={onCompare}
       />
       <Disclaimer disclaimerText={i18n.t('face_skin_scanner.pk_disclaimer')} />
-    </ScrollView>
+    </StepPage>
   );
 };
 

@@ -1,14 +1,12 @@
-import { APP_LINK } from '@/base/config';
 import { addTexts, type TextsOf } from '@/base/texts/table';
-
-const store = APP_LINK ? APP_LINK.android : '';
+import { invitation } from '../features/invitation';
 
 const texts = addTexts({
-  'face_skin_scanner.share_generic_message': {
-    en: `Get your AI skin analysis for free!\nDownload the Tavoro app today: ${store}`,
-    th: `ให้ AI วิเคราะห์ผิวของคุณฟรี!\nดาวน์โหลดแอป Tavoro ได้เลยวันนี้: ${store}`,
-    id: `Dapatkan analisis kulit AI gratis!\nUnduh aplikasi Tavoro hari ini: ${store}`,
-  },
+  'face_skin_scanner.share_generic_message': invitation(
+    'Get your AI skin analysis for free!',
+    'ให้ AI วิเคราะห์ผิวของคุณฟรี!',
+    'Dapatkan analisis kulit AI gratis!',
+  ),
   'face_skin_scanner.pk_select_photo': { en: 'Select Photo', th: 'เลือกรูป', id: 'Pilih Foto' },
   'face_skin_scanner.pk_select_photo_message': {
     en: 'How would you like to add a photo?',
@@ -17,11 +15,11 @@ const texts = addTexts({
   },
   'face_skin_scanner.tap_to_add': { en: 'Tap to add', th: 'แตะเพื่อเพิ่ม', id: 'Ketuk untuk menambah' },
 
-  'face_skin_scanner.pk_title': { en: 'Compare Two Faces', th: 'เทียบผิวสองคน', id: 'Bandingkan Dua Wajah' },
+  'face_skin_scanner.pk_title': { en: 'Skin Comparison', th: 'เทียบผิวสองคน', id: 'Perbandingan Kulit' },
   'face_skin_scanner.pk_subtitle': {
-    en: 'Add two photos and see whose skin does better, point by point',
-    th: 'เพิ่มรูปสองคน แล้วดูว่าผิวใครดีกว่ากันในแต่ละด้าน',
-    id: 'Tambahkan dua foto dan lihat kulit siapa yang lebih baik, satu per satu',
+    en: 'Compare skin conditions side by side with AI-powered analysis',
+    th: 'เทียบสภาพผิวของสองคนทีละด้านด้วย AI',
+    id: 'Bandingkan kondisi kulit berdampingan dengan analisis AI',
   },
   'face_skin_scanner.pk_detailed_comparison': {
     en: 'Detailed Comparison',

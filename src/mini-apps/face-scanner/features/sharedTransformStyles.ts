@@ -47,7 +47,7 @@ const square = (side: number) => ({
 /** The pages of the photo transforms: a photo is taken, an option chosen, a picture shown. */
 export const sharedTransformStyles = StyleSheet.create({
   page: { flex: 1, backgroundColor: faceSkinScannerBackground },
-  content: { gap: moderateScale(16), padding: moderateScale(16), paddingBottom: moderateScale(32) },
+  content: { gap: moderateScale(16), padding: moderateScale(16) },
   card,
   cardTitle: { marginBottom: GAP },
 
@@ -136,6 +136,7 @@ export const sharedTransformStyles = StyleSheet.create({
   },
   iconActions: { flexDirection: 'row', justifyContent: 'center', gap: moderateScale(40) },
   iconAction: { alignItems: 'center', gap: moderateScale(4), minWidth: moderateScale(64) },
+  withoutUse: { opacity: 0.4 },
 
   spec: { flexDirection: 'row', justifyContent: 'space-between', gap: GAP, paddingVertical: moderateScale(6) },
   specLabel: { color: faceSkinScannerTextSecondary },

@@ -1,14 +1,5 @@
-import { APP_LINK } from '@/base/config';
 import { addTexts, type TextsOf } from '@/base/texts/table';
-
-const store = APP_LINK ? APP_LINK.android : '';
-
-/** Whoever gets the picture learns what it is, that it costs nothing, and where to find the app. */
-const invitation = (en: string, th: string, id: string) => ({
-  en: `${en}\nDownload the Tavoro app today: ${store}`,
-  th: `${th}\nดาวน์โหลดแอป Tavoro ได้เลยวันนี้: ${store}`,
-  id: `${id}\nUnduh aplikasi Tavoro hari ini: ${store}`,
-});
+import { invitation, STORE_PAGE } from './invitation';
 
 const texts = addTexts({
   'face_skin_scanner.attr_texture': { en: 'Texture', th: 'ความเรียบเนียน', id: 'Tekstur' },
@@ -68,9 +59,9 @@ const texts = addTexts({
     'Bandingkan skor kulit dengan siapa saja memakai AI!',
   ),
   'face_skin_scanner.tobe_share_message': {
-    en: `Check out my future skin visualization with AI!\nDownload the Tavoro app to try it: ${store}`,
-    th: `ดูผิวในอนาคตของฉันที่ AI สร้างให้สิ!\nดาวน์โหลดแอป Tavoro มาลองกัน: ${store}`,
-    id: `Lihat gambaran kulit masa depan saya dengan AI!\nUnduh aplikasi Tavoro untuk mencobanya: ${store}`,
+    en: `Check out my future skin visualization with AI!\nDownload the Tavoro app to try it: ${STORE_PAGE}`,
+    th: `ดูผิวในอนาคตของฉันที่ AI สร้างให้สิ!\nดาวน์โหลดแอป Tavoro มาลองกัน: ${STORE_PAGE}`,
+    id: `Lihat gambaran kulit masa depan saya dengan AI!\nUnduh aplikasi Tavoro untuk mencobanya: ${STORE_PAGE}`,
   },
   'face_skin_scanner.baby_share_message': invitation(
     'Check out my AI-generated future baby prediction!\n\nYou can generate your own future baby for free.',

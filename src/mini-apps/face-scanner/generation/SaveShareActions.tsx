@@ -37,7 +37,7 @@ export const SaveShareActions = ({ isSaving, isSharing, disabled, onSave, onShar
           key={icon}
           role="button"
           disabled={disabled || isSaving || isSharing}
-          style={styles.iconAction}
+          style={[styles.iconAction, disabled && styles.withoutUse]}
           onPress={onPress}
         >
           <Icon name={icon} size={24} color={LightTheme.colors.faceSkinScannerBlue} />

@@ -1,6 +1,6 @@
 import { savePhoto } from '@/platform/capture/savePhoto';
 import { reportError } from '@/platform/errorReports/reportError';
-import { deleteFile, downloadBase64, writeBase64 } from '@/platform/files/files';
+import { deleteFile, writeBase64 } from '@/platform/files/files';
 import { shareFile } from '@/platform/share/share';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
 import type { FooterFeatureType } from '../api/types';
@@ -15,9 +15,6 @@ export const stampFooter = async (picture: Given, featureType: FooterFeatureType
   const answer = await faceSkinScannerApiClient.addFooter({ ...picture, featureType }).catch(reportError);
   return answer?.success ? answer.imageBase64 : undefined;
 };
-
-/** Nothing when there is no picture behind the address. */
-export const urlToBase64 = async (url: string) => (await downloadBase64(url).catch(reportError)) ?? null;
 
 type Picture = {
   /** With its ending. */

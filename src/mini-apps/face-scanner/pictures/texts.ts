@@ -22,7 +22,7 @@ const texts = addTexts({
     id: 'Gambar belum bisa disimpan. Silakan coba lagi.',
   },
   'face_skin_scanner.error_no_image': {
-    en: 'There is no picture yet.',
+    en: 'No image available.',
     th: 'ยังไม่มีภาพ',
     id: 'Belum ada gambar.',
   },

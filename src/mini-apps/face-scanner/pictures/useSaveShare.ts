@@ -25,7 +25,8 @@ type Settings = {
   featureShareMessageKey?: TextKey;
 };
 
-type Given = string | null | undefined;
+/** As the scanner hands out what it made: the picture itself, its address, or neither. */
+type Given = { imageBase64?: string | null; imageUrl?: string | null };
 
 /** Brings a made picture into the phone's gallery or to somebody else. `isSaving` and `isSharing` tell which goes on. */
 export const useSaveShare = ({
@@ -40,24 +41,28 @@ export const useSaveShare = ({
   const { i18n } = useI18n();
   const saving = useOneAtATime();
   const sharing = useOneAtATime();
+  const inviting = useOneAtATime();
 
   const nameNow = () => `${featureName}_share_${Date.now()}.jpg`;
 
-  const hasPicture = (picture: Given): picture is string => {
-    if (!picture) showAlert(i18n.t('face_skin_scanner.error'), i18n.t('face_skin_scanner.error_no_image'));
-    return Boolean(picture);
+  const hasPicture = ({ imageBase64, imageUrl }: Given) => {
+    if (imageBase64 || imageUrl) return true;
+    showAlert(i18n.t('face_skin_scanner.error'), i18n.t('face_skin_scanner.error_no_image'));
+    return false;
   };
 
-  const finish = async (imageBase64: string) =>
-    (skipFooter ? undefined : await stampFooter({ imageBase64 }, footerType)) ?? imageBase64;
+  const finish = async ({ imageBase64, imageUrl }: Given) => {
+    const plain = imageBase64 || (await downloadBase64(imageUrl ?? ''));
+    return (skipFooter ? undefined : await stampFooter({ imageBase64: plain }, footerType)) ?? plain;
+  };
 
   const begin = (event: string) => captureAnalyticsEvent(`face_skin_scanner_${featureName}_${event}`);
 
-  const save = async (imageBase64: string, name: string) => {
+  const save = async (picture: Given, name: string) => {
     begin('save');
     if (!(await hasAndroidMediaPermission())) return;
     try {
-      await savePicture({ name, imageBase64: await finish(imageBase64) });
+      await savePicture({ name, imageBase64: await finish(picture) });
       showAlert(i18n.t('face_skin_scanner.success_saved'), i18n.t(savedMessageKey, savedMessageFacts));
     } catch (error) {
       reportError(error);
@@ -65,36 +70,27 @@ export const useSaveShare = ({
     }
   };
 
-  const share = async (imageBase64: string, name: string) =>
-    sharePicture({ name, imageBase64: await finish(imageBase64), message: i18n.t(shareMessageKey) });
-
-  const handleShare = (imageBase64: Given, name: string) =>
-    sharing.run(() => {
-      if (!hasPicture(imageBase64)) return;
-      begin('share');
-      return share(imageBase64, name);
+  const share = (event: string, picture: Given, name: string) =>
+    sharing.run(async () => {
+      if (!hasPicture(picture)) return;
+      begin(event);
+      await sharePicture({ name, imageBase64: await finish(picture), message: i18n.t(shareMessageKey) });
     });
 
   return {
     isSaving: saving.isBusy,
     isSharing: sharing.isBusy,
 
-    handleSave: (imageBase64: Given, name: string) =>
-      saving.run(() => hasPicture(imageBase64) && save(imageBase64, name)),
-    handleShare,
+    handleSave: (picture: Given, name: string) => saving.run(() => hasPicture(picture) && save(picture, name)),
+    handleShare: (picture: Given, name: string) => share('share', picture, name),
 
-    /** Shares what the scanner can do: with the picture, if there is one. */
-    handleShareFeature: (imageBase64?: Given) =>
+    /** Shares what the scanner can do: with the picture, if it is at hand. */
+    handleShareFeature: ({ imageBase64 }: Given = {}) =>
       imageBase64
-        ? handleShare(imageBase64, nameNow())
-        : sharing.run(() => shareText({ message: i18n.t(featureShareMessageKey) })),
+        ? share('share', { imageBase64 }, nameNow())
+        : inviting.run(() => shareText({ message: i18n.t(featureShareMessageKey) })),
 
     /** Takes a picture of the history. */
-    handleShareFromUrl: (url: Given) =>
-      sharing.run(async () => {
-        if (!hasPicture(url)) return;
-        begin('history_share');
-        await share(await downloadBase64(url), nameNow());
-      }),
+    handleShareFromUrl: (imageUrl: string) => share('history_share', { imageUrl }, nameNow()),
   };
 };

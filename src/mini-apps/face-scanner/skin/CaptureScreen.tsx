@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { Picture } from '@/elements/Picture';
@@ -6,10 +6,10 @@ import { moderateScale } from '@/elements/scaling';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { useBottomPadding } from '@/elements/useBottomPadding';
 import { Disclaimer } from '../features/Disclaimer';
 import { sharedTransformStyles } from '../features/sharedTransformStyles';
 import { CaptureButtons } from '../generation/CaptureButtons';
+import { StepPage } from '../generation/StepPage';
 import { ScanBeam } from '../ScanBeam';
 import './texts';
 
@@ -54,13 +54,8 @@ type Props = { onTakePhoto: () => void; onSelectFromGallery: () => void };
 /** What the analysis is, and the way to the photo that it needs. */
 export const CaptureScreen = (buttons: Props) => {
   const { i18n } = useI18n();
-  const bottom = useBottomPadding();
   return (
-    <ScrollView
-      showsVerticalScrollIndicator={false}
-      style={sharedTransformStyles.page}
-      contentContainerStyle={[sharedTransformStyles.content, bottom]}
-    >
+    <StepPage>
       <View style={[sharedTransformStyles.card, styles.guide]}>
         <Text
           text={i18n.t('face_skin_scanner.single_scan_title')}
@@ -79,7 +74,7 @@ export const CaptureScreen = (buttons: Props) => {
       </View>
       <CaptureButtons {...buttons} />
       <Disclaimer disclaimerText={i18n.t('face_skin_scanner.single_scan_capture_disclaimer')} />
-    </ScrollView>
+    </StepPage>
   );
 };
 

@@ -1,12 +1,12 @@
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { useBottomPadding } from '@/elements/useBottomPadding';
 import { sharedTransformStyles } from '../features/sharedTransformStyles';
+import { StepPage } from '../generation/StepPage';
 import './texts';
 
 type Props = { photo: string; onRetake: () => void; onAnalyze: () => void };
@@ -14,13 +14,8 @@ type Props = { photo: string; onRetake: () => void; onAnalyze: () => void };
 /** The photo, before anything is asked of it. */
 export const PreviewScreen = ({ photo, onRetake, onAnalyze }: Props) => {
   const { i18n } = useI18n();
-  const bottom = useBottomPadding();
   return (
-    <ScrollView
-      showsVerticalScrollIndicator={false}
-      style={sharedTransformStyles.page}
-      contentContainerStyle={[sharedTransformStyles.content, bottom]}
-    >
+    <StepPage>
       <View>
         <Picture source={photo} fallback={null} style={sharedTransformStyles.preview} />
         <TouchableOpacity role="button" style={styles.retake} onPress={onRetake}>
@@ -45,7 +40,7 @@ export const PreviewScreen = ({ photo, onRetake, onAnalyze }: Props) => {
         fullWidth
         onPress={onAnalyze}
       />
-    </ScrollView>
+    </StepPage>
   );
 };
 

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
@@ -8,9 +8,8 @@ import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { useBottomPadding } from '@/elements/useBottomPadding';
 import { Disclaimer } from '../features/Disclaimer';
-import { sharedTransformStyles } from '../features/sharedTransformStyles';
+import { StepPage } from '../generation/StepPage';
 import { AttributeRows } from '../history/details/AttributeRows';
 import { Bullets, DetailSection, Paragraph } from '../history/details/DetailSection';
 import { FuturePreview } from './FuturePreview';
@@ -85,54 +84,50 @@ const Recommendations = ({ flow, photo, scan }: Props) => {
 /** One skin analysis, from the score down to every attribute. */
 export const ResultsScreen = ({ flow, photo, scan }: Props) => {
   const { i18n } = useI18n();
-  const bottom = useBottomPadding();
   const { summary, highlights, lowlights, attributes } = scan;
   const { isSharing, imagineFuture, shareResults } = flow;
   return (
-    <ScrollView showsVerticalScrollIndicator={false} style={sharedTransformStyles.page} contentContainerStyle={bottom}>
-      <Hero photo={photo} scan={scan} />
-      <View style={sharedTransformStyles.content}>
-        {lowlights.length > 0 && <FutureSkinCard onPress={imagineFuture} />}
-        {summary ? (
-          <DetailSection title={i18n.t('face_skin_scanner.single_scan_summary')}>
-            <Text text={summary} />
-          </DetailSection>
-        ) : null}
-        <DetailSection title={i18n.t('face_skin_scanner.single_scan_highlights')}>
-          <Bullets lines={highlights} />
+    <StepPage hero={<Hero photo={photo} scan={scan} />}>
+      {lowlights.length > 0 && <FutureSkinCard onPress={imagineFuture} />}
+      {summary ? (
+        <DetailSection title={i18n.t('face_skin_scanner.single_scan_summary')}>
+          <Text text={summary} />
         </DetailSection>
-        {lowlights.length > 0 && (
-          <DetailSection title={i18n.t('face_skin_scanner.single_scan_areas_improvement')}>
-            <Bullets lines={lowlights} />
-          </DetailSection>
+      ) : null}
+      <DetailSection title={i18n.t('face_skin_scanner.single_scan_highlights')}>
+        <Bullets lines={highlights} />
+      </DetailSection>
+      {lowlights.length > 0 && (
+        <DetailSection title={i18n.t('face_skin_scanner.single_scan_areas_improvement')}>
+          <Bullets lines={lowlights} />
+        </DetailSection>
+      )}
+      <Recommendations flow={flow} photo={photo} scan={scan} />
+      <DetailSection title={i18n.t('face_skin_scanner.single_scan_detailed_analysis')}>
+        <AttributeRows attributes={attributes} />
+      </DetailSection>
+      <FuturePreview photo={photo} />
+      <Button
+        text={i18n.t('face_skin_scanner.future_skin_generate_button')}
+        before={<Icon name="sparklesFilled" size={20} variant="light" />}
+        size="lg"
+        textWeight="semibold"
+        fullWidth
+        onPress={imagineFuture}
+      />
+      <Button
+        text={i18n.t(
+          isSharing ? 'face_skin_scanner.single_scan_generating_link' : 'face_skin_scanner.single_scan_share_results',
         )}
-        <Recommendations flow={flow} photo={photo} scan={scan} />
-        <DetailSection title={i18n.t('face_skin_scanner.single_scan_detailed_analysis')}>
-          <AttributeRows attributes={attributes} />
-        </DetailSection>
-        <FuturePreview photo={photo} />
-        <Button
-          text={i18n.t('face_skin_scanner.future_skin_generate_button')}
-          before={<Icon name="sparklesFilled" size={20} variant="light" />}
-          size="lg"
-          textWeight="semibold"
-          fullWidth
-          onPress={imagineFuture}
-        />
-        <Button
-          text={i18n.t(
-            isSharing ? 'face_skin_scanner.single_scan_generating_link' : 'face_skin_scanner.single_scan_share_results',
-          )}
-          before={<Icon name="share" size={20} />}
-          variant="light_flat"
-          size="lg"
-          fullWidth
-          disabled={isSharing}
-          onPress={shareResults}
-        />
-        <Disclaimer disclaimerText={i18n.t('face_skin_scanner.disclaimer')} />
-      </View>
-    </ScrollView>
+        before={<Icon name="share" size={20} />}
+        variant="light_flat"
+        size="lg"
+        fullWidth
+        disabled={isSharing}
+        onPress={shareResults}
+      />
+      <Disclaimer disclaimerText={i18n.t('face_skin_scanner.disclaimer')} />
+    </StepPage>
   );
 };
 

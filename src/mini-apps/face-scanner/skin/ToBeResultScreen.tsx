@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import type { BottomSheetRef } from '@/elements/BottomSheet';
 import { Button } from '@/elements/Button';
@@ -9,9 +9,8 @@ import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { useBottomPadding } from '@/elements/useBottomPadding';
 import { Disclaimer } from '../features/Disclaimer';
-import { sharedTransformStyles } from '../features/sharedTransformStyles';
+import { StepPage } from '../generation/StepPage';
 import { ComparisonSheet } from './ComparisonSheet';
 import './texts';
 import type { FutureSkin, Scan, SkinScan } from './useSkinScan';
@@ -65,17 +64,12 @@ type Props = { flow: SkinScan; photo: string; scan: Scan; future: FutureSkin; on
 /** The face of today beside the one that good care may bring. */
 export const ToBeResultScreen = ({ flow, photo, scan, future, onCloseComparison }: Props) => {
   const { i18n } = useI18n();
-  const bottom = useBottomPadding();
   const comparison = useRef<BottomSheetRef>(null);
   const picture = sourceOf(future.result);
   const { improvements } = future.result;
   return (
     <>
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        style={sharedTransformStyles.page}
-        contentContainerStyle={[sharedTransformStyles.content, bottom]}
-      >
+      <StepPage>
         <View>
           <Text
             text={i18n.t('face_skin_scanner.tobe_result_title')}
@@ -125,7 +119,7 @@ export const ToBeResultScreen = ({ flow, photo, scan, future, onCloseComparison 
           <Text text={i18n.t('face_skin_scanner.tobe_back_to_results')} variant="secondary" />
         </TouchableOpacity>
         <Disclaimer disclaimerText={future.disclaimer || i18n.t('face_skin_scanner.tobe_disclaimer')} />
-      </ScrollView>
+      </StepPage>
       <ComparisonSheet
         ref={comparison}
         before={photo}

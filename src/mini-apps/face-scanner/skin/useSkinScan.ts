@@ -9,7 +9,6 @@ import { pickFace, prepareFace, takeFace } from '../generation/faces';
 import { generationLanguage } from '../generation/generationLanguage';
 import { useGeneration } from '../generation/useGeneration';
 import { useGenerationUser } from '../generation/useGenerationUser';
-import { urlToBase64 } from '../pictures/pictureFiles';
 import { useSaveShare } from '../pictures/useSaveShare';
 import { useShareLink } from '../useShareLink';
 import './texts';
@@ -110,11 +109,6 @@ export const useSkinScan = () => {
     });
   };
 
-  const loadFuture = async () => {
-    const { imageBase64, imageUrl } = future?.result ?? {};
-    return imageBase64 || (imageUrl ? urlToBase64(imageUrl) : undefined);
-  };
-
   const shareResults = () => {
     if (!scan) return;
     report('analyze_complete_share');
@@ -143,8 +137,8 @@ export const useSkinScan = () => {
     analyse,
     imagineFuture,
     backToResults: () => setFuture(undefined),
-    saveFuture: async () => files.handleSave(await loadFuture(), `future_skin_${timeInName()}.jpg`),
-    shareFuture: async () => files.handleShare(await loadFuture(), `tobe_share_${timeInName()}.jpg`),
+    saveFuture: () => files.handleSave(future?.result ?? {}, `future_skin_${timeInName()}.jpg`),
+    shareFuture: () => files.handleShare(future?.result ?? {}, `tobe_share_${timeInName()}.jpg`),
     shareResults,
   };
 };

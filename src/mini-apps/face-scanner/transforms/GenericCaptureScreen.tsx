@@ -1,4 +1,4 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
 import type { TextKey } from '@/base/texts/table';
 import { useI18n } from '@/base/texts/useI18n';
@@ -6,10 +6,10 @@ import { Icon } from '@/elements/Icon';
 import { Picture } from '@/elements/Picture';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { useBottomPadding } from '@/elements/useBottomPadding';
 import { Disclaimer } from '../features/Disclaimer';
 import { sharedTransformStyles as styles } from '../features/sharedTransformStyles';
 import { CaptureButtons } from '../generation/CaptureButtons';
+import { StepPage } from '../generation/StepPage';
 import type { TransformExample, TransformFeatureConfig, TransformOption } from './TransformFeatureConfig';
 import type { Transform } from './useTransform';
 
@@ -62,14 +62,9 @@ type Props = { config: TransformFeatureConfig; transform: Transform };
 /** What the transform does, and the way to the photo that it needs. */
 export const GenericCaptureScreen = ({ config, transform }: Props) => {
   const { i18n } = useI18n();
-  const bottom = useBottomPadding();
   const { exampleImages, options, showSupportedDocuments } = config;
   return (
-    <ScrollView
-      showsVerticalScrollIndicator={false}
-      style={styles.page}
-      contentContainerStyle={[styles.content, bottom]}
-    >
+    <StepPage>
       <View style={styles.card}>
         <Text text={i18n.t(config.i18n.screenTitle)} size="xxl" weight="bold" textAlign="center" role="heading" />
         <Text text={i18n.t(config.i18n.screenSubtitle)} variant="secondary" textAlign="center" />
@@ -80,6 +75,6 @@ export const GenericCaptureScreen = ({ config, transform }: Props) => {
       {showSupportedDocuments && <SupportedDocuments options={options} />}
       <CaptureButtons onTakePhoto={transform.takePhoto} onSelectFromGallery={transform.pickPhoto} />
       <Disclaimer config={config} />
-    </ScrollView>
+    </StepPage>
   );
 };

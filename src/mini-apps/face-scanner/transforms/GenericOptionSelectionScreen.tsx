@@ -1,11 +1,11 @@
-import { ScrollView, TouchableOpacity } from 'react-native';
+import { TouchableOpacity } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { Picture } from '@/elements/Picture';
 import { Text } from '@/elements/Text';
-import { useBottomPadding } from '@/elements/useBottomPadding';
 import { sharedTransformStyles as styles } from '../features/sharedTransformStyles';
+import { StepPage } from '../generation/StepPage';
 import { OptionControl } from './OptionControl';
 import type { TransformFeatureConfig } from './TransformFeatureConfig';
 import type { Transform } from './useTransform';
@@ -16,13 +16,8 @@ type Props = { config: TransformFeatureConfig; transform: Transform; photo: stri
 /** The photo, and what is to be made of it. */
 export const GenericOptionSelectionScreen = ({ config, transform, photo }: Props) => {
   const { i18n } = useI18n();
-  const bottom = useBottomPadding();
   return (
-    <ScrollView
-      showsVerticalScrollIndicator={false}
-      style={styles.page}
-      contentContainerStyle={[styles.content, bottom]}
-    >
+    <StepPage>
       <Picture source={photo} fallback={null} style={styles.preview} />
       <OptionControl config={config} choice={transform.choice} choose={transform.choose} />
       <Button
@@ -37,6 +32,6 @@ export const GenericOptionSelectionScreen = ({ config, transform, photo }: Props
       <TouchableOpacity role="button" onPress={transform.startAgain}>
         <Text text={i18n.t('face_skin_scanner.choose_different_photo')} variant="secondary" textAlign="center" />
       </TouchableOpacity>
-    </ScrollView>
+    </StepPage>
   );
 };

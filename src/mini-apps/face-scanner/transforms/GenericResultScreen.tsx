@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { goBack } from '@/base/routes/moves';
 import type { TextKey } from '@/base/texts/table';
 import { useI18n } from '@/base/texts/useI18n';
@@ -8,11 +8,11 @@ import { Icon } from '@/elements/Icon';
 import { Picture } from '@/elements/Picture';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { useBottomPadding } from '@/elements/useBottomPadding';
 import type { PassportPhotoSpecs } from '../api/types';
 import { Disclaimer } from '../features/Disclaimer';
 import { sharedTransformStyles as styles } from '../features/sharedTransformStyles';
 import { SaveShareActions } from '../generation/SaveShareActions';
+import { StepPage } from '../generation/StepPage';
 import { FaceSkinLightbox } from '../viewer/FaceSkinLightbox';
 import type { MadePicture, TransformFeatureConfig } from './TransformFeatureConfig';
 import type { Transform } from './useTransform';
@@ -60,18 +60,13 @@ type Props = { config: TransformFeatureConfig; transform: Transform; photo: stri
 /** The finished picture, beside the photo that it was made from. */
 export const GenericResultScreen = ({ config, transform, photo, made }: Props) => {
   const { i18n } = useI18n();
-  const bottom = useBottomPadding();
   const [viewed, setViewed] = useState('');
   const { choice, isSaving, isSharing, save, share, startAgain } = transform;
   const picture = sourceOf(made);
   const style = config.formatStyleLabel(choice, i18n);
   return (
     <>
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        style={styles.page}
-        contentContainerStyle={[styles.content, bottom]}
-      >
+      <StepPage>
         <View style={styles.successBadge} role="status">
           <Icon name="checkmarkCircleFilled" size={24} color={LightTheme.colors.faceSkinScannerSuccessBadgeText} />
           <Text
@@ -98,7 +93,7 @@ export const GenericResultScreen = ({ config, transform, photo, made }: Props) =
           </View>
         </TouchableOpacity>
         {made.specs && <Specs specs={made.specs} />}
-        <SaveShareActions isSaving={isSaving} isSharing={isSharing} onSave={save} onShare={share} />
+        <SaveShareActions isSaving={isSaving} isSharing={isSharing} disabled={!picture} onSave={save} onShare={share} />
         <Button
           text={i18n.t(config.i18n.tryAnother)}
           before={<Icon name="refresh" size={20} variant="light" />}
@@ -118,7 +113,7 @@ export const GenericResultScreen = ({ config, transform, photo, made }: Props) =
           onPress={goBack}
         />
         <Disclaimer disclaimerText={i18n.t(config.i18n.resultDisclaimer)} />
-      </ScrollView>
+      </StepPage>
       <FaceSkinLightbox
         visible={Boolean(viewed)}
         imageUrl={viewed}

@@ -5,7 +5,6 @@ import { useOneAtATime } from '@/elements/useOneAtATime';
 import { pickFace, prepareFace, takeFace } from '../generation/faces';
 import { useGeneration } from '../generation/useGeneration';
 import { useGenerationUser } from '../generation/useGenerationUser';
-import { urlToBase64 } from '../pictures/pictureFiles';
 import { useSaveShare } from '../pictures/useSaveShare';
 import type { Choice, MadePicture, TransformFeatureConfig } from './TransformFeatureConfig';
 
@@ -65,10 +64,7 @@ export const useTransform = (config: TransformFeatureConfig) => {
     setChoice(defaultValue);
   };
 
-  const loadPicture = async () => {
-    const { imageBase64, imageUrl } = made?.picture ?? {};
-    return imageBase64 || (imageUrl ? urlToBase64(imageUrl) : undefined);
-  };
+  const { picture = {} } = made ?? {};
 
   return {
     photo,
@@ -85,9 +81,9 @@ export const useTransform = (config: TransformFeatureConfig) => {
     },
     start,
     startAgain,
-    save: async () => files.handleSave(await loadPicture(), `${featureKey}_${choice}_${Date.now()}.jpg`),
-    share: async () => files.handleShare(await loadPicture(), `${featureKey}_share_${Date.now()}.jpg`),
-    shareFeature: () => files.handleShareFeature(made?.picture.imageBase64),
+    save: () => files.handleSave(picture, `${featureKey}_${choice}_${Date.now()}.jpg`),
+    share: () => files.handleShare(picture, `${featureKey}_share_${Date.now()}.jpg`),
+    shareFeature: () => files.handleShareFeature(picture),
   };
 };
 

@@ -1,12 +1,9 @@
 import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
 import { faceSkinScannerApiClient } from '../../api/faceSkinScannerApiClient';
-import type { ScannerRequest } from '../../api/types';
-import { labelOf } from '../optionLabels';
+import { labelOf, optionOf } from '../optionLabels';
 import type { TransformFeatureConfig } from '../TransformFeatureConfig';
 import { transformTexts } from '../transformTexts';
 import './animeTransformTexts';
-
-type AnimeStyle = NonNullable<ScannerRequest<'animeTransform'>['style']>;
 
 const STYLES = [
   { value: 'ghibli', image: 'anime-style-ghibli.jpg' },
@@ -24,7 +21,7 @@ export const ANIME_STYLE_OPTIONS = STYLES.map((style) => ({
   descriptionKey: `face_skin_scanner.anime_style_${style.value}_desc` as const,
 }));
 
-const isOffered = (value: unknown): value is AnimeStyle => ANIME_STYLE_OPTIONS.some((option) => option.value === value);
+const styleOf = optionOf(ANIME_STYLE_OPTIONS, 'ghibli');
 
 export const animeTransformConfig: TransformFeatureConfig = {
   featureKey: 'anime',
@@ -62,8 +59,7 @@ export const animeTransformConfig: TransformFeatureConfig = {
   formatSuccessBadgeLabel: labelOf(ANIME_STYLE_OPTIONS, 'ghibli'),
   formatStyleLabel: labelOf(ANIME_STYLE_OPTIONS, 'ghibli'),
   generate: async (userId, faceImage, choice) => {
-    const style = isOffered(choice) ? choice : 'ghibli';
-    const answer = await faceSkinScannerApiClient.animeTransform({ userId, faceImage, style });
+    const answer = await faceSkinScannerApiClient.animeTransform({ userId, faceImage, style: styleOf(choice) });
     return { success: answer.success, picture: answer.anime };
   },
 };

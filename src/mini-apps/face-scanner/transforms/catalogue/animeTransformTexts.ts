@@ -1,4 +1,5 @@
 import { addTexts, type TextsOf } from '@/base/texts/table';
+import { invitation } from '../../features/invitation';
 
 const texts = addTexts({
   'face_skin_scanner.anime_transform_title': {
@@ -82,11 +83,11 @@ const texts = addTexts({
     th: 'บันทึกตัวละครของคุณไว้ในคลังภาพแล้ว',
     id: 'Tokoh Anda sudah ada di galeri.',
   },
-  'face_skin_scanner.anime_transform_feature_share_message': {
-    en: 'Become an anime character with AI!',
-    th: 'กลายเป็นตัวละครอนิเมะด้วย AI!',
-    id: 'Jadi tokoh anime dengan AI!',
-  },
+  'face_skin_scanner.anime_transform_feature_share_message': invitation(
+    'Become an anime character with AI!',
+    'กลายเป็นตัวละครอนิเมะด้วย AI!',
+    'Jadi tokoh anime dengan AI!',
+  ),
   'face_skin_scanner.anime_transform_success_badge': {
     en: 'You in %{style} style!',
     th: 'คุณในลายเส้น%{style}!',

@@ -1,4 +1,5 @@
 import { addTexts, type TextsOf } from '@/base/texts/table';
+import { invitation } from '../../features/invitation';
 
 const texts = addTexts({
   'face_skin_scanner.bridal_transform_title': {
@@ -94,11 +95,11 @@ const texts = addTexts({
     th: 'บันทึกลุคแต่งงานไว้ในคลังภาพแล้ว',
     id: 'Penampilan pernikahan Anda sudah ada di galeri.',
   },
-  'face_skin_scanner.bridal_transform_feature_share_message': {
-    en: 'See yourself as a bride or a groom with AI!',
-    th: 'ดูตัวเองในชุดเจ้าสาวหรือเจ้าบ่าวด้วย AI!',
-    id: 'Lihat dirimu sebagai pengantin dengan AI!',
-  },
+  'face_skin_scanner.bridal_transform_feature_share_message': invitation(
+    'See yourself as a bride or a groom with AI!',
+    'ดูตัวเองในชุดเจ้าสาวหรือเจ้าบ่าวด้วย AI!',
+    'Lihat dirimu sebagai pengantin dengan AI!',
+  ),
   'face_skin_scanner.bridal_transform_success_badge': {
     en: 'Your look: %{style}!',
     th: 'ลุคของคุณ: %{style}!',

@@ -1,4 +1,5 @@
 import { addTexts, type TextsOf } from '@/base/texts/table';
+import { invitation } from '../../features/invitation';
 
 const texts = addTexts({
   'face_skin_scanner.future_self_screen_title': {
@@ -48,11 +49,11 @@ const texts = addTexts({
     th: 'บันทึกภาพตัวคุณในอนาคตไว้ในคลังภาพแล้ว',
     id: 'Gambar diri Anda nanti sudah ada di galeri.',
   },
-  'face_skin_scanner.future_self_feature_share_message': {
-    en: 'See how you will look at any age with AI!',
-    th: 'ดูตัวเองในทุกช่วงอายุด้วย AI!',
-    id: 'Lihat penampilanmu di usia berapa pun dengan AI!',
-  },
+  'face_skin_scanner.future_self_feature_share_message': invitation(
+    'See how you will look at any age with AI!',
+    'ดูตัวเองในทุกช่วงอายุด้วย AI!',
+    'Lihat penampilanmu di usia berapa pun dengan AI!',
+  ),
   'face_skin_scanner.future_self_success_badge': {
     en: 'You at %{style}!',
     th: 'คุณในวัย %{style} ปี!',

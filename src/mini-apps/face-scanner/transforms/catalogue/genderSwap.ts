@@ -1,6 +1,6 @@
 import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
 import { faceSkinScannerApiClient } from '../../api/faceSkinScannerApiClient';
-import { labelOf } from '../optionLabels';
+import { labelOf, optionOf } from '../optionLabels';
 import type { TransformFeatureConfig } from '../TransformFeatureConfig';
 import { transformTexts } from '../transformTexts';
 import './genderSwapTexts';
@@ -19,6 +19,8 @@ export const GENDER_OPTIONS = [
     versionKey: 'face_skin_scanner.gender_swap_female_version',
   },
 ] as const;
+
+const targetGenderOf = optionOf(GENDER_OPTIONS, 'female');
 
 export const genderSwapConfig: TransformFeatureConfig = {
   featureKey: 'gender_swap',
@@ -56,8 +58,11 @@ export const genderSwapConfig: TransformFeatureConfig = {
   formatSuccessBadgeLabel: labelOf(GENDER_OPTIONS, 'female'),
   formatStyleLabel: labelOf(GENDER_OPTIONS, 'female', ({ versionKey }) => versionKey),
   generate: async (userId, faceImage, choice) => {
-    const targetGender = choice === 'male' ? 'male' : 'female';
-    const answer = await faceSkinScannerApiClient.genderSwap({ userId, faceImage, targetGender });
+    const answer = await faceSkinScannerApiClient.genderSwap({
+      userId,
+      faceImage,
+      targetGender: targetGenderOf(choice),
+    });
     return { success: answer.success, picture: answer.swapped };
   },
 };

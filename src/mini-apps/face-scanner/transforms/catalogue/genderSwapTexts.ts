@@ -1,4 +1,5 @@
 import { addTexts, type TextsOf } from '@/base/texts/table';
+import { invitation } from '../../features/invitation';
 
 const texts = addTexts({
   'face_skin_scanner.gender_swap_screen_title': { en: 'The Other You', th: 'คุณในอีกเพศหนึ่ง', id: 'Versi Lain Diri Anda' },
@@ -40,11 +41,11 @@ const texts = addTexts({
     th: 'บันทึกลุคใหม่ไว้ในคลังภาพแล้ว',
     id: 'Penampilan baru Anda sudah ada di galeri.',
   },
-  'face_skin_scanner.gender_swap_feature_share_message': {
-    en: 'See yourself as another gender with AI!',
-    th: 'ดูตัวเองในอีกเพศหนึ่งด้วย AI!',
-    id: 'Lihat dirimu dalam gender lain dengan AI!',
-  },
+  'face_skin_scanner.gender_swap_feature_share_message': invitation(
+    'See yourself as another gender with AI!',
+    'ดูตัวเองในอีกเพศหนึ่งด้วย AI!',
+    'Lihat dirimu dalam gender lain dengan AI!',
+  ),
   'face_skin_scanner.gender_swap_success_badge': {
     en: 'Your look: %{style}!',
     th: 'ลุคใหม่ของคุณ: %{style}!',

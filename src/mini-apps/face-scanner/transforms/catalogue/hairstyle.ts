@@ -1,12 +1,9 @@
 import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
 import { faceSkinScannerApiClient } from '../../api/faceSkinScannerApiClient';
-import type { ScannerRequest } from '../../api/types';
-import { labelOf } from '../optionLabels';
+import { labelOf, optionOf } from '../optionLabels';
 import type { TransformFeatureConfig } from '../TransformFeatureConfig';
 import { transformTexts } from '../transformTexts';
 import './hairstyleTexts';
-
-type Hairstyle = NonNullable<ScannerRequest<'hairstyle'>['style']>;
 
 const STYLES = [
   'lob',
@@ -38,7 +35,7 @@ export const HAIRSTYLE_OPTIONS = STYLES.map((value) => ({
   descriptionKey: `face_skin_scanner.hairstyle_${value}_desc` as const,
 }));
 
-const isOffered = (value: unknown): value is Hairstyle => HAIRSTYLE_OPTIONS.some((option) => option.value === value);
+const styleOf = optionOf(HAIRSTYLE_OPTIONS, 'lob');
 
 export const hairstyleConfig: TransformFeatureConfig = {
   featureKey: 'hairstyle',
@@ -76,8 +73,7 @@ export const hairstyleConfig: TransformFeatureConfig = {
   formatSuccessBadgeLabel: labelOf(HAIRSTYLE_OPTIONS, 'lob'),
   formatStyleLabel: labelOf(HAIRSTYLE_OPTIONS, 'lob'),
   generate: async (userId, faceImage, choice) => {
-    const style = isOffered(choice) ? choice : 'lob';
-    const answer = await faceSkinScannerApiClient.hairstyle({ userId, faceImage, style });
+    const answer = await faceSkinScannerApiClient.hairstyle({ userId, faceImage, style: styleOf(choice) });
     return { success: answer.success, picture: answer.styled };
   },
 };

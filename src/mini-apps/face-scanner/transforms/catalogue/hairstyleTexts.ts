@@ -1,4 +1,5 @@
 import { addTexts, type TextsOf } from '@/base/texts/table';
+import { invitation } from '../../features/invitation';
 
 const texts = addTexts({
   'face_skin_scanner.hairstyle_title': {
@@ -119,11 +120,11 @@ const texts = addTexts({
     th: 'บันทึกทรงผมใหม่ไว้ในคลังภาพแล้ว',
     id: 'Gaya rambut baru Anda sudah ada di galeri.',
   },
-  'face_skin_scanner.hairstyle_feature_share_message': {
-    en: 'Try new hairstyles with AI!',
-    th: 'ลองทรงผมใหม่ด้วย AI!',
-    id: 'Coba gaya rambut baru dengan AI!',
-  },
+  'face_skin_scanner.hairstyle_feature_share_message': invitation(
+    'Try new hairstyles with AI!',
+    'ลองทรงผมใหม่ด้วย AI!',
+    'Coba gaya rambut baru dengan AI!',
+  ),
   'face_skin_scanner.hairstyle_success_badge': {
     en: 'Your new hair: %{style}!',
     th: 'ทรงใหม่ของคุณ: %{style}!',

@@ -1,12 +1,9 @@
 import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
 import { faceSkinScannerApiClient } from '../../api/faceSkinScannerApiClient';
-import type { ScannerRequest } from '../../api/types';
-import { labelOf } from '../optionLabels';
+import { labelOf, optionOf } from '../optionLabels';
 import type { TransformFeatureConfig } from '../TransformFeatureConfig';
 import { transformTexts } from '../transformTexts';
 import './kpopTransformTexts';
-
-type KpopStyle = NonNullable<ScannerRequest<'kpopTransform'>['style']>;
 
 const STYLES = [
   { value: 'auto', emoji: '✨' },
@@ -22,7 +19,7 @@ export const KPOP_STYLE_OPTIONS = STYLES.map((style) => ({
   descriptionKey: `face_skin_scanner.kpop_style_${style.value}_desc` as const,
 }));
 
-const isOffered = (value: unknown): value is KpopStyle => KPOP_STYLE_OPTIONS.some((option) => option.value === value);
+const styleOf = optionOf(KPOP_STYLE_OPTIONS, 'auto');
 
 export const kpopTransformConfig: TransformFeatureConfig = {
   featureKey: 'kpop',
@@ -60,8 +57,7 @@ export const kpopTransformConfig: TransformFeatureConfig = {
   formatSuccessBadgeLabel: labelOf(KPOP_STYLE_OPTIONS, 'auto'),
   formatStyleLabel: labelOf(KPOP_STYLE_OPTIONS, 'auto'),
   generate: async (userId, faceImage, choice) => {
-    const style = isOffered(choice) ? choice : 'auto';
-    const answer = await faceSkinScannerApiClient.kpopTransform({ userId, faceImage, style });
+    const answer = await faceSkinScannerApiClient.kpopTransform({ userId, faceImage, style: styleOf(choice) });
     return { success: answer.success, picture: answer.kpop };
   },
 };

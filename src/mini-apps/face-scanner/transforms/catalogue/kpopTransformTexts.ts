@@ -1,4 +1,5 @@
 import { addTexts, type TextsOf } from '@/base/texts/table';
+import { invitation } from '../../features/invitation';
 
 const texts = addTexts({
   'face_skin_scanner.kpop_transform_title': {
@@ -62,11 +63,11 @@ const texts = addTexts({
     th: 'บันทึกลุคไอดอลไว้ในคลังภาพแล้ว',
     id: 'Tampilan idola Anda sudah ada di galeri.',
   },
-  'face_skin_scanner.kpop_transform_feature_share_message': {
-    en: 'Become a K-Pop idol with AI!',
-    th: 'เป็นไอดอล K-Pop ด้วย AI!',
-    id: 'Jadi idola K-Pop dengan AI!',
-  },
+  'face_skin_scanner.kpop_transform_feature_share_message': invitation(
+    'Become a K-Pop idol with AI!',
+    'เป็นไอดอล K-Pop ด้วย AI!',
+    'Jadi idola K-Pop dengan AI!',
+  ),
   'face_skin_scanner.kpop_transform_success_badge': {
     en: 'Your %{style} idol look!',
     th: 'ลุคไอดอลแบบ%{style}ของคุณ!',

@@ -1,12 +1,9 @@
 import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
 import { faceSkinScannerApiClient } from '../../api/faceSkinScannerApiClient';
-import type { ScannerRequest } from '../../api/types';
-import { labelOf } from '../optionLabels';
+import { labelOf, optionOf } from '../optionLabels';
 import type { TransformFeatureConfig } from '../TransformFeatureConfig';
 import { transformTexts } from '../transformTexts';
 import './passportPhotoTexts';
-
-type PhotoType = NonNullable<ScannerRequest<'passportPhoto'>['photoType']>;
 
 const DOCUMENTS = [
   { value: 'thai_id', emoji: '🪪' },
@@ -25,8 +22,7 @@ export const PASSPORT_TYPE_OPTIONS = DOCUMENTS.map((document) => ({
   sizeKey: `face_skin_scanner.passport_size_${document.value}` as const,
 }));
 
-const isOffered = (value: unknown): value is PhotoType =>
-  PASSPORT_TYPE_OPTIONS.some((option) => option.value === value);
+const photoTypeOf = optionOf(PASSPORT_TYPE_OPTIONS, 'thai_id');
 
 export const passportPhotoConfig: TransformFeatureConfig = {
   featureKey: 'passport',
@@ -53,8 +49,7 @@ export const passportPhotoConfig: TransformFeatureConfig = {
   formatSuccessBadgeLabel: labelOf(PASSPORT_TYPE_OPTIONS, 'thai_id'),
   formatStyleLabel: labelOf(PASSPORT_TYPE_OPTIONS, 'thai_id', ({ sizeKey }) => sizeKey),
   generate: async (userId, faceImage, choice) => {
-    const photoType = isOffered(choice) ? choice : 'thai_id';
-    const answer = await faceSkinScannerApiClient.passportPhoto({ userId, faceImage, photoType });
+    const answer = await faceSkinScannerApiClient.passportPhoto({ userId, faceImage, photoType: photoTypeOf(choice) });
     return { success: answer.success, picture: answer.passport, specs: answer.specs };
   },
 };

@@ -1,4 +1,5 @@
 import { addTexts, type TextsOf } from '@/base/texts/table';
+import { invitation } from '../../features/invitation';
 
 const texts = addTexts({
   'face_skin_scanner.passport_photo_title': {
@@ -65,11 +66,11 @@ const texts = addTexts({
     th: 'บันทึกรูปติดบัตรไว้ในคลังภาพแล้ว',
     id: 'Pasfoto Anda sudah ada di galeri.',
   },
-  'face_skin_scanner.passport_photo_feature_share_message': {
-    en: 'Make ID photos for any document with AI!',
-    th: 'ทำรูปติดบัตรสำหรับทุกเอกสารด้วย AI!',
-    id: 'Buat pasfoto untuk dokumen apa pun dengan AI!',
-  },
+  'face_skin_scanner.passport_photo_feature_share_message': invitation(
+    'Make ID photos for any document with AI!',
+    'ทำรูปติดบัตรสำหรับทุกเอกสารด้วย AI!',
+    'Buat pasfoto untuk dokumen apa pun dengan AI!',
+  ),
   'face_skin_scanner.passport_photo_success_badge': {
     en: 'Ready for your %{style}!',
     th: 'พร้อมใช้กับ%{style}!',

@@ -1,6 +1,6 @@
 import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
 import { faceSkinScannerApiClient } from '../../api/faceSkinScannerApiClient';
-import { labelOf } from '../optionLabels';
+import { labelOf, optionOf } from '../optionLabels';
 import type { TransformFeatureConfig } from '../TransformFeatureConfig';
 import { transformTexts } from '../transformTexts';
 import './petTwinTexts';
@@ -19,6 +19,8 @@ export const PET_TYPE_OPTIONS = [
     twinKey: 'face_skin_scanner.pet_twin_your_cat_twin',
   },
 ] as const;
+
+const petTypeOf = optionOf(PET_TYPE_OPTIONS, 'cat');
 
 export const petTwinConfig: TransformFeatureConfig = {
   featureKey: 'pet_twin',
@@ -54,8 +56,7 @@ export const petTwinConfig: TransformFeatureConfig = {
   formatSuccessBadgeLabel: labelOf(PET_TYPE_OPTIONS, 'cat'),
   formatStyleLabel: labelOf(PET_TYPE_OPTIONS, 'cat', ({ twinKey }) => twinKey),
   generate: async (userId, faceImage, choice) => {
-    const petType = choice === 'dog' ? 'dog' : 'cat';
-    const answer = await faceSkinScannerApiClient.petTwin({ userId, faceImage, petType });
+    const answer = await faceSkinScannerApiClient.petTwin({ userId, faceImage, petType: petTypeOf(choice) });
     return { success: answer.success, picture: answer.pet };
   },
 };

@@ -1,4 +1,5 @@
 import { addTexts, type TextsOf } from '@/base/texts/table';
+import { invitation } from '../../features/invitation';
 
 const texts = addTexts({
   'face_skin_scanner.pet_twin_screen_title': {
@@ -46,11 +47,11 @@ const texts = addTexts({
     th: 'บันทึกแฝดสัตว์เลี้ยงไว้ในคลังภาพแล้ว',
     id: 'Kembaran hewan Anda sudah ada di galeri.',
   },
-  'face_skin_scanner.pet_twin_feature_share_message': {
-    en: 'Find the pet that looks like you with AI!',
-    th: 'หาสัตว์เลี้ยงที่หน้าเหมือนคุณด้วย AI!',
-    id: 'Temukan hewan yang mirip denganmu lewat AI!',
-  },
+  'face_skin_scanner.pet_twin_feature_share_message': invitation(
+    'Find the pet that looks like you with AI!',
+    'หาสัตว์เลี้ยงที่หน้าเหมือนคุณด้วย AI!',
+    'Temukan hewan yang mirip denganmu lewat AI!',
+  ),
   'face_skin_scanner.pet_twin_success_badge': {
     en: 'Your twin is a %{style}!',
     th: 'แฝดของคุณคือ%{style}!',

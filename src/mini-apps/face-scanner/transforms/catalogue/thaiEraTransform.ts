@@ -1,12 +1,9 @@
 import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
 import { faceSkinScannerApiClient } from '../../api/faceSkinScannerApiClient';
-import type { ScannerRequest } from '../../api/types';
-import { labelOf } from '../optionLabels';
+import { labelOf, optionOf } from '../optionLabels';
 import type { TransformFeatureConfig } from '../TransformFeatureConfig';
 import { transformTexts } from '../transformTexts';
 import './thaiEraTransformTexts';
-
-type Era = NonNullable<ScannerRequest<'thaiEraTransform'>['era']>;
 
 const STYLES = ['1960s', '1970s', '1980s', '1990s', '2000s', '2010s'] as const;
 
@@ -19,7 +16,7 @@ export const THAI_ERA_OPTIONS = STYLES.map((value) => ({
 
 const eraName = labelOf(THAI_ERA_OPTIONS, '1980s');
 
-const isOffered = (value: unknown): value is Era => THAI_ERA_OPTIONS.some((option) => option.value === value);
+const eraOf = optionOf(THAI_ERA_OPTIONS, '1980s');
 
 export const thaiEraTransformConfig: TransformFeatureConfig = {
   featureKey: 'thai_era',
@@ -54,12 +51,11 @@ export const thaiEraTransformConfig: TransformFeatureConfig = {
     beforeLabel: 'face_skin_scanner.loading_you',
     afterLabel: 'face_skin_scanner.loading_era_look',
   },
-  formatSuccessBadgeLabel: labelOf(THAI_ERA_OPTIONS, '1980s'),
+  formatSuccessBadgeLabel: eraName,
   formatStyleLabel: (era, i18n) =>
     i18n.t('face_skin_scanner.thai_era_transform_success_badge_style', { era: eraName(era, i18n) }),
   generate: async (userId, faceImage, choice) => {
-    const era = isOffered(choice) ? choice : '1980s';
-    const answer = await faceSkinScannerApiClient.thaiEraTransform({ userId, faceImage, era });
+    const answer = await faceSkinScannerApiClient.thaiEraTransform({ userId, faceImage, era: eraOf(choice) });
     return { success: answer.success, picture: answer.eraImage };
   },
 };

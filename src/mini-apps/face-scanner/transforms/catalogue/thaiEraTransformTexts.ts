@@ -1,4 +1,5 @@
 import { addTexts, type TextsOf } from '@/base/texts/table';
+import { invitation } from '../../features/invitation';
 
 const texts = addTexts({
   'face_skin_scanner.thai_era_transform_title': {
@@ -81,11 +82,11 @@ const texts = addTexts({
     th: 'บันทึกลุคย้อนยุคไว้ในคลังภาพแล้ว',
     id: 'Gaya tempo dulu Anda sudah ada di galeri.',
   },
-  'face_skin_scanner.thai_era_transform_feature_share_message': {
-    en: 'Travel through Thai fashion with AI!',
-    th: 'ย้อนเวลาไปกับแฟชั่นไทยด้วย AI!',
-    id: 'Jelajahi mode Thailand dari masa ke masa dengan AI!',
-  },
+  'face_skin_scanner.thai_era_transform_feature_share_message': invitation(
+    'Travel through Thai fashion with AI!',
+    'ย้อนเวลาไปกับแฟชั่นไทยด้วย AI!',
+    'Jelajahi mode Thailand dari masa ke masa dengan AI!',
+  ),
   'face_skin_scanner.thai_era_transform_success_badge': {
     en: 'You in the %{style}!',
     th: 'คุณใน%{style}!',

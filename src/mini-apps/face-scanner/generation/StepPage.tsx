@@ -1,0 +1,23 @@
+import { type ReactNode, useLayoutEffect } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useBottomPadding } from '@/elements/useBottomPadding';
+import { pausePresses } from '@/platform/gestures/pressPause';
+import { sharedTransformStyles as styles } from '../features/sharedTransformStyles';
+
+type Props = {
+  /** Fills the width, above the rest. */
+  hero?: ReactNode;
+  children: ReactNode;
+};
+
+/** One step on the way from a photo to a picture. It has other buttons in the places of the last one's. */
+export const StepPage = ({ hero, children }: Props) => {
+  const bottom = useBottomPadding();
+  useLayoutEffect(() => pausePresses(), []);
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} style={styles.page} contentContainerStyle={bottom}>
+      {hero}
+      <View style={styles.content}>{children}</View>
+    </ScrollView>
+  );
+};
