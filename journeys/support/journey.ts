@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { mkdirSync } from 'node:fs';
 import { after, test } from 'node:test';
+import { setTimeout } from 'node:timers/promises';
 import type { Browser, Page } from 'playwright-core';
 import type { Country } from '../../sandbox/world/world';
 import { findBareTexts } from './bareTexts';
@@ -27,7 +28,11 @@ const PICTURES = '.build/journeys';
 
 let browser: Promise<Browser> | undefined;
 
-after(async () => (await browser)?.close(), { timeout: 20_000 });
+/** On a busy machine it may take longer than anybody waits: it ends with this process, too. */
+const closeBrowser = async () =>
+  Promise.race([(await browser)?.close(), setTimeout(10_000, undefined, { ref: false })]);
+
+after(closeBrowser);
 
 /** One person's errand through the real app, on a phone and a sandbox of its own. */
 export const journey = (name: string, facts: Facts, play: (tools: Tools) => Promise<unknown>) =>

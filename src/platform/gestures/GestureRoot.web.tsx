@@ -1,4 +1,4 @@
-import { View, type ViewProps } from 'react-native';
+import { type GestureResponderEvent, View, type ViewProps } from 'react-native';
 import { isLeftOut, prolongPause } from './pressPause';
 
 /** A browser tells of a tap by a click, wherever the touch went, and for all windows of the app at once. */
@@ -12,5 +12,18 @@ const skipEarly = (event: MouseEvent) => {
 
 addEventListener('click', skipEarly, true);
 
-/** In a browser gestures need no root. */
-export const GestureRoot = (props: ViewProps) => <View {...props} />;
+/** A field that came up under the finger would select its text for it, and the next letter replace that. */
+const keepSelection = (event: PointerEvent) => {
+  if (event.pointerType !== 'touch') return;
+  if (isLeftOut({ x: event.clientX, y: event.clientY, time: event.timeStamp })) event.preventDefault();
+};
+
+addEventListener('pointerdown', keepSelection, true);
+
+/** Nobody below hears where such a touch began, either: it is no press outside of an open panel. */
+const skipStart = ({ nativeEvent }: GestureResponderEvent) =>
+  (nativeEvent as { type?: string }).type === 'touchstart' &&
+  isLeftOut({ x: nativeEvent.pageX, y: nativeEvent.pageY, time: performance.now() });
+
+/** In a browser gestures need no root, presses do. */
+export const GestureRoot = (props: ViewProps) => <View {...props} onStartShouldSetResponderCapture={skipStart} />;
