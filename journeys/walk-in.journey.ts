@@ -15,6 +15,7 @@ journey(
     await tap(button(page, 'Pay with discount'));
     await signIn(page);
     await sandbox.answerNext('createOfflinePayment', { delay: 3000 });
+    await sandbox.answerNext('updateOfflinePayment', { isDropped: true });
     await tap(button(page, 'Pay with discount'));
     await amount(page).fill('500');
     await page.touchscreen.tap(290, 800);

@@ -21,7 +21,7 @@ export const useOrders = (order_url: string) => {
     queryFn: ({ pageParam: page, signal }) =>
       apiClient.get('/api/v3/orders', { queries: { order_url, user_location, page }, signal }),
     initialPageParam: 1,
-    getNextPageParam: ({ meta }) => meta.next_page,
+    getNextPageParam: ({ meta }) => meta?.next_page,
     enabled: Boolean(person?.isAuthorized && isFetched),
     placeholderData: keepPrevious,
     staleTime: FRESH,

@@ -12,6 +12,7 @@ import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ShareableScreen, type ShareableScreenRef } from '@/device/capture/ShareableScreen';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { Button } from '@/elements/Button';
+import { Dispensable } from '@/elements/Dispensable';
 import { haptics } from '@/elements/haptics';
 import { SearchForm } from '@/elements/inputs/SearchForm';
 import { ModalHeader } from '@/elements/ModalHeader';
@@ -100,14 +101,16 @@ const CombinedCouponsModal = () => {
                 data={data}
                 keyExtractor={({ id }) => String(id)}
                 renderItem={({ item }) => (
-                  <CouponCard
-                    coupon={item}
-                    place={place}
-                    onApply={claim}
-                    isPending={isPending}
-                    isHighlighted={String(item.id) === addedCouponId}
-                    onCloseDetails={closeShareSheet}
-                  />
+                  <Dispensable about={item}>
+                    <CouponCard
+                      coupon={item}
+                      place={place}
+                      onApply={claim}
+                      isPending={isPending}
+                      isHighlighted={String(item.id) === addedCouponId}
+                      onCloseDetails={closeShareSheet}
+                    />
+                  </Dispensable>
                 )}
                 ListEmptyComponent={<NoContentPlaceholder variant="transparent" onPress={coupons.refetch} />}
                 contentContainerStyle={[styles.list, padding]}

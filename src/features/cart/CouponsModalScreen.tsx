@@ -16,6 +16,7 @@ import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ShareableScreen, type ShareableScreenRef } from '@/device/capture/ShareableScreen';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { Button } from '@/elements/Button';
+import { Dispensable } from '@/elements/Dispensable';
 import { SearchForm } from '@/elements/inputs/SearchForm';
 import { ModalHeader } from '@/elements/ModalHeader';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
@@ -65,15 +66,16 @@ const CouponsModal = () => {
           <Text text={hint} size="sm" variant="secondary" />
         </View>
         {shown.map((coupon) => (
-          <CouponCard
-            key={coupon.id}
-            coupon={coupon}
-            place={place}
-            onApply={onApply}
-            isPending={isPending}
-            isHighlighted={onApply !== undefined && String(coupon.id) === addedCouponId}
-            onCloseDetails={() => shareable.current?.closeSheet()}
-          />
+          <Dispensable key={coupon.id} about={coupon}>
+            <CouponCard
+              coupon={coupon}
+              place={place}
+              onApply={onApply}
+              isPending={isPending}
+              isHighlighted={onApply !== undefined && String(coupon.id) === addedCouponId}
+              onCloseDetails={() => shareable.current?.closeSheet()}
+            />
+          </Dispensable>
         ))}
       </View>
     );
@@ -108,7 +110,7 @@ const CouponsModal = () => {
         <SearchForm placeholder={i18n.t('inputs.enter_coupon_code')} onSearch={search} style={styles.search} />
         <View style={sheetStyles.list}>
           <WhenLoaded query={coupons} loader={<VerticalFlatListLoader variant="transparent" />}>
-            {({ data }) => content(data)}
+            {({ data }) => content(data.filter(({ attributes }) => attributes))}
           </WhenLoaded>
         </View>
         {isPending && !coupons.isLoading && <AbsoluteLoader style={{ bottom: bottom + 90 }} />}

@@ -17,7 +17,7 @@ type Props = {
 
 export const OrderCard = ({ order, onReserve }: Props) => {
   const { i18n, lang } = useI18n();
-  const [date, time] = writtenTime(order.created_at, lang);
+  const [date, time] = writtenTime(order.created_at ?? '', lang);
   return (
     <View>
       <View style={styles.time}>

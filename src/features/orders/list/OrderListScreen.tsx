@@ -17,6 +17,7 @@ import '@/device/capture/texts';
 import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { CircleIcon } from '@/elements/CircleIcon';
+import { Dispensable } from '@/elements/Dispensable';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { IconButton } from '@/elements/IconButton';
 import { listFoot } from '@/elements/lists/listFoot';
@@ -64,7 +65,8 @@ const OrderList = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
   useScreenEvent('orders');
   useOneSignalPageValueTrigger('orders');
 
-  const orders = data?.pages.flatMap((page) => page.data) ?? [];
+  // One that came without its content holds back none of the others.
+  const orders = data?.pages.flatMap((page) => page.data).filter((order) => order.attributes) ?? [];
   // A link can say that any order was paid; only the order itself knows.
   const named = orders.find(({ attributes }) => attributes.slug === id);
   const isPaid = status === 'success' && orderStateOf(named?.attributes.status) === 'paid';
@@ -113,7 +115,11 @@ const OrderList = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
             <FlatList
               data={orders}
               keyExtractor={(order) => order.id}
-              renderItem={({ item }) => <OrderCard order={item.attributes} onReserve={setReserved} />}
+              renderItem={({ item }) => (
+                <Dispensable about={item}>
+                  <OrderCard order={item.attributes} onReserve={setReserved} />
+                </Dispensable>
+              )}
               ListEmptyComponent={<Empty />}
               refreshControl={refreshControl}
               onEndReached={more.onEndReached}

@@ -23,6 +23,12 @@ const howItEnded = (error: unknown) => {
   return error instanceof Error && error.name === 'AbortError' ? 'cancelled' : 'failed';
 };
 
+/** A change that was lost goes out again by itself: until the bill holds it, nothing can be paid. */
+const AGAIN = 3000;
+
+const isLost = (error: unknown) =>
+  error instanceof ApiRequestError && (error.status === undefined || error.status >= 500);
+
 /** Sends to the marketplace what the till wants it to hold. */
 export const useTill = ({ start, orderItemId, stepId, onAmountRefused }: Input) => {
   const [till, setTill] = useState(() => openTill(start));
@@ -30,6 +36,7 @@ export const useTill = ({ start, orderItemId, stepId, onAmountRefused }: Input) 
   const latest = useRef(till);
   const isOpen = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const nextTry = useRef<ReturnType<typeof setTimeout>>(undefined);
   const { mutateAsync: create } = useCreateOfflinePayment();
   const { mutateAsync: update } = useUpdateOfflinePayment();
 
@@ -45,6 +52,7 @@ export const useTill = ({ start, orderItemId, stepId, onAmountRefused }: Input) 
   };
 
   const send = async (values: Held) => {
+    clearTimeout(nextTry.current);
     change({ type: 'sent', values });
     const { billId, turn } = latest.current;
     try {
@@ -55,6 +63,7 @@ export const useTill = ({ start, orderItemId, stepId, onAmountRefused }: Input) 
       reportError(error);
       if (isOpen.current && isEndpointError(error, 'updateOfflinePayment')) onAmountRefused(getErrorDescription(error));
       change({ type: 'ended', turn, how: howItEnded(error) });
+      if (isLost(error)) nextTry.current = setTimeout(() => change({ type: 'returned' }), AGAIN);
     }
   };
 
@@ -71,6 +80,7 @@ export const useTill = ({ start, orderItemId, stepId, onAmountRefused }: Input) 
     return () => {
       isOpen.current = false;
       clearTimeout(timer.current);
+      clearTimeout(nextTry.current);
     };
   }, []);
 
