@@ -9,14 +9,16 @@ type Props = {
   value: boolean;
   /** The switch itself moves only when `value` does: a wish may be refused. */
   onChange: (value: boolean) => void;
+  disabled?: boolean;
 };
 
-export const Switch = ({ name, value, onChange }: Props) => (
+export const Switch = ({ name, value, onChange, disabled }: Props) => (
   <Pressable
     role="switch"
     aria-label={name}
     aria-checked={value}
-    style={[styles.track, value && styles.on]}
+    disabled={disabled}
+    style={[styles.track, value && styles.on, disabled && styles.disabled]}
     onPress={() => {
       haptics.selectionChange();
       onChange(!value);
@@ -32,6 +34,7 @@ const { fillQuinary, fillSuccess, fillLight, shadowHeavy } = LightTheme.colors;
 const styles = StyleSheet.create({
   track: { width: 50, height: 30, padding: 3, borderRadius: 15, backgroundColor: fillQuinary },
   on: { alignItems: 'flex-end', backgroundColor: fillSuccess },
+  disabled: { opacity: 0.5 },
   thumb: {
     width: 24,
     height: 24,

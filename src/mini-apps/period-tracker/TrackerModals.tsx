@@ -25,7 +25,7 @@ const DAY_LEAVES = 200;
 
 /** The tracker's nine windows, each shown by its flag. */
 export const TrackerModals = ({ tracker, modals, operations, askAssistant, closeShareSheet }: Props) => {
-  const { userId, entries, refreshEntries, showPredictionModal, setShowPredictionModal } = tracker;
+  const { userId, entries, refreshEntries, forgetEntries, showPredictionModal, setShowPredictionModal } = tracker;
   const saveCycle = useSaveCycle(tracker);
 
   const leaving = (close: () => void) => () => {
@@ -72,6 +72,7 @@ export const TrackerModals = ({ tracker, modals, operations, askAssistant, close
         visible={modals.showSettingsModal}
         userId={userId}
         onDataReset={refreshEntries}
+        onDataDeleted={forgetEntries}
         onOpenOnboarding={openSetup}
         onClose={leaving(modals.closeSettingsModal)}
       />

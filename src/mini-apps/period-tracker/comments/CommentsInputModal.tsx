@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { TextField } from '@/elements/inputs/TextField';
+import { useCaretAtEnd } from '@/elements/inputs/useCaretAtEnd';
 import { useFocusOnceOpen } from '@/elements/inputs/useFocusOnceOpen';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
@@ -17,10 +18,12 @@ type FieldProps = { value: string; maxLength: number; onChangeText: (text: strin
 const Field = (props: FieldProps) => {
   const { i18n } = useI18n();
   const input = useFocusOnceOpen();
+  const selection = useCaretAtEnd(props.value);
   return (
     <TextField
       ref={input}
       {...props}
+      selection={selection}
       multiline
       spellCheck={false}
       selectTextOnFocus={false}

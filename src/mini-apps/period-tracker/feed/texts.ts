@@ -13,7 +13,7 @@ const texts = addTexts({
   },
   'period_tracker.prediction.banner_title': {
     en: 'Tell us about your previous periods to help us predict your next cycles.',
-    th: 'เล่าเรื่องประจำเดือนครั้งก่อน ๆ เพื่อให้เราคาดการณ์รอบถัดไปให้คุณ',
+    th: 'เล่าเรื่องประจำเดือนครั้งก่อน\u00a0ๆ เพื่อให้เราคาดการณ์รอบถัดไปให้คุณ',
     id: 'Ceritakan haid Anda sebelumnya agar kami bisa memprediksi siklus berikutnya.',
   },
   'period_tracker.prediction.banner_description': {
@@ -37,7 +37,7 @@ const texts = addTexts({
   'period_tracker.home.add_log': { en: 'Add Log', th: 'เพิ่มบันทึก', id: 'Tambah Catatan' },
   'period_tracker.home.add_log_subtitle': {
     en: 'Log period, symptoms, mood, sex, and more',
-    th: 'บันทึกประจำเดือน อาการ อารมณ์ เพศสัมพันธ์ และอื่น ๆ',
+    th: 'บันทึกประจำเดือน อาการ อารมณ์ เพศสัมพันธ์ และอื่น\u00a0ๆ',
     id: 'Catat haid, gejala, suasana hati, seks, dan lainnya',
   },
   'period_tracker.home.settings_subtitle': {

@@ -6,6 +6,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { AndroidModalContainer } from '@/elements/AndroidModalContainer';
 import { Button } from '@/elements/Button';
 import { TextField } from '@/elements/inputs/TextField';
+import { useCaretAtEnd } from '@/elements/inputs/useCaretAtEnd';
 import { useFocusOnceOpen } from '@/elements/inputs/useFocusOnceOpen';
 import { ModalHeader } from '@/elements/ModalHeader';
 import { SLIDE_IN } from '@/elements/modal/useModalFade';
@@ -32,6 +33,7 @@ const Editor = ({ transcription, onSave, onClose }: Props) => {
   const isInFront = useIsPageInFront();
   const openness = useSharedValue(1);
   const input = useFocusOnceOpen();
+  const selection = useCaretAtEnd(transcription);
   const [text, setText] = useState(transcription);
   const isEdited = text !== transcription;
   useCountedWindow(isInFront);
@@ -68,6 +70,7 @@ const Editor = ({ transcription, onSave, onClose }: Props) => {
                 ref={input}
                 value={text}
                 onChangeText={setText}
+                selection={selection}
                 multiline
                 placeholder={i18n.t('period_tracker.entry_details.edit_transcription_placeholder')}
                 containerStyle={styles.frame}

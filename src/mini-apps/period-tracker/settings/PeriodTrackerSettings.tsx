@@ -29,6 +29,8 @@ type Props = {
   userId: string;
   /** Reads the entries again; fails when they don't come. */
   onDataReset: () => Promise<unknown>;
+  /** Nothing is left of them. */
+  onDataDeleted: () => void;
   /** Closes the settings and opens the questions about the cycle. */
   onOpenOnboarding: () => void;
   onClose: () => void;
@@ -44,7 +46,14 @@ const FACTS = [
 ] as const;
 
 /** What stands here, and what is under way, outlasts the window: its content is gone while it is closed. */
-export const PeriodTrackerSettings = ({ visible, userId, onDataReset, onOpenOnboarding, onClose }: Props) => {
+export const PeriodTrackerSettings = ({
+  visible,
+  userId,
+  onDataReset,
+  onDataDeleted,
+  onOpenOnboarding,
+  onClose,
+}: Props) => {
   const { i18n } = useI18n();
   const refresh = () => {
     onDataReset().catch(reportError);
@@ -53,9 +62,12 @@ export const PeriodTrackerSettings = ({ visible, userId, onDataReset, onOpenOnbo
   const { reminders, isLocked, handleReminderToggle } = useReminders(userId, visible);
   const { supportMessage, setSupportMessage, sendSupportMessage, isSending } = useSupportMessage(userId);
   const { handleExportData, isExporting } = useExport(userId);
-  const { handleDeleteAllData, isDeleting } = useDeleteAll(userId, () => {
-    onClose();
-    refresh();
+  const { handleDeleteAllData, isDeleting } = useDeleteAll(userId, {
+    onDeleted: onDataDeleted,
+    onRead: () => {
+      onClose();
+      refresh();
+    },
   });
   const { run } = useOneAtATime();
 

@@ -16,9 +16,7 @@ export const ReminderRow = ({ kind, isOn, isLocked, onChange }: Props) => {
         <Text text={name} weight="semibold" />
         <Text text={i18n.t(`period_tracker.settings.${kind}_reminders_description`)} size="sm" variant="secondary" />
       </View>
-      <View aria-busy={isLocked} pointerEvents={isLocked ? 'none' : 'auto'} style={isLocked && styles.locked}>
-        <Switch name={name} value={isOn} onChange={(next) => !isLocked && onChange(next)} />
-      </View>
+      <Switch name={name} value={isOn} disabled={isLocked} onChange={onChange} />
     </View>
   );
 };
@@ -26,5 +24,4 @@ export const ReminderRow = ({ kind, isOn, isLocked, onChange }: Props) => {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1, gap: 2 },
-  locked: { opacity: 0.5 },
 });

@@ -64,8 +64,9 @@ test('a table goes to whoever asked for it, and not to the next person on the ph
 test('"Yes" deletes nothing once somebody else has signed in', async () => {
   const { phone, alerts, signIn, press } = await openPhone(() => ({ success: true }));
   const onDeleted = jest.fn();
+  const onRead = jest.fn();
   const { useDeleteAll }: typeof import('./useDeleteAll') = require('./useDeleteAll');
-  const { act } = await openHook(() => useDeleteAll('phone', onDeleted));
+  const { act } = await openHook(() => useDeleteAll('phone', { onDeleted, onRead }));
   const confirmTwice = () =>
     act((deletion) => {
       deletion.handleDeleteAllData();
@@ -76,8 +77,9 @@ test('"Yes" deletes nothing once somebody else has signed in', async () => {
   await confirmTwice();
   expect(phone.requests).toMatchObject([{ method: 'DELETE' }]);
   expect(alerts.at(-1)?.[1]).toContain('0 entries deleted');
+  expect([onDeleted, onRead].map((step) => step.mock.calls.length)).toEqual([1, 0]);
   press('Confirm');
-  expect(onDeleted).toHaveBeenCalledTimes(1);
+  expect(onRead).toHaveBeenCalledTimes(1);
 
   signIn();
   await confirmTwice();

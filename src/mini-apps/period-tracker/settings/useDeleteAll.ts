@@ -9,8 +9,15 @@ import { captureSettings } from './captureSettings';
 import './texts';
 import { useOwner } from './useOwner';
 
+type Steps = {
+  /** The service has nothing left. */
+  onDeleted: () => void;
+  /** The person has read that. */
+  onRead: () => void;
+};
+
 /** Asks twice, as nothing comes back. */
-export const useDeleteAll = (userId: string, onDeleted: () => void) => {
+export const useDeleteAll = (userId: string, { onDeleted, onRead }: Steps) => {
   const { i18n } = useI18n();
   const { checkIsHere, tell } = useOwner(userId);
   const { run, isBusy } = useOneAtATime();
@@ -23,6 +30,7 @@ export const useDeleteAll = (userId: string, onDeleted: () => void) => {
       });
       if (answer?.success !== true) throw new ExpectedError('Delete operation failed');
       captureSettings('delete_all_my_data_data_deleted');
+      onDeleted();
       const summary = answer.deletionSummary;
       tell(
         i18n.t('period_tracker.settings.data_deleted_successfully_title'),
@@ -30,7 +38,7 @@ export const useDeleteAll = (userId: string, onDeleted: () => void) => {
           entriesDeleted: String(summary?.entriesDeleted ?? 0),
           dischargeAnalysesDeleted: String(summary?.dischargeAnalysesDeleted ?? 0),
         }),
-        [{ text: i18n.t('buttons.confirm'), onPress: onDeleted }],
+        [{ text: i18n.t('buttons.confirm'), onPress: onRead }],
       );
     } catch (error) {
       reportError(error);

@@ -42,6 +42,9 @@ export const usePeriodTracker = (userId: string) => {
     setEntries(hasRealEntries(kept) ? kept : [...kept, ...getExampleEntries(userId, i18n)]);
   };
 
+  /** The service has deleted them all. What it says afterwards may not come. */
+  const forgetEntries = () => setEntries([]);
+
   const refreshEntries = () => {
     setRefreshing(true);
     return fetchEntries().finally(() => setRefreshing(false));
@@ -114,6 +117,7 @@ export const usePeriodTracker = (userId: string) => {
     hasRealEntries: hasRealEntries(entries),
     fetchEntries,
     refreshEntries,
+    forgetEntries,
     createEntry,
     updateEntry,
     deleteEntry,
