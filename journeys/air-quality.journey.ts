@@ -4,7 +4,7 @@ import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
 import type { Sandbox } from './support/sandbox';
-import { button } from './support/steps';
+import { button, signIn } from './support/steps';
 
 const link = 'korvelle://air_quality/tracker';
 const CHIANG_MAI = { latitude: 18.7883, longitude: 98.9853 };
@@ -198,3 +198,45 @@ journey('alerts go to a number that its owner has confirmed', { lang: 'en', link
   await button(page, /07:05/).waitFor();
   assert.equal(await isOn(page, 'SMS reminders'), 'true');
 });
+
+const back = async (page: Page) => {
+  await page.waitForTimeout(600);
+  await page.keyboard.press('Escape');
+};
+
+journey(
+  'a session that ends behind the tracker leaves it to a guest, whole',
+  {
+    lang: 'en',
+    link: 'korvelle://tab_profile',
+    before: (sandbox) => sandbox.changeTool('airQuality', { aqi: 277 }),
+  },
+  async ({ page, sandbox, openLink }) => {
+    await signIn(page);
+    await page.getByText('Mali Srisuk').waitFor();
+    await openLink(link);
+    const worsening = page.getByRole('switch', { name: /Worsening/ });
+    await tap(button(page, 'Notification Settings'));
+    await tap(worsening);
+    await tap(button(page, 'Save Settings'), { times: 3, apart: 250 });
+    await tap(page.getByRole('alertdialog').getByRole('button', { name: 'OK' }));
+    await worsening.waitFor({ state: 'detached' });
+
+    await sandbox.revokeTokens();
+    await openLink('korvelle://order/list');
+    await page.getByPlaceholder('Type phone number').waitFor();
+    await back(page);
+    await page.getByText('Log in to continue').last().waitFor();
+    await back(page);
+    await tap(button(page, 'Notification Settings'));
+    assert.equal(await worsening.isChecked(), false);
+    await back(page);
+    await worsening.waitFor({ state: 'detached' });
+
+    // The small map was drawn where nobody saw it: the person still stands in its middle.
+    const corner = await button(page, 'Air Quality Index Map').boundingBox();
+    const pin = await page.getByText('277', { exact: true }).nth(1).boundingBox();
+    assert.ok(corner && pin);
+    assert.ok(pin.x < corner.x && pin.y > corner.y + corner.height, 'the pin stands in the middle of the map');
+  },
+);
