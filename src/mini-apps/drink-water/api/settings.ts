@@ -9,11 +9,12 @@ const settingsRecord = personRecord<UserSettings | null>('water_reminder_setting
 
 type Answer = { success: boolean; settings?: UserSettings; error?: string } | null;
 
-/** What the service has on record by now, kept for the next visit. */
-const keepSettings = (userId: string, answer: Answer) => {
+/** What the service has on record by now, kept for the next visit. What an answer leaves out stays as it was. */
+const keepSettings = (userId: string, answer: Answer): UserSettings => {
   if (answer?.success !== true || !answer.settings) throw new ExpectedError(answer?.error || 'Unknown error');
-  settingsRecord.write(userId, answer.settings);
-  return answer.settings;
+  const settings = { ...settingsRecord.read(), ...answer.settings };
+  settingsRecord.write(userId, settings);
+  return settings;
 };
 
 /** Nothing for somebody who has never saved any. */
