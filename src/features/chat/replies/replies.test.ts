@@ -31,6 +31,12 @@ const tell = ({ showTypingIndicator, isAiGenerating, isAgentMode, wait: waits }:
 
 test.each<[what: string, before: Replies, event: ReplyEvent, after: string]>([
   ['a question', noReplies, { ...of, type: 'sent', message: message(5, 'me') }, 'typing stoppable waits 5'],
+  [
+    'a question whose answer was quicker than its receipt',
+    follow(noReplies, received(6, BY_ASSISTANT)),
+    { ...of, type: 'sent', message: message(5, 'me') },
+    '',
+  ],
   ['a question to a person of the team', withAgent, { ...of, type: 'sent', message: message(6, 'me') }, 'agent'],
   ['a call to stop', asked, { ...of, type: 'sent', message: message(6, 'me', { text: STOP }) }, ''],
   ['the answer', asked, received(6, BY_ASSISTANT), ''],

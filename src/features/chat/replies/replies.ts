@@ -10,13 +10,19 @@ export const PATIENCE = 120_000;
 /** A question without an answer. The phone remembers it: whoever comes back still sees that it is worked on. */
 export type Wait = { isTyping: true; messageId: number; timestamp: number };
 
-export type Replies = ReplyState & { lastOwnId: number; wait?: Wait };
+export type Replies = ReplyState & {
+  lastOwnId: number;
+  /** The newest whole answer. On a slow line it overtakes the word that its question has arrived. */
+  lastAnswerId: number;
+  wait?: Wait;
+};
 
 export const noReplies: Replies = {
   showTypingIndicator: false,
   isAiGenerating: false,
   isAgentMode: false,
   lastOwnId: 0,
+  lastAnswerId: 0,
 };
 
 type Of = { botUserId: string; now: number };
@@ -51,14 +57,14 @@ export const follow = (replies: Replies, event: ReplyEvent): Replies => {
       const { message, now } = event;
       if (message.text === STOP) return { ...replies, ...ended };
       const asked = { ...replies, lastOwnId: message.id };
-      if (replies.isAgentMode) return asked;
+      if (replies.isAgentMode || replies.lastAnswerId > message.id) return asked;
       const wait: Wait = { isTyping: true, messageId: message.id, timestamp: now };
       return { ...asked, showTypingIndicator: true, isAiGenerating: true, wait };
     }
     case 'received': {
       const { message, botUserId } = event;
       if (!isAssistant(message, botUserId) || streamOf(message.text) || !isAnswer(replies, message.id)) return replies;
-      return { ...replies, ...ended, isAgentMode: isHumanAgentMessage(message) };
+      return { ...replies, ...ended, lastAnswerId: message.id, isAgentMode: isHumanAgentMessage(message) };
     }
     case 'updated':
       return { ...replies, isAiGenerating: false, isAgentMode: isHumanAgentMessage(event.message) };
@@ -68,6 +74,12 @@ export const follow = (replies: Replies, event: ReplyEvent): Replies => {
     case 'finished':
       // Older answers are read again when a chat is opened: they say nothing about the question that is open now.
       if (!isAnswer(replies, event.messageId)) return replies;
-      return { ...replies, showTypingIndicator: false, isAiGenerating: false, isAgentMode: false };
+      return {
+        ...replies,
+        showTypingIndicator: false,
+        isAiGenerating: false,
+        isAgentMode: false,
+        lastAnswerId: event.messageId,
+      };
   }
 };
