@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { askTwice } from '@/api/askTwice';
 import { apiClient } from '@/api/client/apiClient';
 import { keepPrevious } from '@/api/keepPrevious';
 import { keyPart } from '@/api/keyPart';
@@ -18,6 +19,7 @@ export const useDiscountBranches = (viewport_coordinates: string | undefined) =>
     queryFn: ({ signal }) =>
       apiClient.get('/api/v3/home/discount_branches', { queries: { user_location, viewport_coordinates }, signal }),
     enabled: viewport_coordinates !== undefined && isFetched,
+    ...askTwice,
     placeholderData: keepPrevious,
     staleTime: FRESH,
     gcTime: FRESH,

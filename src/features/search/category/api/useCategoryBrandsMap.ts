@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { askTwice } from '@/api/askTwice';
 import { apiClient } from '@/api/client/apiClient';
 import { keepPrevious } from '@/api/keepPrevious';
 import { keyPart } from '@/api/keyPart';
@@ -30,6 +31,7 @@ export const useCategoryBrandsMap = (
         : apiClient.get('/api/v3/shopping_pages/:id/brands', options);
     },
     enabled: Boolean(viewport_coordinates) && isFetched,
+    ...askTwice,
     placeholderData: keepPrevious,
     staleTime: FRESH,
     gcTime: FRESH,

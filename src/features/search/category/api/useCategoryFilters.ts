@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { askTwice } from '@/api/askTwice';
 import { apiClient } from '@/api/client/apiClient';
 import { keepPrevious } from '@/api/keepPrevious';
 import { keyPart } from '@/api/keyPart';
@@ -33,6 +34,7 @@ export const useCategoryFilters = (
         : apiClient.get('/api/v3/shopping_pages/:id/filters', options);
     },
     enabled,
+    ...askTwice,
     placeholderData: keepPrevious,
     staleTime: FRESH,
     gcTime: FRESH,
