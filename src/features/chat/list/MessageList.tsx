@@ -56,7 +56,8 @@ export const MessageList = ({ renderRow }: Props) => {
         // From the bottom up: what is added at the far end moves nothing. Without messages it would stand on its head.
         inverted={!isEmpty}
         keyExtractor={({ id, requestId }) => requestId || String(id)}
-        renderItem={({ item, index }) => <>{renderRow(rowOf(item, index))}</>}
+        // One view a row: an inverted list turns the order of what it finds in one.
+        renderItem={({ item, index }) => <View>{renderRow(rowOf(item, index))}</View>}
         ListEmptyComponent={hasOlder ? null : ChatGreeting}
         {...listFoot({
           ...older,
