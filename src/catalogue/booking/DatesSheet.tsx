@@ -12,6 +12,7 @@ import { Text } from '@/elements/Text';
 import { ToastProvider } from '@/elements/ToastProvider';
 import { LightTheme } from '@/elements/theme';
 import { useToast } from '@/elements/useToast';
+import { keepPressedPlace, pausePresses } from '@/platform/gestures/pressPause';
 import { sheetStyles } from '../sheetStyles';
 import { Preference } from './Preference';
 import './texts';
@@ -25,6 +26,9 @@ type ChoiceProps = {
   defaultSlot: ReservationTimeSlot;
   onClose: () => void;
 };
+
+/** How long the sheet scrolls to the slots. */
+const SCROLL_TIME = 300;
 
 const monthOf = (day: string) => day.slice(0, 7);
 
@@ -41,6 +45,8 @@ const DatesChoice = ({ minDate, maxDate, defaultSlot, onClose }: ChoiceProps) =>
   const days = [wishes.start_date, wishes.end_date].filter(Boolean);
 
   const press = (day: string) => {
+    // The next tap of the same finger would take the day back.
+    keepPressedPlace()();
     const before = getValues();
     const after = pressDay(before, day);
     if (!after) {
@@ -57,8 +63,10 @@ const DatesChoice = ({ minDate, maxDate, defaultSlot, onClose }: ChoiceProps) =>
 
   /** The slots of both days stand below the calendar, and make the page longer. */
   const showSlots = () => {
-    if (isEndWanted.current) scroll.current?.scrollToEnd({ animated: true });
+    if (!isEndWanted.current) return;
     isEndWanted.current = false;
+    pausePresses(SCROLL_TIME);
+    scroll.current?.scrollToEnd({ animated: true });
   };
 
   const canConfirm = days.length === 2;
