@@ -7,12 +7,14 @@ export const captureView = async (view: View): Promise<string> => {
   const { default: draw } = await import('html2canvas-pro');
   const element = view as unknown as HTMLElement;
   const end = element.getBoundingClientRect().bottom + MARGIN;
+  // The whole document is copied first. What is in another window, or far down a long page, can take seconds of that.
+  const isElsewhere = (piece: Element) =>
+    piece.getBoundingClientRect().top > end || (piece.parentElement === document.body && !piece.contains(element));
   const canvas = await draw(element, {
     useCORS: true,
     backgroundColor: null,
     logging: false,
-    // A long page is a small part of it on the screen, and copying the rest takes seconds.
-    ignoreElements: (piece) => piece.getBoundingClientRect().top > end,
+    ignoreElements: isElsewhere,
   });
   const png = await new Promise<Blob | null>((done) => canvas.toBlob(done));
   if (!png) throw new Error('The picture could not be written');
