@@ -82,6 +82,22 @@ journey('what is pressed while the credits are asked for counts for nothing', at
   );
 });
 
+journey(
+  'a picture that is no longer at its address is not saved as one',
+  {
+    ...at('pet_twin'),
+    before: (sandbox) => sandbox.changeTool('faceScanner', { pictureForm: 'address', addressMinutes: 0 }),
+  },
+  async ({ page, sandbox }) => {
+    await fromGallery(page, 'khaki');
+    await tap(button(page, 'Find My Twin'));
+    await page.getByText('Your twin is a Dog!').waitFor();
+    await tap(button(page, 'Save'), { times: 3, apart: 250 });
+    await page.getByText('Could not save the image. Please try again.').waitFor();
+    assert.deepEqual(await sandbox.requests('faceScanner/addFooter'), []);
+  },
+);
+
 const addFace = (page: Page, label: string, ground: string) =>
   chooseFace(page, ground, async () => {
     await tap(button(page, label));
