@@ -219,9 +219,9 @@ const texts = addTexts({
     id: 'Tautan tidak bisa dibuat. Silakan coba lagi.',
   },
   'spiritual_wellness.share.error.failed_share': {
-    en: 'There is no connection at the moment. Please try again.',
-    th: 'ขณะนี้เชื่อมต่อไม่ได้ กรุณาลองอีกครั้ง',
-    id: 'Saat ini tidak ada koneksi. Silakan coba lagi.',
+    en: 'The link could not be made. Please check your connection and try again.',
+    th: 'สร้างลิงก์ไม่ได้ กรุณาตรวจสอบการเชื่อมต่อแล้วลองอีกครั้ง',
+    id: 'Tautan tidak bisa dibuat. Periksa koneksi Anda, lalu coba lagi.',
   },
 });
 
