@@ -4,7 +4,7 @@ import { Text } from '@/elements/Text';
 import { type Nutrient, writeAmount } from './amounts';
 import './texts';
 
-/** One of a row of equal cells. */
+/** One of a row of cells, which share the room that their numbers leave. */
 export const NutrientCell = ({ nutrient, value }: { nutrient: Nutrient; value: unknown }) => {
   const { i18n } = useI18n();
   return (
@@ -23,4 +23,6 @@ export const NutrientCell = ({ nutrient, value }: { nutrient: Nutrient; value: u
   );
 };
 
-const styles = StyleSheet.create({ cell: { flex: 1, alignItems: 'center', gap: 2 } });
+const styles = StyleSheet.create({
+  cell: { flexGrow: 1, flexShrink: 1, alignItems: 'center', gap: 2, paddingHorizontal: 2 },
+});

@@ -13,7 +13,7 @@ import { DatePill } from '@/elements/DatePill';
 import { LightTheme } from '@/elements/theme';
 import { writeDay } from '../days';
 import { CalorieFact } from './CalorieFact';
-import { DAY_HEIGHT, dayAt, type FeedRow, feedRows, newestOffset } from './feedRows';
+import { DAY_HEIGHT, dayAt, type FeedRow, feedRows, MEAL_HEIGHT, newestOffset } from './feedRows';
 import { MealRow } from './MealRow';
 import type { MealDay } from './mealDays';
 
@@ -48,7 +48,8 @@ export const MealList = ({ days, fact, bottom, refreshControl, onDayInView, onPr
   const list = useRef<FlatList<FeedRow>>(null);
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const factHeight = DEVICE_HEIGHT / 1.8 + bottom;
+  // High enough for the newest day to stand at the top, however little was eaten.
+  const factHeight = Math.max(DEVICE_HEIGHT / 1.8 + bottom, DEVICE_HEIGHT - DAY_HEIGHT - MEAL_HEIGHT);
   const rows = feedRows(days, factHeight);
   const dayRows = rows.flatMap(({ kind }, index) => (kind === 'day' ? [index] : []));
 
