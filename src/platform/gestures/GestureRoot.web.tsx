@@ -1,15 +1,26 @@
 import { type GestureResponderEvent, View, type ViewProps } from 'react-native';
 import { isLeftOut, prolongPause } from './pressPause';
 
+let downAt = 0;
+
 /** A browser tells of a tap by a click, wherever the touch went, and for all windows of the app at once. */
 const skipEarly = (event: MouseEvent) => {
   if ((event as PointerEvent).pointerType !== 'touch') return;
-  if (!isLeftOut({ x: event.clientX, y: event.clientY, time: event.timeStamp })) return;
+  // What a long press brings up comes under a finger that is still down.
+  const time = Math.min(downAt, event.timeStamp);
+  if (!isLeftOut({ x: event.clientX, y: event.clientY, time })) return;
   prolongPause(event.timeStamp);
   event.stopPropagation();
   event.preventDefault();
 };
 
+addEventListener(
+  'touchstart',
+  ({ timeStamp }) => {
+    downAt = timeStamp;
+  },
+  { capture: true, passive: true },
+);
 addEventListener('click', skipEarly, true);
 
 /** A field that came up under the finger would select its text for it, and the next letter replace that. */
