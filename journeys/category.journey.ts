@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import type { ProductsQueryResponse } from '../src/api/catalogue/schemas';
 import type { CategoryBrandsResponse } from '../src/api/categories/schemas';
 import { eventually } from './support/eventually';
 import { tap } from './support/finger';
@@ -43,7 +44,10 @@ journey(
     await brandsTitle(page).waitFor();
     assert.equal(await pressed('Recommended'), 'true');
 
-    // What scrolls under the finger meanwhile isn't pressed.
+    // What scrolls under the finger meanwhile isn't pressed, and closes nothing.
+    await tap(chip(page, 'All treatments'), { times: 3, apart: 250 });
+    await tap(page.getByRole('button', { name: 'Collapse' }));
+    await page.getByRole('button', { name: 'Collapse' }).waitFor({ state: 'detached' });
     await tap(chip(page, WHITENING.name), { times: 3, apart: 250 });
     await eventually(
       'the list is asked for whitening',
@@ -73,5 +77,33 @@ journey(
       const asked = await sandbox.requests(name);
       assert.ok(asked.length > 0 && asked.every(({ query }) => !query.rate), name);
     }
+  },
+);
+
+const brandsOf = async (sandbox: Sandbox): Promise<ProductsQueryResponse> =>
+  (await fetch(`${sandbox.url}/api/v3/shopping_pages/${DENTAL}/brands`)).json();
+
+/** Records without their content, and no word of what can be chosen. */
+const answerInPart = async (sandbox: Sandbox) => {
+  const { data, meta } = await brandsOf(sandbox);
+  const [first, ...others] = data;
+  const sections = (meta?.tag_carousels?.data ?? []).map(({ id }) => ({ id, attributes: {} }));
+  await sandbox.answerNext('getCategoryBrands', {
+    body: { data: [{ id: first?.id }, ...others], meta: { ...meta, tag_carousels: { data: sections } } },
+  });
+  await sandbox.answerNext('getCategoryBrandsTags', { body: { data: [{ id: '1' }] } });
+  await sandbox.answerNext('getCategoryBrandsSelectedBrands', { body: {} });
+  await sandbox.answerNext('getCategoryBrandsFilters', { body: { filters: {} } });
+};
+
+journey(
+  'what a category’s answers lack holds back nothing else',
+  { lang: 'en', link: `korvelle://category/details/${DENTAL}`, before: answerInPart },
+  async ({ page, sandbox }) => {
+    await page.getByText('New customer coupons').waitFor();
+    const [lacking, whole] = (await brandsOf(sandbox)).data.map(({ attributes }) => attributes.name);
+    assert.ok(lacking && whole);
+    await page.getByRole('link', { name: whole, exact: true }).waitFor();
+    assert.equal(await page.getByRole('link', { name: lacking, exact: true }).count(), 0);
   },
 );
