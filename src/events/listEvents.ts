@@ -34,7 +34,7 @@ type HomeInput = {
   recommendations?: ProfileRecommendationsSchema;
 };
 const logHomeList = listView(({ home_screen, recommendations }: HomeInput) => {
-  const tags = home_screen?.data.attributes.category_tags?.data ?? [];
+  const tags = home_screen?.data?.attributes?.category_tags?.data ?? [];
   return [...tags.flatMap(({ attributes }) => listed(attributes.packages?.data)), ...listedInFeed(recommendations)];
 });
 export const useHomeListAnalytics = (input: HomeInput) => useOnce(logHomeList, input);

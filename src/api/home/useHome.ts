@@ -8,7 +8,7 @@ const home = infiniteQueryOptions({
   queryKey: ['home', 'empty_user_location'],
   queryFn: ({ pageParam: page, signal }) => apiClient.get('/api/v3/home', { queries: { page }, signal }),
   initialPageParam: 1,
-  getNextPageParam: ({ meta }) => meta.next_page,
+  getNextPageParam: ({ meta }) => meta?.next_page,
   staleTime: FRESH,
   gcTime: FRESH,
 });

@@ -25,8 +25,8 @@ export const TabHomeScreen = ({ route }: BottomTabScreenProps<TabsThParams, 'tab
   const { data, isError } = home;
 
   const [first] = data?.pages ?? [];
-  const screen = first?.meta.app_home_screen?.data.attributes;
-  useHomeListAnalytics({ home_screen: first?.meta.app_home_screen, recommendations: first?.data });
+  const screen = first?.meta?.app_home_screen?.data?.attributes;
+  useHomeListAnalytics({ home_screen: first?.meta?.app_home_screen, recommendations: first?.data });
 
   const main = useMainSplash(screen?.splash_screens, Boolean(data));
 

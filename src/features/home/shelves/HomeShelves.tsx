@@ -12,7 +12,7 @@ export const HomeShelves = ({ screen }: { screen: AppHomeScreenSchema }) => {
   const takeOver = screen.takeover_section?.data;
   return (
     <Sections first={1} areDispensable>
-      {campaign?.attributes.packages?.data?.length ? <FlashDeals campaign={campaign} /> : null}
+      {campaign?.attributes?.packages?.data?.length ? <FlashDeals campaign={campaign} /> : null}
       <Highlights kind="health" banners={banners?.health?.data} />
       <Highlights kind="beauty" banners={banners?.beauty?.data} />
       <Highlights kind="dental" banners={banners?.dental?.data} />
