@@ -28,7 +28,7 @@ journey(
     await tap(button(page, 'Next month'));
     await tap(button(page, /^12 /));
     await page.getByText('Select 2 dates & times (1/2)').waitFor();
-    await tap(button(page, /^14 /));
+    await tap(button(page, /^14 /), { times: 3, apart: 250 });
     await tap(button(page, /^15 /));
     await page.getByText('Up to 2 dates can be selected, please cancel 1 selected date first').waitFor();
     await page
@@ -36,7 +36,8 @@ journey(
       .last()
       .click();
     await tap(button(page, 'Confirm'));
-    await tap(button(page, 'Use'));
+    await tap(button(page, 'Use'), { times: 3, apart: 250 });
+    assert.equal(await page.getByLabel('First name').inputValue(), 'Mali');
     await page.getByLabel('First name').fill('Malee');
     await page.getByLabel('Phone number').fill('081 234 5678');
 

@@ -12,7 +12,7 @@ import { Text } from '@/elements/Text';
 import { ToastProvider } from '@/elements/ToastProvider';
 import { LightTheme } from '@/elements/theme';
 import { useToast } from '@/elements/useToast';
-import { keepPressedPlace, pausePresses } from '@/platform/gestures/pressPause';
+import { keepPressedPlace } from '@/platform/gestures/pressPause';
 import { sheetStyles } from '../sheetStyles';
 import { Preference } from './Preference';
 import './texts';
@@ -26,9 +26,6 @@ type ChoiceProps = {
   defaultSlot: ReservationTimeSlot;
   onClose: () => void;
 };
-
-/** How long the sheet scrolls to the slots. */
-const SCROLL_TIME = 300;
 
 const monthOf = (day: string) => day.slice(0, 7);
 
@@ -65,7 +62,8 @@ const DatesChoice = ({ minDate, maxDate, defaultSlot, onClose }: ChoiceProps) =>
   const showSlots = () => {
     if (!isEndWanted.current) return;
     isEndWanted.current = false;
-    pausePresses(SCROLL_TIME);
+    // Another day, or a slot, comes up there. The way on stays where it is, and takes taps.
+    keepPressedPlace()();
     scroll.current?.scrollToEnd({ animated: true });
   };
 

@@ -9,7 +9,7 @@ export const couponTexts = (
   money: (amount: number) => string,
 ) => {
   const { discount_type, fixed_price_discount, percentage_discount, min_spending, apply_to_all } = coupon;
-  const value = discount_type === 'value' ? money(fixed_price_discount) : `${percentage_discount}%`;
+  const value = discount_type === 'value' ? money(fixed_price_discount) : `${percentage_discount ?? ''}%`;
   const condition = () => {
     if (!apply_to_all) return t('texts.conditional_use');
     return min_spending === 0 ? t('texts.no_minimum') : `${t('texts.valid_for')} ≥ ${money(min_spending)}`;

@@ -118,7 +118,7 @@ export const CouponCard = ({ coupon, place, onApply, isPending, isHighlighted, o
           <View style={[styles.hole, isSelected && styles.selected]} />
         </View>
       </View>
-      <Text text={`${i18n.t('texts.validity_period')}: ${validity}`} size="xs" variant="secondary" />
+      {validity && <Text text={`${i18n.t('texts.validity_period')}: ${validity}`} size="xs" variant="secondary" />}
       <Pressable
         role={isLimited ? 'button' : undefined}
         disabled={!isLimited}

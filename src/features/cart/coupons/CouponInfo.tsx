@@ -26,7 +26,7 @@ const Discount = ({ attributes, tone }: { attributes: Coupon['attributes']; tone
         </>
       ) : (
         <>
-          <Text text={`${percentage_discount}%`} {...large} style={styles.figure} />
+          <Text text={`${percentage_discount ?? ''}%`} {...large} style={styles.figure} />
           <Text text={i18n.t('buttons.off')} {...large} />
           <Price
             price={max_discount}

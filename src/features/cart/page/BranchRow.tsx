@@ -19,7 +19,7 @@ export const BranchRow = ({ branch, onPress }: Props) => {
     <Pressable role="button" style={[styles.row, !branch && styles.missing]} onPress={onPress}>
       <Icon name="kiosk" size={16} color={iconColor} />
       <Text
-        text={branch ? `${far}${branch.name}` : i18n.t('texts.havent_chosen_branch')}
+        text={branch ? `${far}${branch.name ?? ''}` : i18n.t('texts.havent_chosen_branch')}
         size="sm"
         variant={color}
         numberOfLines={1}

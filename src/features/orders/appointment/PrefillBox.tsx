@@ -3,6 +3,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import { keepPressedPlace } from '@/platform/gestures/pressPause';
 import './texts';
 
 type Props = {
@@ -28,7 +29,11 @@ export const PrefillBox = ({ isFromLast, disabled, onPress }: Props) => {
         size="sm"
         fullWidth={false}
         disabled={disabled}
-        onPress={onPress}
+        onPress={() => {
+          // The first field takes this place, and the next tap of the same finger would clear it.
+          keepPressedPlace()();
+          onPress();
+        }}
       />
     </View>
   );

@@ -31,7 +31,7 @@ export const BoughtPackage = ({ item, onPressGift }: Props) => {
       </View>
       {freebie && (
         <Pressable role="button" style={[styles.row, styles.gift]} onPress={onPressGift}>
-          <Text text={`${i18n.t('freebie.freebie')} : ${freebie.name}`} size="sm" style={styles.texts} />
+          <Text text={`${i18n.t('freebie.freebie')} : ${freebie.name ?? ''}`} size="sm" style={styles.texts} />
           <Picture source={freebie.icon} fallback={null} contentFit="contain" style={styles.icon} />
         </Pressable>
       )}

@@ -16,7 +16,8 @@ const WalkInOrder = ({ route, navigation }: NativeStackScreenProps<OrderStackPar
   const { id = '', source_order_item_slug: itemSlug } = route.params ?? {};
   const phoneNumber = useOwnNumber();
   const read = useOfflineOrderItem({ params: { id }, queryOptions: { enabled: useIsPageInFront() } });
-  const branch = read.data?.data.attributes.location.attributes;
+  // The bill is a receipt, also when nothing is said of the branch.
+  const branch = read.data?.data.attributes.location?.attributes;
   useShownEvent('offline_order', branch && { name: branch.name, brand: branch.brand_name });
 
   return (
@@ -29,7 +30,7 @@ const WalkInOrder = ({ route, navigation }: NativeStackScreenProps<OrderStackPar
     >
       {({ data: { attributes: bill } }) => (
         <View style={styles.cards}>
-          <BillBranch branch={bill.location.attributes} />
+          {branch && <BillBranch branch={branch} />}
           <BillCard originalPrice={bill.original_price} couponDiscount={bill.coupon_discount} price={bill.price} />
           <PurchaseCard orderId={bill.order_short_url} paidAt={bill.paid_at} couponCode={bill.coupon_code} />
         </View>
