@@ -106,6 +106,8 @@ journey(
     await tap(button(page, 'Back'));
     await sandbox.revokeTokens();
     await openLink(packageLink(OTHER_PACKAGE));
+    // Until then the last package can still be seen, with a button of the same name.
+    await page.getByText('Available Branches (3)').waitFor();
     await tap(button(page, 'Add to Cart'));
     await tap(button(page, /select a branch later/));
     await page.getByText('Added to cart!').waitFor();
