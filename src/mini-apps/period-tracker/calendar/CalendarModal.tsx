@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
-import { PERIOD_TRACKER_IMAGE_BASE_URL } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { monthAfter, today } from '@/elements/calendar/month';
@@ -9,13 +8,13 @@ import '@/elements/calendar/texts';
 import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
 import { LinearGradient } from '@/elements/LinearGradient';
-import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { TouchRoom } from '@/elements/TouchRoom';
 import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import type { PeriodEntry } from '../api/endpoints';
+import { CalendarPicture } from '../CalendarPicture';
 import { TrackerSheet } from '../TrackerSheet';
 import '../texts';
 import { entriesByDay } from './dayEntries';
@@ -88,12 +87,7 @@ export const CalendarModal = ({ visible, entries, onDayDetailsPress, onAddLogPre
       header={
         <View style={styles.header}>
           <View style={styles.row}>
-            <Picture
-              source={`${PERIOD_TRACKER_IMAGE_BASE_URL}/menstrual-cycle-tracker-calendar.png`}
-              fallback={null}
-              contentFit="contain"
-              style={styles.picture}
-            />
+            <CalendarPicture size={moderateScale(32)} />
             <Text
               text={i18n.t('period_tracker.calendar.month_view')}
               size="lg"
@@ -152,13 +146,10 @@ export const CalendarModal = ({ visible, entries, onDayDetailsPress, onAddLogPre
 
 const { gradientPinkButton, periodTrackerBorderLight } = LightTheme.colors;
 
-const PICTURE = moderateScale(32);
-
 const styles = StyleSheet.create({
   // To the page's edge: only the close button's end has to stay free.
   header: { marginLeft: -32, gap: 10 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  picture: { width: PICTURE, height: PICTURE },
   title: { flex: 1 },
   pressed: { opacity: 0.6 },
   jump: { paddingHorizontal: 12, paddingVertical: 6, borderRadius: 50 },

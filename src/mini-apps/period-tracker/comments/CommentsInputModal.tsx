@@ -8,6 +8,7 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import '@/health/texts';
+import { SheetTitle } from '../SheetTitle';
 import { TrackerSheet } from '../TrackerSheet';
 import './texts';
 
@@ -60,15 +61,7 @@ export const CommentsInputModal = ({
   return (
     <TrackerSheet
       visible={visible}
-      header={
-        <Text
-          text={title ?? i18n.t('period_tracker.add_log.add_comments')}
-          size="xl"
-          weight="bold"
-          textAlign="center"
-          role="heading"
-        />
-      }
+      header={<SheetTitle text={title ?? i18n.t('period_tracker.add_log.add_comments')} />}
       footer={<Button text={i18n.t('buttons.update')} size="lg" onPress={onSave} />}
       onClose={onClose}
     >

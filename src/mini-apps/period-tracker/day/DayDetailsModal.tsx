@@ -7,6 +7,7 @@ import { Text } from '@/elements/Text';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import type { PeriodEntry } from '../api/endpoints';
 import { getDisplayDate } from '../entryDisplay';
+import { SheetTitle } from '../SheetTitle';
 import { TrackerSheet } from '../TrackerSheet';
 import '../texts';
 import { DayEntry } from './DayEntry';
@@ -77,15 +78,7 @@ export const DayDetailsModal = ({
   return (
     <TrackerSheet
       visible={visible}
-      header={
-        <Text
-          text={lang === 'th' ? day : `${i18n.t('period_tracker.day_details.entries_for')} ${day}`}
-          size="xl"
-          weight="bold"
-          textAlign="center"
-          role="heading"
-        />
-      }
+      header={<SheetTitle text={lang === 'th' ? day : `${i18n.t('period_tracker.day_details.entries_for')} ${day}`} />}
       footer={
         <View style={styles.footer}>
           <Button text={i18n.t('period_tracker.day_details.add_entry')} size="lg" onPress={addLog} />

@@ -4,13 +4,12 @@ import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Loader } from '@/elements/Loader';
-import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import '@/health/texts';
-import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { PeriodEntry } from '../api/endpoints';
-import { getEntryIcon, getLongDate } from '../entryDisplay';
+import { askToDelete } from '../askToDelete';
+import { EntryIcon } from '../EntryIcon';
+import { getLongDate } from '../entryDisplay';
 import { TrackerSheet } from '../TrackerSheet';
 import '../texts';
 import { useTurn } from '../useTurn';
@@ -54,14 +53,7 @@ const ReportDetails = ({
   };
   const askToRemove = () => {
     capture('view_delete_log_button_click');
-    showAlert(
-      i18n.t('period_tracker.entry_details.delete_confirm_title'),
-      i18n.t('period_tracker.entry_details.delete_confirm_message'),
-      [
-        { text: i18n.t('buttons.cancel'), style: 'cancel' },
-        { text: i18n.t('buttons.delete'), style: 'destructive', onPress: remove },
-      ],
-    );
+    askToDelete(i18n, 'period_tracker.entry_details.delete_confirm_title', remove);
   };
   const askRuvo = () => {
     capture('view_ask_ruvo_ai_button_click');
@@ -73,7 +65,7 @@ const ReportDetails = ({
       visible={visible}
       header={
         <RuvoHeader title={i18n.t('period_tracker.discharge_analyzer.report_title')}>
-          <Text text={getEntryIcon(entry.type)} lineHeight="none" style={styles.icon} />
+          <EntryIcon type={entry.type} />
         </RuvoHeader>
       }
       onClose={onClose}
@@ -120,6 +112,5 @@ export const DischargeAnalysisDetailsModal = ({ entry, ...props }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  icon: { fontSize: moderateScale(24), lineHeight: moderateScale(34) },
   message: { alignItems: 'center', gap: 16, paddingVertical: 60 },
 });

@@ -4,6 +4,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import { SheetTitle } from '../SheetTitle';
 import './texts';
 
 /** A window's title, and who does the work in it. The icon stands before the title. */
@@ -11,10 +12,7 @@ export const RuvoHeader = ({ title, children }: { title: string; children: React
   const { i18n } = useI18n();
   return (
     <View style={styles.header}>
-      <View style={styles.title}>
-        {children}
-        <Text text={title} size="xl" weight="bold" textAlign="center" role="heading" style={styles.words} />
-      </View>
+      <SheetTitle text={title}>{children}</SheetTitle>
       <LinearGradient colors={[gradientPurpleStart, gradientPurpleEnd]} useAngle angle={90} style={styles.badge}>
         <Text text={i18n.t('period_tracker.common.ruvo_ai')} size="xs" weight="semibold" variant="light" />
       </LinearGradient>
@@ -26,7 +24,5 @@ const { gradientPurpleStart, gradientPurpleEnd } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   header: { alignItems: 'center', gap: 6 },
-  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
-  words: { flexShrink: 1 },
   badge: { paddingHorizontal: 10, paddingVertical: 2, borderRadius: 12 },
 });

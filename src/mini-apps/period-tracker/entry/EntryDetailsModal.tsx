@@ -4,7 +4,6 @@ import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
-import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
@@ -12,9 +11,12 @@ import '@/health/texts';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { PeriodEntry } from '../api/endpoints';
+import { askToDelete } from '../askToDelete';
 import { CommentsInput } from '../comments/CommentsInput';
 import { EntryBadge } from '../EntryBadge';
-import { getEntryIcon, getEntryTypeName, getLongDate } from '../entryDisplay';
+import { EntryIcon } from '../EntryIcon';
+import { getEntryTypeName, getLongDate } from '../entryDisplay';
+import { SheetTitle } from '../SheetTitle';
 import type { EntryChanges } from '../state/usePeriodTracker';
 import { TrackerSheet } from '../TrackerSheet';
 import '../texts';
@@ -81,14 +83,7 @@ const EntryDetails = ({ visible, entry, userId, onSave, onDelete, onClose }: Pro
   };
   const askToRemove = () => {
     capture('_delete_log_button_click');
-    showAlert(
-      i18n.t('period_tracker.entry_details.delete_confirm_title'),
-      i18n.t('period_tracker.entry_details.delete_confirm_message'),
-      [
-        { text: i18n.t('buttons.cancel'), style: 'cancel' },
-        { text: i18n.t('buttons.delete'), style: 'destructive', onPress: remove },
-      ],
-    );
+    askToDelete(i18n, 'period_tracker.entry_details.delete_confirm_title', remove);
   };
 
   return (
@@ -96,10 +91,9 @@ const EntryDetails = ({ visible, entry, userId, onSave, onDelete, onClose }: Pro
       visible={visible}
       header={
         <View style={styles.header}>
-          <View style={styles.name}>
-            <Text text={getEntryIcon(type)} lineHeight="none" style={styles.icon} />
-            <Text text={getEntryTypeName(type, i18n)} size="xl" weight="bold" role="heading" style={styles.type} />
-          </View>
+          <SheetTitle text={getEntryTypeName(type, i18n)}>
+            <EntryIcon type={type} />
+          </SheetTitle>
           <Text text={getLongDate(date, lang)} variant="secondary" textAlign="center" />
           {isExample && <EntryBadge kind="example" text={i18n.t('period_tracker.entry_details.example_badge')} />}
         </View>
@@ -159,9 +153,6 @@ const { periodTrackerInfoBackground, periodTrackerInfoText } = LightTheme.colors
 
 const styles = StyleSheet.create({
   header: { alignItems: 'center', gap: 6 },
-  name: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
-  icon: { fontSize: moderateScale(24), lineHeight: moderateScale(34) },
-  type: { flexShrink: 1 },
   button: { flex: 1, width: undefined },
   notice: {
     flexDirection: 'row',

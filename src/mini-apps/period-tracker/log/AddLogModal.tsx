@@ -15,6 +15,7 @@ import '../comments/texts';
 import { LONGEST_COMMENT } from '../comments/CommentsInputModal';
 import { formatDate, getDisplayDate, getEntryTypeName } from '../entryDisplay';
 import { MenuDrawing } from '../feed/MenuDrawing';
+import { SheetTitle } from '../SheetTitle';
 import type { NewEntry } from '../state/usePeriodTracker';
 import { TrackerSheet } from '../TrackerSheet';
 import '../texts';
@@ -88,10 +89,7 @@ const AddLog = ({ visible, defaultDate, userId, onSave, onClose }: Props) => {
     <TrackerSheet
       visible={visible}
       header={
-        <View style={styles.title}>
-          {!selectedType && <MenuDrawing name="addLog" size={moderateScale(32)} />}
-          <Text text={title} size="xl" weight="bold" textAlign="center" role="heading" style={styles.name} />
-        </View>
+        <SheetTitle text={title}>{!selectedType && <MenuDrawing name="addLog" size={moderateScale(32)} />}</SheetTitle>
       }
       footer={
         <Button
@@ -153,8 +151,6 @@ export const AddLogModal = (props: Props) => {
 };
 
 const styles = StyleSheet.create({
-  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
-  name: { flexShrink: 1 },
   group: { gap: 10 },
   date: { borderRadius: 12 },
   dateRow: { flex: 1, justifyContent: 'space-between' },

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { chosenStyles } from './chosenStyles';
+import { chosenStyles } from '../chosenStyles';
 import './texts';
 
 const OPTIONS = [

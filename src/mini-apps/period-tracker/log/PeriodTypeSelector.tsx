@@ -3,8 +3,8 @@ import { useI18n } from '@/base/texts/useI18n';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import { chosenStyles } from '../chosenStyles';
 import { getEntryIcon, getEntryTypeName } from '../entryDisplay';
-import { chosenStyles } from './chosenStyles';
 import { LOG_TYPES, type LogType } from './logEntry';
 import './texts';
 

@@ -12,8 +12,11 @@ import { reportError } from '@/platform/errorReports/reportError';
 import type { PeriodEntry } from '../api/endpoints';
 import { CommentsInput } from '../comments/CommentsInput';
 import '../comments/texts';
+import { chosenStyles } from '../chosenStyles';
 import { EntryBadge } from '../EntryBadge';
-import { getEntryIcon, getEntryTypeName } from '../entryDisplay';
+import { EntryIcon } from '../EntryIcon';
+import { getEntryTypeName } from '../entryDisplay';
+import { SheetTitle } from '../SheetTitle';
 import { TrackerSheet } from '../TrackerSheet';
 import '../texts';
 import { useIsStillOpen, useTurn } from '../useTurn';
@@ -80,10 +83,9 @@ const PredictionDetails = ({ visible, entry, userId, onConfirm, onDeny, onClose 
       visible={visible}
       header={
         <View style={styles.header}>
-          <View style={styles.name}>
-            <Text text={getEntryIcon(type)} lineHeight="none" style={styles.icon} />
-            <Text text={getEntryTypeName(type, i18n)} size="xl" weight="bold" role="heading" style={styles.type} />
-          </View>
+          <SheetTitle text={getEntryTypeName(type, i18n)}>
+            <EntryIcon type={type} />
+          </SheetTitle>
           <EntryBadge kind="prediction" />
           <Text
             text={i18n.t('period_tracker.entry_details.prediction_notice')}
@@ -125,7 +127,7 @@ const PredictionDetails = ({ visible, entry, userId, onConfirm, onDeny, onClose 
               key={word}
               role="button"
               aria-selected={isChosen}
-              style={[styles.answer, isChosen && styles.chosen]}
+              style={[styles.answer, isChosen && [chosenStyles.chosen, styles.thick]]}
               onPress={() => {
                 capture(`_${word}_selected`);
                 setAnswer(word);
@@ -135,7 +137,7 @@ const PredictionDetails = ({ visible, entry, userId, onConfirm, onDeny, onClose 
                 text={i18n.t(`period_tracker.entry_details.${word}`)}
                 weight={isChosen ? 'semibold' : 'medium'}
                 textAlign="center"
-                style={isChosen && styles.chosenText}
+                style={isChosen && chosenStyles.text}
               />
             </Pressable>
           );
@@ -179,14 +181,10 @@ export const PredictionDetailsModal = ({ entry, ...props }: Props) => {
   return entry?.isPrediction ? <PredictionDetails key={`${turn} ${entry.id}`} entry={entry} {...props} /> : null;
 };
 
-const { periodTrackerBorderDefault, periodTrackerToday, periodTrackerTodayBorder, periodTrackerTodayText } =
-  LightTheme.colors;
+const { periodTrackerBorderDefault } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   header: { alignItems: 'center', gap: 6 },
-  name: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
-  icon: { fontSize: moderateScale(24), lineHeight: moderateScale(34) },
-  type: { flexShrink: 1 },
   question: { gap: 6, paddingVertical: 8 },
   answers: { flexDirection: 'row', gap: 12 },
   answer: {
@@ -198,6 +196,5 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     borderColor: periodTrackerBorderDefault,
   },
-  chosen: { margin: 0, borderWidth: 2, borderColor: periodTrackerTodayBorder, backgroundColor: periodTrackerToday },
-  chosenText: { color: periodTrackerTodayText },
+  thick: { margin: 0, borderWidth: 2 },
 });

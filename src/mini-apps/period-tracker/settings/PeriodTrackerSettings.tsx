@@ -1,17 +1,17 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PERIOD_TRACKER_IMAGE_BASE_URL } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { TextField } from '@/elements/inputs/TextField';
-import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { reportError } from '@/platform/errorReports/reportError';
+import { CalendarPicture } from '../CalendarPicture';
 import { MenuDrawing } from '../feed/MenuDrawing';
+import { SheetTitle } from '../SheetTitle';
 import { TrackerSheet } from '../TrackerSheet';
 import '../texts';
 import { captureSettings } from './captureSettings';
@@ -87,23 +87,15 @@ export const PeriodTrackerSettings = ({
     <TrackerSheet
       visible={visible}
       header={
-        <View style={styles.header}>
+        <SheetTitle text={i18n.t('period_tracker.settings.title')}>
           <MenuDrawing name="settings" size={moderateScale(32)} />
-          <Text text={i18n.t('period_tracker.settings.title')} size="xl" weight="bold" role="heading" />
-        </View>
+        </SheetTitle>
       }
       onClose={onClose}
     >
       <SettingsSection
         title={i18n.t('period_tracker.settings.cycle_settings')}
-        picture={
-          <Picture
-            source={`${PERIOD_TRACKER_IMAGE_BASE_URL}/menstrual-cycle-tracker-calendar.png`}
-            fallback={null}
-            contentFit="contain"
-            style={styles.picture}
-          />
-        }
+        picture={<CalendarPicture size={SECTION_PICTURE} />}
         description={i18n.t('period_tracker.settings.cycle_settings_description')}
       >
         <Button text={i18n.t('period_tracker.settings.update_cycle_info')} onPress={updateCycle} />
@@ -214,8 +206,6 @@ export const PeriodTrackerSettings = ({
 const { periodTrackerBorderLight, periodTrackerInputBackground } = LightTheme.colors;
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
-  picture: { width: SECTION_PICTURE, height: SECTION_PICTURE },
   facts: { gap: 4 },
   fact: { flexDirection: 'row', gap: 8 },
   words: { flex: 1 },

@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import { chosenStyles } from '../chosenStyles';
 
 type Props = {
   label: string;
@@ -27,7 +28,11 @@ export const LengthChoice = ({ label, lengths, chosen, unit, optionWidth, onChoo
         key={length}
         role="radio"
         aria-checked={isChosen}
-        style={[styles.option, optionWidth ? { width: optionWidth - GAP } : styles.quarter, isChosen && styles.chosen]}
+        style={[
+          styles.option,
+          optionWidth ? { width: optionWidth - GAP } : styles.quarter,
+          isChosen && chosenStyles.chosen,
+        ]}
         onPress={() => onChoose(length)}
       >
         <Text
@@ -35,7 +40,7 @@ export const LengthChoice = ({ label, lengths, chosen, unit, optionWidth, onChoo
           size="sm"
           weight={isChosen ? 'semibold' : 'regular'}
           numberOfLines={1}
-          style={isChosen && styles.chosenText}
+          style={isChosen && chosenStyles.text}
         />
       </Pressable>
     );
@@ -61,14 +66,7 @@ export const LengthChoice = ({ label, lengths, chosen, unit, optionWidth, onChoo
   );
 };
 
-const {
-  periodTrackerBorderLight,
-  periodTrackerCardBackground,
-  periodTrackerBackground,
-  periodTrackerToday,
-  periodTrackerTodayBorder,
-  periodTrackerTodayText,
-} = LightTheme.colors;
+const { periodTrackerBorderLight, periodTrackerCardBackground, periodTrackerBackground } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   group: { gap: 8 },
@@ -91,6 +89,4 @@ const styles = StyleSheet.create({
   },
   // Four to a row with their gaps.
   quarter: { width: '22.8%' },
-  chosen: { borderColor: periodTrackerTodayBorder, backgroundColor: periodTrackerToday },
-  chosenText: { color: periodTrackerTodayText },
 });

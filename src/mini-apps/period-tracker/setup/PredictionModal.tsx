@@ -1,19 +1,19 @@
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, type ScrollView, StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
-import { PERIOD_TRACKER_IMAGE_BASE_URL } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { DatePickerModal } from '@/elements/inputs/date/DatePickerModal';
-import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
+import { CalendarPicture } from '../CalendarPicture';
 import { formatDate, getDisplayDate } from '../entryDisplay';
+import { SheetTitle } from '../SheetTitle';
 import { TrackerSheet } from '../TrackerSheet';
 import { useIsStillOpen, useTurn } from '../useTurn';
 import { LengthChoice } from './LengthChoice';
@@ -94,15 +94,9 @@ const CycleQuestions = ({ visible, onSave, onClose }: Props) => {
       visible={visible}
       onClose={onClose}
       header={
-        <View style={styles.header}>
-          <Picture
-            source={`${PERIOD_TRACKER_IMAGE_BASE_URL}/menstrual-cycle-tracker-calendar.png`}
-            fallback={null}
-            contentFit="contain"
-            style={styles.picture}
-          />
-          <Text text={i18n.t('period_tracker.prediction.title')} size="xl" weight="bold" role="heading" />
-        </View>
+        <SheetTitle text={i18n.t('period_tracker.prediction.title')}>
+          <CalendarPicture size={moderateScale(32)} />
+        </SheetTitle>
       }
       footer={
         <>
@@ -182,11 +176,7 @@ export const PredictionModal = (props: Props) => {
 const { periodTrackerInfoBackground, periodTrackerInfoText, periodTrackerInputBackground, periodTrackerBorderDefault } =
   LightTheme.colors;
 
-const PICTURE = moderateScale(32);
-
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
-  picture: { width: PICTURE, height: PICTURE },
   half: { flex: 1 },
   notice: {
     flexDirection: 'row',

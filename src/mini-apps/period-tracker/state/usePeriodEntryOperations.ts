@@ -2,6 +2,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { PeriodEntry } from '../api/endpoints';
+import { askToDelete } from '../askToDelete';
 import '../texts';
 import type { EntryChanges, PeriodTracker } from './usePeriodTracker';
 
@@ -23,11 +24,7 @@ export const usePeriodEntryOperations = (tracker: Operations, onDone: (entryId: 
   const handleDeleteEntry = (entryId: string) => tracker.deleteEntry(entryId).then(() => onDone(entryId), reportError);
 
   const handleLongPressDelete = (entry: PeriodEntry) => {
-    if (entry.isPrediction) return;
-    showAlert(i18n.t('buttons.delete'), i18n.t('period_tracker.entry_details.delete_confirm_message'), [
-      { text: i18n.t('buttons.cancel'), style: 'cancel' },
-      { text: i18n.t('buttons.delete'), style: 'destructive', onPress: () => handleDeleteEntry(entry.id) },
-    ]);
+    if (!entry.isPrediction) askToDelete(i18n, 'buttons.delete', () => handleDeleteEntry(entry.id));
   };
 
   const answerWith =
