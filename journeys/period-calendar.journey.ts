@@ -87,7 +87,7 @@ journey('the calendar leads to a day, to what was logged and to a new log', some
   await openCalendar(page);
   await tap(day(-3, ' 2️⃣'));
   await page.getByText(/^Tracked /).waitFor();
-  await sheet.nth(1).waitFor({ state: 'detached' });
+  await page.getByText('Calendar View').waitFor({ state: 'detached' });
   await tap(button(page, 'Log Another Entry'), { times: 3, apart: 250 });
   await sheet.getByRole('button', { name: inWords(dayFromNow(-3)) }).waitFor();
   await close(page);

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
-import type { Locator, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import type { ToolStates } from '../sandbox/functions/functions';
-import { tap } from './support/finger';
+import { hold, tap } from './support/finger';
 import { journey } from './support/journey';
 import type { Sandbox } from './support/sandbox';
 import { button, signIn } from './support/steps';
@@ -33,13 +33,6 @@ const menu = (page: Page) => button(page, 'How can I help you today?');
 const choose = async (page: Page, name: RegExp) => {
   await tap(menu(page));
   await tap(page.getByRole('dialog').getByRole('button', { name }));
-};
-
-/** Nobody presses a thing sooner after it has come to stand. */
-const hold = async (target: Locator) => {
-  await target.click({ trial: true });
-  await target.page().waitForTimeout(450);
-  await target.click({ delay: 1200 });
 };
 
 journey('somebody new sees examples, tells of their cycle and finds it foreseen', facts, async ({ page, sandbox }) => {

@@ -36,3 +36,15 @@ export const tap = async (target: Locator, { times = 1, apart = 220 }: Taps = {}
   await Promise.all(taps);
   await screen.detach();
 };
+
+/** Stays on it until it has been felt, and longer. */
+export const hold = async (target: Locator) => {
+  const page = target.page();
+  const place = await placeOf(target);
+  await page.waitForTimeout(LOOK);
+  const screen = await page.context().newCDPSession(page);
+  await screen.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [place] });
+  await page.waitForTimeout(1200);
+  await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await screen.detach();
+};
