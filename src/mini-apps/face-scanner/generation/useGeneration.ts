@@ -31,9 +31,15 @@ const hasNoCredits = (error: unknown) => {
   return text.includes('no credits') || text.includes('credits remaining');
 };
 
+/** Nobody presses a button for longer without an answer. */
+const PATIENCE = 10_000;
+
 /** Who can't be asked for the credits lets the generation decide. */
 const mayGenerate = async (userId: string) => {
-  const credits = await faceSkinScannerApiClient.checkCredits({ userId }).catch(reportError);
+  const credits = await Promise.race([
+    faceSkinScannerApiClient.checkCredits({ userId }).catch(reportError),
+    new Promise<undefined>((giveUp) => setTimeout(giveUp, PATIENCE)),
+  ]);
   return credits?.canGenerate !== false;
 };
 

@@ -64,7 +64,8 @@ export const usePeriodTracker = (userId: string) => {
       isPrediction,
       metadata,
     });
-    const entry = answer?.success === true ? answer.entry : undefined;
+    // Who gets their record back needs no other word that it was kept: a second try would make a second one.
+    const entry = answer?.success === false ? undefined : answer?.entry;
     if (!entry) throw new ExpectedError('Failed to create entry');
     setEntries((before) => withNewEntry(before, entry));
     return entry;
