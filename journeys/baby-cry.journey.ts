@@ -80,6 +80,8 @@ journey(
     await tap(button(page, 'Chat with Ruvo'));
     const words = "I have questions about my baby's cry and their needs.";
     await page.waitForFunction((text) => document.querySelector('textarea')?.value === text, words);
+    // Nobody turns back before they have read it; the browser's history has the chat a moment after the page shows.
+    await page.waitForTimeout(1000);
     await page.goBack();
     await tap(button(page, 'Your Credits'));
     await page.getByText('None used today').waitFor();
