@@ -6,15 +6,21 @@ import { button } from './support/steps';
 
 const PACKAGE = 201002;
 
+const NO_PACKAGE = { body: { data: { id: '1', attributes: {} } } };
+
 journey(
   'an answer that is no package spoils one page; the app goes on, and the developers hear of it',
   {
     lang: 'en',
-    before: (sandbox) => sandbox.answerNext('getProduct', { body: { data: { id: '1', attributes: {} } } }),
+    // It is asked for once more by itself.
+    before: async (sandbox) => {
+      await sandbox.answerNext('getProduct', NO_PACKAGE);
+      await sandbox.answerNext('getProduct', NO_PACKAGE);
+    },
   },
   async ({ page, sandbox, openLink }) => {
     const home = page.getByRole('tab', { name: 'Home' });
-    const broken = page.getByText('Something went wrong.');
+    const broken = page.getByText('There is nothing here.');
     const reports = () => sandbox.events('sentry');
     await home.waitFor();
 
@@ -26,9 +32,8 @@ journey(
     await eventually('the mistake is reported', async () => (await reports()).length > 0);
     assert.equal((await reports()).length, 1);
 
-    await sandbox.answerNext('getProduct', { body: { data: { id: '1', attributes: {} } } });
+    await sandbox.answerNext('getProduct', NO_PACKAGE);
     await openLink(packageLink(PACKAGE + 1));
-    await button(page, 'Retry').click();
     await button(page, 'Add to Cart').waitFor();
 
     const views = (await sandbox.events('firebase')).filter(({ name }) => name === 'screen_view');

@@ -84,6 +84,8 @@ journey(
   async ({ page, sandbox }) => {
     await searchWhitening(page, sandbox);
     await tap(button(page, 'Price'), { times: 2, apart: 250 });
+    // A browser takes the first press of a mouse after a touch for the touch's own.
+    await page.mouse.click(5, 5);
     const [low, high] = [page.getByRole('slider').first(), page.getByRole('slider').last()];
     await page.getByText('12,500 baht+').waitFor();
     const [start, end] = [await low.boundingBox(), await high.boundingBox()];

@@ -98,6 +98,8 @@ journey(
     await eventually('the list is sorted', async () =>
       (await queriesOf(sandbox, 'getSearchProductsQuery')).some(({ sort }) => sort === 'price'),
     );
+    await tap(button(page, 'Sort'));
+    await page.getByRole('checkbox', { name: /ราคา/ }).waitFor({ state: 'detached' });
     await tap(button(page, 'Map'));
     await page.getByRole('button', { name: /baht$/ }).first().waitFor();
     const onMap = (await queriesOf(sandbox, 'getSearchProductsQuery')).filter(

@@ -12,6 +12,18 @@ const placeOf = async (target: Locator) => {
   return { x: x + width / 2, y: y + height / 2 };
 };
 
+/** Looks at it first: what still moves, because something above it has come, is looked at again. */
+const aimAt = async (target: Locator) => {
+  let place = await placeOf(target);
+  for (let look = 0; look < 10; look += 1) {
+    await target.page().waitForTimeout(LOOK);
+    const now = await placeOf(target);
+    if (Math.hypot(now.x - place.x, now.y - place.y) < 2) break;
+    place = now;
+  }
+  return place;
+};
+
 type Taps = { times?: number; apart?: number };
 
 /**
@@ -20,8 +32,7 @@ type Taps = { times?: number; apart?: number };
  */
 export const tap = async (target: Locator, { times = 1, apart = 220 }: Taps = {}) => {
   const page = target.page();
-  const { x, y } = await placeOf(target);
-  await page.waitForTimeout(LOOK);
+  const { x, y } = await aimAt(target);
   const screen = await page.context().newCDPSession(page);
   const start = Date.now();
   // The finger doesn't wait for an app that is busy, and a busy machine doesn't make it slower.
@@ -40,8 +51,7 @@ export const tap = async (target: Locator, { times = 1, apart = 220 }: Taps = {}
 /** Stays on it until it has been felt, and longer. */
 export const hold = async (target: Locator) => {
   const page = target.page();
-  const place = await placeOf(target);
-  await page.waitForTimeout(LOOK);
+  const place = await aimAt(target);
   const screen = await page.context().newCDPSession(page);
   await screen.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [place] });
   await page.waitForTimeout(1200);

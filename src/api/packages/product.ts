@@ -22,13 +22,14 @@ export type ProductResponse = { data: Product };
 /** A package that lacks a part has an empty one: its page shows the rest. */
 export const withAllParts = ({ data }: ProductAnswer): ProductResponse => {
   const { attributes } = data;
+  // Nobody could tell what it is, or what it costs. It is asked for again.
+  if (!attributes.title || !attributes.price) throw new Error('The answer is no package');
   const { primary, secondary }: Partial<Attributes['call_to_actions']> = attributes.call_to_actions ?? {};
   return {
     data: {
       ...data,
       attributes: {
         ...attributes,
-        price: attributes.price ?? { price: 0, unit: null },
         call_to_actions: {
           primary: primary ?? { add_to_cart: false, chat: null },
           secondary: secondary ?? { chat: null },
