@@ -1,5 +1,4 @@
 const { getDefaultConfig } = require('expo/metro-config');
-require('./tools/browser-files');
 
 const config = getDefaultConfig(__dirname);
 

@@ -52,19 +52,8 @@ const SOURCES = [
   'app.config.ts',
   'metro.config.js',
   'babel.config.js',
-  'tools/browser-files.js',
   'package-lock.json',
 ];
-
-/** Beside the module system and the app's start, the bundler's own cut loads all that pages share: twice as much. */
-const checkFirstDownload = (folder) => {
-  const page = readFileSync(join(root, folder, 'index.html'), 'utf8');
-  const files = page.match(/src="[^"]*\/_expo\/[^"]*\.js"/g) ?? [];
-  if (files.length === 2) return;
-  throw new Error(
-    `The first page loads ${files.length} files, not 2: tools/browser-files.js doesn't fit this bundler.`,
-  );
-};
 
 /** Whoever works beside others on a port of their own has a build of their own, too. */
 const port = Number(process.env.PORT ?? 4000);
@@ -78,7 +67,6 @@ export const buildBrowserApp = async (folder = BROWSER_APP) => {
   console.log('Building the browser app ...');
   mkdirSync(join(root, folder), { recursive: true });
   await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', folder], { env: QUIET });
-  checkFirstDownload(folder);
   writeFileSync(stamp, String(changed));
   return folder;
 };

@@ -1,7 +1,7 @@
 import { execFileSync } from 'node:child_process';
 import { readFileSync } from 'node:fs';
 import { dirname, join, normalize } from 'node:path';
-import { loadingProblems } from './loading';
+import { textProblems } from './texts';
 
 /**
  * Who may import whom: a file may import from its own room and from the rooms above it in this list, types included.
@@ -52,7 +52,7 @@ const foreignImports = files.flatMap((file) =>
   }),
 );
 
-const problems = [...foreignImports, ...loadingProblems(files)];
+const problems = [...foreignImports, ...textProblems(files)];
 if (problems.length > 0) {
   console.error(problems.join('\n'));
   process.exit(1);

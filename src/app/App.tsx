@@ -8,7 +8,6 @@ import { wrapWithErrorReports } from '@/platform/errorReports/errorReports';
 import { registerFonts } from '@/platform/fonts/registerFonts';
 import { keepLaunchScreen } from '@/platform/launchScreen/launchScreen';
 import { SystemBars } from '@/platform/systemBars/SystemBars';
-import '@/base/texts/texts';
 import { AppNavigation } from './AppNavigation';
 import { AppProvider } from './start/AppProvider';
 import { startServices } from './start/services';

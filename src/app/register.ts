@@ -1,3 +1,4 @@
+import './texts';
 import { registerRootComponent } from 'expo';
 import { App } from './App';
 

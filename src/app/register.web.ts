@@ -1,5 +1,5 @@
-import '@/platform/browser/loadFiles';
 import '@/platform/browser/mouseAsFinger';
+import './texts';
 import { registerRootComponent } from 'expo';
 import { enableScreens } from 'react-native-screens';
 import { hideLaunchScreen } from '@/platform/launchScreen/launchScreen';

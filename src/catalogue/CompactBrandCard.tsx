@@ -7,7 +7,6 @@ import type { TextVariant } from '@/elements/variantColor';
 import { BrandImageCard } from './BrandImageCard';
 import { leaveFirst } from './leaveFirst';
 import { openBrand } from './redirects';
-import './texts';
 
 type Props = {
   id: number;

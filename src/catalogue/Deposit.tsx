@@ -2,9 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import type { TextSize } from '@/elements/fontStyles';
 import { Text } from '@/elements/Text';
-import './cart/texts';
 import { Price } from './Price';
-import './texts';
 
 type Props = { fee: number; priceSize?: TextSize; textSize?: TextSize; variant?: 'error' | 'primary' };
 

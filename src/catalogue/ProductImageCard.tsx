@@ -7,7 +7,6 @@ import { Picture } from '@/elements/Picture';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import './texts';
 
 /** How a package's visual type frames its picture. */
 const FRAMES = {

@@ -4,7 +4,6 @@ import { useI18n } from '@/base/texts/useI18n';
 import { CalendarArrow } from './calendar/CalendarArrow';
 import { CalendarDay } from './calendar/CalendarDay';
 import { type DayRecord, monthAfter, today, weeksOf } from './calendar/month';
-import './calendar/texts';
 import { Text } from './Text';
 import { TouchRoom } from './TouchRoom';
 import { LightTheme } from './theme';

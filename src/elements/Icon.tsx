@@ -4,7 +4,6 @@ import { useI18n } from '@/base/texts/useI18n';
 import type { IconName } from './iconNames';
 import type { Drawing, DrawingProps } from './icons/drawings';
 import { iconDrawings } from './icons/iconDrawings';
-import './icons/iconTexts';
 import { NamedIcons } from './icons/NamedIcons';
 import { useThemeColors } from './useThemeColors';
 import { findColor, type IconVariant, type ThemeLike, tokenOf } from './variantColor';

@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useI18n } from '@/base/texts/useI18n';
-import './texts';
 import { LightTheme } from './theme';
 
 export type SheetBackdropProps = {

@@ -6,7 +6,6 @@ import { DEVICE_HEIGHT, DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { CartPicture } from './pictures/CartPicture';
 import { Text } from './Text';
-import './texts';
 import { LightTheme } from './theme';
 import type { ThemeLike } from './variantColor';
 

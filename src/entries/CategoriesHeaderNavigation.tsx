@@ -12,7 +12,6 @@ import { IconButton } from '@/elements/IconButton';
 import { moderateScale } from '@/elements/scaling';
 import { pausePresses } from '@/platform/gestures/pressPause';
 import { MapPicture } from './drawings/MapPicture';
-import './texts';
 import { useNavigateToCart } from './useNavigateToCart';
 
 type Way = 'list' | 'map';

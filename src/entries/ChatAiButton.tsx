@@ -11,7 +11,6 @@ import { logAppsFlyerInternalChat, logFacebookChat, logTikTokChat } from '@/even
 import { ChatInvitation } from './ChatInvitation';
 import { useChatBadge } from './chatBadge';
 import { AssistantFace } from './drawings/AssistantFace';
-import './texts';
 import { useDailyInvitation } from './useDailyInvitation';
 
 type Props = {

@@ -5,7 +5,6 @@ import { useScreenEvent } from '@/base/analytics/useScreenEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ShareableScreen, type ShareableScreenRef } from '@/device/capture/ShareableScreen';
-import '@/device/capture/texts';
 import { Loader } from '@/elements/Loader';
 import { useHealthUser } from './healthUser';
 import { type Tool, toolNames } from './toolNames';

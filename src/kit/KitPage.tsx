@@ -7,7 +7,6 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { queryClient } from '@/api/queryClient';
 import { navigationRef } from '@/base/routes/moves';
 import { createLookup } from '@/base/texts/lookup';
-import '@/base/texts/texts';
 import { I18nContext } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
 import { ToastProvider } from '@/elements/ToastProvider';

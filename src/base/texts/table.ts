@@ -1,6 +1,6 @@
 /**
  * Every visible text, by dotted key, its three languages side by side. A room's texts stand in a `texts.ts` of its
- * own, which adds them here when the room's code loads and adds their types to `TextTable`.
+ * own, which adds them here and their types to `TextTable`. The app loads them all at its start (src/app/texts.ts).
  */
 
 export type Language = 'en' | 'th' | 'id';
@@ -31,10 +31,7 @@ export type TextKey = keyof TextTable & string;
 const table = new Map<string, TextEntry>();
 
 export const addTexts = <T extends Texts>(texts: T): T => {
-  for (const [key, entry] of Object.entries(texts)) {
-    if (__DEV__ && table.has(key) && table.get(key) !== entry) throw new Error(`The text "${key}" is written twice`);
-    table.set(key, entry);
-  }
+  for (const [key, entry] of Object.entries(texts)) table.set(key, entry);
   return texts;
 };
 

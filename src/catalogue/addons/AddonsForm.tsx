@@ -10,7 +10,6 @@ import { sheetStyles } from '../sheetStyles';
 import { ProductOptionsInfoModal } from './ProductOptionsInfoModal';
 import { type OptionsForm, ProductsOptionsFlatList } from './ProductsOptionsFlatList';
 import type { InitialSelections, Selection } from './selection';
-import './texts';
 
 type Props = {
   packageId: number;

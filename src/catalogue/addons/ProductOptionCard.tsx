@@ -9,7 +9,6 @@ import { LightTheme } from '@/elements/theme';
 import { Price } from '../Price';
 import { ChoiceMark } from './ChoiceMark';
 import { getOptionPrice } from './selection';
-import './texts';
 
 type RowProps = {
   option: ProductOptionSchema;

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
-import '../texts';
 import { BadgePill } from './BadgePill';
 import { GiftPicture, MedalPicture, RosettePicture, TicketPicture } from './badgePictures';
 

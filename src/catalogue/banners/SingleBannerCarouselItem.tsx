@@ -8,7 +8,6 @@ import { palePressed } from '@/elements/palePressed';
 import { softShadow } from '@/elements/softShadow';
 import { LightTheme } from '@/elements/theme';
 import { preloadTarget, pushTarget } from '../redirects';
-import '../texts';
 
 export const BANNER_CAROUSEL_WIDTH = DEVICE_WIDTH;
 export const BANNER_CAROUSEL_HEIGHT = DEVICE_WIDTH / 2.43;

@@ -3,7 +3,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
 import { SubmitButton } from '@/elements/inputs/SubmitButton';
 import { sheetStyles } from '../sheetStyles';
-import './texts';
 
 type Props = {
   /** Nothing can be booked before there is a branch. */

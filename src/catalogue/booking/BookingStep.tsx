@@ -4,7 +4,6 @@ import { useI18n } from '@/base/texts/useI18n';
 import { formSectionCardStyles } from '@/elements/formSectionCardStyles';
 import { Text } from '@/elements/Text';
 import { TextWithNumber } from '@/elements/TextWithNumber';
-import './texts';
 
 /** The card around one step of a booking. */
 export const BookingCard = ({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) => (

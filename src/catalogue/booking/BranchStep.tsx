@@ -8,7 +8,6 @@ import { BranchesVerticalFlatList } from '../branches/BranchesVerticalFlatList';
 import { sheetStyles } from '../sheetStyles';
 import { BookingStep } from './BookingStep';
 import { ChosenBranch } from './ChosenBranch';
-import './texts';
 
 type Props = {
   branches: BranchDataItemSchema[];

@@ -15,7 +15,6 @@ import { useToast } from '@/elements/useToast';
 import { keepPressedPlace } from '@/platform/gestures/pressPause';
 import { sheetStyles } from '../sheetStyles';
 import { Preference } from './Preference';
-import './texts';
 import { pressDay, type Wishes } from './wishes';
 
 type ChoiceProps = {

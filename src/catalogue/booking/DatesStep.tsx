@@ -7,7 +7,6 @@ import { FormFieldError } from '@/elements/inputs/FormFieldError';
 import { Text } from '@/elements/Text';
 import { BookingStep } from './BookingStep';
 import { DatesSheet, type DatesSheetProps } from './DatesSheet';
-import './texts';
 import type { Wishes } from './wishes';
 import { showWishes } from './wishTexts';
 

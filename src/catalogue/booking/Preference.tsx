@@ -10,8 +10,6 @@ import { RadioButtons } from '@/elements/inputs/RadioButtons';
 import { ProgressStepSeparator } from '@/elements/ProgressStepSeparator';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import '@/elements/texts';
-import './texts';
 import { slotsOf, type Wishes } from './wishes';
 import { showDay, slotTexts } from './wishTexts';
 

@@ -1,7 +1,5 @@
 import type { Lookup } from '@/base/texts/lookup';
 import { filled, type Rules } from '@/elements/inputs/rulesResolver';
-import '@/elements/texts';
-import './texts';
 import { isOver, type Wishes } from './wishes';
 
 /** For `rulesResolver`: two days, and neither of them past by the time it is sent. */

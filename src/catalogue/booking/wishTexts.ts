@@ -3,7 +3,6 @@ import { readDate } from '@/api/orders/readDate';
 import type { ReservationTimeSlot } from '@/api/orders/slots';
 import { getDateLocale } from '@/base/texts/dateLocale';
 import type { Lookup } from '@/base/texts/lookup';
-import './texts';
 import type { Wishes } from './wishes';
 
 /** A day as forms show it: "14 Mar". */

@@ -1,7 +1,6 @@
 import type { Distance } from '@/api/catalogue/schemas';
 import { useI18n } from '@/base/texts/useI18n';
 import { Text, type TextProps } from '@/elements/Text';
-import '../texts';
 
 type Props = Omit<TextProps, 'text'> & { distance?: Distance | null };
 

@@ -9,7 +9,6 @@ import { BestCommentBadge, TopBrandBadge } from '../badges/badges';
 import { DistanceText } from '../branches/DistanceText';
 import { openBrand } from '../redirects';
 import { ScoreBadge } from '../ScoreBadge';
-import '../texts';
 
 /** A brand over its packages: its place in the top list, or else what somebody said of it. */
 export const BrandCard = ({ id, attributes: brand }: BrandGroupSchema) => {

@@ -11,7 +11,6 @@ import { CircleIcon } from '@/elements/CircleIcon';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import '../texts';
 import { BrandCard } from './BrandCard';
 import { BRAND_PRODUCT_CARD_WIDTH, BrandProductCard } from './BrandProductCard';
 

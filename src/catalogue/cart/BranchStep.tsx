@@ -7,7 +7,6 @@ import { Text } from '@/elements/Text';
 import { sheetStyles } from '../sheetStyles';
 import type { CartFlow, CartFlowState } from './createCartFlow';
 import { PackageBranches } from './PackageBranches';
-import './texts';
 
 type Props = {
   packageId: number;

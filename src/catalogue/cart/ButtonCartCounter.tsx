@@ -7,7 +7,6 @@ import { Text } from '@/elements/Text';
 import { TouchRoom } from '@/elements/TouchRoom';
 import { LightTheme } from '@/elements/theme';
 import { showAlert } from '@/platform/alerts/showAlert';
-import './texts';
 
 type Props = {
   /** What is counted, for those who hear the buttons. */

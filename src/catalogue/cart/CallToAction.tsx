@@ -7,8 +7,6 @@ import type { IconName } from '@/elements/iconNames';
 import { Text } from '@/elements/Text';
 import type { IconVariant, TextVariant } from '@/elements/variantColor';
 import { type Calls, layoutOf } from './layoutOf';
-import '../texts';
-import './texts';
 
 /** Where the longest label needs smaller letters. */
 const IS_SMALL_PHONE = DEVICE_WIDTH < 380;

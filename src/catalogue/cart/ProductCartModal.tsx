@@ -10,8 +10,6 @@ import { BranchStep } from './BranchStep';
 import type { CartFlow, CartFlowState } from './createCartFlow';
 import { RelatedStep } from './RelatedStep';
 
-import './texts';
-
 const HEADERS = {
   configuration: { title: 'texts.additional_services', description: 'texts.main_service_and_addons' },
   cart: { title: 'buttons.please_select_branch', description: 'texts.add_to_cart_first_and_select_branch_later' },

@@ -13,7 +13,6 @@ import { sheetStyles } from '../sheetStyles';
 import { reportAdded } from './addPackage';
 import type { CartFlow, CartFlowState } from './createCartFlow';
 import { SimilarProductsVerticalFlatList } from './SimilarProductsVerticalFlatList';
-import './texts';
 
 type Props = {
   packageId: number;

@@ -13,7 +13,6 @@ import { ProductImageCard } from '../ProductImageCard';
 import { openPackage } from '../redirects';
 import { ButtonCartCounter } from './ButtonCartCounter';
 import { SimilarPrices } from './SimilarPrices';
-import './texts';
 
 export type SimilarProductActions = {
   /** These three tell whether the cart has changed. */

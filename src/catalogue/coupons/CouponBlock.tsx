@@ -10,7 +10,6 @@ import { LightTheme } from '@/elements/theme';
 import { CouponsCarousel } from './CouponsCarousel';
 import type { PartnerColors } from './PartnerColors';
 import { softly } from './softly';
-import './texts';
 
 const { fillLight } = LightTheme.colors;
 

@@ -6,7 +6,6 @@ import { LinearGradient } from '@/elements/LinearGradient';
 import { Text } from '@/elements/Text';
 import { Price } from '../Price';
 import { softly } from './softly';
-import './texts';
 
 /** What a package's coupon row promises when the marketplace names no coupon. */
 const USUAL_DISCOUNT = 1000;

@@ -8,7 +8,6 @@ import { LightTheme } from '@/elements/theme';
 import { TicketPicture } from '../badges/badgePictures';
 import { useNavigateToCoupons } from '../useNavigateToCoupons';
 import { softly } from './softly';
-import './texts';
 
 const { gradientMapCouponStart, gradientMapCouponEnd } = LightTheme.colors;
 

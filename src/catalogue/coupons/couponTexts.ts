@@ -1,6 +1,5 @@
 import type { CompactCouponItemSchema } from '@/api/coupons/schemas';
 import type { Lookup } from '@/base/texts/lookup';
-import './texts';
 
 /** What a small coupon takes off, and what it takes to use it. */
 export const couponTexts = (

@@ -3,7 +3,6 @@ import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useI18n } from '@/base/texts/useI18n';
 import { PressInside } from '@/elements/PressOutside';
-import '@/elements/texts';
 import { LightTheme } from '@/elements/theme';
 import { useSystemBack } from '@/platform/systemBack/useSystemBack';
 

@@ -5,7 +5,6 @@ import { Text } from '@/elements/Text';
 import { Price } from '../Price';
 import { useMoney } from '../useCurrencyLabel';
 import type { PriceRange } from './filtersState';
-import './texts';
 
 type Props = PriceRange & { onChange: (range: PriceRange) => void };
 

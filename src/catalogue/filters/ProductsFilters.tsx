@@ -12,7 +12,6 @@ import {
 } from './filterHeights';
 import { idsOf } from './filtersQuery';
 import type { FilterGroup } from './filtersState';
-import './texts';
 import type { ProductsFiltersHandlers } from './useProductsFiltersHandlers';
 
 type Props = {

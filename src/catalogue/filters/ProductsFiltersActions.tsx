@@ -2,9 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Loader } from '@/elements/Loader';
-import '@/elements/texts';
 import { LightTheme } from '@/elements/theme';
-import './texts';
 
 type Props = {
   /** How many results the choice would have. */

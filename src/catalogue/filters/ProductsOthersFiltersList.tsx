@@ -3,7 +3,6 @@ import { useI18n } from '@/base/texts/useI18n';
 import { LightTheme } from '@/elements/theme';
 import { ButtonFilterTab } from './ButtonFilterTab';
 import { FilterOptionsList } from './FilterOptionsList';
-import './texts';
 import type { ProductsFiltersHandlers } from './useProductsFiltersHandlers';
 
 const NAMES = {

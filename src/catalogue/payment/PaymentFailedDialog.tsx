@@ -4,7 +4,6 @@ import { Button } from '@/elements/Button';
 import { Modal } from '@/elements/Modal';
 import { Text } from '@/elements/Text';
 import { PaymentFailedPicture } from './PaymentFailedPicture';
-import './texts';
 
 type Props = {
   visible: boolean;

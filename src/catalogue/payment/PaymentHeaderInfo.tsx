@@ -3,7 +3,6 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Price } from '@/catalogue/Price';
 import { Logo } from '@/elements/pictures/Logo';
 import { Text } from '@/elements/Text';
-import './texts';
 
 type Props = { amount: number; style?: StyleProp<ViewStyle> };
 

@@ -4,7 +4,6 @@ import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { ProgressStep } from '@/elements/ProgressStep';
 import { ProgressStepSeparator } from '@/elements/ProgressStepSeparator';
 import { Text } from '@/elements/Text';
-import './texts';
 
 type Props = {
   onPressBack?: () => void;

@@ -14,7 +14,6 @@ import { NewMemberPicture } from '@/elements/pictures/NewMemberPicture';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
-import './texts';
 
 type Props = {
   profile: UserResponse;

@@ -3,7 +3,6 @@ import { useI18n } from '@/base/texts/useI18n';
 import type { TextSize, TextWeight } from '@/elements/fontStyles';
 import { Text } from '@/elements/Text';
 import type { TextVariant } from '@/elements/variantColor';
-import './texts';
 import { useRemainingTime } from './useRemainingTime';
 
 type Props = {

@@ -14,7 +14,6 @@ import { logProductPress } from '../logProductPress';
 import { ProductImageCard } from '../ProductImageCard';
 import { openPackage } from '../redirects';
 import { ScoreBadge } from '../ScoreBadge';
-import '../texts';
 import { ProductPrices } from './ProductPrices';
 import { ProgressBadge } from './ProgressBadge';
 

@@ -4,7 +4,6 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { FlamePicture } from '../badges/badgePictures';
 import { useRemainingTime } from '../product/useRemainingTime';
-import '../texts';
 
 type Props = {
   /** Percent. */

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useI18n } from '@/base/texts/useI18n';
 import { Text, type TextProps } from '@/elements/Text';
 import { textLines } from '@/platform/textLines/textLines';
-import '../texts';
 import { cutText } from './cutText';
 
 type Props = Omit<TextProps, 'children' | 'numberOfLines'> & {

@@ -12,7 +12,6 @@ import { Camera } from '@/platform/camera/Camera';
 import { hasFlash } from '@/platform/camera/hasFlash';
 import type { CameraRef, Photo } from '@/platform/camera/types';
 import { reportError } from '@/platform/errorReports/reportError';
-import '../texts';
 import { CameraFrame } from './CameraFrame';
 import { CaptureButton } from './CaptureButton';
 import { usePhotoHandover } from './usePhotoHandover';

@@ -3,7 +3,6 @@ import { Pressable, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { useI18n } from '@/base/texts/useI18n';
 import { LightTheme } from '@/elements/theme';
-import '../texts';
 
 export const CAPTURE_BUTTON_SIZE = 78;
 

@@ -17,7 +17,6 @@ import { WindowRoot } from '@/platform/gestures/WindowRoot';
 import { ScreenshotPreview } from './ScreenshotPreview';
 import { ScreenshotView, type ScreenshotViewRef } from './ScreenshotView';
 import type { ScreenshotShareCode } from './shareCodes';
-import './texts';
 import { useShareActions } from './useShareActions';
 
 /** How much of the system's bars is cut off the picture. */

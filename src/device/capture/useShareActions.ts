@@ -9,10 +9,8 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { copyText } from '@/platform/share/copyText';
 import { shareFile } from '@/platform/share/share';
 import { hasAndroidMediaPermission } from '../permissions/hasAndroidMediaPermission';
-import '../texts';
 import { fileNameOf } from './fileNameOf';
 import type { ScreenshotViewRef } from './ScreenshotView';
-import './texts';
 
 type Options = {
   card: RefObject<ScreenshotViewRef | null>;

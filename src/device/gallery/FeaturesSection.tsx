@@ -9,7 +9,6 @@ import { LinearGradient } from '@/elements/LinearGradient';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import './texts';
 
 const FEATURES: { text: TextKey; Drawing: Drawing }[] = [
   { text: 'texts.reserve_doctors', Drawing: Stethoscope },

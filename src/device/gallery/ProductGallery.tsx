@@ -18,7 +18,6 @@ import type { MediaGalleryTab } from './media';
 import { ProductGalleryModal } from './ProductGalleryModal';
 import { ProductGalleryTabs } from './ProductGalleryTabs';
 import { ProductImage } from './ProductImage';
-import './texts';
 import { useGallery } from './useGallery';
 import { YouTubePlayer } from './YouTubePlayer';
 

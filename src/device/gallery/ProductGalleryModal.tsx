@@ -6,7 +6,6 @@ import { GallerySheet } from './GallerySheet';
 import { MediaGalleryCarousel } from './MediaGalleryCarousel';
 import type { MediaGalleryTab } from './media';
 import { ProductGalleryModalTabs } from './ProductGalleryModalTabs';
-import './texts';
 import type { Gallery } from './useGallery';
 
 type Props = {

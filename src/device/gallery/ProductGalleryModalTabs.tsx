@@ -5,7 +5,6 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import type { MediaGalleryTab } from './media';
-import './texts';
 
 type Props = {
   tabs: MediaGalleryTab[];

@@ -8,7 +8,6 @@ import { moderateScale } from '@/elements/scaling';
 import { TouchRoom } from '@/elements/TouchRoom';
 import { LightTheme } from '@/elements/theme';
 import type { MediaGalleryTab } from './media';
-import './texts';
 
 type Props = {
   tabs: MediaGalleryTab[];

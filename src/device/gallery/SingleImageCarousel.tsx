@@ -7,7 +7,6 @@ import { LightTheme } from '@/elements/theme';
 import { CarouselPagePagination } from './CarouselPagePagination';
 import type { MediaGalleryTab } from './media';
 import { ProductGalleryModal } from './ProductGalleryModal';
-import './texts';
 import { useGallery } from './useGallery';
 
 type Props = {

@@ -8,7 +8,6 @@ import { Icon } from '@/elements/Icon';
 import { Loader } from '@/elements/Loader';
 import { LightTheme } from '@/elements/theme';
 import { WebPage } from '@/platform/webPage/WebPage';
-import './texts';
 import { extractThumbnailUrl, extractVideoId } from './youTubeLinks';
 
 type Props = {

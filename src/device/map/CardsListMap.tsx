@@ -5,7 +5,6 @@ import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { MapView } from '@/platform/map/MapView';
 import { PermissionLocationModal } from '../permissions/PermissionLocationModal';
-import '../texts';
 import { CurrentLocationMapMarker } from './CurrentLocationMapMarker';
 import type { Place } from './region';
 import { useCardsListMap } from './useCardsListMap';

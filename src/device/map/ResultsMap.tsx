@@ -9,7 +9,6 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { SnapStrip } from '@/platform/strip/SnapStrip';
 import type { SnapStripRef } from '@/platform/strip/types';
-import '../texts';
 import { CardsListMap } from './CardsListMap';
 import { MapMarker } from './MapMarker';
 import type { Place } from './region';

@@ -6,7 +6,6 @@ import { Text } from '@/elements/Text';
 import type { TextVariant } from '@/elements/variantColor';
 import { openAppSettings } from '@/platform/links/links';
 import { checkPermission, type Permission, requestPermission } from '@/platform/permissions/permissions';
-import '../texts';
 import { createStatePermissions, type PermissionState } from './createStatePermissions';
 
 type Props = {

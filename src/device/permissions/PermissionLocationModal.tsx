@@ -5,7 +5,6 @@ import type { BottomSheetRef } from '@/elements/BottomSheet';
 import { openAppSettings } from '@/platform/links/links';
 import { checkGeolocationPermissions, getGeolocation, requestGeolocationPermissions } from '../position/geolocation';
 import { setStoragePermissionLocationModal } from '../position/locationConsent';
-import '../texts';
 import { PermissionSheet } from './PermissionSheet';
 import { LocationPicture } from './pictures/LocationPicture';
 

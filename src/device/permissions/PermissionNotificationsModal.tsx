@@ -2,7 +2,6 @@ import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 
 import { useI18n } from '@/base/texts/useI18n';
 import type { BottomSheetRef } from '@/elements/BottomSheet';
 import { openNotificationSettings } from '@/platform/links/links';
-import '../texts';
 import { checkNotificationsPermissions, requestNotificationsPermissions } from './notificationsPermissions';
 import { PermissionSheet } from './PermissionSheet';
 import { NotificationsPicture } from './pictures/NotificationsPicture';

@@ -5,7 +5,6 @@ import type { BottomSheetRef } from '@/elements/BottomSheet';
 import { reportError } from '@/platform/errorReports/reportError';
 import { checkGeolocationPermissions, getGeolocation } from '../position/geolocation';
 import { getStoragePermissionLocationModal } from '../position/locationConsent';
-import '../texts';
 import { askLater } from './askLater';
 import { PermissionSheet } from './PermissionSheet';
 import { LocationPicture } from './pictures/LocationPicture';

@@ -2,7 +2,6 @@ import { useEffect, useRef } from 'react';
 import { useI18n } from '@/base/texts/useI18n';
 import type { BottomSheetRef } from '@/elements/BottomSheet';
 import { reportError } from '@/platform/errorReports/reportError';
-import '../texts';
 import { askLater } from './askLater';
 import { checkNotificationsPermissions, requestNotificationsPermissions } from './notificationsPermissions';
 import { PermissionSheet } from './PermissionSheet';

@@ -3,7 +3,6 @@ import { showAlert } from '@/platform/alerts/showAlert';
 import { device } from '@/platform/device/device';
 import { openAppSettings } from '@/platform/links/links';
 import { requestPermission } from '@/platform/permissions/permissions';
-import '../texts';
 
 /** From Android 10 on an app may add pictures without asking. */
 const FREE_FROM = 29;

@@ -1,6 +1,5 @@
 import { i18n } from '@/base/texts/i18n';
 import { checkPermission, requestPermission } from '@/platform/permissions/permissions';
-import '../texts';
 
 const ask = async (
   permission: 'read_calendar' | 'write_calendar',

@@ -2,7 +2,6 @@ import { capturePushNotificationsEnabled } from '@/base/analytics/capturePushNot
 import { i18n } from '@/base/texts/i18n';
 import { oneSignal } from '@/platform/onesignal/oneSignal';
 import { checkPermission, requestPermission } from '@/platform/permissions/permissions';
-import '../texts';
 import { createStatePermissions } from './createStatePermissions';
 
 export const checkNotificationsPermissions = async () =>

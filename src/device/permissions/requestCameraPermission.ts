@@ -3,7 +3,6 @@ import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { openAppSettings } from '@/platform/links/links';
 import { requestPermission } from '@/platform/permissions/permissions';
-import '../texts';
 
 /** Whether the camera may be used. A refusal shows the way to the settings. */
 export const requestCameraPermission = async () => {

@@ -3,7 +3,6 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { checkPermission, requestPermission } from '@/platform/permissions/permissions';
 import { getPosition } from '@/platform/position/position';
 import { createStatePermissions } from '../permissions/createStatePermissions';
-import '../texts';
 import { reverseGeocode } from './reverseGeocode';
 
 export const checkGeolocationPermissions = async () =>

@@ -6,7 +6,6 @@ import { moderateScale } from '../scaling';
 import { Text } from '../Text';
 import { LightTheme } from '../theme';
 import { type ChartPoint, isLabelled, ticksFor } from './plotRules';
-import './texts';
 
 export type ChartProps = {
   /** What the values are. Who can't see the chart hears it, and every value after it. */

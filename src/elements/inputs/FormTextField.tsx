@@ -11,7 +11,6 @@ import { StyleSheet } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '../Button';
 import { Icon } from '../Icon';
-import '../texts';
 import { FloatingLabelTextField, type FloatingLabelTextFieldProps } from './FloatingLabelTextField';
 import { FormField } from './FormField';
 import { FormFieldError } from './FormFieldError';

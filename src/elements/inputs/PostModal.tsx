@@ -4,7 +4,6 @@ import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Modal } from '../Modal';
 import { Text } from '../Text';
-import '../texts';
 import { LightTheme } from '../theme';
 import { askQuestionFormStyles as formStyles } from './askQuestionFormStyles';
 import { FormServerError } from './FormServerError';

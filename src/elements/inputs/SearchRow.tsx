@@ -2,7 +2,6 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '../Button';
 import { moderateScale } from '../scaling';
-import '../texts';
 import { FormTextField } from './FormTextField';
 
 export type SearchValues = { text: string };

@@ -1,5 +1,4 @@
 import type { Lookup } from '@/base/texts/lookup';
-import '../texts';
 import { filled, type Rules } from './rulesResolver';
 
 /** Who a person is, as payments and appointments need it. */

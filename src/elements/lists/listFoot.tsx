@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '../Button';
 import { Text } from '../Text';
-import '../texts';
 
 type Props = { isBusy: boolean; onRetry: () => void };
 

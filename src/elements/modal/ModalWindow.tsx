@@ -15,7 +15,6 @@ import { pausePresses } from '@/platform/gestures/pressPause';
 import { WindowRoot } from '@/platform/gestures/WindowRoot';
 import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import { AndroidModalContainer } from '../AndroidModalContainer';
-import '../texts';
 import { LightTheme } from '../theme';
 import { CloseButton } from './CloseButton';
 import { GalleryRow } from './GalleryRow';

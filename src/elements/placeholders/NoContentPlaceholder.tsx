@@ -9,7 +9,6 @@ import { haptics } from '../haptics';
 import { LinearGradient } from '../LinearGradient';
 import { NoContentPicture } from '../pictures/NoContentPicture';
 import { Text } from '../Text';
-import '../texts';
 import { LightTheme } from '../theme';
 
 type Props = {

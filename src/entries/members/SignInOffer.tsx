@@ -10,8 +10,6 @@ import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useSignIn } from '../useSignIn';
-import '@/elements/texts';
-import '../texts';
 
 /** People see where they are before the sign-in comes up over it. */
 const PAUSE = 350;

@@ -13,9 +13,6 @@ import { RecommendationsVerticalFlatList } from '@/catalogue/feed/Recommendation
 import { useProfileContactAgent } from '@/contact/useProfileContactAgent';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
-import { ChatAiButton } from '@/entries/ChatAiButton';
-import { useProfileListAnalytics } from '@/events/listEvents';
-import '@/device/capture/texts';
 import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
 import { nextPages } from '@/elements/lists/nextPages';
@@ -23,11 +20,11 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';
 import { WhenLoaded } from '@/elements/WhenLoaded';
+import { ChatAiButton } from '@/entries/ChatAiButton';
 import { membersOnly } from '@/entries/members/membersOnly';
+import { useProfileListAnalytics } from '@/events/listEvents';
 import { ProfileMenu } from './tab/ProfileMenu';
 import { ProfileShortcuts } from './tab/ProfileShortcuts';
-import './tab/texts';
-import './texts';
 
 const POLL = 5000;
 

@@ -28,7 +28,6 @@ import { AppointmentPrompt } from './coupons/AppointmentPrompt';
 import { CouponCard } from './coupons/CouponCard';
 import type { Coupon } from './coupons/CouponInfo';
 import { useWallet } from './coupons/useWallet';
-import './texts';
 
 const TABS = [
   { sort: 'online', text: 'buttons.for_in_app_packages' },

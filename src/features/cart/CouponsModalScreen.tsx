@@ -29,7 +29,6 @@ import { membersOnly } from '@/entries/members/membersOnly';
 import { CouponCard } from './coupons/CouponCard';
 import type { Coupon } from './coupons/CouponInfo';
 import { useWallet } from './coupons/useWallet';
-import './texts';
 
 const placeOf = ({ cart_id = '', ...bill }: CouponsModalParams): CouponPlace => {
   const location_id = toOptionalNumber(bill.location_id);

@@ -18,11 +18,9 @@ import { LinearGradient } from '@/elements/LinearGradient';
 import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import '@/elements/texts';
 import { BankList } from './installments/BankList';
 import { InstallmentsPicture } from './installments/InstallmentsPicture';
 import { PlanList } from './installments/PlanList';
-import './texts';
 
 const FADE = { duration: 180 };
 

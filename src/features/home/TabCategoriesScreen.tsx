@@ -14,7 +14,6 @@ import { WhenLoaded } from '@/elements/WhenLoaded';
 import { CategoriesHeaderNavigation } from '@/entries/CategoriesHeaderNavigation';
 import { ChatAiButton } from '@/entries/ChatAiButton';
 import { CategoriesMenu } from './categories/CategoriesMenu';
-import './categories/texts';
 import { useCategories } from './categories/useCategories';
 
 const SCREEN = { screen_name: 'categories', screen_type: 'categories' };

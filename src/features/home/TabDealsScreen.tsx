@@ -18,7 +18,6 @@ import { ChatAiButton } from '@/entries/ChatAiButton';
 import { useDiscoverListAnalytics } from '@/events/listEvents';
 import { CampaignCard } from './deals/CampaignCard';
 import { DiscoverPicture } from './deals/DiscoverPicture';
-import './deals/texts';
 import { useDiscover } from './deals/useDiscover';
 
 const SCREEN = { screen_name: 'deals', screen_type: 'deals' };

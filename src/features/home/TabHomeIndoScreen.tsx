@@ -12,7 +12,6 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { HomeScreenOnFocus } from './HomeScreenOnFocus';
-import './indo/texts';
 import { ToolGrid } from './indo/ToolGrid';
 import { useUrlBrowser } from './useUrlBrowser';
 

@@ -6,7 +6,6 @@ import { IconButton } from '@/elements/IconButton';
 import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { askAgents, type Matter } from './contact/contactLinks';
-import './texts';
 
 /** In these states there is something left to ask about. */
 const OPEN = ['not_exists', 'pending', 'confirmed', 'cancelled', 'expired'];

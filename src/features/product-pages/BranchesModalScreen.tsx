@@ -15,7 +15,6 @@ import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { LightTheme } from '@/elements/theme';
 import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
 import { WhenLoaded } from '@/elements/WhenLoaded';
-import './texts';
 
 const ownerOf = (brand: number | undefined, sold: number | undefined): BranchOwner | undefined => {
   if (brand && !sold) return { brand };

@@ -25,7 +25,6 @@ import { moderateScale } from '@/elements/scaling';
 import { LightTheme } from '@/elements/theme';
 import { useAppsFlyerListView } from '@/events/listEvents';
 import { idsOf, scopeOf } from './packages/scopeOf';
-import './packages/texts';
 
 const GROUPS = ['sort', 'category', 'price'] as const;
 

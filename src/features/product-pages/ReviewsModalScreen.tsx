@@ -17,8 +17,6 @@ import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { LightTheme } from '@/elements/theme';
 import { TotalScoreCard } from './reviews/TotalScoreCard';
 import { type ReviewsOwner, useReviews } from './reviews/useReviews';
-import './reviews/texts';
-import './texts';
 
 const SORTS = [
   ['usefulness', 'buttons.most_useful'],

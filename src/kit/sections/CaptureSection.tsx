@@ -1,8 +1,7 @@
 import { useRef } from 'react';
+import { useI18n } from '@/base/texts/useI18n';
 import { ScreenshotShareModal, type ScreenshotShareModalRef } from '@/device/capture/ScreenshotShareModal';
 import type { ScreenshotSheetProps } from '@/device/capture/ScreenshotSheet';
-import '@/device/capture/texts';
-import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Sample } from '../Sample';
 

@@ -14,7 +14,6 @@ import { ScaleWindow } from './ScaleWindow';
 import { bandOf, isOnYellow } from './scale/bands';
 import { mainPollutant } from './scale/pollutants';
 import { clockTime, oneDecimal, whole, windTurn } from './scale/writeValue';
-import './texts';
 
 type Tone = 'light' | 'primary' | 'weak';
 

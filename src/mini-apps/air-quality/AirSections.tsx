@@ -15,7 +15,6 @@ import { QuestionsCard } from './QuestionsCard';
 import { HealthAdvice } from './report/HealthAdvice';
 import { Skyline } from './Skyline';
 import { clockTime } from './scale/writeValue';
-import './texts';
 import { useAskAssistant } from './useAskAssistant';
 
 const Title = ({ text }: { text: string }) => (

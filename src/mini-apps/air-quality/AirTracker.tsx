@@ -16,7 +16,6 @@ import { AlertSettings } from './alerts/AlertSettings';
 import { useReading } from './api/airQueries';
 import { LoadFailure } from './LoadFailure';
 import { MapWindow } from './map/MapWindow';
-import './texts';
 import { useAirPlace } from './useAirPlace';
 
 type Props = { userId: string; closeShareSheet: () => void };

@@ -4,7 +4,6 @@ import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import './texts';
 
 type Props = { title: string; text: string; onRetry: () => unknown };
 

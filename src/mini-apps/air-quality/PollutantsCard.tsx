@@ -7,7 +7,6 @@ import { captureAirEvent, useAirPage } from './AirPage';
 import type { Pollutants } from './api/airClient';
 import { measured, type Pollutant, pollutantTable, timesGuideline } from './scale/pollutants';
 import { oneDecimal } from './scale/writeValue';
-import './texts';
 
 /** What is in the air, one pollutant at a time. */
 export const PollutantsCard = ({ pollutants }: { pollutants: Pollutants }) => {

@@ -4,7 +4,6 @@ import { Button } from '@/elements/Button';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { LungsPicture } from './LungsPicture';
-import './texts';
 
 /** Offers the assistant for questions about the air. */
 export const QuestionsCard = ({ onAsk }: { onAsk: () => void }) => {

@@ -11,7 +11,6 @@ import { BandFace } from './BandFace';
 import { onBandColor } from './onBandColor';
 import { QuestionsCard } from './QuestionsCard';
 import { bands } from './scale/bands';
-import './texts';
 
 type Props = { visible: boolean; onClose: () => void; onAsk: () => void };
 

@@ -4,7 +4,6 @@ import { FALLBACK_LOCATION, IS_ENV_TH } from '@/base/config';
 import type { Lookup } from '@/base/texts/lookup';
 import { useI18n } from '@/base/texts/useI18n';
 import { reverseGeocode } from '@/device/position/reverseGeocode';
-import './texts';
 
 /** What `FALLBACK_LOCATION` is called. */
 export const fallbackCity = (i18n: Lookup) => i18n.t(IS_ENV_TH ? 'aqi.bangkok' : 'aqi.jakarta');

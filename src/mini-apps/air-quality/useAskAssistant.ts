@@ -3,7 +3,6 @@ import { useAppContext } from '@/base/flags';
 import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { openOutside } from '@/contact/openOutside';
-import './texts';
 
 /** Takes questions about the air to the assistant; to the messenger, where there is none. */
 export const useAskAssistant = () => {

@@ -9,7 +9,6 @@ import { LightTheme } from '@/elements/theme';
 import { useIsPageInFront } from '@/elements/useIsPageInFront';
 import { WindowRoot } from '@/platform/gestures/WindowRoot';
 import { ListeningPicture } from './drawings/ListeningPicture';
-import './texts';
 
 type Props = {
   visible: boolean;

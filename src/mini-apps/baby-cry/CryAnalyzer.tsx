@@ -12,14 +12,11 @@ import { usePullToRefresh } from '@/elements/usePullToRefresh';
 import { ToolHeader } from '@/health/ToolHeader';
 import { AnalyzingModal } from './AnalyzingModal';
 import { BabyCryAnalyzerSettingsModal } from './credits/BabyCryAnalyzerSettingsModal';
-import './credits/texts';
 import { Nursery } from './drawings/Nursery';
-import './noise/texts';
 import { WhiteNoiseModal } from './noise/WhiteNoiseModal';
 import { RecordControl } from './record/RecordControl';
 import { useCryAnalysis } from './record/useCryAnalysis';
 import { AnalysisResultsModal } from './results/AnalysisResultsModal';
-import './texts';
 import { trackBabyCryAnalyzer } from './trackBabyCryAnalyzer';
 import { useAccount } from './useAccount';
 

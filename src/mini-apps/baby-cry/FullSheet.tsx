@@ -5,7 +5,6 @@ import { useI18n } from '@/base/texts/useI18n';
 import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
 import { SheetHandle } from '@/elements/SheetHandle';
 import { Text } from '@/elements/Text';
-import '@/elements/texts';
 import { LightTheme } from '@/elements/theme';
 
 type Props = {

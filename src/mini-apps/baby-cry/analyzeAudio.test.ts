@@ -17,6 +17,7 @@ const analyse = async (credit: unknown, analysis: unknown) => {
     stored: { device_session: '{"id":"phone"}' },
     marketplace: ({ path }) => answers[path],
   });
+  require('@/app/texts');
   const { useHealthUser }: typeof import('@/health/healthUser') = require('@/health/healthUser');
   const { useAccount }: typeof import('./useAccount') = require('./useAccount');
   const { analyzeAudio }: typeof import('./analyzeAudio') = require('./analyzeAudio');

@@ -2,7 +2,6 @@ import type { Lookup } from '@/base/texts/lookup';
 import { reportError } from '@/platform/errorReports/reportError';
 import { type AnalysisResult, babyCryClient } from './api/babyCryClient';
 import type { CryRecording } from './record/useAudioRecorder';
-import './texts';
 import { trackBabyCryAnalyzer } from './trackBabyCryAnalyzer';
 import { setCredits } from './useAccount';
 

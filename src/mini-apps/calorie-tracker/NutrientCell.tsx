@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
 import { type Nutrient, writeAmount } from './amounts';
-import './texts';
 
 /** One of a row of cells, which share the room that their numbers leave. */
 export const NutrientCell = ({ nutrient, value }: { nutrient: Nutrient; value: unknown }) => {

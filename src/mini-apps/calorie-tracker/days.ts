@@ -3,7 +3,6 @@ import { parseISO } from 'date-fns/parseISO';
 import { subDays } from 'date-fns/subDays';
 import { getDateLocale } from '@/base/texts/dateLocale';
 import type { Lookup } from '@/base/texts/lookup';
-import './texts';
 
 /** A day by the phone's calendar: "2026-03-09". */
 export const dayKey = (moment: Date) => format(moment, 'yyyy-MM-dd');

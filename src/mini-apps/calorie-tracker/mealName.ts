@@ -1,5 +1,4 @@
 import type { Lookup } from '@/base/texts/lookup';
-import './texts';
 
 type Names = { name?: string | null; nameEn?: string | null; nameTh?: string | null; nameId?: string | null };
 

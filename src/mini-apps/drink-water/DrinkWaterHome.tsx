@@ -21,9 +21,7 @@ import { ProgressCard } from './home/ProgressCard';
 import { TipCard } from './home/TipCard';
 import { WeeklyChart } from './home/WeeklyChart';
 import { WaterLogModal } from './log/WaterLogModal';
-import './log/texts';
 import { SettingsModal } from './settings/SettingsModal';
-import './texts';
 import { trackWaterReminder } from './trackWaterReminder';
 import { useDrinkWaterReminder } from './useDrinkWaterReminder';
 

@@ -3,10 +3,9 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
 import { CloseButton } from '@/elements/modal/CloseButton';
+import { SlidingWindow } from '@/elements/modal/SlidingWindow';
 import { SheetHandle } from '@/elements/SheetHandle';
 import { Text } from '@/elements/Text';
-import '@/elements/texts';
-import { SlidingWindow } from '@/elements/modal/SlidingWindow';
 import { LightTheme } from '@/elements/theme';
 import { pausePresses } from '@/platform/gestures/pressPause';
 

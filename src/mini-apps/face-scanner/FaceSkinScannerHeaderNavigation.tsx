@@ -4,7 +4,6 @@ import { useI18n } from '@/base/texts/useI18n';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { IconButton } from '@/elements/IconButton';
 import { ToolHeader } from '@/health/ToolHeader';
-import './texts';
 
 type Props = {
   titleKey?: TextKey;

@@ -6,7 +6,6 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { shareText } from '@/platform/share/share';
 import { accepted } from './accepted';
 import { faceSkinScannerApiClient } from './api/faceSkinScannerApiClient';
-import './texts';
 
 type Result = {
   id: string;

@@ -3,7 +3,6 @@ import { useI18n } from '@/base/texts/useI18n';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import './texts';
 
 const { gradientExampleBadge, gradientPredictionBadge } = LightTheme.colors;
 

@@ -2,7 +2,6 @@ import { useI18n } from '@/base/texts/useI18n';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { IconButton } from '@/elements/IconButton';
 import { ToolHeader } from '@/health/ToolHeader';
-import './texts';
 
 export const PeriodTrackerHeaderNavigation = ({ onCalendarPress }: { onCalendarPress: () => void }) => {
   const { i18n } = useI18n();

@@ -5,7 +5,6 @@ import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
-import '@/elements/texts';
 import { LightTheme } from '@/elements/theme';
 import { FloatingActionMenu } from './feed/FloatingActionMenu';
 import { TrackerFeed } from './feed/TrackerFeed';

@@ -1,8 +1,6 @@
 import type { Lookup } from '@/base/texts/lookup';
 import type { TextKey } from '@/base/texts/table';
-import '@/health/texts';
 import { showAlert } from '@/platform/alerts/showAlert';
-import './texts';
 
 /** An entry that was deleted doesn't come back. */
 export const askToDelete = (i18n: Lookup, title: TextKey, onDelete: () => void) =>

@@ -1,3 +1,4 @@
+import '@/app/texts';
 import { createLookup } from '@/base/texts/lookup';
 import { LightTheme } from '@/elements/theme';
 import {

@@ -5,9 +5,7 @@ import { parseISO } from 'date-fns/parseISO';
 import { getDateLocale } from '@/base/texts/dateLocale';
 import type { Lookup } from '@/base/texts/lookup';
 import type { LightTheme } from '@/elements/theme';
-import '@/health/texts';
 import type { PeriodEntry, PeriodEntryType } from './api/endpoints';
-import './texts';
 
 /** How entries and days are shown. Whatever can't be read is shown as it came, or left out; nothing here fails. */
 

@@ -1,7 +1,5 @@
 import type { Lookup } from '@/base/texts/lookup';
 import type { Position } from '@/platform/position/types';
-import '@/catalogue/texts';
-import './texts';
 
 const EARTH = 6_371_000;
 

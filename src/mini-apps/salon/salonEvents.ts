@@ -4,7 +4,6 @@ import type { SalonDeal } from './api/readDeal';
 import { CATEGORY_ANALYTICS_MAP, type SalonCategory, type SalonService } from './catalogue';
 import { metresBetween } from './distances';
 import type { Chosen } from './params';
-import './texts';
 
 type Properties = Record<string, string | number>;
 

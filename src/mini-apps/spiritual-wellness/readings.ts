@@ -8,7 +8,6 @@ import {
   spiritualWellnessApiClient,
   type TarotReadingResponse,
 } from './api/spiritualWellnessApiClient';
-import './texts';
 
 /** A reading as the app keeps, shows and shares it. Texts that were not written are empty. */
 export type TarotReading = Pick<TarotReadingResponse, 'readingId' | 'spreadType' | 'interpretation' | 'timestamp'> & {

@@ -1,5 +1,4 @@
 import type { Lookup } from '@/base/texts/lookup';
-import './texts';
 
 /** The keys are the service's names of the signs; the symbols go into shared texts. */
 export const ZODIAC_SIGNS = [

@@ -1,6 +1,5 @@
 import type { Lookup } from '@/base/texts/lookup';
 import type { SpreadType } from './api/spiritualWellnessApiClient';
-import './texts';
 
 export const TAROT_SPREADS = [
   { type: 'single', text: 'single', cardCount: 1, icon: 'cracked-fortune-cookie.png' },

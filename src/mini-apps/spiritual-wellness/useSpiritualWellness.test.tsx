@@ -25,6 +25,7 @@ test('the hundredth reading of a day is the last one, and only those that came c
     { success: true, spreadType: 'single', cards: [card] },
   ];
   const phone = startPhone({ stored: PHONE, marketplace: () => answers.shift() });
+  require('@/app/texts');
   const { screen, read } = await openTool({ tarot_count: 99, tarot_count_date: day(0) });
   const draw = () => screen.last().generateTarotReading('single', '  ');
 

@@ -6,7 +6,6 @@ import { fastRecord } from '@/platform/storage/fastRecord';
 import type { BirthData, ForecastType, SpreadType } from './api/spiritualWellnessApiClient';
 import { askForPersonalReading, askForTarotReading, type PersonalReading, type TarotReading } from './readings';
 import type { SignKey } from './signs';
-import './texts';
 
 /** Tarot readings a day on one phone. */
 const TAROT_LIMIT = 100;

@@ -10,7 +10,6 @@ import {
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Modal } from '../../Modal';
-import '../../texts';
 import { CheckBox } from './CheckBox';
 import { DropdownField, type DropdownFieldProps } from './DropdownField';
 import { type ListLook, OptionList } from './OptionList';

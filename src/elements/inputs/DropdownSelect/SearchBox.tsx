@@ -9,7 +9,6 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
-import '../../texts';
 import { inputStyles } from './inputStyles';
 
 export type SearchControls = {

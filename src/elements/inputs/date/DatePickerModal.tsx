@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '../../Button';
 import { Modal } from '../../Modal';
-import '../../texts';
 import { DateWheels } from './DateWheels';
 import { TimeWheels } from './TimeWheels';
 

@@ -1,7 +1,6 @@
 import { format } from 'date-fns/format';
 import { getDateLocale } from '@/base/texts/dateLocale';
 import { useI18n } from '@/base/texts/useI18n';
-import '../../texts';
 import { WheelColumn } from './WheelColumn';
 import { Wheels } from './Wheels';
 import { dayOf, daysIn, range, toDate } from './wheelDays';

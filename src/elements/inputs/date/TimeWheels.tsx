@@ -1,6 +1,5 @@
 import { set } from 'date-fns/set';
 import { useI18n } from '@/base/texts/useI18n';
-import '../../texts';
 import { WheelColumn } from './WheelColumn';
 import { Wheels } from './Wheels';
 import { range } from './wheelDays';

@@ -1,5 +1,4 @@
 import { useI18n } from '@/base/texts/useI18n';
-import '../../texts';
 import { BirthdayPicker } from './BirthdayPicker';
 import { Question } from './Question';
 

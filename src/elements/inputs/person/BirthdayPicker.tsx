@@ -1,7 +1,6 @@
 import { useI18n } from '@/base/texts/useI18n';
 import { EARLIEST_BIRTHDAY, LATEST_BIRTHDAY, showBirthday, writeDay } from '../date/days';
 import { FormInlineDatePicker } from '../date/FormInlineDatePicker';
-import '../../texts';
 
 type Props = {
   disabled: boolean;

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { FormGenderRadioButton } from '../FormGenderRadioButton';
-import '../../texts';
 
 /** For a form that holds a person's account. */
 export const GenderChoice = ({ disabled }: { disabled: boolean }) => {

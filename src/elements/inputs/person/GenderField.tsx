@@ -1,5 +1,4 @@
 import { useI18n } from '@/base/texts/useI18n';
-import '../../texts';
 import { GenderChoice } from './GenderChoice';
 import { Question } from './Question';
 

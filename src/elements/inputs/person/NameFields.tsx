@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { FormTextField } from '../FormTextField';
-import '../../texts';
 import { Question } from './Question';
 
 /** For a form that holds `PersonValues`. */

@@ -5,7 +5,6 @@ import { useI18n } from '@/base/texts/useI18n';
 import { CircleIcon } from '../../CircleIcon';
 import { Text } from '../../Text';
 import { TouchRoom } from '../../TouchRoom';
-import './texts';
 
 /** Few people need another country: the choice shows itself to those who look for it. */
 const TAPS = 10;

@@ -1,7 +1,5 @@
 import { parseValidPhoneNumber } from '@/api/users/phoneNumbers';
 import type { Lookup } from '@/base/texts/lookup';
-import '../../texts';
-import './texts';
 
 /** For the phone number of a form that also holds its country, "th". */
 export const phoneRule = (i18n: Lookup) => {

@@ -21,8 +21,6 @@ import { Text } from '@/elements/Text';
 import { CodeField } from '../phone/CodeField';
 import { createPhoneOtpSchema, type PhoneOtpValues } from '../phone/createPhoneOtpSchema';
 import { PhoneField } from '../phone/PhoneField';
-import '../texts';
-import './texts';
 
 type Props = { profile: UserResponse['data']; onChanged: () => Promise<unknown>; onClose: () => void };
 

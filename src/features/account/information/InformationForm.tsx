@@ -21,11 +21,8 @@ import { showServerError } from '@/elements/inputs/showServerError';
 import { useSubmit } from '@/elements/inputs/useSubmit';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import '@/elements/inputs/phone/texts';
-import '@/elements/texts';
 import { createUpdateInformationSchema, type InformationValues } from './createUpdateInformationSchema';
 import { Shield } from './Shield';
-import './texts';
 import { WhyWeAsk } from './WhyWeAsk';
 
 type User = UserResponse['data'];

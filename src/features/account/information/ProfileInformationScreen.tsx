@@ -14,7 +14,6 @@ import { LightTheme } from '@/elements/theme';
 import { useLastShown } from '@/elements/useLastShown';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { membersOnly } from '@/entries/members/membersOnly';
-import '../settings/texts';
 import { ChangePhoneModal } from './ChangePhoneModal';
 import { InformationForm } from './InformationForm';
 

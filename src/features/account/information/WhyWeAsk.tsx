@@ -4,7 +4,6 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { AssistantFace } from '@/entries/drawings/AssistantFace';
-import './texts';
 
 /** Says over the form what its answers are good for. */
 export const WhyWeAsk = () => {

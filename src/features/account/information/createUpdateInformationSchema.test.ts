@@ -1,3 +1,4 @@
+import '@/app/texts';
 import { createLookup } from '@/base/texts/lookup';
 import { createObtainInformationSchema } from '@/elements/inputs/createObtainInformationSchema';
 import { createUpdateInformationSchema } from './createUpdateInformationSchema';

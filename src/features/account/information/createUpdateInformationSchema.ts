@@ -5,7 +5,6 @@ import {
   shortEnough,
 } from '@/elements/inputs/createObtainInformationSchema';
 import type { Rules } from '@/elements/inputs/rulesResolver';
-import '@/elements/texts';
 
 export type InformationValues = {
   user: Omit<PersonValues['user'], 'my_account_attributes'> & {

@@ -1,7 +1,6 @@
 import { useI18n } from '@/base/texts/useI18n';
 import { FormTextField } from '@/elements/inputs/FormTextField';
 import { DialCode } from '@/elements/inputs/phone/DialCode';
-import '../texts';
 import type { PhoneOtpValues } from './createPhoneOtpSchema';
 
 type Props = {

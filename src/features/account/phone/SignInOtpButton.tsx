@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
-import '../texts';
 
 const PAUSE = 60;
 

@@ -1,8 +1,6 @@
 import type { Lookup } from '@/base/texts/lookup';
 import { phoneRule } from '@/elements/inputs/phone/phoneRule';
 import { filled, type Rules } from '@/elements/inputs/rulesResolver';
-import '@/elements/texts';
-import '../texts';
 
 /** A number, its country ("th") and the code that was sent to it. */
 export type PhoneOtpValues = { phone: string; otp: string; country_code: string };

@@ -1,6 +1,5 @@
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
-import '../texts';
 import { useLogout } from './useLogout';
 
 export const LogoutButton = () => {

@@ -21,10 +21,8 @@ import { useBottomPadding } from '@/elements/useBottomPadding';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';
 import { membersOnly } from '@/entries/members/membersOnly';
 import { device } from '@/platform/device/device';
-import '../texts';
 import { LogoutButton } from './LogoutButton';
 import { SettingsRow } from './SettingsRow';
-import './texts';
 import { usePermissionStates } from './usePermissionStates';
 
 const LANGUAGES = [

@@ -4,7 +4,6 @@ import { useI18n } from '@/base/texts/useI18n';
 import { ButtonFilterCheckbox } from '@/elements/ButtonFilterCheckbox';
 import { ModalHeader } from '@/elements/ModalHeader';
 import { useBottomPadding } from '@/elements/useBottomPadding';
-import '@/elements/inputs/phone/texts';
 
 type Props = { country: string; onChoose: (country: string) => void; onClose: () => void };
 

@@ -13,8 +13,6 @@ import { SubmitButton } from '@/elements/inputs/SubmitButton';
 import { NewMemberPicture } from '@/elements/pictures/NewMemberPicture';
 import { Text } from '@/elements/Text';
 import { useBottomPadding } from '@/elements/useBottomPadding';
-import '@/elements/texts';
-import '../texts';
 
 const EMPTY: PersonValues = {
   user: { first_name: '', last_name: '', my_account_attributes: { gender: '', birthday_date: '' } },

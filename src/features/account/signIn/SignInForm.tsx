@@ -11,7 +11,6 @@ import { useSubmit } from '@/elements/inputs/useSubmit';
 import { CodeField } from '../phone/CodeField';
 import type { PhoneOtpValues } from '../phone/createPhoneOtpSchema';
 import { PhoneField } from '../phone/PhoneField';
-import '../texts';
 import { createSignInSchema, isDemoPhone } from './createSignInSchema';
 import { sendCode, signIn } from './signIn';
 

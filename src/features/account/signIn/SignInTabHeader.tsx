@@ -4,10 +4,8 @@ import { BadgePill } from '@/catalogue/badges/BadgePill';
 import { TicketPicture } from '@/catalogue/badges/badgePictures';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { IconButton } from '@/elements/IconButton';
-import { Text } from '@/elements/Text';
-import '@/elements/texts';
-import '../texts';
 import { WelcomePicture } from '@/elements/pictures/WelcomePicture';
+import { Text } from '@/elements/Text';
 
 const PROMISES = [
   { icon: 'badge', text: 'texts.get_latest_deals' },

@@ -12,8 +12,6 @@ import { LightTheme } from '@/elements/theme';
 import { PharmacyChatDisclaimerSheet } from '@/entries/PharmacyChatDisclaimerSheet';
 import { useNavigateToOfflinePayment } from '@/entries/useNavigateToOfflinePayment';
 import { useNavigateToPharmacyChat } from '@/entries/useNavigateToPharmacyChat';
-import '@/catalogue/texts';
-import './texts';
 
 const STORE_PAGE = APP_LINK ? APP_LINK.android : '';
 

@@ -9,8 +9,6 @@ import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useNavigateToCart } from '@/entries/useNavigateToCart';
-import '@/catalogue/texts';
-import './texts';
 
 type CardProps = { icon: IconName; text: string; onPress: () => void; hasBadge?: boolean };
 

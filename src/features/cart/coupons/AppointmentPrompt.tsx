@@ -10,8 +10,6 @@ import { Modal } from '@/elements/Modal';
 import { AppointmentPicture } from '@/elements/pictures/AppointmentPicture';
 import { Text } from '@/elements/Text';
 import { reportError } from '@/platform/errorReports/reportError';
-import '@/catalogue/cart/texts';
-import '../texts';
 
 type Props = {
   /** The walk-in coupon that was just claimed. */

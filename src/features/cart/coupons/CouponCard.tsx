@@ -12,8 +12,6 @@ import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { TouchRoom } from '@/elements/TouchRoom';
 import { LightTheme } from '@/elements/theme';
-import '@/catalogue/texts';
-import '../texts';
 import { CouponDetailsModal } from './CouponDetailsModal';
 import { type Coupon, CouponInfo } from './CouponInfo';
 

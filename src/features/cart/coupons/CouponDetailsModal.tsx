@@ -10,8 +10,6 @@ import { Modal } from '@/elements/Modal';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
-import '@/catalogue/texts';
-import '../texts';
 import { type Coupon, CouponInfo } from './CouponInfo';
 
 type Props = { visible: boolean; place: CouponPlace; coupon: Coupon; onClose: () => void };

@@ -2,13 +2,11 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CouponsSchema } from '@/api/coupons/schemas';
 import { useI18n } from '@/base/texts/useI18n';
-import '@/catalogue/coupons/texts';
 import { Price } from '@/catalogue/Price';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import type { TextVariant } from '@/elements/variantColor';
-import '../texts';
 
 export type Coupon = CouponsSchema[number];
 

@@ -11,7 +11,6 @@ import { haptics } from '@/elements/haptics';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useToast } from '@/elements/useToast';
 import { reportError } from '@/platform/errorReports/reportError';
-import '../texts';
 import type { Coupon } from './CouponInfo';
 
 /**

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import '../texts';
 
 /** Each with the letters and the colour that its cards are known by. */
 const BANKS = [

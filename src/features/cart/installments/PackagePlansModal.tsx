@@ -10,7 +10,6 @@ import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlacehold
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
-import '../texts';
 
 const PackagePlans = () => {
   const { i18n } = useI18n();

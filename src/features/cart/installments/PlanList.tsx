@@ -10,8 +10,6 @@ import { Text } from '@/elements/Text';
 import { TouchRoom } from '@/elements/TouchRoom';
 import { LightTheme } from '@/elements/theme';
 import type { TextVariant } from '@/elements/variantColor';
-import '@/catalogue/texts';
-import '../texts';
 import { PackagePlansModal } from './PackagePlansModal';
 
 type Props = { plans: InstallmentsResponse['data']['attributes']; isCart: boolean };

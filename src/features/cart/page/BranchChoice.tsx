@@ -9,8 +9,6 @@ import { Button } from '@/elements/Button';
 import { haptics } from '@/elements/haptics';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import '@/catalogue/texts';
-import '../texts';
 
 const PackageHeader = ({ line: { attributes } }: { line: CartProductsDataSchema }) => {
   const { i18n } = useI18n();

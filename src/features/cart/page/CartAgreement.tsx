@@ -2,8 +2,6 @@ import { PRIVACY_LINK, TERMS_LINK } from '@/base/config';
 import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
-import '@/catalogue/texts';
-import '../texts';
 
 const Link = ({ text, url }: { text: string; url: string }) => (
   <Text text={text} size="xss" variant="brand" role="link" onPress={() => open('web_view_modal', { url })} />

@@ -7,8 +7,6 @@ import { useMoney } from '@/catalogue/useCurrencyLabel';
 import { useNavigateToCoupons } from '@/catalogue/useNavigateToCoupons';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
-import '@/catalogue/payment/texts';
-import '../texts';
 import { type CouponHint, couponHintOf } from './couponHint';
 
 type Props = { cartId: string; suggestedCoupon: SuggestedCouponSchema | null | undefined };

@@ -23,7 +23,6 @@ import { WhenLoaded } from '@/elements/WhenLoaded';
 import { SignInOffer } from '@/entries/members/SignInOffer';
 import { useAppsFlyerViewCart, usePostHogCartScreen, useTikTokViewCart, useViewCartEvent } from '@/events/cartEvents';
 import { reportError } from '@/platform/errorReports/reportError';
-import '@/catalogue/texts';
 import { PaymentFailedModal } from '../payment/PaymentFailedModal';
 import { useCartPayNow } from '../payment/useCartPayNow';
 import { CartAgreement } from './CartAgreement';

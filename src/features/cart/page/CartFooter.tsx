@@ -9,8 +9,6 @@ import { Icon } from '@/elements/Icon';
 import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import '@/catalogue/texts';
-import '../texts';
 import { CartCoupons } from './CartCoupons';
 import type { Cart } from './linesToPay';
 

@@ -3,7 +3,6 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { CartPicture } from '@/elements/pictures/CartPicture';
 import { Text } from '@/elements/Text';
-import '../texts';
 
 export const EmptyCart = ({ onPress }: { onPress: () => void }) => {
   const { i18n } = useI18n();

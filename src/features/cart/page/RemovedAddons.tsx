@@ -7,7 +7,6 @@ import { Icon } from '@/elements/Icon';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import '../texts';
 
 export type RemovedAddon = RemovedProductOptionsResponseSchema['data'][number];
 

@@ -1,6 +1,5 @@
 import { useI18n } from '@/base/texts/useI18n';
 import { PaymentFailedDialog } from '@/catalogue/payment/PaymentFailedDialog';
-import '../texts';
 
 type Props = {
   visible: boolean;

@@ -21,7 +21,6 @@ import {
 } from '@/events/checkoutEvents';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
-import '../texts';
 
 type Input = {
   cart_id: string;

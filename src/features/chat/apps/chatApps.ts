@@ -9,7 +9,6 @@ import {
   SENDBIRD_APP_ID_SKIN_HEALTH,
 } from '@/base/config';
 import type { ChatAppId, ChatConfig } from './ChatConfig';
-import './texts';
 
 type Own = Pick<ChatConfig, 'nameKey' | 'descriptionKey' | 'appId' | 'botUserId'> & { storageKey?: string };
 

@@ -1,4 +1,3 @@
-import '@/entries/specialistTexts';
 import { addTexts, type TextsOf } from '@/base/texts/table';
 
 const texts = addTexts({

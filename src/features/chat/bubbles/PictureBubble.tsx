@@ -7,7 +7,6 @@ import { later } from '@/elements/later';
 import { LightTheme } from '@/elements/theme';
 import { bubbleStyles } from './bubbleStyles';
 import type { MessageBubbleProps } from './MessageBubbleProps';
-import './texts';
 
 const PictureWindow = later(() => import('./PictureWindow').then((module) => module.PictureWindow));
 

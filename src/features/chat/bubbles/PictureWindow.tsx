@@ -8,7 +8,6 @@ import { ZoomableView } from '@/device/gallery/ZoomableView';
 import type { BottomSheetRef } from '@/elements/BottomSheet';
 import { Loader } from '@/elements/Loader';
 import { LightTheme } from '@/elements/theme';
-import './texts';
 
 type Props = { address: string; onClose: () => void };
 

@@ -3,7 +3,6 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
 import { bubbleStyles } from './bubbleStyles';
 import type { MessageBubbleProps } from './MessageBubbleProps';
-import './texts';
 
 /** Something that this version of the app can't show. */
 export const UnknownBubble = ({ variant }: MessageBubbleProps) => {

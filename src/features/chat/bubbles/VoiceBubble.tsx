@@ -10,7 +10,6 @@ import { createListeners } from '@/platform/listeners/createListeners';
 import { bubbleStyles } from './bubbleStyles';
 import type { MessageBubbleProps } from './MessageBubbleProps';
 import { writtenLength } from './writtenLength';
-import './texts';
 
 /** Hears of each voice message that begins, by its id: the others fall silent. */
 const beginnings = createListeners<number>();

@@ -19,8 +19,6 @@ import { EditButtons } from './EditButtons';
 import { MessageField } from './MessageField';
 import { RoundButton } from './RoundButton';
 import { useSendFile } from './useSendFile';
-import '../list/texts';
-import './texts';
 
 /** By then the page stands, and the keyboard can come. */
 const FOCUS_AFTER = 550;

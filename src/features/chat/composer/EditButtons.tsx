@@ -6,7 +6,6 @@ import { useToast } from '@/elements/useToast';
 import type { ChatMessage } from '@/platform/chat/types';
 import { reportError } from '@/platform/errorReports/reportError';
 import { useConversation } from '../conversation/Conversation';
-import './texts';
 
 /** Under a message that is being changed. What could not be saved stays in the field. */
 export const EditButtons = ({ message, text }: { message: ChatMessage; text: string }) => {

@@ -5,9 +5,7 @@ import { ChatError } from '@/platform/chat/types';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { LocalFile } from '@/platform/files/files';
 import { useConversation } from '../conversation/Conversation';
-import '../list/texts';
 import { createRepeatCheck } from './repeatedFiles';
-import './texts';
 
 /** The service's word for a file that it doesn't take. */
 const TOO_LARGE = 800260;

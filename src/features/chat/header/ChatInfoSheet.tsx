@@ -10,7 +10,6 @@ import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { canOpenLink, openLink } from '@/platform/links/links';
 import type { ChatConfig } from '../apps/ChatConfig';
-import './texts';
 import { AssistantPicture } from './AssistantPicture';
 
 const AMBULANCE = IS_ENV_ID ? '119' : '1669';

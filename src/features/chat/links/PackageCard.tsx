@@ -19,7 +19,6 @@ import { useToast } from '@/elements/useToast';
 import { useSignIn } from '@/entries/useSignIn';
 import { openMessageLink } from './openMessageLink';
 import { PackagePrice } from './PackagePrice';
-import './texts';
 
 type Props = { id: number; link: string };
 

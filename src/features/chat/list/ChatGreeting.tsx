@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
 import { useChatConfig } from '../apps/ChatConfig';
-import './texts';
 
 /** Stands where nobody has said anything yet. */
 export const ChatGreeting = () => {

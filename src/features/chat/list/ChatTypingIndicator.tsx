@@ -5,7 +5,6 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useChatConfig } from '../apps/ChatConfig';
 import { AssistantPicture } from '../header/AssistantPicture';
-import './texts';
 
 /** The assistant has the question, and no answer yet. */
 export const ChatTypingIndicator = () => {

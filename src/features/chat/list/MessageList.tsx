@@ -13,7 +13,6 @@ import type { MessageRowProps } from './MessageRow';
 import { MessageSheet, type MessageSheetRef } from './MessageSheet';
 import { choicesFor } from './messageChoices';
 import { NewestButtons } from './NewestButtons';
-import './texts';
 import { useMessageActions } from './useMessageActions';
 import { useNewestEnd } from './useNewestEnd';
 import { useOlderMessages } from './useOlderMessages';

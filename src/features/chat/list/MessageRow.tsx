@@ -8,7 +8,6 @@ import { decodeEntities } from '../links/decodeEntities';
 import { PackageLinks } from '../links/PackageLinks';
 import { streamOf } from '../replies/streamedAnswer';
 import { DayAbove } from './DayAbove';
-import './texts';
 
 export type MessageRowProps = MessageBubbleProps & {
   /** The one above it, if it is loaded. */

@@ -8,7 +8,6 @@ import type { ChatMessage } from '@/platform/chat/types';
 import { useConversation } from '../conversation/Conversation';
 import { ChatSheetItem } from '../sheet/ChatSheetItem';
 import { CHOICES, choicesFor, type MessageChoice } from './messageChoices';
-import './texts';
 
 export type MessageSheetRef = { present: (message: ChatMessage) => void };
 

@@ -6,7 +6,6 @@ import { Button } from '@/elements/Button';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import './texts';
 
 type Props = {
   /** Whether the newest messages are out of sight. */

@@ -12,7 +12,6 @@ import { useConversation } from '../conversation/Conversation';
 import { decodeEntities } from '../links/decodeEntities';
 import type { MessageChoice } from './messageChoices';
 import { saveFile } from './saveFile';
-import './texts';
 
 /** From this size on, in bytes, people are told that it takes a while. */
 const LARGE = 4 * 1024 * 1024;

@@ -8,7 +8,6 @@ import type { PharmacyChatStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ShareableScreen, type ShareableScreenRef } from '@/device/capture/ShareableScreen';
-import '@/device/capture/texts';
 import type { BottomSheetRef } from '@/elements/BottomSheet';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
@@ -22,7 +21,6 @@ import { setPharmacyChatUnread } from '@/entries/pharmacyChatUnread';
 import { reportError } from '@/platform/errorReports/reportError';
 import { WebPage } from '@/platform/webPage/WebPage';
 import { PharmacyInfoSheet } from './PharmacyInfoSheet';
-import './texts';
 
 /** The partner's terms are longer than the phone. */
 const SCROLLING_TERMS = 'section.panel-primary.sub-term { overflow-y: auto !important; }';

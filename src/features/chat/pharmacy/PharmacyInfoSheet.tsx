@@ -12,7 +12,6 @@ import { LightTheme } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { useToast } from '@/elements/useToast';
 import { PellivoLogo } from '@/entries/drawings/PellivoLogo';
-import './texts';
 
 type Props = { ref: Ref<BottomSheetRef>; onClose?: () => void };
 

@@ -1,5 +1,4 @@
 import { addTexts, type TextsOf } from '@/base/texts/table';
-import '../header/texts';
 
 const texts = addTexts({
   'inputs.report_problem_placeholder': {

@@ -3,7 +3,6 @@ import Svg, { Circle, Path, Rect } from 'react-native-svg';
 import { useI18n } from '@/base/texts/useI18n';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import './texts';
 
 /** A phone over a page of results, which it understands. */
 const ReadReport = () => (

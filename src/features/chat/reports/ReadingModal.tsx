@@ -7,7 +7,6 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { WindowRoot } from '@/platform/gestures/WindowRoot';
 import { AttachmentPicture } from '../sheet/AttachmentPicture';
-import './texts';
 
 type Props = { visible: boolean; picture?: string; onClose: () => void };
 

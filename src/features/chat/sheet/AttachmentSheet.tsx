@@ -1,6 +1,5 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import '@/device/texts';
 import { useI18n } from '@/base/texts/useI18n';
 import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
 import { CloseButton } from '@/elements/modal/CloseButton';
@@ -14,7 +13,6 @@ import type { LocalFile } from '@/platform/files/files';
 import { AttachmentPicture } from './AttachmentPicture';
 import { type AttachmentSource, chooseAttachment } from './attachments';
 import { ChatSheetItem } from './ChatSheetItem';
-import './texts';
 
 type Props = {
   ref: Ref<BottomSheetRef>;

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Text } from '@/elements/Text';
-import '@/elements/texts';
 import type { ChatMessage } from '@/platform/chat/types';
 import { bubbleStyles } from '../bubbles/bubbleStyles';
 import { useConversation } from '../conversation/Conversation';

@@ -11,7 +11,6 @@ import { IconButton } from '@/elements/IconButton';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { ColourTile, PlainTile } from './tiles';
-import './sheetTexts';
 import type { ToolId } from './tools';
 import { useToolLauncher } from './useToolLauncher';
 

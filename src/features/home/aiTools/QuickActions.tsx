@@ -11,7 +11,6 @@ import { palePressed } from '@/elements/palePressed';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { QUICK_ACTION_HEIGHT } from './AssistantBubble';
-import '@/entries/specialistTexts';
 
 /** Each is a room of the chat, with a specialist of its own. */
 const ROOMS = [

@@ -2,7 +2,6 @@ import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { open } from '@/base/routes/moves';
 import type { RouteName } from '@/base/routes/RootRoutes';
 import type { TextKey } from '@/base/texts/table';
-import './texts';
 
 type Tool = {
   name: TextKey;

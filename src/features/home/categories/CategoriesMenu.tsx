@@ -6,7 +6,6 @@ import { Accordion, type AccordionSection } from './Accordion';
 import { BrandGroups } from './BrandGroups';
 import { SideMenu } from './SideMenu';
 import { TagGroups } from './TagGroups';
-import './texts';
 
 const sectionsOf = (entry: MenuEntry): AccordionSection[] =>
   entry.type === 'brands_tab'

@@ -3,7 +3,6 @@ import type { DiscoverWidgetSchema } from '@/api/home/schemas';
 import { open } from '@/base/routes/moves';
 import { preload } from '@/base/routes/preload';
 import { useI18n } from '@/base/texts/useI18n';
-import '@/catalogue/texts';
 import { Button } from '@/elements/Button';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Picture } from '@/elements/Picture';

@@ -13,7 +13,6 @@ import { Logo } from '@/elements/pictures/Logo';
 import { moderateScale } from '@/elements/scaling';
 import { useNavigateToCart } from '@/entries/useNavigateToCart';
 import { useNavigateToOfflinePayment } from '@/entries/useNavigateToOfflinePayment';
-import '../texts';
 import { CouponsPicture } from './CouponsPicture';
 
 type EntryProps = { label: string; route: RouteName; onPress: () => void; children: ReactNode };

@@ -3,7 +3,6 @@ import type { HighlightSectionSchema, HighlightTemplateSchema } from '@/api/high
 import { open } from '@/base/routes/moves';
 import { preload } from '@/base/routes/preload';
 import { useI18n } from '@/base/texts/useI18n';
-import '@/catalogue/texts';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
@@ -14,7 +13,6 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { inColor, onColor } from './colors';
 import { ProductGrid } from './ProductGrid';
-import './texts';
 
 type Props = { section: HighlightSectionSchema; template: Partial<HighlightTemplateSchema> };
 

@@ -14,7 +14,6 @@ import { BackHeader } from './BackHeader';
 import { CampaignTemplate } from './CampaignTemplate';
 import { CampaignWebPage } from './CampaignWebPage';
 import { campaignAddress } from './campaignAddress';
-import './texts';
 import { useHighlights } from './useHighlights';
 
 /** A campaign's page. What it hands on is about the campaign that it shows, not about one that is on its way. */

@@ -11,7 +11,6 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { DoctorPortrait } from './DoctorPortrait';
 import { SectionTitle } from './SectionTitle';
-import './servicesTexts';
 
 /** The rooms of the chat, with the doctors that people know them by. */
 const ROOMS = [

@@ -9,7 +9,6 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { SectionTitle } from './SectionTitle';
-import './servicesTexts';
 import { StorePicture } from './StorePicture';
 import { whatsAppLink } from './whatsAppLink';
 

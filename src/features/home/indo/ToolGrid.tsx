@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { preload } from '@/base/routes/preload';
 import type { TextKey } from '@/base/texts/table';
-import '@/entries/texts';
 import { useI18n } from '@/base/texts/useI18n';
 import { haptics } from '@/elements/haptics';
 import { later } from '@/elements/later';
@@ -12,7 +11,6 @@ import { LightTheme } from '@/elements/theme';
 import { ToolPicture } from '../aiTools/ToolPicture';
 import { countToolPress, type ToolId, tools } from '../aiTools/tools';
 import { SectionTitle } from './SectionTitle';
-import './texts';
 
 const PICTURE = moderateScale(48);
 export const MOVING_PICTURE = moderateScale(62);

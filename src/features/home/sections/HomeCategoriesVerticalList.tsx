@@ -4,7 +4,6 @@ import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { PharmacyChatDisclaimerSheet } from '@/entries/PharmacyChatDisclaimerSheet';
 import { useNavigateToPharmacyChat } from '@/entries/useNavigateToPharmacyChat';
-import '../texts';
 import { type Category, HomeCategoryCard } from './HomeCategoryCard';
 
 type Props = { data: HomeShoppingPageSchema[]; style?: StyleProp<ViewStyle> };

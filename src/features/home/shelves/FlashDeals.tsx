@@ -9,7 +9,6 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { CornerPicture } from './CornerPicture';
 import { shelfStyles } from './shelfStyles';
-import './texts';
 import { ViewAllButton } from './ViewAllButton';
 
 /** The deals of the hours, with the time that is left for them. Gone once it is over, and for good. */

@@ -3,14 +3,12 @@ import type { BannerSchema } from '@/api/catalogue/schemas';
 import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { preloadTarget, pushTarget } from '@/catalogue/redirects';
-import '@/catalogue/texts';
 import { Picture } from '@/elements/Picture';
 import { palePressed } from '@/elements/palePressed';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { CornerPicture } from './CornerPicture';
 import { shelfStyles } from './shelfStyles';
-import './texts';
 
 const { fillBrand, fillPrimary, gradientPriceOnePriceStart } = LightTheme.colors;
 

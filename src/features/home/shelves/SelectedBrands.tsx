@@ -12,7 +12,6 @@ import { LightTheme } from '@/elements/theme';
 import { brandRows, FITTING_BRANDS } from './brandRows';
 import { CornerPicture } from './CornerPicture';
 import { shelfStyles } from './shelfStyles';
-import './texts';
 
 const BrandTile = ({ brand }: { brand: HomeBrandSchema }) => {
   const { name, image, redirect } = brand.attributes;

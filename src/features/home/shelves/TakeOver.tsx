@@ -15,7 +15,6 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { CornerPicture } from './CornerPicture';
 import { shelfStyles } from './shelfStyles';
-import './texts';
 import { ViewAllButton } from './ViewAllButton';
 
 type SlideProps = { slide: HomeTakeoverSlideSchema; title: string };

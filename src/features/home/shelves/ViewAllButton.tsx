@@ -1,5 +1,4 @@
 import { useI18n } from '@/base/texts/useI18n';
-import '@/catalogue/texts';
 import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
 import { Text } from '@/elements/Text';

@@ -4,7 +4,6 @@ import { useI18n } from '@/base/texts/useI18n';
 import { palePressed } from '@/elements/palePressed';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import './texts';
 
 type Props = { seconds: number; isRunning: boolean; top: number; onSkip: () => void };
 

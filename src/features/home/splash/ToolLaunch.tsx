@@ -7,7 +7,6 @@ import { Icon } from '@/elements/Icon';
 import { Logo } from '@/elements/pictures/Logo';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import './texts';
 
 const { fillLight, textPrimary } = LightTheme.colors;
 

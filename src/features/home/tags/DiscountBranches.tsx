@@ -5,14 +5,12 @@ import { open } from '@/base/routes/moves';
 import { preload } from '@/base/routes/preload';
 import { useI18n } from '@/base/texts/useI18n';
 import { BrandImage } from '@/catalogue/BrandImage';
-import '@/catalogue/coupons/texts';
 import { useMoney } from '@/catalogue/useCurrencyLabel';
 import { Icon } from '@/elements/Icon';
 import { palePressed } from '@/elements/palePressed';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import '../texts';
 
 const BranchCard = ({ branch }: { branch: HomeDiscountBranchSchema }) => {
   const { i18n } = useI18n();

@@ -6,7 +6,6 @@ import { Picture } from '@/elements/Picture';
 import { palePressed } from '@/elements/palePressed';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import '@/catalogue/texts';
 import { DiscountPicture } from './DiscountPicture';
 import { type HomeTab, isDiscount } from './tabs';
 

@@ -8,7 +8,6 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { CornerPicture } from '../shelves/CornerPicture';
 import { ViewAllButton } from '../shelves/ViewAllButton';
-import '@/catalogue/texts';
 import { DiscountBranches } from './DiscountBranches';
 import { type HomeTab, isDiscount } from './tabs';
 import { tagColors } from './tagColors';

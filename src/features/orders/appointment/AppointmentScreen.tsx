@@ -7,7 +7,6 @@ import { useI18n } from '@/base/texts/useI18n';
 import { BookingFrame } from '@/catalogue/booking/BookingFrame';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
-import '@/device/capture/texts';
 import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
 import { useLastShown } from '@/elements/useLastShown';
 import { WhenLoaded } from '@/elements/WhenLoaded';
@@ -16,7 +15,6 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { DoneSheet, type DoneSheetRef } from '../list/DoneSheet';
 import { RequestForm } from './RequestForm';
 import { SentAppointment } from './SentAppointment';
-import './texts';
 import { forgetBookedAppointment, refreshOrders, useBookedAppointment, useNewAppointment } from './useAppointment';
 
 type Props = NativeStackScreenProps<ReservationStackParams, 'details'>;

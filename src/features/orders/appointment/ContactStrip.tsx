@@ -10,7 +10,6 @@ import { LightTheme } from '@/elements/theme';
 import { askAgents } from '../contact/contactLinks';
 import { OrderItemContactModal } from '../contact/OrderItemContactModal';
 import type { AppointmentRecord } from './appointmentValues';
-import './texts';
 
 type Props = { itemId: string; record: AppointmentRecord };
 

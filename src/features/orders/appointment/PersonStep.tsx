@@ -16,11 +16,8 @@ import { FormRadioButton } from '@/elements/inputs/FormRadioButton';
 import { FormTextField } from '@/elements/inputs/FormTextField';
 import { DialCode } from '@/elements/inputs/phone/DialCode';
 import { RadioButtons } from '@/elements/inputs/RadioButtons';
-import '@/elements/inputs/phone/texts';
-import '@/elements/texts';
 import type { AppointmentRecord, CustomerValues } from './appointmentValues';
 import { fitHonorific, honorificsFor } from './honorifics';
-import './texts';
 
 const HONORIFIC_TEXTS = {
   'Mr.': 'inputs.mr',

@@ -4,7 +4,6 @@ import { Button } from '@/elements/Button';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { keepPressedPlace } from '@/platform/gestures/pressPause';
-import './texts';
 
 type Props = {
   /** From the last appointment; otherwise from the account. */

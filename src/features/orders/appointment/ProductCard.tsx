@@ -3,7 +3,6 @@ import { readDate } from '@/api/orders/readDate';
 import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import '../texts';
 import type { AppointmentRecord } from './appointmentValues';
 
 /** What was bought, and how long it can be used. */

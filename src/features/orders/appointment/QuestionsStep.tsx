@@ -4,7 +4,6 @@ import { BookingStep } from '@/catalogue/booking/BookingStep';
 import { FormTextField } from '@/elements/inputs/FormTextField';
 import { Text } from '@/elements/Text';
 import type { CustomerValues } from './appointmentValues';
-import './texts';
 
 type Props = {
   questions: string[];

@@ -16,14 +16,12 @@ import { rulesResolver } from '@/elements/inputs/rulesResolver';
 import { showServerError } from '@/elements/inputs/showServerError';
 import { useSubmit } from '@/elements/inputs/useSubmit';
 import { showAlert } from '@/platform/alerts/showAlert';
-import '@/elements/texts';
 import { AppointmentPage } from './AppointmentPage';
 import { appointmentRules } from './appointmentRules';
 import { type AppointmentRecord, emptyValues, prefilledValues, questionsOf, requestOf } from './appointmentValues';
 import { PersonStep } from './PersonStep';
 import { PrefillBox } from './PrefillBox';
 import { QuestionsStep } from './QuestionsStep';
-import './texts';
 
 type Props = {
   /** Read again now and then: lists and limits follow it, what was typed stays. */

@@ -3,7 +3,6 @@ import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { useAddToCalendar } from '../calendar/useAddToCalendar';
 import type { AppointmentRecord } from './appointmentValues';
-import './texts';
 
 export const SaveToCalendar = ({ record }: { record: AppointmentRecord }) => {
   const { i18n } = useI18n();

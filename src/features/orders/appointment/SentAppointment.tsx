@@ -4,8 +4,6 @@ import { BookingStep } from '@/catalogue/booking/BookingStep';
 import { ChosenBranch } from '@/catalogue/booking/ChosenBranch';
 import { ButtonInput } from '@/elements/inputs/ButtonInput';
 import { Text } from '@/elements/Text';
-import '@/catalogue/booking/texts';
-import '@/elements/texts';
 import { isForCalendar } from '../item/appointmentDates';
 import { AppointmentPage } from './AppointmentPage';
 import { type AppointmentRecord, sentValues } from './appointmentValues';
@@ -14,7 +12,6 @@ import { PersonStep } from './PersonStep';
 import { QuestionsStep } from './QuestionsStep';
 import { SaveToCalendar } from './SaveToCalendar';
 import { sentDates } from './sentDates';
-import './texts';
 
 const NEWS = {
   pending: { text: 'texts.admins_confirming_appointment_info', variant: 'tertiary' },

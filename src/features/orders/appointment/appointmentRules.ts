@@ -3,9 +3,7 @@ import { wishRules } from '@/catalogue/booking/wishRules';
 import { shortEnough } from '@/elements/inputs/createObtainInformationSchema';
 import { phoneRule } from '@/elements/inputs/phone/phoneRule';
 import { filled, type Rule, type Rules } from '@/elements/inputs/rulesResolver';
-import '@/elements/texts';
 import type { AppointmentValues } from './appointmentValues';
-import './texts';
 
 const LONGEST = 255;
 

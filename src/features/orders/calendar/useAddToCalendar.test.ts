@@ -11,6 +11,7 @@ type Phone = {
 
 const press = async ({ known = ['granted', 'granted'], answers, calendar = 'added', startDate }: Phone) => {
   startPhone();
+  require('@/app/texts');
   const steps: string[] = [];
   const of = (permission: string, [read, write]: [string, string]) => (permission === 'read_calendar' ? read : write);
   jest.doMock('@/platform/permissions/permissions', () => ({

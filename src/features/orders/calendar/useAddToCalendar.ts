@@ -7,7 +7,6 @@ import { useToast } from '@/elements/useToast';
 import { addAppointment } from '@/platform/calendar/addAppointment';
 import { reportError } from '@/platform/errorReports/reportError';
 import { fastRecord } from '@/platform/storage/fastRecord';
-import './texts';
 
 type Text = string | null | undefined;
 

@@ -13,7 +13,6 @@ import { TouchRoom } from '@/elements/TouchRoom';
 import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useToast } from '@/elements/useToast';
-import '../texts';
 import { type Matter, writeToProvider } from './contactLinks';
 import { phoneIn } from './phoneIn';
 

@@ -7,7 +7,6 @@ import {
   logFacebookChat,
   logTikTokChat,
 } from '@/events/chatEvents';
-import '../texts';
 
 /** What a message to the shop or to a provider is about. */
 export type Matter = { slug: string; phoneNumber: string; reservationStatus?: string | null };

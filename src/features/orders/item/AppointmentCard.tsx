@@ -3,15 +3,11 @@ import type { OrderItemResponse } from '@/api/orders/schemas';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Text } from '@/elements/Text';
-import '@/catalogue/payment/texts';
-import '@/elements/texts';
-import '../texts';
 import { AppointmentFacts } from './AppointmentFacts';
 import { isForCalendar } from './appointmentDates';
 import { CalendarButton } from './CalendarButton';
 import { ItemCard } from './ItemCard';
 import type { ItemActions } from './itemActions';
-import './texts';
 
 type Props = { item: OrderItemResponse['data']['attributes']; actions: ItemActions };
 

@@ -8,7 +8,6 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { OrderAddons } from '../list/OrderAddons';
-import './texts';
 
 type Props = { item: OrderItemResponse['data']['attributes']; onPressGift: () => void };
 

@@ -2,7 +2,6 @@ import type { OrderItemReservationSchema } from '@/api/orders/appointmentSchemas
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
-import '../calendar/texts';
 import { useAddToCalendar } from '../calendar/useAddToCalendar';
 
 type Props = {

@@ -9,7 +9,6 @@ import { Loader } from '@/elements/Loader';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { LightTheme } from '@/elements/theme';
-import './texts';
 
 type Props = { slug: string; isOpen: boolean; onClose: () => void };
 

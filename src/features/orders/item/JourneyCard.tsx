@@ -11,7 +11,6 @@ import { ItemCard } from './ItemCard';
 import type { ItemActions } from './itemActions';
 import { JourneyStep } from './JourneyStep';
 import { stepStates } from './journeySteps';
-import './texts';
 
 type Props = { journey: ComplexJourneySchema; slug: string; name: string; actions: ItemActions };
 

@@ -7,12 +7,10 @@ import { useMoney } from '@/catalogue/useCurrencyLabel';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
-import '@/catalogue/payment/texts';
 import type { ItemActions } from './itemActions';
 import type { StepState } from './journeySteps';
 import { StepAppointment } from './StepAppointment';
 import { StepMark } from './StepMark';
-import './texts';
 
 type PriceProps = { step: ComplexJourneyStepSchema['attributes']; slug: string };
 

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { ProductAccordion } from '@/catalogue/product/ProductAccordion';
 import { ItemCard } from './ItemCard';
-import './texts';
 
 /** Everything about the package, by topic. */
 export const PackageCard = ({ details }: { details: { title: string; description: string }[] | null | undefined }) => {

@@ -2,7 +2,6 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Text } from '@/elements/Text';
 import { ItemCard } from './ItemCard';
-import './texts';
 
 /** After the doctor's word the rest is paid at the branch, with the phone. */
 export const PayAfterVisitCard = ({ onPress }: { onPress: () => void }) => {

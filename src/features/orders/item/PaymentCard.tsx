@@ -1,10 +1,7 @@
 import { useI18n } from '@/base/texts/useI18n';
 import { Price } from '@/catalogue/Price';
 import { Text } from '@/elements/Text';
-import '@/catalogue/payment/texts';
-import '../texts';
 import { ItemCard, ItemRow } from './ItemCard';
-import './texts';
 
 type Props = { price: number; depositFee: number | null | undefined };
 

@@ -10,7 +10,6 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { ItemCard } from './ItemCard';
 import { shownPayments, totalPaid } from './payments';
-import './texts';
 
 type Props = { journey: ComplexJourneySchema | null | undefined; slug: string; startsOpen: boolean };
 

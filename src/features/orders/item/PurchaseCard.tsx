@@ -8,9 +8,7 @@ import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { reportError } from '@/platform/errorReports/reportError';
 import { openInAppBrowser } from '@/platform/inAppBrowser/openInAppBrowser';
-import '../texts';
 import { ItemCard, ItemRow } from './ItemCard';
-import './texts';
 
 const showDocument = async (url: string) => {
   try {

@@ -4,8 +4,6 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import '@/elements/texts';
-import '../texts';
 import { AppointmentFacts } from './AppointmentFacts';
 import { isForCalendar } from './appointmentDates';
 import { CalendarButton } from './CalendarButton';

@@ -15,7 +15,6 @@ import { useOneAtATime } from '@/elements/useOneAtATime';
 import { ReviewModal, type ReviewModalRef } from '@/entries/ReviewModal';
 import { reportError } from '@/platform/errorReports/reportError';
 import { openNotificationSettings } from '@/platform/links/links';
-import '../texts';
 import { PaidPicture } from './PaidPicture';
 
 export type DoneSheetRef = { open: (withReview: boolean) => void };

@@ -7,7 +7,6 @@ import { Price } from '@/catalogue/Price';
 import { Button } from '@/elements/Button';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import '../texts';
 import { writeReview } from './OrderItemStatus';
 
 const SIDE = moderateScale(80, 1);

@@ -4,7 +4,6 @@ import { useI18n } from '@/base/texts/useI18n';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import '../texts';
 import { OfflineOrder } from './OfflineOrder';
 import { OrderItemStatus } from './OrderItemStatus';
 import { OrderProductCard } from './OrderProductCard';

@@ -10,8 +10,6 @@ import { ProgressStepSeparator } from '@/elements/ProgressStepSeparator';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import type { TextVariant } from '@/elements/variantColor';
-import '@/catalogue/payment/texts';
-import '../texts';
 import { reservationLookOf } from './reservationLook';
 
 type Item = OrderItemSummarySchema['attributes'];

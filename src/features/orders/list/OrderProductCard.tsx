@@ -6,7 +6,6 @@ import { Price } from '@/catalogue/Price';
 import { ProductImageCard } from '@/catalogue/ProductImageCard';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import '../texts';
 import { OrderAddons } from './OrderAddons';
 
 const SIDE = moderateScale(80, 1);

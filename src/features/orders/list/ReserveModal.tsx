@@ -4,7 +4,6 @@ import type { OrderItemAttributesBranchSchema } from '@/api/orders/appointmentSc
 import type { OrderItemSummarySchema } from '@/api/orders/schemas';
 import { useI18n } from '@/base/texts/useI18n';
 import { BranchesVerticalFlatList } from '@/catalogue/branches/BranchesVerticalFlatList';
-import '@/catalogue/booking/texts';
 import { sheetStyles } from '@/catalogue/sheetStyles';
 import { Modal } from '@/elements/Modal';
 import { Text } from '@/elements/Text';
@@ -12,7 +11,6 @@ import { ToastProvider } from '@/elements/ToastProvider';
 import { useLastShown } from '@/elements/useLastShown';
 import { askAgents } from '../contact/contactLinks';
 import { OrderItemContactModal } from '../contact/OrderItemContactModal';
-import '../texts';
 
 type Props = {
   /** What is to be reserved. */

@@ -9,7 +9,6 @@ import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { TouchRoom } from '@/elements/TouchRoom';
 import { LightTheme } from '@/elements/theme';
-import './texts';
 
 const SIDE = moderateScale(70, 1);
 

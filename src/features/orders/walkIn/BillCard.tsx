@@ -3,10 +3,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Price } from '@/catalogue/Price';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import '@/catalogue/payment/texts';
 import { ItemCard } from '../item/ItemCard';
-import '../texts';
-import './texts';
 
 type Amount = number | null | undefined;
 

@@ -25,7 +25,6 @@ import { PlacePage } from '../place/PlacePage';
 import { usePageScroll } from '../place/usePageScroll';
 import { BranchPictures } from './BranchPictures';
 import { BranchRows } from './BranchRows';
-import './texts';
 
 /** So many packages and more have a list of their own. */
 const ENOUGH = 6;

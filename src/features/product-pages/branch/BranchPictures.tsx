@@ -3,7 +3,6 @@ import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import type { MediaGalleryTab } from '@/device/gallery/media';
 import { ProductGalleryModal } from '@/device/gallery/ProductGalleryModal';
-import '@/device/gallery/texts';
 import { useGallery } from '@/device/gallery/useGallery';
 import { Picture } from '@/elements/Picture';
 import { softShadow } from '@/elements/softShadow';

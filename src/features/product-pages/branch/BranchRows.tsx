@@ -10,7 +10,6 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { MapPicture } from '@/entries/drawings/MapPicture';
 import { SectionCard } from '../place/SectionCard';
-import './texts';
 
 const Facts = ({ icon, title, text }: { icon: IconName; title: string; text: string }): ReactNode => (
   <View style={styles.facts}>

@@ -7,7 +7,6 @@ import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { WhenLoaded } from '@/elements/WhenLoaded';
-import './texts';
 import { useBrandInfo } from './useBrand';
 
 type Props = NativeStackScreenProps<BrandStackParams, 'about'>;

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import type { BrandResponse } from '@/api/brands/schemas';
 import type { BannerSchema } from '@/api/catalogue/schemas';
 import { useI18n } from '@/base/texts/useI18n';
-import '@/catalogue/texts';
 import { TripleBannerCarousel } from '@/device/gallery/TripleBannerCarousel';
 import { LightTheme } from '@/elements/theme';
 import { PlaceCoupons } from '../place/PlaceCoupons';

@@ -27,7 +27,6 @@ import { BrandOffers } from './BrandOffers';
 import { BrandPictures } from './BrandPictures';
 import { partnerLook } from './partnerLook';
 import { ReviewsSection } from './ReviewsSection';
-import './texts';
 
 /** So far down the brand's name is out of sight: the header takes it, and the filters stay under the header. */
 const NAME_GONE = 180;

@@ -5,7 +5,6 @@ import { open } from '@/base/routes/moves';
 import { preload } from '@/base/routes/preload';
 import { useI18n } from '@/base/texts/useI18n';
 import { formatRate } from '@/catalogue/rates';
-import '@/catalogue/filters/texts';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { SectionCard } from '../place/SectionCard';

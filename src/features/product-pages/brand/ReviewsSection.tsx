@@ -7,7 +7,6 @@ import { AllRateButton } from '@/catalogue/reviews/AllRateButton';
 import { ReviewsVerticalFlatList } from '@/catalogue/reviews/ReviewsVerticalFlatList';
 import { Text } from '@/elements/Text';
 import { ViewAllButton } from '../place/ViewAllButton';
-import '../texts';
 
 /** So many and more are worth a page of their own. */
 const ENOUGH = 4;

@@ -8,7 +8,6 @@ import { useI18n } from '@/base/texts/useI18n';
 import { ProductsVerticalFlatList } from '@/catalogue/products/ProductsVerticalFlatList';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { Text } from '@/elements/Text';
-import '../texts';
 import { ViewAllButton } from './ViewAllButton';
 
 type Props = {

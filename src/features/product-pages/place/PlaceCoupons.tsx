@@ -3,7 +3,6 @@ import { useI18n } from '@/base/texts/useI18n';
 import { CouponBlock } from '@/catalogue/coupons/CouponBlock';
 import { useNavigateToCoupons } from '@/catalogue/useNavigateToCoupons';
 import { useNavigateToOfflinePayment } from '@/entries/useNavigateToOfflinePayment';
-import '../texts';
 
 type Place = { brand_id: number } | { location_id: number };
 

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button, type ButtonProps } from '@/elements/Button';
-import '@/catalogue/texts';
 
 /** Under a list that shows only its beginning. */
 export const ViewAllButton = (props: Pick<ButtonProps, 'onPress' | 'onPressIn'>) => {

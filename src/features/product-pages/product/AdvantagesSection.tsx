@@ -5,7 +5,6 @@ import { Icon } from '@/elements/Icon';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import '../texts';
 import { CardTitle, ProductCard } from './ProductCard';
 
 const POINTS = [

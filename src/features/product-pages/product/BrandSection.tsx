@@ -13,8 +13,6 @@ import { LinearGradient } from '@/elements/LinearGradient';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import '@/catalogue/texts';
-import '../texts';
 import { CardTitle, ProductCard } from './ProductCard';
 import { ProductsSection } from './ProductsSection';
 

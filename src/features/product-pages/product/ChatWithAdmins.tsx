@@ -5,7 +5,6 @@ import { Button } from '@/elements/Button';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import '../questions/texts';
 
 const MESSENGER = moderateScale(22);
 

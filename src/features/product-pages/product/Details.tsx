@@ -1,7 +1,6 @@
+import { View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { ProductAccordion } from '@/catalogue/product/ProductAccordion';
-import '../texts';
-import { View } from 'react-native';
 import { cleanDescription } from './cleanDescription';
 import { CardTitle, ProductCard } from './ProductCard';
 

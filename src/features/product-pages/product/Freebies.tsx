@@ -10,8 +10,6 @@ import { Modal } from '@/elements/Modal';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import '@/catalogue/product/texts';
-import '../texts';
 import { ProductCard } from './ProductCard';
 
 type Freebie = NonNullable<ProductResponse['data']['attributes']['freebie']>;

@@ -9,7 +9,6 @@ import { Modal } from '@/elements/Modal';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import type { TextVariant } from '@/elements/variantColor';
-import '../texts';
 import { CardTitle, ProductCard } from './ProductCard';
 
 const VISIBLE_HEIGHT = 3 * moderateScale(18.2);

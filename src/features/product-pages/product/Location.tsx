@@ -4,8 +4,6 @@ import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { useProductThemeVariant } from '@/catalogue/product/productTheme';
 import { Text } from '@/elements/Text';
-import '@/catalogue/texts';
-import '../texts';
 import { CardTitle, ProductCard } from './ProductCard';
 
 type Branch = NonNullable<ProductResponse['data']['attributes']['location']>['data'];

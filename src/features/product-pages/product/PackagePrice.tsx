@@ -7,9 +7,6 @@ import { Text } from '@/elements/Text';
 import type { TextVariant } from '@/elements/variantColor';
 import { PaymentPanel } from './PaymentPanel';
 import type { PackagePriceVariant } from './priceLayout';
-import '@/catalogue/cart/texts';
-import '@/catalogue/texts';
-import '../texts';
 
 type Props = { price: ProductPriceSchema; variant: PackagePriceVariant; isPrimaryCtaCheckout: boolean };
 

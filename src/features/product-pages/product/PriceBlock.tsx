@@ -17,8 +17,6 @@ import { ProductCard } from './ProductCard';
 import { priceLayoutOf } from './priceLayout';
 import { ServiceFlowSection } from './ServiceFlowSection';
 import { VisualType } from './VisualType';
-import '@/catalogue/texts';
-import '../texts';
 
 type Attributes = ProductResponse['data']['attributes'];
 

@@ -5,7 +5,6 @@ import { CircleIcon } from '@/elements/CircleIcon';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { IconButton } from '@/elements/IconButton';
 import { moderateScale } from '@/elements/scaling';
-import '@/device/capture/texts';
 import { SearchAndCart } from '../SearchAndCart';
 
 /** Floats over the package's pictures. */

@@ -7,7 +7,6 @@ import { moderateScale } from '@/elements/scaling';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import '../texts';
 
 /** Written so in every language. */
 const PAY_AT_SHOP = 'จ่ายที่ร้าน';

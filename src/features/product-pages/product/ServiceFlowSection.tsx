@@ -8,8 +8,6 @@ import { Icon } from '@/elements/Icon';
 import { Modal } from '@/elements/Modal';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import '@/catalogue/texts';
-import '../texts';
 import { ServiceFlowCard } from './ServiceFlowCard';
 
 const SHOWN = 3;

@@ -4,7 +4,6 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Countdown } from '@/catalogue/product/Countdown';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
-import '../texts';
 
 const MARKS = {
   Exclusive: { icon: 'crown', color: '#338BFF' },

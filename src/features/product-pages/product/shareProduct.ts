@@ -9,7 +9,6 @@ import {
   setShareTags,
 } from '@/events/shareEvents';
 import { shareText } from '@/platform/share/share';
-import '../texts';
 
 const offer = async ({ title, full_url }: ProductResponse['data']['attributes']) => {
   try {

@@ -17,7 +17,6 @@ import {
 } from '@/events/chatEvents';
 import { reportError } from '@/platform/errorReports/reportError';
 import { canOpenLink, openLink } from '@/platform/links/links';
-import '../texts';
 
 type Product = ProductResponse['data'];
 

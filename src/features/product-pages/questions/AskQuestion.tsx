@@ -10,7 +10,6 @@ import { later } from '@/elements/later';
 import { Text } from '@/elements/Text';
 import { useToast } from '@/elements/useToast';
 import { useSignIn } from '@/entries/useSignIn';
-import './texts';
 
 const AskQuestionModal = later(() => import('./AskQuestionModal').then((module) => module.AskQuestionModal));
 

@@ -3,7 +3,6 @@ import { getAuthSession } from '@/api/session/authSession';
 import { useI18n } from '@/base/texts/useI18n';
 import { PostModal } from '@/elements/inputs/PostModal';
 import { useSignIn } from '@/entries/useSignIn';
-import './texts';
 
 type Props = { packageId: number; visible: boolean; onAsked: () => void; onClose: () => void };
 

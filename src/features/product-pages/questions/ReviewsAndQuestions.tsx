@@ -8,13 +8,11 @@ import { useProductThemeVariant } from '@/catalogue/product/productTheme';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { CardTitle, ProductCard } from '../product/ProductCard';
-import '../texts';
 import { ArticleTile } from './ArticleTile';
 import { AskQuestion } from './AskQuestion';
 import { FaqCard } from './FaqCard';
 import { ReviewTile } from './ReviewTile';
 import { TileRow } from './TileRow';
-import './texts';
 
 type Attributes = ProductResponse['data']['attributes'];
 

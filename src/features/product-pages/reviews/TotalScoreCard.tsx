@@ -6,8 +6,6 @@ import { moderateScale } from '@/elements/scaling';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import '../texts';
-import './texts';
 
 /** What people think on average, and how many they are. */
 export const TotalScoreCard = ({ rate = 0, numberOfReviews }: { rate?: number; numberOfReviews: number }) => {

@@ -19,7 +19,6 @@ import { CategoryFrame } from './CategoryFrame';
 import { CategoryListing, type CategoryListProps } from './CategoryListing';
 import { QuizBanner } from './QuizBanner';
 import { TagSection } from './TagSection';
-import './texts';
 import { useCategoryVisit } from './useCategoryVisit';
 
 const BANNER_GAP = 8;

@@ -7,7 +7,6 @@ import { palePressed } from '@/elements/palePressed';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { QuizPicture } from '../quiz/pictures/QuizPicture';
-import './texts';
 
 /** The way to the quiz, for whoever doesn't know what to look for. */
 export const QuizBanner = ({ onPress }: { onPress: () => void }) => {

@@ -10,7 +10,6 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { brandRows } from './brandRows';
-import './texts';
 
 type Brands = CategoryBrandsResponse['data'];
 

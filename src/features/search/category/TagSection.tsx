@@ -3,7 +3,6 @@ import type { TagCarouselSchema } from '@/api/catalogue/schemas';
 import { useI18n } from '@/base/texts/useI18n';
 import { CompactProductsCarousel } from '@/catalogue/CompactProductsCarousel';
 import { preloadTarget, pushTarget } from '@/catalogue/redirects';
-import '@/catalogue/texts';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';

@@ -5,7 +5,6 @@ import { Loader } from '@/elements/Loader';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { refreshDiscovery, type useSearchSuggestions } from './api/useSearchSuggestions';
 import { Block } from './Block';
-import './texts';
 
 type Props = { suggestions: ReturnType<typeof useSearchSuggestions>; onPress: (text: string) => void };
 

@@ -3,7 +3,6 @@ import { useI18n } from '@/base/texts/useI18n';
 import { SearchBadge } from '@/catalogue/SearchBadge';
 import { Block } from './Block';
 import { clearRecentSearches, useRecentSearches } from './recentSearches';
-import './texts';
 
 export const RecentSearches = ({ onPress }: { onPress: (text: string) => void }) => {
   const { i18n } = useI18n();

@@ -10,7 +10,6 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { PlaceMark } from './pictures/PlaceMark';
 import { TopBrandPicture, TopProductPicture } from './pictures/topPictures';
-import './texts';
 
 const KINDS = {
   products: {

@@ -8,7 +8,6 @@ import type { Category } from '../category/api/listingKeys';
 import { useCategoryBrandsMap } from '../category/api/useCategoryBrandsMap';
 import { useCategoryFilters } from '../category/api/useCategoryFilters';
 import { CategoryFrame } from '../category/CategoryFrame';
-import '../category/texts';
 import { BrandsMap } from './BrandsMap';
 
 export type CategoryMapViewProps = {

@@ -14,7 +14,6 @@ import { useQuiz } from './api/useQuiz';
 import { CategoryButton } from './CategoryButton';
 import { QuizBackground } from './pictures/QuizBackground';
 import { QuizCard } from './QuizCard';
-import './texts';
 import { useQuizWizard } from './wizard/useQuizWizard';
 
 /** Only the dental category has a quiz; a link to it doesn't say so. */

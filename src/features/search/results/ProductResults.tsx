@@ -12,13 +12,11 @@ import { useProductsFiltersHandlers } from '@/catalogue/filters/useProductsFilte
 import type { StickyBarListRef } from '@/catalogue/StickyBarList';
 import { HEADER_NAVIGATION_MIN_HEIGHT } from '@/elements/HeaderNavigation';
 import { nextPages } from '@/elements/lists/nextPages';
-import '@/elements/texts';
 import { ChatAiButton } from '@/entries/ChatAiButton';
 import { useAppsFlyerBrandsListView } from '@/events/listEvents';
 import { useAppsFlyerSearch } from '@/events/searchEvents';
 import { useSearchBrands, useSearchFilters } from './api/useSearchBrands';
 import { SEARCH_RESULT_TABS_HEIGHT } from './ResultTabs';
-import './texts';
 
 const LIST = 'list_products_search_brands';
 

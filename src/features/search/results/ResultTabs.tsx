@@ -8,7 +8,6 @@ import { Text } from '@/elements/Text';
 import { TouchRoom } from '@/elements/TouchRoom';
 import { LightTheme } from '@/elements/theme';
 import { USE_NATIVE_DRIVER } from '@/platform/motion/nativeDriver';
-import './texts';
 
 export const SEARCH_RESULT_TABS_HEIGHT = moderateScale(54);
 

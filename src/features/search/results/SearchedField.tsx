@@ -7,9 +7,7 @@ import { TextField } from '@/elements/inputs/TextField';
 import { palePressed } from '@/elements/palePressed';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import '@/elements/texts';
 import { MapPicture } from '@/entries/drawings/MapPicture';
-import '@/entries/texts';
 
 /** Writes the page's route: the page reads there how to show what it found. */
 const ViewSwitch = ({ isList }: { isList: boolean }) => {

@@ -23,8 +23,6 @@ import { rulesResolver } from '@/elements/inputs/rulesResolver';
 import { showServerError } from '@/elements/inputs/showServerError';
 import { useSubmit } from '@/elements/inputs/useSubmit';
 import { Text } from '@/elements/Text';
-import '@/catalogue/cart/texts';
-import './texts';
 
 type BookingValues = Wishes & { details: string; allow_feedback: boolean };
 

@@ -9,12 +9,10 @@ import { useI18n } from '@/base/texts/useI18n';
 import { BookingFrame } from '@/catalogue/booking/BookingFrame';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
-import '@/device/capture/texts';
 import { useLastShown } from '@/elements/useLastShown';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { membersOnly } from '@/entries/members/membersOnly';
 import { BookingForm } from './BookingForm';
-import './texts';
 
 const PROPERTIES = { screen_name: 'offline_reservation', screen_type: 'offline_reservation' };
 

@@ -5,7 +5,6 @@ import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
 import { goBack } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
-import '@/catalogue/texts';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { MapContainer } from '@/device/map/MapContainer';
 import { SearchResultBranchesMapList } from '@/device/map/SearchResultBranchesMapList';

@@ -17,7 +17,6 @@ import { LightTheme } from '@/elements/theme';
 import { membersOnly } from '@/entries/members/membersOnly';
 import { ReviewModal, type ReviewModalRef } from '@/entries/ReviewModal';
 import { PaidBill } from './PaidBill';
-import './texts';
 import { tellWalkInPurchase } from './walkInPurchases';
 
 const PAUSE = 650;

@@ -7,7 +7,6 @@ import { CircleIcon } from '@/elements/CircleIcon';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
-import './texts';
 
 type Props = {
   branch: string | undefined;

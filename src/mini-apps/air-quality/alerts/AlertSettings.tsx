@@ -10,7 +10,6 @@ import { ChannelList } from './ChannelList';
 import { ContactSetup } from './ContactSetup';
 import { type AlertChoices, type Contact, type ContactChannel, readChoices } from './choices';
 import { Preferences } from './Preferences';
-import './texts';
 import { useContact } from './useContact';
 import { usePushChannel } from './usePushChannel';
 import { useSaveAlerts } from './useSaveAlerts';

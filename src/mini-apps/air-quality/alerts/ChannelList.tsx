@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
 import { AlertRow } from './AlertRow';
-import './texts';
 import type { useContact } from './useContact';
 
 type ContactRow = Pick<ReturnType<typeof useContact>, 'channel' | 'contact' | 'isPending' | 'toggle'>;

@@ -6,7 +6,6 @@ import { TextField, type TextFieldProps } from '@/elements/inputs/TextField';
 import { Modal } from '@/elements/Modal';
 import { Text } from '@/elements/Text';
 import type { ContactChannel } from './choices';
-import './texts';
 
 const FIELDS: Record<ContactChannel, TextFieldProps> = {
   sms: {

@@ -10,7 +10,6 @@ import { captureAirEvent, orNull, useAirPage } from '../AirPage';
 import type { Notifications } from '../api/airClient';
 import { AlertRow } from './AlertRow';
 import { Threshold } from './Threshold';
-import './texts';
 
 const TIME = 'HH:mm';
 

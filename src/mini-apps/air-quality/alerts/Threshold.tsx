@@ -4,7 +4,6 @@ import { RangeSlider } from '@/elements/slider/RangeSlider';
 import { Text } from '@/elements/Text';
 import { BandFace } from '../BandFace';
 import { bandOf } from '../scale/bands';
-import '../texts';
 
 const HIGHEST = 500;
 

@@ -9,7 +9,6 @@ import { getPosition } from '@/platform/position/position';
 import type { Position } from '@/platform/position/types';
 import type { AlertPlace } from '../api/airClient';
 import { fallbackCity } from '../useAirPlace';
-import './texts';
 
 /** Never asks for the permission: the person has pressed "save", not "find me". */
 const readPosition = async () => {

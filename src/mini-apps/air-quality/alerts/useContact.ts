@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AQI_POLLING_CONFIG } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
-import '@/device/texts';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { type AlertButton, showAlert } from '@/platform/alerts/showAlert';
 import { getAppState, onAppStateChange } from '@/platform/appState/appState';
@@ -9,7 +8,6 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { captureAirEvent, orNull, useAirPage } from '../AirPage';
 import type { Contact, ContactChannel } from './choices';
 import { contactServices } from './contactService';
-import './texts';
 import { createVerificationWatch } from './verificationWatch';
 
 const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;

@@ -5,7 +5,6 @@ import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { captureAirEvent, orNull, useAirPage } from '../AirPage';
 import { airClient } from '../api/airClient';
-import './texts';
 
 /** Tells the service which phone is whose. It can do without until the next save. */
 export const savePlayerId = async (userId: string, language: string) => {

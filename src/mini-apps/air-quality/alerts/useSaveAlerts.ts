@@ -9,7 +9,6 @@ import { type AlertPlace, airClient } from '../api/airClient';
 import { type AlertChoices, channelsOf, keepChoices, wantsAlerts } from './choices';
 import { readAlertPlace } from './readAlertPlace';
 import { saveAlerts } from './saveAlerts';
-import './texts';
 import { savePlayerId } from './usePushChannel';
 
 const eventOf = ({ notifications, isPushOn, sms, email }: AlertChoices) => ({

@@ -13,7 +13,6 @@ import { LightTheme } from '@/elements/theme';
 import { captureAirEvent, useAirPage } from '../AirPage';
 import type { ForecastDay } from '../api/airClient';
 import { oneDecimal, whole, windTurn } from '../scale/writeValue';
-import '../texts';
 import { AqiBadge } from './AqiBadge';
 import { useSwipes } from './useSwipes';
 import { WeatherPicture } from './WeatherPicture';

@@ -8,7 +8,6 @@ import { LightTheme } from '@/elements/theme';
 import { captureAirEvent, useAirPage } from '../AirPage';
 import type { ForecastHour, Reading } from '../api/airClient';
 import { oneDecimal, whole, windTurn } from '../scale/writeValue';
-import '../texts';
 import { AqiBadge } from './AqiBadge';
 import { type HourColumn, hourColumns } from './hourColumns';
 import { useSwipes } from './useSwipes';

@@ -4,7 +4,6 @@ import { CircleIcon } from '@/elements/CircleIcon';
 import { IconButton } from '@/elements/IconButton';
 import type { Position } from '@/platform/position/types';
 import { captureAirEvent, useAirPage } from '../AirPage';
-import '../texts';
 import { StationMap } from './StationMap';
 
 type Props = { position: Position; aqi?: number; onOpenMap: () => void; onAsk: () => void };

@@ -3,7 +3,6 @@ import { getDateLocale } from '@/base/texts/dateLocale';
 import { useI18n } from '@/base/texts/useI18n';
 import type { Position } from '@/platform/position/types';
 import { AirWindow } from '../AirWindow';
-import '../texts';
 import { useAskAssistant } from '../useAskAssistant';
 import { StationMap } from './StationMap';
 

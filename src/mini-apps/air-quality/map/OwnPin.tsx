@@ -7,7 +7,6 @@ import { LightTheme } from '@/elements/theme';
 import { MapPin } from '@/platform/map/MapPin';
 import type { Position } from '@/platform/position/types';
 import { bandOf } from '../scale/bands';
-import '../texts';
 import { AqiPin } from './AqiPin';
 
 /** Above the pin, without touching it. */

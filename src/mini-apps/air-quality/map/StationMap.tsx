@@ -11,7 +11,6 @@ import type { MapViewRef } from '@/platform/map/types';
 import type { Position } from '@/platform/position/types';
 import { captureAirEvent, useAirPage } from '../AirPage';
 import type { Station } from '../api/airClient';
-import '../texts';
 import { AqiPin } from './AqiPin';
 import { OwnPin } from './OwnPin';
 import { StationSheet } from './StationSheet';

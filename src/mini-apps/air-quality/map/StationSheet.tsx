@@ -10,7 +10,6 @@ import { useStationDetails } from '../api/airQueries';
 import { QuestionsCard } from '../QuestionsCard';
 import { bandOf, isOnYellow } from '../scale/bands';
 import { oneDecimal, whole } from '../scale/writeValue';
-import '../texts';
 import { labelOf, numberOf } from './stations';
 
 type TileProps = { label: string; value?: string; unit?: string; isLoading: boolean };

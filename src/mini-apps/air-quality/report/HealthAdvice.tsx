@@ -8,7 +8,6 @@ import { LightTheme } from '@/elements/theme';
 import { captureAirEvent, orNull, useAirPage } from '../AirPage';
 import type { Reading } from '../api/airClient';
 import { bandOf } from '../scale/bands';
-import '../texts';
 import { ReportWindow } from './ReportWindow';
 
 type Props = { aqi: number; air: Reading; place: string; onAsk: () => void };

@@ -8,7 +8,6 @@ import type { Reading } from '../api/airClient';
 import { LungsPicture } from '../LungsPicture';
 import { bandOf, isOnYellow } from '../scale/bands';
 import { whole } from '../scale/writeValue';
-import '../texts';
 import { type ReportLine, reportLines } from './reportLines';
 
 const Line = ({ kind, text }: ReportLine) => {

@@ -8,7 +8,6 @@ import { AirWindow } from '../AirWindow';
 import type { Reading } from '../api/airClient';
 import { useAirReport } from '../api/airQueries';
 import { LoadFailure } from '../LoadFailure';
-import '../texts';
 import { ReportText } from './ReportText';
 import { reportQuestion } from './reportQuestion';
 

@@ -13,7 +13,6 @@ import { FullSheet } from '../FullSheet';
 import { trackBabyCryAnalyzer } from '../trackBabyCryAnalyzer';
 import type { Referral } from '../useAccount';
 import { BatteryPicture, chargeOf } from './BatteryPicture';
-import './texts';
 
 type Props = { credits: number; dailyUsageCount: number; referral: Referral; onClose: () => void };
 

@@ -12,7 +12,6 @@ import { useIsPageInFront } from '@/elements/useIsPageInFront';
 import { trackBabyCryAnalyzer } from '../trackBabyCryAnalyzer';
 import { HairDryers } from './HairDryers';
 import { ReviewsCarousel } from './ReviewsCarousel';
-import './texts';
 import { useWhiteNoise } from './useWhiteNoise';
 
 type Props = { visible: boolean; onClose: () => void };

@@ -6,7 +6,6 @@ import { useOneAtATime } from '@/elements/useOneAtATime';
 import { reportError } from '@/platform/errorReports/reportError';
 import { trackBabyCryAnalyzer } from '../trackBabyCryAnalyzer';
 import { useOwnAlerts } from '../useOwnAlerts';
-import './texts';
 
 const WHITE_NOISE_AUDIO_URL = `${TAVORO_CDN_URL}/baby-cry-analyzer-mini-app/white_noise_60min_stereo.m4a`;
 

@@ -9,7 +9,6 @@ import { LightTheme } from '@/elements/theme';
 import { useMayMove } from '@/elements/useMayMove';
 import { LoopingView } from '@/platform/motion/LoopingView';
 import type { LoopPath } from '@/platform/motion/loopPath';
-import '../texts';
 
 /** From 0 to 1 and back. */
 const swell = (progress: number) => (1 - Math.cos(progress * 2 * Math.PI)) / 2;

@@ -6,7 +6,6 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { deleteFile, readBase64 } from '@/platform/files/files';
 import { checkPermission, requestPermission } from '@/platform/permissions/permissions';
 import type { Take } from '@/platform/sound/types';
-import '../texts';
 import { useOwnAlerts } from '../useOwnAlerts';
 
 /** The whole file in Base64, and its length in whole seconds. */

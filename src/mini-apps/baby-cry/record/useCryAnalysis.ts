@@ -6,7 +6,6 @@ import { useOneAtATime } from '@/elements/useOneAtATime';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { analyzeAudio } from '../analyzeAudio';
 import type { AnalysisResult } from '../api/babyCryClient';
-import '../texts';
 import { trackBabyCryAnalyzer } from '../trackBabyCryAnalyzer';
 import { useOwnAlerts } from '../useOwnAlerts';
 import { type CryRecording, useAudioRecorder } from './useAudioRecorder';

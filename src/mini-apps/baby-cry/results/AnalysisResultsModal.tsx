@@ -14,7 +14,6 @@ import { CryPicture } from './CryPicture';
 import { cryTypeOf, getRunnerUpResult, mainReasonOf } from './cryTypes';
 import { PainLevelIndicator } from './PainLevelIndicator';
 import { ReasonBars } from './ReasonBars';
-import './texts';
 
 const MainReason = ({ result }: { result: AnalysisResult }) => {
   const { i18n } = useI18n();

@@ -5,7 +5,6 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { readDistress } from './painLevels';
-import './texts';
 
 /** A scale from 0 to 10. */
 export const PainLevelIndicator = ({ level }: { level: number }) => {

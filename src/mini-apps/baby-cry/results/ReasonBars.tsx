@@ -4,7 +4,6 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import type { AnalysisResult } from '../api/babyCryClient';
 import { mainReasonOf, rankReasons } from './cryTypes';
-import './texts';
 
 /** How likely each reason is. */
 export const ReasonBars = ({ result }: { result: AnalysisResult }) => {

@@ -2,8 +2,6 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
 import { AssistantFace } from '@/entries/drawings/AssistantFace';
-import '../facts';
-import '../texts';
 
 export const CalorieFact = ({ number, style }: { number: number; style?: StyleProp<ViewStyle> }) => {
   const { i18n } = useI18n();

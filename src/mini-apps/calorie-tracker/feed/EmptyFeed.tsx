@@ -9,7 +9,6 @@ import { useMayMove } from '@/elements/useMayMove';
 import { LoopingView } from '@/platform/motion/LoopingView';
 import type { LoopStep } from '@/platform/motion/loopPath';
 import { PlateDrawing } from '../PlateDrawing';
-import '../texts';
 
 const HEIGHT = DEVICE_WIDTH / 1.3;
 const PLATE = HEIGHT * 0.62;

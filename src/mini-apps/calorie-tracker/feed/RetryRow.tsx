@@ -3,8 +3,6 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import '@/elements/texts';
-import '../texts';
 
 /** The list may be older than the newest meal, or end too early. */
 export const RetryRow = ({ onRetry }: { onRetry: () => void }) => {

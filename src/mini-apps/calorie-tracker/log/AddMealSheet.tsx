@@ -13,7 +13,6 @@ import { LightTheme } from '@/elements/theme';
 import { ReviewModal, type ReviewModalRef } from '@/entries/ReviewModal';
 import { pausePresses } from '@/platform/gestures/pressPause';
 import { mealName } from '../mealName';
-import '../texts';
 import { amountsOf } from './newMeal';
 import { PhotoTips } from './PhotoTips';
 import { Recognised } from './Recognised';

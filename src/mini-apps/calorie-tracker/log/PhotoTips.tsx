@@ -5,9 +5,7 @@ import { CircleIcon } from '@/elements/CircleIcon';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import '@/device/texts';
 import { PlateDrawing } from '../PlateDrawing';
-import '../texts';
 
 const SIDE = moderateScale(128);
 

@@ -3,7 +3,6 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Text } from '@/elements/Text';
 import { MealFacts } from '../MealFacts';
-import '../texts';
 
 type Props = React.ComponentProps<typeof MealFacts> & {
   isSaving: boolean;

@@ -8,7 +8,6 @@ import { filled, rulesResolver } from '@/elements/inputs/rulesResolver';
 import { useSubmit } from '@/elements/inputs/useSubmit';
 import { Text } from '@/elements/Text';
 import { type Note, NoteField } from '../NoteField';
-import '../texts';
 
 const noteRule = (i18n: Lookup) => (value: unknown) =>
   shortEnough(i18n)(value) ?? filled(i18n.t('validations.required', { name: i18n.t('calories.details') }))(value);

@@ -3,7 +3,6 @@ import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
-import '@/catalogue/cart/texts';
 import { Button } from '@/elements/Button';
 import { shortEnough } from '@/elements/inputs/createObtainInformationSchema';
 import { FormFieldError } from '@/elements/inputs/FormFieldError';
@@ -21,7 +20,6 @@ import { deleteMeal, saveComments, useMealPicture } from '../api/meals';
 import { MealFacts } from '../MealFacts';
 import { mealName } from '../mealName';
 import { type Note, NoteField } from '../NoteField';
-import '../texts';
 import { reportedMeal } from './reportedMeal';
 
 type Props = { userId: string; mealId: string; meal: StoredMeal; onClose: () => void };

@@ -4,7 +4,6 @@ import { Button } from '@/elements/Button';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { AssistantFace } from '@/entries/drawings/AssistantFace';
-import '../texts';
 import { DietReportSheet } from './DietReportSheet';
 import { type ReportSubject, useDietReport } from './useDietReport';
 

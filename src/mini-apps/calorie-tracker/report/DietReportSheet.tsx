@@ -6,7 +6,6 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { AssistantFace } from '@/entries/drawings/AssistantFace';
 import type { DietReport } from '../api/calorieClient';
-import '../texts';
 
 /** The service writes Thai reports with Thai words; Indonesian ones have the English words. */
 const RISK_COLORS: Record<string, string> = {

@@ -1,8 +1,6 @@
 import type { Lookup } from '@/base/texts/lookup';
 import { filled, type Rules } from '@/elements/inputs/rulesResolver';
 import { storedRecord } from '@/platform/storage/storedRecord';
-import '@/elements/texts';
-import '../texts';
 
 /** As it was typed. The occupation is a label of the list in the language of that day, or the person's own word. */
 export type Profile = {

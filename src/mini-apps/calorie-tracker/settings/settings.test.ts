@@ -1,3 +1,4 @@
+import '@/app/texts';
 import { createLookup } from '@/base/texts/lookup';
 import { calorieClient } from '../api/calorieClient';
 import { profileFigures, profileRules, usualProfile } from './profile';

@@ -4,7 +4,6 @@ import { getDateLocale } from '@/base/texts/dateLocale';
 import type { Lookup } from '@/base/texts/lookup';
 import { type NutrientKey, readAmount, type SentAmounts } from '../amounts';
 import { dayKey } from '../days';
-import '../texts';
 
 export const TREND_DAYS = 14;
 

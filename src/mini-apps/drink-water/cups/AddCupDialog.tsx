@@ -9,7 +9,6 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { MlField } from '../log/MlField';
 import { SheetDialog } from '../WaterSheet';
-import './texts';
 import type { NewCupForm } from './useNewCup';
 
 type Props = Pick<NewCupForm, 'cup' | 'isCreating' | 'change' | 'choosePhoto' | 'save' | 'close'>;

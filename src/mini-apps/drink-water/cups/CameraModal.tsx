@@ -11,7 +11,6 @@ import { Camera } from '@/platform/camera/Camera';
 import type { CameraRef, Photo } from '@/platform/camera/types';
 import { CameraFrameWithDimming } from './CameraFrameWithDimming';
 import { CAMERA_FRAME_SIZE } from './photoSquares';
-import './texts';
 
 type CameraProps = { onCapture: (take: () => Promise<Photo | undefined>) => Promise<unknown>; onClose: () => void };
 

@@ -10,10 +10,8 @@ import { openAppSettings } from '@/platform/links/links';
 import { requestPermission } from '@/platform/permissions/permissions';
 import { createCustomCup, uploadCupImage } from '../api/cups';
 import { readAmount } from '../log/readAmount';
-import '../log/texts';
 import { trackWaterReminder } from '../trackWaterReminder';
 import { preparePicked, prepareTaken } from './cupPhoto';
-import './texts';
 
 const BLANK = { name: '', ml: '250', image: undefined as string | undefined };
 

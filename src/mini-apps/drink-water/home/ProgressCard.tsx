@@ -8,7 +8,6 @@ import { Text } from '@/elements/Text';
 import { useMayMove } from '@/elements/useMayMove';
 import { LoopingVideo } from '@/platform/video/LoopingVideo';
 import { getHydrationLevel } from '../hydration/hydrationLevel';
-import '../texts';
 import { ProgressCircle } from './ProgressCircle';
 
 const WATER = `${TAVORO_CDN_URL}/drink-water-reminder-mini-app/water-video.mp4`;

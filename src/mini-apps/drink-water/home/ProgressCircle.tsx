@@ -5,7 +5,6 @@ import { LinearGradient } from '@/elements/LinearGradient';
 import { moderateScale } from '@/elements/scaling';
 import type { HydrationLevel } from '../hydration/hydrationLevel';
 import { Ruvo } from '../Ruvo';
-import '../texts';
 
 const TRACK = moderateScale(12);
 const EXTRA = moderateScale(8);

@@ -4,8 +4,6 @@ import { LinearGradient } from '@/elements/LinearGradient';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { Ruvo } from '../Ruvo';
-import '../texts';
-import '../tips';
 
 /** `chance`, from 0 to 1, picks the tip: it stays the same one in another language. */
 export const TipCard = ({ chance }: { chance: number }) => {

@@ -5,7 +5,6 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import type { WeeklyStat } from '../api/waterReminderApiClient';
-import '../texts';
 import { axisTicks, writeTick } from './chartScale';
 
 const CHART_HEIGHT = moderateScale(160);

@@ -1,6 +1,5 @@
 import type { Lookup } from '@/base/texts/lookup';
 import { type ColorToken, LightTheme } from '@/elements/theme';
-import '../texts';
 
 /** How full the assistant is drawn, from dry to brimming. */
 export type Fill = 1 | 2 | 3 | 4 | 5;

@@ -6,7 +6,6 @@ import { Text } from '@/elements/Text';
 import type { Drink } from '../api/waterReminderApiClient';
 import { Ruvo } from '../Ruvo';
 import { SheetDialog } from '../WaterSheet';
-import './texts';
 
 type Props = { pendingLog: Drink; isLogging: boolean; onConfirm: () => void; onCancel: () => void };
 

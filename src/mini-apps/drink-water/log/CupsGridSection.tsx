@@ -10,7 +10,6 @@ import { LightTheme } from '@/elements/theme';
 import type { CustomCup } from '../api/waterReminderApiClient';
 import { RuvosMug } from '../Ruvo';
 import { CUP_GRADIENTS, DEFAULT_CUP } from './cups';
-import './texts';
 
 const SIDE = moderateScale(64);
 const HOLD = 500;

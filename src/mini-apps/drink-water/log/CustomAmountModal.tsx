@@ -5,7 +5,6 @@ import type { TextFieldProps } from '@/elements/inputs/TextField';
 import { useFocusOnceOpen } from '@/elements/inputs/useFocusOnceOpen';
 import { Modal } from '@/elements/Modal';
 import { MlField } from './MlField';
-import './texts';
 
 /** Waits for its typing. */
 const AmountField = (props: TextFieldProps) => <MlField ref={useFocusOnceOpen()} {...props} />;

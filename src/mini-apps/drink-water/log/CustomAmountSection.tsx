@@ -4,7 +4,6 @@ import { Button } from '@/elements/Button';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import './texts';
 
 type Props = { customMl: string; onOpenModal: () => void; onLogWater: () => void };
 

@@ -1,7 +1,6 @@
 import { useI18n } from '@/base/texts/useI18n';
 import { TextField, type TextFieldProps } from '@/elements/inputs/TextField';
 import { Text } from '@/elements/Text';
-import './texts';
 
 /** An amount of water: four digits are more than anybody drinks at once. */
 export const MlField = (props: TextFieldProps) => {

@@ -4,7 +4,6 @@ import { Button } from '@/elements/Button';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { POPULAR_CUP_SIZES } from './cups';
-import './texts';
 
 export const PopularSizesSection = ({ onSizeTap }: { onSizeTap: (ml: number) => void }) => {
   const { i18n } = useI18n();

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import '@/health/texts';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { deleteCustomCup } from '../api/cups';
@@ -19,7 +18,6 @@ import { CustomAmountModal } from './CustomAmountModal';
 import { CustomAmountSection } from './CustomAmountSection';
 import { PopularSizesSection } from './PopularSizesSection';
 import { readAmount } from './readAmount';
-import './texts';
 
 type Cup = Pick<CustomCup, 'id' | 'name' | 'amountMl'>;
 

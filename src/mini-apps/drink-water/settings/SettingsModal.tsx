@@ -9,19 +9,16 @@ import { TextField } from '@/elements/inputs/TextField';
 import { Loader } from '@/elements/Loader';
 import { Switch } from '@/elements/Switch';
 import { Text } from '@/elements/Text';
-import '@/elements/texts';
 import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { calculateAndSaveIntake, saveNotificationSettings } from '../api/settings';
 import type { UserSettings } from '../api/waterReminderApiClient';
-import '../texts';
 import { trackWaterReminder } from '../trackWaterReminder';
 import { WaterSheet } from '../WaterSheet';
 import { Options } from './Options';
 import { factsOf, fillForm, readWeight, type SettingsForm, usualForm } from './settingsForm';
-import './texts';
 
 const GENDERS = [
   { value: 'male', icon: '👨🏻' },

@@ -16,7 +16,6 @@ import { sharedTransformStyles } from '../features/sharedTransformStyles';
 import { SaveShareActions } from '../generation/SaveShareActions';
 import { StepPage } from '../generation/StepPage';
 import { FaceSkinLightbox } from '../viewer/FaceSkinLightbox';
-import './texts';
 
 type Gender = 'boy' | 'girl';
 

@@ -16,7 +16,6 @@ import { FaceSkinScannerTransformLoading } from '../loading/FaceSkinScannerTrans
 import { useSaveShare } from '../pictures/useSaveShare';
 import { BabyScreen } from './BabyScreen';
 import { ParentsScreen } from './ParentsScreen';
-import './texts';
 
 const report = (word: string) => captureAnalyticsEvent(`face_skin_scanner_baby_generator_${word}`);
 

@@ -11,9 +11,6 @@ import type { Faces, Side } from '../faces/useTwoFaces';
 import { Disclaimer } from '../features/Disclaimer';
 import { sharedTransformStyles } from '../features/sharedTransformStyles';
 import { StepPage } from '../generation/StepPage';
-import '../home/texts';
-import '../loading/texts';
-import './texts';
 
 const Example = ({ file, label }: { file: string; label: string }) => (
   <View style={sharedTransformStyles.example}>

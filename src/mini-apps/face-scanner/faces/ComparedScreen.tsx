@@ -11,7 +11,6 @@ import type { CompareResult, FaceResult, ScannerAnswer } from '../api/types';
 import { Disclaimer } from '../features/Disclaimer';
 import { StepPage } from '../generation/StepPage';
 import { DetailSection, Paragraph } from '../history/details/DetailSection';
-import './texts';
 import type { Side } from './useTwoFaces';
 
 const SIDES = ['A', 'B'] as const;

@@ -6,7 +6,6 @@ import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import './texts';
 import type { Faces, Side } from './useTwoFaces';
 
 type Props = {

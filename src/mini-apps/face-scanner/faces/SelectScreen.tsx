@@ -11,7 +11,6 @@ import { Disclaimer } from '../features/Disclaimer';
 import { sharedTransformStyles } from '../features/sharedTransformStyles';
 import { StepPage } from '../generation/StepPage';
 import { FacePair } from './FacePair';
-import './texts';
 import type { Faces, Side } from './useTwoFaces';
 
 const Example = ({ side, label }: { side: 'a' | 'b'; label: string }) => (

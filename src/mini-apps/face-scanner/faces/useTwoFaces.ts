@@ -4,9 +4,6 @@ import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { pickFace, takeFace } from '../generation/faces';
-import '../generation/texts';
-import '../texts';
-import './texts';
 
 export type Side = 'A' | 'B';
 export type Faces = Partial<Record<Side, string>>;

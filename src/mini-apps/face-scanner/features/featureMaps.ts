@@ -1,6 +1,5 @@
 import type { TextKey } from '@/base/texts/table';
 import type { FooterFeatureType, HistoryItemType } from '../api/types';
-import './texts';
 
 /** Whose picture somebody looks at: one of the history's, or the future skin of a scan. */
 export type PictureKind = HistoryItemType | 'tobe';

@@ -1,6 +1,5 @@
 import type { TextKey } from '@/base/texts/table';
 import type { HistoryItemType } from '../api/types';
-import './texts';
 
 export const HISTORY_ITEM_TITLE_KEYS: Record<HistoryItemType, TextKey> = {
   scan: 'face_skin_scanner.settings_skin_analysis',

@@ -1,7 +1,6 @@
 import type { TextKey } from '@/base/texts/table';
 import type { ThemeColors } from '@/elements/theme';
 import type { SkinAttribute } from '../api/types';
-import './texts';
 
 type AttributeName = TextKey extends infer Key ? (Key extends `face_skin_scanner.${infer Name}` ? Name : never) : never;
 

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
-import './texts';
 
 type Props = { onTakePhoto: () => void; onSelectFromGallery: () => void };
 

@@ -4,7 +4,6 @@ import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { sharedTransformStyles as styles } from '../features/sharedTransformStyles';
-import './texts';
 
 type Props = {
   isSaving: boolean;

@@ -7,7 +7,6 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { accepted } from '../accepted';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
 import { progressAfter } from './progress';
-import './texts';
 
 const TICK = 100;
 

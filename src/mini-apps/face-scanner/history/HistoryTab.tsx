@@ -10,7 +10,6 @@ import { LightTheme } from '@/elements/theme';
 import { accepted } from '../accepted';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
 import { HISTORY_ITEM_TITLE_KEYS } from '../features/historyKinds';
-import '../features/texts';
 import { BabyDetailModal } from './details/BabyDetailModal';
 import { ComparisonDetailModal } from './details/ComparisonDetailModal';
 import type { DetailProps } from './details/DetailModal';
@@ -18,7 +17,6 @@ import { ScanDetailModal } from './details/ScanDetailModal';
 import { TransformDetailModal } from './details/TransformDetailModal';
 import { type HistoryEntry, sectionsOf } from './entries';
 import { HistorySection } from './HistorySection';
-import './texts';
 
 const Details = ({ entry, ...rest }: DetailProps & { entry: HistoryEntry }) => {
   switch (entry.type) {

@@ -1,3 +1,4 @@
+import '@/app/texts';
 import { createLookup } from '@/base/texts/lookup';
 import { type HistoryEntry, sectionsOf } from './entries';
 import { formatDate, formatLongDate } from './storedTime';

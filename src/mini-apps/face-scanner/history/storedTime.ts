@@ -4,7 +4,6 @@ import { isValid } from 'date-fns/isValid';
 import { isYesterday } from 'date-fns/isYesterday';
 import { parseISO } from 'date-fns/parseISO';
 import type { Lookup } from '@/base/texts/lookup';
-import '@/health/texts';
 
 const readTime = (createdAt: unknown) => {
   if (typeof createdAt === 'string') return parseISO(createdAt);

@@ -1,7 +1,6 @@
 import type { Lookup } from '@/base/texts/lookup';
 import type { ComparisonHistoryItem, ScanHistoryItem } from '../api/types';
 import type { HistoryEntry } from './entries';
-import './texts';
 
 const scanned = ({ overallScore: score, skinAge }: ScanHistoryItem, i18n: Lookup) => {
   if (!score) return i18n.t('face_skin_scanner.history_scan_subtitle_default');

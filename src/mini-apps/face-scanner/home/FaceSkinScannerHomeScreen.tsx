@@ -16,11 +16,9 @@ import { useFaceSkinScannerCheckCredits } from '../api/queries';
 import { FaceSkinScannerHeaderNavigation } from '../FaceSkinScannerHeaderNavigation';
 import { Disclaimer } from '../features/Disclaimer';
 import { FaceSkinScannerSettingsScreen } from '../settings/FaceSkinScannerSettingsScreen';
-import '../texts';
 import { FeatureGrid } from './FeatureGrid';
 import { HeroSection } from './HeroSection';
 import { moreFeatures } from './moreFeatures';
-import './texts';
 
 const FRESH = 5 * 60_000;
 

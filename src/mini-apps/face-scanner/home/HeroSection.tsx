@@ -7,7 +7,6 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { ScanBeam } from '../ScanBeam';
-import './texts';
 
 /** The picture is a circle of this width. */
 export const HERO_SIZE = DEVICE_WIDTH - moderateScale(80);

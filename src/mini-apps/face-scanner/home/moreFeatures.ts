@@ -2,7 +2,6 @@ import { FACE_SKIN_SCANNER_IMAGE_BASE_URL, IS_ENV_TH } from '@/base/config';
 import type { FaceSkinScannerStackParams } from '@/base/routes/params';
 import type { TextKey } from '@/base/texts/table';
 import type { FeatureCard } from './FeatureGrid';
-import './texts';
 
 type Route = keyof FaceSkinScannerStackParams;
 

@@ -11,7 +11,6 @@ import { LightTheme } from '@/elements/theme';
 import type { LoadingFeatureType } from '../features/LoadingFeatureType';
 import { BEAM_HEIGHT, ScanBeam } from '../ScanBeam';
 import { LOADING_FEATURE_CONFIG } from './stages';
-import '../texts';
 
 type PhotoProps = { uri?: string; label: TextKey; side: number; hasBeam?: boolean };
 

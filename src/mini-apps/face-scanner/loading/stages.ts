@@ -1,6 +1,5 @@
 import type { TextKey } from '@/base/texts/table';
 import type { LoadingFeatureType } from '../features/LoadingFeatureType';
-import './texts';
 
 type LoadingKey<Key = TextKey> = Key extends `face_skin_scanner.${infer Name extends `loading_${string}`}`
   ? Name

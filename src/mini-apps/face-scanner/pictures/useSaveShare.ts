@@ -10,8 +10,6 @@ import { downloadBase64 } from '@/platform/files/files';
 import { shareText } from '@/platform/share/share';
 import type { FooterFeatureType } from '../api/types';
 import { savePicture, sharePicture, stampFooter } from './pictureFiles';
-import '../texts';
-import './texts';
 
 type Settings = {
   /** The word for it in events and file names. */

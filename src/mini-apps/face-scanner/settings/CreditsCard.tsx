@@ -8,7 +8,6 @@ import { LightTheme } from '@/elements/theme';
 import { accepted } from '../accepted';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
 import { creditColor, nextMonth, shareLeft } from './credits';
-import './texts';
 
 /** Shown until the service has said how many there are. */
 const USUAL_MAXIMUM = 50;

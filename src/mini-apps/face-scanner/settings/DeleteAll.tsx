@@ -11,8 +11,6 @@ import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { accepted } from '../accepted';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
-import '../texts';
-import './texts';
 
 type Props = { userId: string; onDataDeleted: () => void };
 

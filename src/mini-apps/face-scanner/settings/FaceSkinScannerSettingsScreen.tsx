@@ -10,7 +10,6 @@ import { useBottomPadding } from '@/elements/useBottomPadding';
 import { HistoryTab } from '../history/HistoryTab';
 import { GeneralTab } from './GeneralTab';
 import { ScannerWindow } from './ScannerWindow';
-import './texts';
 
 const TABS = [
   { name: 'general', icon: 'settings' },

@@ -3,7 +3,6 @@ import { CreditsCard } from './CreditsCard';
 import { DeleteAll } from './DeleteAll';
 import { SettingsSection } from './SettingsSection';
 import { SupportForm } from './SupportForm';
-import './texts';
 
 type Props = { userId: string; onDataDeleted: () => void };
 

@@ -10,8 +10,6 @@ import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { accepted } from '../accepted';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
-import '../texts';
-import './texts';
 
 export const SupportForm = ({ userId }: { userId: string }) => {
   const { i18n } = useI18n();

@@ -11,7 +11,6 @@ import { sharedTransformStyles } from '../features/sharedTransformStyles';
 import { CaptureButtons } from '../generation/CaptureButtons';
 import { StepPage } from '../generation/StepPage';
 import { ScanBeam } from '../ScanBeam';
-import './texts';
 
 const CAPTURE_HERO_SIZE = moderateScale(140);
 

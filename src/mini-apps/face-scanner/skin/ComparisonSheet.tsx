@@ -12,8 +12,6 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { Disclaimer } from '../features/Disclaimer';
-import '../loading/texts';
-import './texts';
 
 const IMAGE_SIZE = DEVICE_WIDTH - moderateScale(48);
 

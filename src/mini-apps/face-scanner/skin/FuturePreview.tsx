@@ -5,8 +5,6 @@ import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import '../loading/texts';
-import './texts';
 
 /** The face of today, and the one that nobody has seen yet. */
 export const FuturePreview = ({ photo }: { photo: string }) => {

@@ -7,7 +7,6 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { sharedTransformStyles } from '../features/sharedTransformStyles';
 import { StepPage } from '../generation/StepPage';
-import './texts';
 
 type Props = { photo: string; onRetake: () => void; onAnalyze: () => void };
 

@@ -13,7 +13,6 @@ import { StepPage } from '../generation/StepPage';
 import { AttributeRows } from '../history/details/AttributeRows';
 import { Bullets, DetailSection, Paragraph } from '../history/details/DetailSection';
 import { FuturePreview } from './FuturePreview';
-import './texts';
 import type { Scan, SkinScan } from './useSkinScan';
 
 const Hero = ({ photo, scan }: { photo: string; scan: Scan }) => {

@@ -12,7 +12,6 @@ import { LightTheme } from '@/elements/theme';
 import { Disclaimer } from '../features/Disclaimer';
 import { StepPage } from '../generation/StepPage';
 import { ComparisonSheet } from './ComparisonSheet';
-import './texts';
 import type { FutureSkin, Scan, SkinScan } from './useSkinScan';
 
 const sourceOf = ({ imageBase64, imageUrl }: FutureSkin['result']) =>

@@ -11,7 +11,6 @@ import { useGeneration } from '../generation/useGeneration';
 import { useGenerationUser } from '../generation/useGenerationUser';
 import { useSaveShare } from '../pictures/useSaveShare';
 import { useShareLink } from '../useShareLink';
-import './texts';
 
 /** The photo as it was sent goes on to the future skin. */
 export type Scan = AnalyzeScanResult & { scanId: string; sentPhoto: string };

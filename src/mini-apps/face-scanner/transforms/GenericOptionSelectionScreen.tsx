@@ -9,7 +9,6 @@ import { StepPage } from '../generation/StepPage';
 import { OptionControl } from './OptionControl';
 import type { TransformFeatureConfig } from './TransformFeatureConfig';
 import type { Transform } from './useTransform';
-import './texts';
 
 type Props = { config: TransformFeatureConfig; transform: Transform; photo: string };
 

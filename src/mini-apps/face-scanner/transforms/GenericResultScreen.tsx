@@ -16,7 +16,6 @@ import { StepPage } from '../generation/StepPage';
 import { FaceSkinLightbox } from '../viewer/FaceSkinLightbox';
 import type { MadePicture, TransformFeatureConfig } from './TransformFeatureConfig';
 import type { Transform } from './useTransform';
-import './texts';
 
 const sourceOf = ({ picture: { imageBase64, imageUrl } }: MadePicture) =>
   imageBase64 ? `data:image/jpeg;base64,${imageBase64}` : (imageUrl ?? '');

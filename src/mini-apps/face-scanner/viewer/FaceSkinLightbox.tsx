@@ -15,7 +15,6 @@ import { LightTheme } from '@/elements/theme';
 import { useIsPageInFront } from '@/elements/useIsPageInFront';
 import { WindowRoot } from '@/platform/gestures/WindowRoot';
 import type { PictureKind } from '../features/featureMaps';
-import '../pictures/texts';
 import { useViewedPicture } from './useViewedPicture';
 
 type Props = {

@@ -7,8 +7,6 @@ import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { FEATURE_EVENT_NAME_MAP, type PictureKind, SHARE_TEXT_KEY_MAP } from '../features/featureMaps';
 import { savePicture, sharePicture } from '../pictures/pictureFiles';
-import '../pictures/texts';
-import '../texts';
 import { finishedPicture } from './finishedPicture';
 
 /** What can be done with the picture on the screen. `isPlaced` tells whether anybody is left to read how it went. */

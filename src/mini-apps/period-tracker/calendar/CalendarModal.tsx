@@ -4,7 +4,6 @@ import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { monthAfter, today } from '@/elements/calendar/month';
-import '@/elements/calendar/texts';
 import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
 import { LinearGradient } from '@/elements/LinearGradient';
@@ -16,11 +15,9 @@ import { useOneAtATime } from '@/elements/useOneAtATime';
 import type { PeriodEntry } from '../api/endpoints';
 import { CalendarPicture } from '../CalendarPicture';
 import { TrackerSheet } from '../TrackerSheet';
-import '../texts';
 import { entriesByDay } from './dayEntries';
 import { MonthBlock } from './MonthBlock';
 import { monthTitle } from './monthTitle';
-import './texts';
 import { useTodayInView } from './useTodayInView';
 
 type Props = {

@@ -6,7 +6,6 @@ import type { PeriodEntry } from '../api/endpoints';
 import { DayCell } from './DayCell';
 import { markerOf } from './dayEntries';
 import { monthTitle } from './monthTitle';
-import './texts';
 import { MONTH_HEAD, WEEK } from './todayPlace';
 
 const WEEKDAYS = ['sun', 'mon', 'tue', 'wed', 'thu', 'fri', 'sat'] as const;

@@ -1,3 +1,4 @@
+import '@/app/texts';
 import { createLookup } from '@/base/texts/lookup';
 import { dayOf } from '@/elements/calendar/month';
 import type { PeriodEntry } from '../api/endpoints';

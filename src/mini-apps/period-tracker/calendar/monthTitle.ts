@@ -1,6 +1,5 @@
 import type { Lookup } from '@/base/texts/lookup';
 import type { DayRecord } from '@/elements/calendar/month';
-import './texts';
 
 const MONTHS = [
   'january',

@@ -5,7 +5,6 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { CommentsInputModal } from './CommentsInputModal';
-import './texts';
 
 type Props = {
   comments: string;

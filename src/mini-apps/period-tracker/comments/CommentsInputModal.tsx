@@ -7,10 +7,8 @@ import { useFocusOnceOpen } from '@/elements/inputs/useFocusOnceOpen';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import '@/health/texts';
 import { SheetTitle } from '../SheetTitle';
 import { TrackerSheet } from '../TrackerSheet';
-import './texts';
 
 export const LONGEST_COMMENT = 5000;
 

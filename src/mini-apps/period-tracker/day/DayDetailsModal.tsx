@@ -9,10 +9,8 @@ import type { PeriodEntry } from '../api/endpoints';
 import { getDisplayDate } from '../entryDisplay';
 import { SheetTitle } from '../SheetTitle';
 import { TrackerSheet } from '../TrackerSheet';
-import '../texts';
 import { DayEntry } from './DayEntry';
 import { dayGroupsOf } from './dayGroups';
-import './texts';
 
 type Props = {
   visible: boolean;

@@ -7,7 +7,6 @@ import { LightTheme } from '@/elements/theme';
 import type { PeriodEntry } from '../api/endpoints';
 import { EntryBadge } from '../EntryBadge';
 import { formatTimestamp, getEntryIcon, getEntryTypeName } from '../entryDisplay';
-import './texts';
 
 const REPORT = 'discharge_analysis';
 

@@ -6,7 +6,6 @@ import { Loader } from '@/elements/Loader';
 import { Modal } from '@/elements/Modal';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import './texts';
 
 /** Nothing else can be done while a photo is being looked at. */
 export const AnalyzingOverlay = ({ visible }: { visible: boolean }) => {

@@ -11,13 +11,11 @@ import { askToDelete } from '../askToDelete';
 import { EntryIcon } from '../EntryIcon';
 import { getLongDate } from '../entryDisplay';
 import { TrackerSheet } from '../TrackerSheet';
-import '../texts';
 import { useTurn } from '../useTurn';
 import { askAfterClosing } from './askAfterClosing';
 import { DischargeAnalysisResultView } from './DischargeAnalysisResultView';
 import { RuvoHeader } from './RuvoHeader';
 import { readStoredReport } from './readReport';
-import './texts';
 import { useReportPhoto } from './useReportPhoto';
 
 type Props = {

@@ -6,9 +6,7 @@ import { Picture } from '@/elements/Picture';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { getRiskLevelColor } from '../entryDisplay';
-import '../texts';
 import type { DischargeReport } from './readReport';
-import './texts';
 
 type Props = Omit<DischargeReport, 'keyInsights' | 'recommendations'> & {
   imageUri: string | undefined;

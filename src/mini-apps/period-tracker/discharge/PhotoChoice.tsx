@@ -5,10 +5,8 @@ import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { Picture } from '@/elements/Picture';
 import { Text } from '@/elements/Text';
-import '@/elements/texts';
 import { LightTheme } from '@/elements/theme';
 import { captureAnalyzer } from './captureAnalyzer';
-import './texts';
 import type { useDischargePhoto } from './useDischargePhoto';
 
 type Props = ReturnType<typeof useDischargePhoto> & { onSubmit: (upload: string) => void };

@@ -5,7 +5,6 @@ import { LinearGradient } from '@/elements/LinearGradient';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { SheetTitle } from '../SheetTitle';
-import './texts';
 
 /** A window's title, and who does the work in it. The icon stands before the title. */
 export const RuvoHeader = ({ title, children }: { title: string; children: ReactNode }) => {

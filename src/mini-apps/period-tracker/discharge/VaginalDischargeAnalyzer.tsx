@@ -2,7 +2,6 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { moderateScale } from '@/elements/scaling';
-import '@/elements/texts';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
@@ -19,7 +18,6 @@ import { DischargeCamera } from './DischargeCamera';
 import { PhotoChoice } from './PhotoChoice';
 import { RuvoHeader } from './RuvoHeader';
 import type { DischargeReport } from './readReport';
-import './texts';
 import { useDischargePhoto } from './useDischargePhoto';
 import { useDischargeReport } from './useDischargeReport';
 

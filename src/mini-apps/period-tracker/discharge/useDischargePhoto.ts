@@ -8,7 +8,6 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { useIsStillOpen } from '../useTurn';
 import { captureAnalyzer } from './captureAnalyzer';
 import { type DischargePhoto, preparePhoto } from './preparePhoto';
-import './texts';
 
 /** The photo that is to be looked at, from the camera or from those on the phone. */
 export const useDischargePhoto = (visible: boolean) => {

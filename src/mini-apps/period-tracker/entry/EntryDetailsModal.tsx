@@ -7,7 +7,6 @@ import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import '@/health/texts';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { PeriodEntry } from '../api/endpoints';
@@ -19,11 +18,9 @@ import { getEntryTypeName, getLongDate } from '../entryDisplay';
 import { SheetTitle } from '../SheetTitle';
 import type { EntryChanges } from '../state/usePeriodTracker';
 import { TrackerSheet } from '../TrackerSheet';
-import '../texts';
 import { useIsStillOpen, useTurn } from '../useTurn';
 import { VoiceNoteInput } from '../voice/VoiceNoteInput';
 import { applyText, type EditedComments } from './editedComments';
-import './texts';
 
 type Props = {
   visible: boolean;

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import './texts';
 
 export const EmptyState = () => {
   const { i18n } = useI18n();

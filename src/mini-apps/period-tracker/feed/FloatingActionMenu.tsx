@@ -9,9 +9,7 @@ import { Modal } from '@/elements/Modal';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import '../texts';
 import { MenuDrawing, type MenuDrawingName } from './MenuDrawing';
-import './texts';
 
 type Actions = {
   onAddLog: () => void;

@@ -5,7 +5,6 @@ import { Button } from '@/elements/Button';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import './texts';
 
 const { gradientPinkStart, gradientPinkEnd, periodTrackerPeriodLight } = LightTheme.colors;
 

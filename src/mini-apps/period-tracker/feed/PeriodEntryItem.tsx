@@ -6,7 +6,6 @@ import { LightTheme } from '@/elements/theme';
 import type { PeriodEntry } from '../api/endpoints';
 import { EntryBadge } from '../EntryBadge';
 import { getEntryIcon, getEntryTypeName } from '../entryDisplay';
-import './texts';
 
 type Props = {
   item: PeriodEntry;

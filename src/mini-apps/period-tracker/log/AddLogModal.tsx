@@ -11,20 +11,17 @@ import { useOneAtATime } from '@/elements/useOneAtATime';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { CommentsInput } from '../comments/CommentsInput';
-import '../comments/texts';
 import { LONGEST_COMMENT } from '../comments/CommentsInputModal';
 import { formatDate, getDisplayDate, getEntryTypeName } from '../entryDisplay';
 import { MenuDrawing } from '../feed/MenuDrawing';
 import { SheetTitle } from '../SheetTitle';
 import type { NewEntry } from '../state/usePeriodTracker';
 import { TrackerSheet } from '../TrackerSheet';
-import '../texts';
 import { useIsStillOpen, useTurn } from '../useTurn';
 import { VoiceNoteInput } from '../voice/VoiceNoteInput';
 import type { LogType } from './logEntry';
 import { PeriodStartEndSelector } from './PeriodStartEndSelector';
 import { PeriodTypeSelector } from './PeriodTypeSelector';
-import './texts';
 import { usePeriodLogForm } from './usePeriodLogForm';
 
 type Props = {

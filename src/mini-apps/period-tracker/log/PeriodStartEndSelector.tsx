@@ -3,7 +3,6 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { chosenStyles } from '../chosenStyles';
-import './texts';
 
 const OPTIONS = [
   {

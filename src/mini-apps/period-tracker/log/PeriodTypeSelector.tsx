@@ -6,7 +6,6 @@ import { LightTheme } from '@/elements/theme';
 import { chosenStyles } from '../chosenStyles';
 import { getEntryIcon, getEntryTypeName } from '../entryDisplay';
 import { LOG_TYPES, type LogType } from './logEntry';
-import './texts';
 
 type Props = { selectedType?: LogType; onTypeSelect: (type: LogType) => void };
 

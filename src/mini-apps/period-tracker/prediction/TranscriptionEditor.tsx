@@ -18,7 +18,6 @@ import { useIsPageInFront } from '@/elements/useIsPageInFront';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { WindowRoot } from '@/platform/gestures/WindowRoot';
 import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
-import './texts';
 
 type Props = {
   /** What was understood. The editor is there as long as there is any. */

@@ -3,7 +3,6 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Loader } from '@/elements/Loader';
 import { Modal } from '@/elements/Modal';
 import { Text } from '@/elements/Text';
-import './texts';
 
 /** Nothing else can be done while a recording is on its way. */
 export const UploadingOverlay = ({ visible }: { visible: boolean }) => {

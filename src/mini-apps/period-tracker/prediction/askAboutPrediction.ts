@@ -1,8 +1,6 @@
 import type { Lookup } from '@/base/texts/lookup';
-import '@/health/texts';
 import type { PeriodEntry } from '../api/endpoints';
 import { getDisplayDate } from '../entryDisplay';
-import './texts';
 
 const QUESTIONS = new Map([
   ['period', 'period_tracker.prediction.period_question'],

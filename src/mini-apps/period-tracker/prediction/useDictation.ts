@@ -3,7 +3,6 @@ import { useI18n } from '@/base/texts/useI18n';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { voiceNoteService } from '../voice/voiceNoteService';
-import './texts';
 
 /** Has a recording written down. The service keeps no copy, whatever comes of it. */
 export const useDictation = (userId: string, isStillOpen: () => boolean) => {

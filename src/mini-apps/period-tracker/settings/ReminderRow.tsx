@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Switch } from '@/elements/Switch';
 import { Text } from '@/elements/Text';
-import './texts';
 import type { ReminderKind } from './useReminders';
 
 type Props = { kind: ReminderKind; isOn: boolean; isLocked: boolean; onChange: (isOn: boolean) => void };

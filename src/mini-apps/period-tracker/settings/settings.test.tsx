@@ -5,6 +5,7 @@ import type { showAlert } from '@/platform/alerts/showAlert';
 /** The tracker's settings on a phone, and what people were told and given there. */
 const openPhone = async (marketplace: Marketplace) => {
   const phone = startPhone({ stored: { device_session: '{"id":"phone"}' }, marketplace });
+  require('@/app/texts');
   const alerts: Parameters<typeof showAlert>[] = [];
   const files: string[] = [];
   jest.doMock('@/platform/alerts/showAlert', () => ({

@@ -1,12 +1,10 @@
 import { useI18n } from '@/base/texts/useI18n';
-import '@/elements/texts';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { saveToDownloads } from '@/platform/downloads/saveToDownloads';
 import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
 import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
 import { formatDate } from '../entryDisplay';
 import { captureSettings } from './captureSettings';
-import './texts';
 import { useOwner } from './useOwner';
 
 /** Puts all that was logged where the phone keeps downloads, as a table. */

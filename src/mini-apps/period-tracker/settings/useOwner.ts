@@ -1,8 +1,6 @@
 import { useI18n } from '@/base/texts/useI18n';
-import '@/elements/texts';
 import { isHealthUser } from '@/health/healthUser';
 import { showAlert } from '@/platform/alerts/showAlert';
-import './texts';
 
 /**
  * The records belong to one person. Once a question is answered, or a request has ended, somebody else may hold the phone

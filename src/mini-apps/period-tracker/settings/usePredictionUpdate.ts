@@ -1,11 +1,9 @@
 import { PERIOD_TRACKER_BATCH_KEY } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
-import '@/elements/texts';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
 import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
 import { captureSettings } from './captureSettings';
-import './texts';
 import { updateOutcome } from './updateOutcome';
 import { useOwner } from './useOwner';
 

@@ -1,12 +1,10 @@
 import { useState } from 'react';
 import { useI18n } from '@/base/texts/useI18n';
-import '@/elements/texts';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
 import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
 import { captureSettings } from './captureSettings';
-import './texts';
 import { useOwner } from './useOwner';
 
 export const useSupportMessage = (userId: string) => {

@@ -17,7 +17,6 @@ import { SheetTitle } from '../SheetTitle';
 import { TrackerSheet } from '../TrackerSheet';
 import { useIsStillOpen, useTurn } from '../useTurn';
 import { LengthChoice } from './LengthChoice';
-import './texts';
 
 export type CycleFacts = {
   /** A calendar day, "2026-03-09". */

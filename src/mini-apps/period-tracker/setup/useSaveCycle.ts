@@ -5,9 +5,7 @@ import { ExpectedError } from '@/platform/errorReports/reportError';
 import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
 import { asLocale } from '../asLocale';
 import type { PeriodTracker } from '../state/usePeriodTracker';
-import '../texts';
 import type { CycleFacts } from './PredictionModal';
-import './texts';
 
 const DAYS_AHEAD = 90;
 

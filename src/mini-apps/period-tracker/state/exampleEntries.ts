@@ -2,7 +2,6 @@ import { subDays } from 'date-fns/subDays';
 import type { Lookup } from '@/base/texts/lookup';
 import type { PeriodEntry, PeriodEntryMetadata, PeriodEntryType } from '../api/endpoints';
 import { formatDate } from '../entryDisplay';
-import './texts';
 
 const EXAMPLES = [
   ['period', 'day2_heavier_flow', { isPeriodStart: false }],

@@ -3,7 +3,6 @@ import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { PeriodEntry } from '../api/endpoints';
 import { askToDelete } from '../askToDelete';
-import '../texts';
 import type { EntryChanges, PeriodTracker } from './usePeriodTracker';
 
 type Operations = Pick<

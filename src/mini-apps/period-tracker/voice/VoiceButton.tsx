@@ -1,7 +1,6 @@
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
-import './texts';
 
 /** Opens the recorder. */
 export const VoiceButton = ({ onPress }: { onPress: () => void }) => {

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
-import './texts';
 import { VoiceButton } from './VoiceButton';
 import { VoiceRecordingModal } from './VoiceRecordingModal';
 import { voiceNoteService } from './voiceNoteService';

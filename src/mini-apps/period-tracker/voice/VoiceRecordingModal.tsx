@@ -11,7 +11,6 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { RecordingDot } from './RecordingDot';
 import { type Transcriber, useVoiceTake } from './useVoiceTake';
-import './texts';
 import { voiceNoteService } from './voiceNoteService';
 
 type Props = {

@@ -2,7 +2,6 @@ import { i18n } from '@/base/texts/i18n';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { checkPermission, requestPermission } from '@/platform/permissions/permissions';
-import './texts';
 
 const ask = async () => {
   try {

@@ -1,3 +1,4 @@
+import '@/app/texts';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 import { type Transcriber, useVoiceTake } from './useVoiceTake';
 

@@ -10,7 +10,6 @@ import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { Take } from '@/platform/sound/types';
 import { mayRecord } from './mayRecord';
-import './texts';
 
 /** Gives the text of a recording, if there is any. */
 export type Transcriber = (path: string) => Promise<string | undefined>;

@@ -3,7 +3,6 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import '../texts';
 
 /** Over the page while it works out what comes next. */
 export const WorkingVeil = () => {

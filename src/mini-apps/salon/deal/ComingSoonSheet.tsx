@@ -2,14 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { SALON_OWNER_FORM_LINK, TAVORO_CDN_URL } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { openOutside } from '@/contact/openOutside';
-import '@/device/texts';
 import { Button } from '@/elements/Button';
 import { Modal } from '@/elements/Modal';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import '../texts';
 import { cardWindow } from './cardWindow';
 
 const WINDOW = cardWindow('90%', 360);

@@ -3,7 +3,6 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import type { SalonDeal } from '../api/readDeal';
-import '../texts';
 import { writePrice } from '../writePrice';
 
 export const DealPrices = ({ deal }: { deal: SalonDeal }) => {

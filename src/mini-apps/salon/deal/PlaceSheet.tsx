@@ -15,7 +15,6 @@ import type { SalonDeal } from '../api/readDeal';
 import { CATEGORIES } from '../catalogue';
 import { SalonFooter } from '../choose/SalonFooter';
 import { HereDot } from '../HereDot';
-import '../texts';
 import { SalonPin } from './SalonPin';
 
 const SPAN = 0.006;

@@ -1,6 +1,5 @@
 import type { Lookup } from '@/base/texts/lookup';
 import type { SalonDeal } from '../api/readDeal';
-import '../texts';
 
 const USUAL = { weekday: '10:00 - 18:45', sunday: '10:00 - 18:00' };
 

@@ -14,7 +14,6 @@ import { shareText } from '@/platform/share/share';
 import type { ForecastType } from '../api/spiritualWellnessApiClient';
 import { formatDate, formatMonth } from '../dates';
 import { writeSign, type ZodiacSign } from '../signs';
-import '../texts';
 import { trackSpiritualWellness } from '../trackSpiritualWellness';
 import { useToday } from '../useToday';
 import { ForecastFooter } from './ForecastFooter';

@@ -1,3 +1,4 @@
+import '@/app/texts';
 import { createLookup } from '@/base/texts/lookup';
 import type { ForecastType } from '../api/spiritualWellnessApiClient';
 import { paragraphsOf, writeSharedForecast } from './forecastText';

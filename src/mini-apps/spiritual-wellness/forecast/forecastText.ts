@@ -3,7 +3,6 @@ import type { Lookup } from '@/base/texts/lookup';
 import type { ForecastType } from '../api/spiritualWellnessApiClient';
 import { formatDate, formatMonth } from '../dates';
 import { writeSign, type ZodiacSign } from '../signs';
-import '../texts';
 
 export const paragraphsOf = (forecast: string) =>
   forecast

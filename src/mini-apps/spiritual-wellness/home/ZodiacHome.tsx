@@ -15,7 +15,6 @@ import { hasForecasts, refreshForecasts } from '../forecast/forecasts';
 import { getPictureUrl } from '../pictures';
 import { SpiritualWellnessFooterButton } from '../SpiritualWellnessFooterButton';
 import { type SignKey, ZODIAC_SIGNS } from '../signs';
-import '../texts';
 import { trackSpiritualWellness } from '../trackSpiritualWellness';
 import { useSpiritualWellness } from '../useSpiritualWellness';
 import { useToday } from '../useToday';

@@ -7,7 +7,6 @@ import { TextField } from '@/elements/inputs/TextField';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import '@/elements/texts';
 import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { isHealthUser } from '@/health/healthUser';
@@ -24,7 +23,6 @@ import { useSpiritualWellness } from '../useSpiritualWellness';
 import { type Birth, birthDataOf } from './birthDataOf';
 import { GenderRow } from './GenderRow';
 import { PickerField } from './PickerField';
-import './texts';
 
 const START: Birth = { gender: 'female', date: new Date(1990, 5, 6), city: '', country: '' };
 

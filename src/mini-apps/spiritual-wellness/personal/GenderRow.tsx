@@ -3,7 +3,6 @@ import { IS_ENV_TH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import '@/elements/texts';
 import { LightTheme } from '@/elements/theme';
 import type { BirthData } from '../api/spiritualWellnessApiClient';
 

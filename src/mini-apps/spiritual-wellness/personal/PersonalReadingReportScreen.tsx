@@ -8,7 +8,6 @@ import { readingFrom } from '../reading/readingFrom';
 import { useLeaveWithReader } from '../reading/useLeaveWithReader';
 import type { PersonalReading } from '../readings';
 import { PersonalReport } from './PersonalReport';
-import './texts';
 
 type Props = NativeStackScreenProps<SpiritualWellnessStackParams, 'personal_reading_report'>;
 

@@ -6,7 +6,6 @@ import { LightTheme } from '@/elements/theme';
 import type { PersonalReport } from '../api/spiritualWellnessApiClient';
 import { Affirmation } from '../reading/Affirmation';
 import { listIn, PLACEMENTS, type ReportSection, wordsIn } from './reportSections';
-import './texts';
 
 const Block = ({ label, children }: { label: string; children: ReactNode }) => (
   <View style={styles.block}>

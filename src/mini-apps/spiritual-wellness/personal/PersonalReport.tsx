@@ -6,7 +6,6 @@ import { trackSpiritualWellness } from '../trackSpiritualWellness';
 import { FirstReadingReview } from './FirstReadingReview';
 import { PersonalReadingReportSection } from './PersonalReadingReportSection';
 import { REPORT_SECTIONS } from './reportSections';
-import './texts';
 
 export const PersonalReport = ({ userId, reading }: { userId: string; reading: PersonalReading }) => {
   const { i18n } = useI18n();

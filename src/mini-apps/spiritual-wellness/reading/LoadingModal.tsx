@@ -8,7 +8,6 @@ import { LightTheme } from '@/elements/theme';
 import { useIsPageInFront } from '@/elements/useIsPageInFront';
 import { WindowRoot } from '@/platform/gestures/WindowRoot';
 import { SearchingStars } from './SearchingStars';
-import './texts';
 
 /** Only the reading itself, or its failure, takes it away. */
 const stay = () => {};

@@ -10,7 +10,6 @@ import { getPictureUrl } from '../pictures';
 import { SpiritualWellnessFooterButton } from '../SpiritualWellnessFooterButton';
 import { SpiritualWellnessHeaderNavigation } from '../SpiritualWellnessHeaderNavigation';
 import { useSpiritualWellnessShare } from '../share/useSpiritualWellnessShare';
-import '../texts';
 import { SectionTabBar } from './SectionTabBar';
 import { useTabScrolling } from './useTabScrolling';
 

@@ -3,7 +3,6 @@ import { i18n } from '@/base/texts/i18n';
 import { reportError } from '@/platform/errorReports/reportError';
 import { type ShareableReadingResponse, spiritualWellnessApiClient } from '../api/spiritualWellnessApiClient';
 import type { PersonalReading, TarotReading } from '../readings';
-import '../texts';
 
 export type ReadingType = 'tarot' | 'personal';
 

@@ -7,7 +7,6 @@ import { shareText } from '@/platform/share/share';
 import type { SpreadType } from '../api/spiritualWellnessApiClient';
 import type { PersonalReading, TarotReading } from '../readings';
 import { TAROT_TYPE_MAP } from '../spreads';
-import '../texts';
 import { trackSpiritualWellness as track } from '../trackSpiritualWellness';
 import { sharePersonalReading, shareTarotReading } from './shareReading';
 

@@ -5,7 +5,6 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import type { TarotCard } from '../api/spiritualWellnessApiClient';
 import { CardPicture } from './CardPicture';
-import './texts';
 
 type Props = { card: TarotCard; number: number; meaning: string | undefined };
 

@@ -18,7 +18,6 @@ import { SpiritualWellnessHeaderNavigation } from '../SpiritualWellnessHeaderNav
 import { getSpreadTitle, TAROT_SPREADS, TAROT_TYPE_MAP } from '../spreads';
 import { trackSpiritualWellness } from '../trackSpiritualWellness';
 import { useSpiritualWellness } from '../useSpiritualWellness';
-import './texts';
 
 /** So few readings left today are worth a word. */
 const FEW = 2;

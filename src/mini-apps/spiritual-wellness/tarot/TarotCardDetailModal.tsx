@@ -14,7 +14,6 @@ import { getPictureUrl } from '../pictures';
 import { getSpreadTitle, TAROT_TYPE_MAP } from '../spreads';
 import { trackSpiritualWellness } from '../trackSpiritualWellness';
 import { CardDetail } from './CardDetail';
-import './texts';
 
 type Props = {
   cards: TarotCard[];

@@ -10,7 +10,6 @@ import { getSpreadTitle } from '../spreads';
 import { trackSpiritualWellness } from '../trackSpiritualWellness';
 import { TarotCardDetailModal } from './TarotCardDetailModal';
 import { TarotCardTile } from './TarotCardTile';
-import './texts';
 
 /** What the sides and the gaps of a row take. */
 const AROUND_TILES = 60;

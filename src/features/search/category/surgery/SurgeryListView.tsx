@@ -13,7 +13,6 @@ import type { Category } from '../api/listingKeys';
 import { useCategoryHead } from '../api/useCategoryHead';
 import { CategoryFrame } from '../CategoryFrame';
 import { CategoryListing, type CategoryListProps } from '../CategoryListing';
-import '../texts';
 import { useCategoryVisit } from '../useCategoryVisit';
 import { SitePage } from './SitePage';
 

@@ -3,7 +3,6 @@ import Animated, { useAnimatedStyle, withSpring, withTiming } from 'react-native
 import { useI18n } from '@/base/texts/useI18n';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { LightTheme } from '@/elements/theme';
-import '../texts';
 
 export const EXPAND_BUTTON_WIDTH = 39;
 

@@ -1,7 +1,6 @@
 import type { CategoryTagsResponse } from '@/api/categories/schemas';
 import { useI18n } from '@/base/texts/useI18n';
 import { idsOf } from '@/catalogue/filters/filtersQuery';
-import '../texts';
 import { TagChip } from './TagChip';
 import { pressedTag } from './tagChoice';
 

@@ -7,7 +7,6 @@ import { CircleIcon } from '@/elements/CircleIcon';
 import { HEADER_NAVIGATION_MIN_HEIGHT } from '@/elements/HeaderNavigation';
 import { Text } from '@/elements/Text';
 import { SCROLL_TIME } from '../scrollTime';
-import '../texts';
 import { TagChips, type TagsProps } from './TagChips';
 import { TAG_GAP, TAG_INSET } from './tagSizes';
 

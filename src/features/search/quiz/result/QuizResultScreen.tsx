@@ -16,7 +16,6 @@ import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlacehold
 import { isLocation, type QuizAnswers } from '../answers';
 import { useQuizSearchBrands } from '../api/useQuizSearchBrands';
 import { CategoryButton } from '../CategoryButton';
-import '../texts';
 import { NoResultSheet } from './NoResultSheet';
 import { searchOf } from './searchOf';
 

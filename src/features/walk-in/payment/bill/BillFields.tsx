@@ -9,8 +9,6 @@ import { FormFieldError } from '@/elements/inputs/FormFieldError';
 import { FormServerError } from '@/elements/inputs/FormServerError';
 import { FormTextField } from '@/elements/inputs/FormTextField';
 import { Text } from '@/elements/Text';
-import '@/catalogue/cart/texts';
-import '../texts';
 import type { BillForm } from './BillForm';
 import { CouponRow } from './CouponRow';
 import { ReceiptField } from './ReceiptField';

@@ -5,7 +5,6 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { TouchRoom } from '@/elements/TouchRoom';
-import '../texts';
 import { ClinicPicture } from './ClinicPicture';
 
 const showExclusions = () => open('web_view_modal', { url: OFFLINE_DISCLAIMER_LINK });

@@ -14,7 +14,6 @@ import { useOneAtATime } from '@/elements/useOneAtATime';
 import { pickPhoto, shootPhoto } from '@/platform/camera/photos';
 import type { Photo } from '@/platform/camera/types';
 import type { LocalFile } from '@/platform/files/files';
-import '../texts';
 import type { BillForm } from './BillForm';
 
 const shootReceipt = async () => ((await requestCameraPermission()) ? shootPhoto('back') : undefined);

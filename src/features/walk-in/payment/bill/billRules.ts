@@ -1,7 +1,5 @@
 import type { Lookup } from '@/base/texts/lookup';
 import type { Rules } from '@/elements/inputs/rulesResolver';
-import '@/device/gallery/texts';
-import '../texts';
 import type { BillForm } from './BillForm';
 import { isAmount, readAmount } from './readAmount';
 

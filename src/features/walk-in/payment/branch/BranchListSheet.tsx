@@ -8,7 +8,6 @@ import { BranchesVerticalFlatList } from '@/catalogue/branches/BranchesVerticalF
 import { SearchForm } from '@/elements/inputs/SearchForm';
 import { nextPages } from '@/elements/lists/nextPages';
 import { Modal } from '@/elements/Modal';
-import '../texts';
 import { useWalkInBranches } from './useWalkInBranches';
 
 type Props = {

@@ -3,7 +3,6 @@ import { useI18n } from '@/base/texts/useI18n';
 import { PermissionLocationModal, type PermissionLocationModalRef } from '@/device/permissions/PermissionLocationModal';
 import { checkGeolocationPermissions } from '@/device/position/geolocation';
 import { reportError } from '@/platform/errorReports/reportError';
-import '../texts';
 
 const PAUSE = 350;
 

@@ -5,8 +5,6 @@ import { useOfflinePaymentNearestLocation } from '@/api/walkIn/useOfflinePayment
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Modal } from '@/elements/Modal';
-import '@/catalogue/cart/texts';
-import '../texts';
 import { PlaceCard } from './PlaceCard';
 
 type Props = {

@@ -8,7 +8,6 @@ import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { TouchRoom } from '@/elements/TouchRoom';
 import { LightTheme } from '@/elements/theme';
-import '../texts';
 
 type Props = {
   branch: Pick<BranchesAttributesSchema, 'name' | 'address' | 'distance' | 'location_photo'>;

@@ -6,7 +6,6 @@ import { sheetStyles } from '@/catalogue/sheetStyles';
 import { useMoney } from '@/catalogue/useCurrencyLabel';
 import { SubmitButton } from '@/elements/inputs/SubmitButton';
 import { Text } from '@/elements/Text';
-import '../texts';
 
 type Props = {
   /** To pay after the coupon; nothing while it isn't certain. */

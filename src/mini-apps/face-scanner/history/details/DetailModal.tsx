@@ -15,9 +15,7 @@ import type { HistoryItemType } from '../../api/types';
 import { FEATURE_EVENT_NAME_MAP } from '../../features/featureMaps';
 import { FEATURE_ICON_IMAGES } from '../../features/historyKinds';
 import { ScannerWindow } from '../../settings/ScannerWindow';
-import '../../texts';
 import { FaceSkinLightbox } from '../../viewer/FaceSkinLightbox';
-import '../texts';
 
 /** What every result's window is given by the list. */
 export type DetailProps = {

@@ -16,7 +16,6 @@ import { thaiEraTransformConfig } from '../../transforms/catalogue/thaiEraTransf
 import type { TransformFeatureConfig } from '../../transforms/TransformFeatureConfig';
 import type { TransformEntry } from '../entries';
 import { formatLongDate } from '../storedTime';
-import '../texts';
 import { DetailModal, type DetailProps } from './DetailModal';
 import { DateLine } from './DetailSection';
 import { SplitCard } from './SplitCard';

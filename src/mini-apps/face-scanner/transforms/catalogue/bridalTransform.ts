@@ -3,7 +3,6 @@ import { faceSkinScannerApiClient } from '../../api/faceSkinScannerApiClient';
 import { labelOf } from '../optionLabels';
 import type { TransformFeatureConfig } from '../TransformFeatureConfig';
 import { transformTexts } from '../transformTexts';
-import './bridalTransformTexts';
 
 export const BRIDAL_GENDER_OPTIONS = [
   { value: 'bride', labelKey: 'face_skin_scanner.bridal_transform_bride' },

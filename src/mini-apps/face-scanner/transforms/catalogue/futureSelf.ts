@@ -2,7 +2,6 @@ import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
 import { faceSkinScannerApiClient } from '../../api/faceSkinScannerApiClient';
 import type { TransformFeatureConfig } from '../TransformFeatureConfig';
 import { transformTexts } from '../transformTexts';
-import './futureSelfTexts';
 
 export const AGE_SLIDER_CONFIG = { min: 20, max: 100, step: 5 };
 

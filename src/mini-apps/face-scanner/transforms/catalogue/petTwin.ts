@@ -3,7 +3,6 @@ import { faceSkinScannerApiClient } from '../../api/faceSkinScannerApiClient';
 import { labelOf, optionOf } from '../optionLabels';
 import type { TransformFeatureConfig } from '../TransformFeatureConfig';
 import { transformTexts } from '../transformTexts';
-import './petTwinTexts';
 
 export const PET_TYPE_OPTIONS = [
   {

@@ -3,7 +3,6 @@ import { faceSkinScannerApiClient } from '../../api/faceSkinScannerApiClient';
 import { labelOf, optionOf } from '../optionLabels';
 import type { TransformFeatureConfig } from '../TransformFeatureConfig';
 import { transformTexts } from '../transformTexts';
-import './thaiEraTransformTexts';
 
 const STYLES = ['1960s', '1970s', '1980s', '1990s', '2000s', '2010s'] as const;
 

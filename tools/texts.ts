@@ -1,0 +1,23 @@
+import { readFileSync } from 'node:fs';
+
+/** Loads all texts; a file that is missing there has texts that compile and are never shown. */
+const LIST = 'src/app/texts.ts';
+
+/** What is wrong with the files of texts: one that is never loaded, and one text under two roofs. */
+export const textProblems = (files: string[]): string[] => {
+  const listed = readFileSync(LIST, 'utf8');
+  const homes = new Map<string, string>();
+  return files.flatMap((file) => {
+    const code = readFileSync(file, 'utf8');
+    if (!/^(const texts = )?addTexts\(/m.test(code)) return [];
+    const missing = listed.includes(`'${file.replace('src/', '@/').replace('.ts', '')}'`)
+      ? []
+      : [`${LIST}: lacks ${file}`];
+    const twice = [...code.matchAll(/^ {2}'([^'\n]+)': /gm)].flatMap(([, key = '']) => {
+      const home = homes.get(key);
+      homes.set(key, file);
+      return home ? [`The text "${key}" is written twice: ${home} and ${file}`] : [];
+    });
+    return [...missing, ...twice];
+  });
+};
