@@ -77,7 +77,7 @@ export const airQuality = serve('/functions', airPaths, airEndpoints, {
   sendSmsLink: ({ body, world, request }) => sendLink(world, request, 'sms', body.userId, body.mobile),
   checkSms: ({ body, world }) => {
     const { sms } = personOf(world, body.userId);
-    return { success: true, mobileVerified: sms !== undefined, mobileNumber: sms ?? null };
+    return { success: true, mobileVerified: sms !== undefined, mobileNumber: sms };
   },
   clearSms: ({ body, world }) => {
     delete personOf(world, body.userId).sms;
@@ -87,7 +87,7 @@ export const airQuality = serve('/functions', airPaths, airEndpoints, {
   sendEmailLink: ({ body, world, request }) => sendLink(world, request, 'email', body.userId, body.email),
   checkEmail: ({ body, world }) => {
     const { email } = personOf(world, body.userId);
-    return { success: true, emailVerified: email !== undefined, emailAddress: email ?? null };
+    return { success: true, emailVerified: email !== undefined, emailAddress: email };
   },
   clearEmail: ({ body, world }) => {
     delete personOf(world, body.userId).email;

@@ -35,7 +35,7 @@ const dayAt = (place: Position, now: Date, ahead: number) => {
 };
 
 /** `aqi` when a check has set it, else what the place and the hour give. */
-export const readingAt = (place: Position, now: Date, aqi = aqiAt(place, now)): Reading => {
+export const readingAt = (place: Position, now: Date, aqi = aqiAt(place, now)) => {
   const { rainProbability: _, weatherIcon: __, ...weather } = weatherAt(place, now);
   const { city } = nearestDistrict(place).place;
   return {
@@ -51,5 +51,5 @@ export const readingAt = (place: Position, now: Date, aqi = aqiAt(place, now)): 
       daily: Array.from({ length: 7 }, (_, ahead) => dayAt(place, now, ahead)),
     },
     attributions: [{ name: 'IQAir AirVisual', url: 'https://www.iqair.com/' }],
-  };
+  } satisfies Reading;
 };

@@ -4,7 +4,7 @@ import { allDistricts } from '../../world/places';
 import { type Area, isInside } from '../../world/position';
 import { aqiAt } from './airAt';
 
-type Station = z.input<typeof airEndpoints.getStations.response>['data'][number];
+type Station = NonNullable<z.input<typeof airEndpoints.getStations.response>['data']>[number];
 
 const AROUND = [
   { side: 'Park', north: 0.012, east: 0.009 },

@@ -3,14 +3,14 @@ import type { airEndpoints } from '@/mini-apps/air-quality/api/endpoints';
 
 type Asked = z.output<typeof airEndpoints.writeReport.body>;
 
-const clock = (time: string) => time.slice(11, 16);
+const clock = (time = '') => time.slice(11, 16);
 
 /** With all the marks that the real one puts into its lines. */
 export const writeAdvice = ({ aqi, location, pollutants, locale = 'en', hourlyForecast = [] }: Asked) => {
   const dust = pollutants?.pm25 ?? 0;
   const isGood = aqi <= 50;
   const isBad = aqi > 150;
-  const [best] = [...hourlyForecast].sort((a, b) => a.aqi - b.aqi);
+  const [best] = [...hourlyForecast].sort(({ aqi: one = Infinity }, { aqi: other = Infinity }) => one - other);
   const texts = {
     en: [
       `**The air in ${location}**`,

@@ -82,23 +82,23 @@ export const AirCard = ({ aqi, air, place, onAsk }: Props) => {
         <View style={styles.glass}>
           <Text text={i18n.t('aqi.main_pollutant')} size="sm" variant={label} />
           <Text
-            text={`${pollutant.name} ${oneDecimal(pollutant.value)} ${pollutant.unit}`.trim()}
+            text={`${pollutant.name} ${oneDecimal(pollutant.value, ` ${pollutant.unit}`)}`.trim()}
             weight="semibold"
             variant={value}
           />
         </View>
         {air.weather && (
           <View style={styles.weather}>
-            {temperature ? <Item icon="thermometerOutline" text={`${whole(temperature)}°`} tone={value} /> : null}
+            {temperature ? <Item icon="thermometerOutline" text={whole(temperature, '°')} tone={value} /> : null}
             {windSpeed ? (
               <Item
                 icon="navigationArrow"
-                text={`${oneDecimal(windSpeed)} ${i18n.t('aqi.kmh')}`}
+                text={oneDecimal(windSpeed, ` ${i18n.t('aqi.kmh')}`)}
                 tone={value}
                 turn={windTurn(windDirection)}
               />
             ) : null}
-            {humidity ? <Item icon="droplet" text={`${whole(humidity)}%`} tone={value} /> : null}
+            {humidity ? <Item icon="droplet" text={whole(humidity, '%')} tone={value} /> : null}
           </View>
         )}
         <View style={styles.foot}>

@@ -32,7 +32,7 @@ const texts = addTexts({
   },
   'aqi.prompt': {
     en: 'I have questions about air quality and health.',
-    th: 'ฉันมีคำถามเกี่ยวกับคุณภาพอากาศและสุขภาพ',
+    th: 'มีคำถามเกี่ยวกับคุณภาพอากาศและสุขภาพ',
     id: 'Saya punya pertanyaan tentang kualitas udara dan kesehatan.',
   },
 
@@ -103,18 +103,18 @@ const texts = addTexts({
   // The assistant
   'aqi.questions_title': {
     en: 'Have Air Quality or Allergy\nRelated Questions?',
-    th: 'มีคำถามเรื่องคุณภาพอากาศ\nหรือภูมิแพ้ไหม?',
+    th: 'มีคำถามเรื่องคุณภาพอากาศ\nหรือภูมิแพ้ไหม',
     id: 'Ada Pertanyaan tentang Udara atau Alergi?',
   },
   'aqi.questions_description': {
     en: 'Get free immediate answers\nwith Ruvo AI Health Assistant.\nSoothe your worries today.',
-    th: 'รับคำตอบทันที ฟรี\nจาก Ruvo AI ผู้ช่วยด้านสุขภาพ\nคลายกังวลได้วันนี้',
-    id: 'Dapatkan jawaban langsung gratis dari Ruvo AI Asisten Kesehatan. Redakan kekhawatiran Anda hari ini.',
+    th: 'รับคำตอบทันที ฟรี\nจาก Ruvo AI ผู้ช่วยสุขภาพ\nคลายกังวลได้วันนี้',
+    id: 'Dapatkan jawaban langsung gratis dari Asisten Kesehatan Ruvo AI. Redakan kekhawatiran Anda hari ini.',
   },
   'aqi.ask_assistant': {
     en: 'Ask Ruvo AI Health Assistant for Free',
-    th: 'ถาม Ruvo AI ผู้ช่วยด้านสุขภาพ ฟรี',
-    id: 'Tanya Ruvo AI Asisten Kesehatan Gratis',
+    th: 'ถาม Ruvo AI ผู้ช่วยสุขภาพ ฟรี',
+    id: 'Tanya Asisten Kesehatan Ruvo AI Gratis',
   },
   'aqi.disclaimer': {
     en: 'Ruvo AI is not a medical professional.\nAlways consult a doctor or allergist.',
@@ -135,7 +135,7 @@ const texts = addTexts({
   'aqi.humidity': { en: 'Humidity', th: 'ความชื้น', id: 'Kelembapan' },
   'aqi.wind_speed': { en: 'Wind speed', th: 'ความเร็วลม', id: 'Kecepatan angin' },
   'aqi.kmh': { en: 'km/h', th: 'กม./ชม.', id: 'km/jam' },
-  'aqi.not_available': { en: 'N/A', th: 'ไม่มีข้อมูล', id: 'N/A' },
+  'aqi.not_available': { en: 'N/A', th: 'ไม่มีข้อมูล', id: 'Tidak ada data' },
   'aqi.station_error': {
     en: 'Unable to load station details',
     th: 'โหลดข้อมูลสถานีไม่ได้',
@@ -151,7 +151,7 @@ const texts = addTexts({
 
   // Pollutants
   'aqi.pollutant.pm25': { en: 'Fine Particulate Matter', th: 'ฝุ่นละอองขนาดเล็ก', id: 'Partikel Halus' },
-  'aqi.pollutant.pm10': { en: 'Coarse Particulate Matter', th: 'ฝุ่นละอองขนาดใหญ่', id: 'Partikel Kasar' },
+  'aqi.pollutant.pm10': { en: 'Coarse Particulate Matter', th: 'ฝุ่นหยาบ', id: 'Partikel Kasar' },
   'aqi.pollutant.o3': { en: 'Ozone', th: 'โอโซน', id: 'Ozon' },
   'aqi.pollutant.no2': { en: 'Nitrogen Dioxide', th: 'ไนโตรเจนไดออกไซด์', id: 'Nitrogen Dioksida' },
   'aqi.pollutant.so2': { en: 'Sulfur Dioxide', th: 'ซัลเฟอร์ไดออกไซด์', id: 'Sulfur Dioksida' },
@@ -204,7 +204,7 @@ const texts = addTexts({
   'aqi.tip.moderate_normal': {
     en: 'Others: Normal Activity',
     th: 'คนทั่วไป: ทำกิจกรรมได้ปกติ',
-    id: 'Lainnya: Aktivitas Normal',
+    id: 'Masyarakat Umum: Aktivitas Normal',
   },
   'aqi.tip.moderate_normal_text': {
     en: 'Healthy individuals can continue normal outdoor activities.',
@@ -297,7 +297,7 @@ const texts = addTexts({
     th: 'เปิดเครื่องฟอกอากาศให้แรงที่สุด หากมีอาการให้พบแพทย์',
     id: 'Gunakan penyaring udara maksimal. Cari bantuan medis bila muncul gejala.',
   },
-  'aqi.tip.hazardous_evacuate': { en: 'Consider Evacuation', th: 'พิจารณาย้ายออก', id: 'Pertimbangkan Mengungsi' },
+  'aqi.tip.hazardous_evacuate': { en: 'Consider Evacuation', th: 'พิจารณาอพยพชั่วคราว', id: 'Pertimbangkan Mengungsi' },
   'aqi.tip.hazardous_evacuate_text': {
     en: 'If possible, relocate to areas with better air quality.',
     th: 'หากทำได้ ให้ย้ายไปยังพื้นที่ที่อากาศดีกว่า',
@@ -335,7 +335,7 @@ const texts = addTexts({
   },
   'aqi.report_question': {
     en: 'Have Air Quality or Allergy Related Questions?',
-    th: 'มีคำถามเรื่องคุณภาพอากาศหรือภูมิแพ้ไหม?',
+    th: 'มีคำถามเรื่องคุณภาพอากาศหรือภูมิแพ้ไหม',
     id: 'Ada Pertanyaan tentang Udara atau Alergi?',
   },
 });

@@ -3,7 +3,7 @@ import { addTexts, type TextsOf } from '@/base/texts/table';
 const texts = addTexts({
   'aqi.alerts.title': { en: 'Notification Settings', th: 'ตั้งค่าการแจ้งเตือน', id: 'Pengaturan Notifikasi' },
   'aqi.alerts.save': { en: 'Save Settings', th: 'บันทึกการตั้งค่า', id: 'Simpan Pengaturan' },
-  'aqi.alerts.saving': { en: 'Loading', th: 'กำลังบันทึก', id: 'Memuat' },
+  'aqi.alerts.saving': { en: 'Loading', th: 'กำลังบันทึก', id: 'Menyimpan' },
 
   // What about
   'aqi.alerts.preferences': { en: 'Notification Preferences', th: 'แจ้งเตือนเรื่องอะไร', id: 'Preferensi Notifikasi' },
@@ -61,7 +61,7 @@ const texts = addTexts({
   'aqi.alerts.no_permission_text': {
     en: 'Please enable notifications in your device settings to receive air quality alerts.',
     th: 'กรุณาเปิดการแจ้งเตือนในการตั้งค่าเครื่องเพื่อรับแจ้งเตือนคุณภาพอากาศ',
-    id: 'Aktifkan notifikasi di pengaturan perangkat untuk menerima peringatan kualitas udara.',
+    id: 'Aktifkan notifikasi di pengaturan ponsel untuk menerima peringatan kualitas udara.',
   },
   'aqi.alerts.permission_failed': {
     en: 'Failed to request notification permissions. Please try again.',
@@ -90,13 +90,13 @@ const texts = addTexts({
   'aqi.alerts.only_here_text': {
     en: 'Your settings are kept on this phone, but our service could not be reached. You will get no alerts yet: please save again later.',
     th: 'การตั้งค่าถูกเก็บไว้ในเครื่องนี้ แต่ยังส่งถึงระบบของเราไม่ได้ คุณจะยังไม่ได้รับการแจ้งเตือน กรุณาบันทึกอีกครั้งภายหลัง',
-    id: 'Pengaturan tersimpan di ponsel ini, tetapi layanan kami tidak terjangkau. Anda belum akan menerima peringatan: simpan lagi nanti.',
+    id: 'Pengaturan tersimpan di ponsel ini, tetapi layanan kami tidak bisa dihubungi. Anda belum akan menerima peringatan: simpan lagi nanti.',
   },
   'aqi.alerts.no_place': { en: 'Location Unavailable', th: 'ไม่พบตำแหน่ง', id: 'Lokasi Tidak Tersedia' },
   'aqi.alerts.no_place_text': {
     en: 'We could not find out where you are. Alerts will be about the air in %{place}.',
     th: 'เราหาตำแหน่งของคุณไม่พบ จึงจะแจ้งเตือนคุณภาพอากาศของ%{place}',
-    id: 'Kami tidak bisa menemukan lokasi Anda. Peringatan akan tentang udara di %{place}.',
+    id: 'Kami tidak bisa menemukan lokasi Anda. Peringatan yang Anda terima adalah untuk udara di %{place}.',
   },
 
   // A number or an address is confirmed by a link
@@ -113,9 +113,9 @@ const texts = addTexts({
   },
   'aqi.alerts.sms.label': { en: 'Mobile phone number', th: 'เบอร์โทรศัพท์มือถือ', id: 'Nomor ponsel' },
   'aqi.alerts.sms.hint': {
-    en: 'We’ll send you a verification link by SMS.\nOpen it to confirm your number.\nThe app notices by itself when you come back.',
-    th: 'เราจะส่งลิงก์ยืนยันทาง SMS\nเปิดลิงก์เพื่อยืนยันเบอร์ของคุณ\nเมื่อกลับมา แอปจะรู้เองโดยอัตโนมัติ',
-    id: 'Kami akan mengirim link verifikasi lewat SMS.\nBuka link itu untuk memastikan nomor Anda.\nAplikasi akan tahu sendiri saat Anda kembali.',
+    en: 'We’ll send you a verification link by SMS.\nOpen it to confirm your number.\nThen come back: the app updates automatically.',
+    th: 'เราจะส่งลิงก์ยืนยันทาง SMS\nเปิดลิงก์เพื่อยืนยันเบอร์ของคุณ\nเมื่อกลับมาที่แอป สถานะจะอัปเดตเอง',
+    id: 'Kami akan mengirim tautan verifikasi lewat SMS.\nBuka tautan itu untuk mengonfirmasi nomor Anda.\nStatusnya diperbarui otomatis saat Anda kembali ke aplikasi.',
   },
   'aqi.alerts.sms.send': {
     en: 'Send Verification SMS',
@@ -130,9 +130,9 @@ const texts = addTexts({
   },
   'aqi.alerts.sms.sent': { en: 'SMS Sent Successfully!', th: 'ส่ง SMS แล้ว!', id: 'SMS Terkirim!' },
   'aqi.alerts.sms.sent_text': {
-    en: 'We have sent a link to %{to}. Open it to confirm your number.\n\nWe’ll notice by ourselves when you come back to the app.',
-    th: 'เราส่งลิงก์ไปที่ %{to} แล้ว เปิดลิงก์เพื่อยืนยันเบอร์ของคุณ\n\nเมื่อคุณกลับมาที่แอป เราจะรู้เองโดยอัตโนมัติ',
-    id: 'Kami sudah mengirim link ke %{to}. Buka link itu untuk memastikan nomor Anda.\n\nKami akan tahu sendiri saat Anda kembali ke aplikasi.',
+    en: 'We have sent a link to %{to}. Open it to confirm your number.\n\nThen come back to the app: it updates automatically.',
+    th: 'เราส่งลิงก์ไปที่ %{to} แล้ว เปิดลิงก์เพื่อยืนยันเบอร์ของคุณ\n\nเมื่อกลับมาที่แอป สถานะจะอัปเดตเอง',
+    id: 'Kami sudah mengirim tautan ke %{to}. Buka tautan itu untuk mengonfirmasi nomor Anda.\n\nStatusnya diperbarui otomatis saat Anda kembali ke aplikasi.',
   },
   'aqi.alerts.sms.failed': { en: 'SMS Verification Failed', th: 'ยืนยันทาง SMS ไม่สำเร็จ', id: 'Verifikasi SMS Gagal' },
   'aqi.alerts.sms.failed_text': {
@@ -181,9 +181,9 @@ const texts = addTexts({
   },
   'aqi.alerts.email.label': { en: 'Email address', th: 'อีเมล', id: 'Alamat email' },
   'aqi.alerts.email.hint': {
-    en: 'We’ll send you a verification link by email.\nOpen it to confirm your address.\nThe app notices by itself when you come back.',
-    th: 'เราจะส่งลิงก์ยืนยันทางอีเมล\nเปิดลิงก์เพื่อยืนยันอีเมลของคุณ\nเมื่อกลับมา แอปจะรู้เองโดยอัตโนมัติ',
-    id: 'Kami akan mengirim link verifikasi lewat email.\nBuka link itu untuk memastikan alamat Anda.\nAplikasi akan tahu sendiri saat Anda kembali.',
+    en: 'We’ll send you a verification link by email.\nOpen it to confirm your address.\nThen come back: the app updates automatically.',
+    th: 'เราจะส่งลิงก์ยืนยันทางอีเมล\nเปิดลิงก์เพื่อยืนยันอีเมลของคุณ\nเมื่อกลับมาที่แอป สถานะจะอัปเดตเอง',
+    id: 'Kami akan mengirim tautan verifikasi lewat email.\nBuka tautan itu untuk mengonfirmasi alamat Anda.\nStatusnya diperbarui otomatis saat Anda kembali ke aplikasi.',
   },
   'aqi.alerts.email.send': {
     en: 'Send Verification Email',
@@ -204,9 +204,9 @@ const texts = addTexts({
   },
   'aqi.alerts.email.sent': { en: 'Email Sent Successfully!', th: 'ส่งอีเมลแล้ว!', id: 'Email Terkirim!' },
   'aqi.alerts.email.sent_text': {
-    en: 'We have sent a link to %{to}. Open it to confirm your address.\n\nWe’ll notice by ourselves when you come back to the app.',
-    th: 'เราส่งลิงก์ไปที่ %{to} แล้ว เปิดลิงก์เพื่อยืนยันอีเมลของคุณ\n\nเมื่อคุณกลับมาที่แอป เราจะรู้เองโดยอัตโนมัติ',
-    id: 'Kami sudah mengirim link ke %{to}. Buka link itu untuk memastikan alamat Anda.\n\nKami akan tahu sendiri saat Anda kembali ke aplikasi.',
+    en: 'We have sent a link to %{to}. Open it to confirm your address.\n\nThen come back to the app: it updates automatically.',
+    th: 'เราส่งลิงก์ไปที่ %{to} แล้ว เปิดลิงก์เพื่อยืนยันอีเมลของคุณ\n\nเมื่อกลับมาที่แอป สถานะจะอัปเดตเอง',
+    id: 'Kami sudah mengirim tautan ke %{to}. Buka tautan itu untuk mengonfirmasi alamat Anda.\n\nStatusnya diperbarui otomatis saat Anda kembali ke aplikasi.',
   },
   'aqi.alerts.email.failed': {
     en: 'Email Verification Failed',

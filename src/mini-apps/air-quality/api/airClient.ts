@@ -14,14 +14,15 @@ export const airClient = createApiClient(GOOGLE_CLOUD_FUNCTIONS_BASE_URL, airPat
 
 type Endpoints = typeof airEndpoints;
 
-/** Some places lack a part of it. */
-export type Reading = Partial<EndpointAnswer<'getNearestCity', Endpoints>['data']>;
+export type Reading = NonNullable<EndpointAnswer<'getNearestCity', Endpoints>['data']>;
 export type Pollutants = NonNullable<Reading['pollutants']>;
 type Forecast = NonNullable<Reading['forecast']>;
 export type ForecastHour = NonNullable<Forecast['hourly']>[number];
 export type ForecastDay = NonNullable<Forecast['daily']>[number];
 export type StationsAnswer = EndpointAnswer<'getStations', Endpoints>;
-export type Station = StationsAnswer['data'][number];
+export type ListedStation = NonNullable<StationsAnswer['data']>[number];
+/** One that a map can draw. */
+export type Station = ListedStation & Required<Pick<ListedStation, 'uid' | 'lat' | 'lon'>>;
 export type ReportQuestion = EndpointBody<'writeReport', Endpoints>;
 
 type AlertSettings = EndpointBody<'saveAlertSettings', Endpoints>['settings'];

@@ -15,32 +15,37 @@ const conditions = { humidity: number, windSpeed: number, windDirection: number 
 /** The icon's first two characters say what the weather is like. */
 const outlook = { ...conditions, weatherIcon: text, rainProbability: number };
 
-const hour = z.object({ time: text, aqi: number, temperature: number, pressure: number, ...outlook });
+const hour = z.object({ time: text, aqi: number, temperature: number, pressure: number, ...outlook }).partial();
 
 /** `avg` is the day's air quality, `max` and `min` are temperatures. */
-const day = z.object({ day: text, avg: number, max: number, min: number, ...outlook });
+const day = z.object({ day: text, avg: number, max: number, min: number, ...outlook }).partial();
 
-const reading = z.object({
-  /** On the scale of the United States, from 0 to 500. */
-  aqi: number,
-  idx: text,
-  city: z.object({ name: text, geo: z.tuple([number, number]), url: text.optional() }),
-  dominentpol: text,
-  pollutants,
-  weather: z.object({ temperature: number, pressure: number, ...conditions }),
-  time: z.object({ s: text, tz: text, v: number, iso: text }),
-  forecast: z.object({ daily: z.array(day).optional(), hourly: z.array(hour).optional() }).optional(),
-  attributions: z.array(z.object({ name: text, url: text })).optional(),
-});
+/** Some places lack a part of it. */
+const reading = z
+  .object({
+    /** On the scale of the United States, from 0 to 500. */
+    aqi: number,
+    idx: text,
+    city: z.object({ name: text, geo: z.tuple([number, number]), url: text }).partial(),
+    dominentpol: text,
+    pollutants,
+    weather: z.object({ temperature: number, pressure: number, ...conditions }).partial(),
+    time: z.object({ s: text, tz: text, v: number, iso: text }).partial(),
+    forecast: z.object({ daily: z.array(day), hourly: z.array(hour) }).partial(),
+    attributions: z.array(z.object({ name: text, url: text }).partial()),
+  })
+  .partial();
 
-const station = z.object({
-  uid: z.union([number, text]),
-  lat: number,
-  lon: number,
-  /** Digits, or "-" for a station that measures nothing at the moment. */
-  aqi: z.union([number, text]),
-  station: z.object({ name: text }),
-});
+const station = z
+  .object({
+    uid: z.union([number, text]),
+    lat: number,
+    lon: number,
+    /** Digits, or "-" for a station that measures nothing at the moment. */
+    aqi: z.union([number, text]),
+    station: z.object({ name: text }).partial(),
+  })
+  .partial();
 
 const place = { latitude: number, longitude: number };
 
@@ -70,33 +75,17 @@ const person = { userId: text };
 const speaker = { ...person, language: text.optional() };
 const done = z.object({ success: flag, message: text.optional() });
 
-const reportHour = z.object({
-  time: text,
-  aqi: number,
-  temperature: number.optional(),
-  humidity: number.optional(),
-  windSpeed: number.optional(),
-  windDirection: z.union([number, text]).optional(),
-  rainProbability: number.optional(),
-  weatherIcon: text.optional(),
-});
+const reportHour = hour.omit({ pressure: true }).extend({ windDirection: z.union([number, text]).optional() });
 
-const reportDay = z.object({
-  date: text,
-  aqi: number,
-  maxTemp: number.optional(),
-  minTemp: number.optional(),
-  rainProbability: number.optional(),
-  windSpeed: number.optional(),
-  humidity: number.optional(),
-  weatherIcon: text.optional(),
-});
+const reportDay = day
+  .omit({ day: true, avg: true, max: true, min: true, windDirection: true })
+  .extend(z.object({ date: text, aqi: number, maxTemp: number, minTemp: number }).partial().shape);
 
 export const airEndpoints = {
   getNearestCity: {
     description: 'The air at a place, with its weather and what is to come.',
     queries: place,
-    response: z.object({ status: text, data: reading, timestamp: text.optional() }),
+    response: z.object({ status: text, data: reading, timestamp: text }).partial(),
   },
   getWaqiData: {
     description: 'The pollutants as a second source has them.',
@@ -117,22 +106,11 @@ export const airEndpoints = {
   getStations: {
     description: 'The stations between two corners of the map.',
     queries: { NElat: number, NElon: number, SWlat: number, SWlon: number },
-    response: z.object({ status: text, data: z.array(station) }),
+    response: z.object({ status: text, data: z.array(station) }).partial(),
   },
   getStationDetails: {
     queries: { id: z.union([text, number]) },
-    response: z.object({
-      status: text,
-      data: z
-        .object({
-          weather: z
-            .object({ temperature: number, humidity: number, windSpeed: number, pressure: number })
-            .partial()
-            .optional(),
-          pollutants: pollutants.optional(),
-        })
-        .optional(),
-    }),
+    response: z.object({ status: text, data: reading.pick({ weather: true, pollutants: true }) }).partial(),
   },
   saveAlertSettings: {
     description: 'What a person wants to be told, how, and about which place.',
@@ -140,7 +118,7 @@ export const airEndpoints = {
       ...speaker,
       settings: z.object({ notifications, channels, location: alertPlace.optional() }),
     }),
-    response: z.object({ success: flag, message: text }),
+    response: done,
   },
   savePlayerId: {
     description: 'Where alerts by push go to.',
@@ -151,20 +129,20 @@ export const airEndpoints = {
   sendSmsLink: {
     description: 'Sends a link; whoever opens it has the number.',
     body: z.object({ ...speaker, mobile: text }),
-    response: z.object({ success: flag, message: text }),
+    response: done,
   },
   checkSms: {
     body: z.object(person),
-    response: z.object({ success: flag, mobileVerified: flag, mobileNumber: text.nullish() }),
+    response: z.object({ success: flag, mobileVerified: flag, mobileNumber: text.optional() }),
   },
   clearSms: { body: z.object(person), response: done },
   sendEmailLink: {
     body: z.object({ ...speaker, email: text }),
-    response: z.object({ success: flag, message: text }),
+    response: done,
   },
   checkEmail: {
     body: z.object(person),
-    response: z.object({ success: flag, emailVerified: flag, emailAddress: text.nullish() }),
+    response: z.object({ success: flag, emailVerified: flag, emailAddress: text.optional() }),
   },
   clearEmail: { body: z.object(person), response: done },
   writeReport: {
@@ -180,6 +158,6 @@ export const airEndpoints = {
       hourlyForecast: z.array(reportHour).optional(),
       dailyForecast: z.array(reportDay).optional(),
     }),
-    response: z.object({ recommendations: text }),
+    response: z.object({ recommendations: text.optional() }),
   },
 } satisfies Declarations<typeof airPaths>;

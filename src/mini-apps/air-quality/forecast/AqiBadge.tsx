@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/elements/Text';
 import { onBandColor } from '../onBandColor';
-import { bandOf } from '../scale/bands';
+import { colorOf } from '../scale/bands';
+import { asIs } from '../scale/writeValue';
 
-export const AqiBadge = ({ aqi = 0 }: { aqi?: number }) => (
-  <View style={[styles.badge, { backgroundColor: bandOf(aqi).color }]}>
-    <Text text={String(aqi)} size="sm" weight="bold" variant="light" textAlign="center" style={onBandColor} />
+export const AqiBadge = ({ aqi }: { aqi?: number }) => (
+  <View style={[styles.badge, { backgroundColor: colorOf(aqi) }]}>
+    <Text text={asIs(aqi)} size="sm" weight="bold" variant="light" textAlign="center" style={onBandColor} />
   </View>
 );
 

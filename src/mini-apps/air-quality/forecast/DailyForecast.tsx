@@ -17,11 +17,11 @@ import { AqiBadge } from './AqiBadge';
 import { useSwipes } from './useSwipes';
 import { WeatherPicture } from './WeatherPicture';
 
-const Row = ({ day, isFirst }: { day: Partial<ForecastDay>; isFirst: boolean }) => {
+const Row = ({ day, isFirst }: { day: ForecastDay; isFirst: boolean }) => {
   const { i18n, lang } = useI18n();
   const date = parseISO(day.day ?? '');
   const written = (pattern: string) => (isValid(date) ? format(date, pattern, { locale: getDateLocale(lang) }) : '---');
-  const { rainProbability = 0, max = 30, min = 25, windDirection = 0, windSpeed = 0, humidity = 0 } = day;
+  const { rainProbability = 0, max, min, windDirection, windSpeed, humidity } = day;
   return (
     <View style={[styles.row, !isFirst && styles.ruled]}>
       <View style={styles.day}>
@@ -31,14 +31,16 @@ const Row = ({ day, isFirst }: { day: Partial<ForecastDay>; isFirst: boolean }) 
       <AqiBadge aqi={day.avg} />
       <View style={styles.weather}>
         <WeatherPicture code={day.weatherIcon} />
-        {rainProbability > 0 && <Text text={`${whole(rainProbability)}%`} size="xxss" variant="brand" />}
+        {rainProbability > 0 && <Text text={whole(rainProbability, '%')} size="xxss" variant="brand" />}
       </View>
       <View style={styles.temperatures}>
-        <Text text={`${whole(max)}°`} weight="semibold" />
-        <Text text={`${whole(min)}°`} variant="secondary" />
+        <Text text={whole(max, '°')} weight="semibold" />
+        <Text text={whole(min, '°')} variant="secondary" />
       </View>
       <View style={styles.wind}>
-        <Icon name="navigationArrow" size={16} variant="secondary" style={windTurn(windDirection)} />
+        {windDirection !== undefined && (
+          <Icon name="navigationArrow" size={16} variant="secondary" style={windTurn(windDirection)} />
+        )}
         <View>
           <Text text={oneDecimal(windSpeed)} size="xs" />
           <Text text={i18n.t('aqi.kmh')} size="xxss" variant="secondary" />
@@ -46,7 +48,7 @@ const Row = ({ day, isFirst }: { day: Partial<ForecastDay>; isFirst: boolean }) 
       </View>
       <View style={styles.humidity}>
         <Icon name="droplets" size={16} color={textBrand} />
-        <Text text={`${whole(humidity)}%`} size="xs" />
+        <Text text={whole(humidity, '%')} size="xs" />
       </View>
     </View>
   );

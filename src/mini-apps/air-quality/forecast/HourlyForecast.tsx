@@ -25,7 +25,7 @@ const DayLine = ({ day }: { day: string }) => (
 
 const Column = ({ hour, isNow, time, newDay }: HourColumn) => {
   const { i18n } = useI18n();
-  const { aqi, weatherIcon, rainProbability = 0, temperature = 0, windDirection, windSpeed = 0, humidity = 0 } = hour;
+  const { aqi, weatherIcon, rainProbability = 0, temperature, windDirection, windSpeed, humidity } = hour;
   return (
     <>
       {newDay && <DayLine day={newDay} />}
@@ -39,9 +39,9 @@ const Column = ({ hour, isNow, time, newDay }: HourColumn) => {
         <AqiBadge aqi={aqi} />
         <View style={styles.weather}>
           <WeatherPicture code={weatherIcon} />
-          {rainProbability > 0 && <Text text={`${whole(rainProbability)}%`} size="xs" variant="brand" />}
+          {rainProbability > 0 && <Text text={whole(rainProbability, '%')} size="xs" variant="brand" />}
         </View>
-        <Text text={`${whole(temperature)}°`} size="lg" weight="semibold" />
+        <Text text={whole(temperature, '°')} size="lg" weight="semibold" />
         <View style={styles.arrow}>
           {windDirection !== undefined && (
             <Icon name="navigationArrow" size={16} variant="secondary" style={windTurn(windDirection)} />
@@ -53,7 +53,7 @@ const Column = ({ hour, isNow, time, newDay }: HourColumn) => {
         </View>
         <View style={styles.humidity}>
           <Icon name="droplets" size={16} color={textBrand} />
-          <Text text={`${whole(humidity)}%`} size="xs" />
+          <Text text={whole(humidity, '%')} size="xs" />
         </View>
       </View>
     </>

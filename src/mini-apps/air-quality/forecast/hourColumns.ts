@@ -4,10 +4,8 @@ import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
 import type { ForecastHour } from '../api/airClient';
 
-type Hour = Partial<ForecastHour>;
-
 export type HourColumn = {
-  hour: Hour;
+  hour: ForecastHour;
   isNow: boolean;
   /** "15:00" */
   time: string;
@@ -18,7 +16,7 @@ export type HourColumn = {
 const LONGEST = 48;
 
 /** What the air is like now, and the hours after it in the order in which they came. */
-export const hourColumns = (hours: Hour[], now: Hour): HourColumn[] => {
+export const hourColumns = (hours: ForecastHour[], now: ForecastHour): HourColumn[] => {
   const all = [now, ...hours].slice(0, LONGEST);
   const times = all.map(({ time = now.time }) => parseISO(time ?? ''));
   return all.map((hour, index) => {

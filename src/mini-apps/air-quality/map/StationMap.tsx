@@ -11,10 +11,11 @@ import type { MapViewRef } from '@/platform/map/types';
 import type { Position } from '@/platform/position/types';
 import { captureAirEvent, useAirPage } from '../AirPage';
 import type { Station } from '../api/airClient';
+import { colorOf } from '../scale/bands';
 import { AqiPin } from './AqiPin';
 import { OwnPin } from './OwnPin';
 import { StationSheet } from './StationSheet';
-import { colorOf, labelOf, numberOf } from './stations';
+import { labelOf, numberOf } from './stations';
 import { useStations } from './useStations';
 
 /** Degrees from top to bottom. */
@@ -85,7 +86,7 @@ export const StationMap = ({ position, aqi, isTile = false, onPress, onAsk }: Pr
             latitude={station.lat}
             longitude={station.lon}
             text={labelOf(station.aqi)}
-            color={colorOf(station.aqi)}
+            color={colorOf(numberOf(station.aqi))}
             label={`${station.station?.name ?? ''} ${i18n.t('aqi.aqi')} ${labelOf(station.aqi)}`.trim()}
             onPress={() => press(station)}
           />

@@ -61,12 +61,12 @@ export const StationSheet = ({ station, visible, onClose, onAsk }: Props) => {
           </View>
           <Tile
             label={i18n.t('aqi.temperature')}
-            value={temperature ? `${whole(temperature)}°C` : undefined}
+            value={temperature ? whole(temperature, '°C') : undefined}
             isLoading={isLoading}
           />
           <Tile
             label={i18n.t('aqi.humidity')}
-            value={humidity ? `${whole(humidity)}%` : undefined}
+            value={humidity ? whole(humidity, '%') : undefined}
             isLoading={isLoading}
           />
           <Tile

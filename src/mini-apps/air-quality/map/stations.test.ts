@@ -1,5 +1,6 @@
 import type { Station } from '../api/airClient';
-import { boxAround, colorOf, gather, labelOf, worstFirst } from './stations';
+import { colorOf } from '../scale/bands';
+import { boxAround, gather, labelOf, numberOf, worstFirst } from './stations';
 
 const station = (uid: Station['uid'], aqi: Station['aqi']): Station => ({
   uid,
@@ -20,7 +21,7 @@ test('stations gather over several searches; the newer record counts, those that
   ]);
   expect(gather(second, { status: 'error', data: [station(9, 9)] })).toBe(second);
   expect(gather(second, { status: 'ok' })).toBe(second);
-  const nowhere = { ...station(9, 9), lat: undefined } as unknown as Station;
+  const nowhere = { ...station(9, 9), lat: undefined };
   expect(gather(second, { status: 'ok', data: [nowhere] })).toEqual(second);
 });
 
@@ -30,7 +31,7 @@ test.each<[aqi: Station['aqi'] | undefined, label: string, color: string]>([
   ['85', '85', '#FFD54F'],
   [101, '101', '#FF9800'],
 ])('a station that says %p', (aqi, label, color) => {
-  expect([labelOf(aqi), colorOf(aqi)]).toEqual([label, color]);
+  expect([labelOf(aqi), colorOf(numberOf(aqi))]).toEqual([label, color]);
 });
 
 test.each([

@@ -1,6 +1,5 @@
-import type { Station, StationsAnswer } from '../api/airClient';
+import type { ListedStation, Station, StationsAnswer } from '../api/airClient';
 import type { MapBox } from '../api/airQueries';
-import { bandOf } from '../scale/bands';
 
 /** Undefined for a station that measures nothing at the moment. */
 export const numberOf = (aqi: Station['aqi'] | undefined) => {
@@ -10,21 +9,15 @@ export const numberOf = (aqi: Station['aqi'] | undefined) => {
 
 export const labelOf = (aqi: Station['aqi'] | undefined) => (numberOf(aqi) === undefined ? '?' : String(aqi));
 
-const SILENT = '#999999';
-
-export const colorOf = (aqi: Station['aqi'] | undefined) => {
-  const number = numberOf(aqi);
-  return number === undefined ? SILENT : bandOf(number).color;
-};
-
 export type Stations = ReadonlyMap<string, Station>;
 
 /** A map can't draw what stands nowhere. */
-const hasPlace = ({ lat, lon }: Partial<Station>) => Number.isFinite(lat) && Number.isFinite(lon);
+const hasPlace = (station: ListedStation): station is Station =>
+  station.uid !== undefined && Number.isFinite(station.lat) && Number.isFinite(station.lon);
 
 /** What was found stays on the map when the next part of it is searched; the newer record of a station counts. */
-export const gather = (known: Stations, answer: Partial<StationsAnswer>): Stations => {
-  if (answer.status !== 'ok' || !Array.isArray(answer.data)) return known;
+export const gather = (known: Stations, answer: StationsAnswer): Stations => {
+  if (answer.status !== 'ok' || !answer.data) return known;
   return new Map([...known, ...answer.data.filter(hasPlace).map((station) => [String(station.uid), station] as const)]);
 };
 

@@ -44,8 +44,8 @@ export const ReportText = ({ text, aqi, air, place, onAsk }: Props) => {
             <Text text={String(aqi)} size="lg" weight="semibold" style={{ color: value }} />
           </View>
           <Tile label={i18n.t('aqi.location')} value={place} />
-          {temperature !== undefined && <Tile label={i18n.t('aqi.temperature')} value={`${whole(temperature)}°C`} />}
-          {humidity !== undefined && <Tile label={i18n.t('aqi.humidity')} value={`${whole(humidity)}%`} />}
+          {temperature !== undefined && <Tile label={i18n.t('aqi.temperature')} value={whole(temperature, '°C')} />}
+          {humidity !== undefined && <Tile label={i18n.t('aqi.humidity')} value={whole(humidity, '%')} />}
         </View>
       </View>
       <View style={styles.card}>

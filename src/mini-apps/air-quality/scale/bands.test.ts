@@ -28,7 +28,7 @@ test.each([
   ['', { name: 'PM2.5', unit: 'µg/m³', value: 35 }],
   ['o3', { name: 'O₃', unit: 'ppb', value: 12 }],
   // Named, but not measured.
-  ['n2', { name: 'NO₂', unit: 'ppb', value: 0 }],
+  ['n2', { name: 'NO₂', unit: 'ppb', value: undefined }],
   ['nh3', { name: 'NH3', unit: '', value: 35 }],
   ['constructor', { name: 'CONSTRUCTOR', unit: '', value: 35 }],
 ])('the main pollutant "%s"', (code, shown) => {
@@ -40,8 +40,8 @@ test('only pollutants that are there can be chosen', () => {
 });
 
 test('numbers and times as they are written', () => {
-  expect([2.5, -2.5, -0.4].map(whole)).toEqual(['3', '-2', '0']);
-  expect([3, 0.25, 12.25].map(oneDecimal)).toEqual(['3.0', '0.3', '12.3']);
+  expect([2.5, -2.5, -0.4, undefined].map((value) => whole(value, '°'))).toEqual(['3°', '-2°', '0°', '–']);
+  expect([3, 0.25, 12.25].map((value) => oneDecimal(value))).toEqual(['3.0', '0.3', '12.3']);
   expect(clockTime(new Date(2024, 4, 1, 9, 5).toISOString())).toBe('09:05');
   expect([undefined, '', 'soon'].map(clockTime)).toEqual(['--:--', '--:--', '--:--']);
 });

@@ -90,5 +90,11 @@ export type Band = (typeof bands)[number];
 /** What can't be read as a number counts as the worst: nobody should go out because of a fault. */
 export const bandOf = (aqi: number): Band => bands.find(({ upTo }) => aqi <= upTo) ?? bands[5];
 
+/** Of a forecast or a station that says nothing. */
+const SILENT = '#999999';
+
+/** A place without a number is neither clean nor dirty. */
+export const colorOf = (aqi: number | undefined) => (Number.isFinite(aqi) ? bandOf(aqi as number).color : SILENT);
+
 /** White letters can't be read on the yellow of the moderate band. */
 export const isOnYellow = (aqi: number) => bandOf(aqi).id === 'moderate';

@@ -28,7 +28,7 @@ const findPollutant = (code: string) => SHORT.get(code) ?? allPollutants.find((n
 export const mainPollutant = (code: string | undefined, pollutants: Pollutants | undefined) => {
   const found = findPollutant((code || 'p2').toLowerCase());
   const { name, unit } = found ? pollutantTable[found] : { name: code?.toUpperCase() ?? '', unit: '' };
-  return { name, unit, value: pollutants?.[found ?? 'pm25'] ?? 0 };
+  return { name, unit, value: pollutants?.[found ?? 'pm25'] };
 };
 
 /** Those of which there is any. */

@@ -2,14 +2,22 @@ import { format } from 'date-fns/format';
 import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
 
+/** What wasn't measured is not 0: "–", without its unit. */
+const written =
+  (write: (value: number) => string) =>
+  (value: number | undefined, unit = '') =>
+    Number.isFinite(value) ? write(value as number) + unit : '–';
+
+export const asIs = written(String);
+
 /** 2.5 becomes "3", and -2.5 "-2". */
-export const whole = (value: number) => String(Math.round(value) || 0);
+export const whole = written((value) => String(Math.round(value) || 0));
 
 /** 3 becomes "3.0". */
-export const oneDecimal = (value: number) => value.toFixed(1);
+export const oneDecimal = written((value) => value.toFixed(1));
 
 /** The phone's time, "14:05". */
-export const clockTime = (iso: string | undefined) => {
+export const clockTime = (iso?: string) => {
   const time = parseISO(iso ?? '');
   return isValid(time) ? format(time, 'HH:mm') : '--:--';
 };
