@@ -15,7 +15,7 @@ const texts = addTexts({
   'buttons.take_photo': { en: 'Take photo', th: 'ถ่ายรูป', id: 'Ambil foto' },
   'buttons.turn_off_notifications': {
     en: 'Turn off notifications',
-    th: 'ปิดการใช้งาน',
+    th: 'ปิดการแจ้งเตือน',
     id: 'Matikan',
   },
   'permissions.allow_location': { en: 'Allow Geolocation', th: 'อนุญาตให้ใช้ตำแหน่ง', id: 'Izinkan lokasi' },
@@ -41,7 +41,7 @@ const texts = addTexts({
   },
   'permissions.gallery_blocked': {
     en: 'Media gallery permission was blocked',
-    th: 'สิทธิ์เข้าถึงคลังรูปภาพถูกปิดอยู่',
+    th: 'สิทธิ์เข้าถึงคลังภาพถูกปิดอยู่',
     id: 'Izin akses galeri diblokir',
   },
   'permissions.geolocation_access': {

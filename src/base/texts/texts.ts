@@ -27,7 +27,7 @@ const texts = addTexts({
     th: 'ถามอะไรก็ได้ที่อยากรู้...',
     id: 'Tanyakan apa saja...',
   },
-  'linking.errors.head_text': { en: 'Can’t open link', th: 'เปิดลิงก์ไม่ได้', id: 'Link tidak bisa dibuka' },
+  'linking.errors.head_text': { en: 'Can’t open link', th: 'เปิดลิงก์ไม่ได้', id: 'Tautan tidak bisa dibuka' },
   'linking.errors.no_app': {
     en: 'Oops! Please install %{app} first so we can chat.',
     th: 'กรุณาติดตั้งแอป LINE ก่อน แล้วมาคุยกันได้เลย',
@@ -78,7 +78,7 @@ const texts = addTexts({
     th: 'อยากสอบถามเกี่ยวกับบริการ',
     id: 'Saya ingin bertanya tentang beberapa layanan',
   },
-  'texts.coming_soon': { en: 'Coming soon', th: 'เร็วๆ นี้', id: 'Segera hadir' },
+  'texts.coming_soon': { en: 'Coming soon', th: 'เร็ว ๆ นี้', id: 'Segera hadir' },
   'texts.enjoying_tavoro': {
     en: 'Enjoying the Tavoro app?',
     th: 'ชอบแอป Tavoro ไหม',
@@ -97,7 +97,7 @@ const texts = addTexts({
   'texts.maintenance_title': { en: 'Ongoing maintenance', th: 'กำลังปรับปรุงระบบ', id: 'Sedang dalam pemeliharaan' },
   'texts.maintenance_update_description': {
     en: 'A brand new version of the Tavoro app is available in the store. Please update your app to use all of our amazing features.',
-    th: 'แอป Tavoro เวอร์ชันใหม่พร้อมให้ดาวน์โหลดแล้ว อัปเดตเพื่อใช้ฟีเจอร์ดีๆ ได้ครบทุกอย่าง',
+    th: 'แอป Tavoro เวอร์ชันใหม่พร้อมให้ดาวน์โหลดแล้ว อัปเดตเพื่อใช้ฟีเจอร์ดี ๆ ได้ครบทุกอย่าง',
     id: 'Versi baru aplikasi Tavoro sudah ada di toko aplikasi. Perbarui untuk menikmati semua fiturnya.',
   },
   'texts.maintenance_update_title': {

@@ -4,7 +4,7 @@ const texts = addTexts({
   'buttons.reserve_now': { en: 'Reserve', th: 'นัดหมาย', id: 'Buat janji' },
   'inputs.admins_will_select_branch_times': {
     en: "Admins will select one based on the branch's time",
-    th: 'แอดมินจะเลือกให้ 1 วันตามเวลาว่างของสาขา',
+    th: 'เจ้าหน้าที่จะเลือกให้ 1 วันตามเวลาว่างของสาขา',
     id: 'Admin akan memilih salah satu sesuai jadwal cabang',
   },
   'inputs.afternoon': { en: 'Afternoon', th: 'บ่าย', id: 'Siang' },
@@ -55,11 +55,11 @@ const texts = addTexts({
   },
   'texts.max_reservation_date_selection': {
     en: 'Up to 2 dates can be selected, please cancel 1 selected date first',
-    th: 'เลือกได้สูงสุด 2 วัน กรุณายกเลิก 1 วันก่อน',
+    th: 'เลือกได้สูงสุด 2 วัน หากต้องการเปลี่ยน กรุณานำวันที่เลือกไว้ออกก่อน',
     id: 'Maksimal 2 tanggal. Batalkan salah satu dulu',
   },
   'validations.time_is_over': {
-    en: 'This time is over by now, please choose another one',
+    en: 'This time has passed. Please choose another one.',
     th: 'เลยเวลานี้ไปแล้ว กรุณาเลือกเวลาใหม่',
     id: 'Waktu ini sudah lewat, pilih waktu lain',
   },

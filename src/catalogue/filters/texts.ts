@@ -2,7 +2,7 @@ import { addTexts, type TextsOf } from '@/base/texts/table';
 
 const texts = addTexts({
   'buttons.category': { en: 'Category', th: 'หมวดหมู่', id: 'Kategori' },
-  'buttons.others': { en: 'Others', th: 'อื่นๆ', id: 'Lainnya' },
+  'buttons.others': { en: 'Others', th: 'อื่น ๆ', id: 'Lainnya' },
   'buttons.reset': { en: 'Reset', th: 'รีเซ็ต', id: 'Reset' },
   'buttons.sort': { en: 'Sort', th: 'เรียงตาม', id: 'Urutkan' },
   'texts.branches': { en: 'Branches', th: 'สาขา', id: 'Cabang' },

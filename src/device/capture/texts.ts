@@ -1,19 +1,19 @@
 import { addTexts, type TextsOf } from '@/base/texts/table';
 
 const texts = addTexts({
-  'buttons.copy_link': { en: 'Copy link', th: 'คัดลอกลิงก์', id: 'Salin link' },
+  'buttons.copy_link': { en: 'Copy link', th: 'คัดลอกลิงก์', id: 'Salin tautan' },
   'buttons.download': { en: 'Download', th: 'ดาวน์โหลด', id: 'Unduh' },
   'buttons.share': { en: 'Share', th: 'แชร์', id: 'Bagikan' },
   'texts.image_saved_into_album': {
     en: 'Image has saved in your photo album',
-    th: 'บันทึกรูปลงในอัลบั้มรูปของคุณแล้ว',
+    th: 'บันทึกรูปลงในคลังภาพของคุณแล้ว',
     id: 'Gambar tersimpan di album foto Anda',
   },
   'texts.share_screenshots': { en: 'Share screenshots', th: 'แชร์ภาพหน้าจอ', id: 'Bagikan tangkapan layar' },
   'texts.successfully_copied_link': {
     en: 'Successfully copied the link',
     th: 'คัดลอกลิงก์เรียบร้อยแล้ว',
-    id: 'Link berhasil disalin',
+    id: 'Tautan berhasil disalin',
   },
 
   // What a shared card says of the app, by the screen that it shows.
@@ -59,7 +59,7 @@ const texts = addTexts({
   },
   'texts.share_general_promo_text': {
     en: 'Shop healthcare and beauty deals on Tavoro. Try free mini apps: check calories, track period, and more.',
-    th: 'ช้อปดีลสุขภาพและความงามบน Tavoro ใช้มินิแอปฟรี เช็กแคลอรี บันทึกรอบเดือน และอื่นๆ',
+    th: 'ช้อปดีลสุขภาพและความงามบน Tavoro ใช้มินิแอปฟรี เช็กแคลอรี บันทึกรอบเดือน และอื่น ๆ',
     id: 'Promo kesehatan dan kecantikan di Tavoro. Coba mini app gratis: cek kalori, catat haid, dll.',
   },
   'texts.share_medical_record_analyzer_promo_text': {

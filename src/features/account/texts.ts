@@ -16,7 +16,7 @@ const texts = addTexts({
   'inputs.ref_code': { en: 'Ref code: %{code}', th: 'รหัสอ้างอิง: %{code}', id: 'Kode ref: %{code}' },
   'texts.convenient_use': {
     en: 'Enjoy interest-free instalments',
-    th: 'ผ่อน 0% สบายๆ',
+    th: 'ผ่อน 0% สบาย ๆ',
     id: 'Nikmati cicilan tanpa bunga',
   },
   'texts.get_latest_deals': { en: 'Get the latest specials', th: 'รับโปรโมชันล่าสุดก่อนใคร', id: 'Dapatkan promo terbaru' },

@@ -64,7 +64,7 @@ const texts = addTexts({
     th: 'สาขาทั้งหมด (%{numberOfBranches})',
     id: 'Semua cabang (%{numberOfBranches})',
   },
-  'texts.at_a_glance': { en: 'At a Glance', th: 'สรุปสั้นๆ', id: 'Sekilas' },
+  'texts.at_a_glance': { en: 'At a Glance', th: 'สรุปสั้น ๆ', id: 'Sekilas' },
   'texts.available_locations': {
     en: 'Available at following locations',
     th: 'ให้บริการที่สาขาต่อไปนี้',
@@ -91,7 +91,7 @@ const texts = addTexts({
   'texts.nearest': { en: 'Nearest', th: 'ใกล้ที่สุด', id: 'Terdekat' },
   'texts.offline_payment_via_tavoro': {
     en: 'Offline payment via tavoro',
-    th: 'จ่ายที่ร้านผ่าน tavoro',
+    th: 'จ่ายที่คลินิกผ่าน Tavoro',
     id: 'Bayar di tempat lewat tavoro',
   },
   'texts.online_coupons': { en: 'Online coupons', th: 'คูปองออนไลน์', id: 'Kupon online' },

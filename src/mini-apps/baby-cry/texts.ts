@@ -1,7 +1,7 @@
 import { addTexts, type TextsOf } from '@/base/texts/table';
 
 const texts = addTexts({
-  'baby_cry_analyzer.title': { en: 'Baby Cry Analyzer', th: 'ทำไมลูกร้อง', id: 'Arti Tangisan Bayi' },
+  'baby_cry_analyzer.title': { en: 'Baby Cry Analyzer', th: 'ทำไมลูกร้อง', id: 'Tangisan Bayi' },
   'baby_cry_analyzer.main_instruction': {
     en: 'Why is your baby crying?',
     th: 'ลูกร้องเพราะอะไร',

@@ -18,7 +18,7 @@ const facts = [
     id: 'Satu gram alkohol mengandung 7 kcal, hampir sebanyak lemak.',
   },
   {
-    en: 'One kilocalorie warms a litre of water by one degree Celsius.',
+    en: 'One kilocalorie warms a liter of water by one degree Celsius.',
     th: 'พลังงาน 1 kcal ทำให้น้ำ 1 ลิตรอุ่นขึ้น 1 องศาเซลเซียส',
     id: 'Satu kilokalori menghangatkan satu liter air sebanyak satu derajat Celsius.',
   },
@@ -59,22 +59,22 @@ const facts = [
   },
   {
     en: 'A boiled egg has about 75 kcal and 6 g of protein.',
-    th: 'ไข่ต้ม 1 ฟองมีราว 75 kcal และโปรตีน 6 g',
+    th: 'ไข่ต้ม 1 ฟองมีราว 75 kcal และโปรตีน 6 กรัม',
     id: 'Sebutir telur rebus mengandung sekitar 75 kcal dan 6 g protein.',
   },
   {
     en: 'Cucumber is about 95% water: 100 g have only 15 kcal.',
-    th: 'แตงกวามีน้ำราว 95% และ 100 g มีแค่ 15 kcal',
+    th: 'แตงกวามีน้ำราว 95% และ 100 กรัม มีแค่ 15 kcal',
     id: 'Mentimun terdiri dari sekitar 95% air: 100 g hanya 15 kcal.',
   },
   {
     en: 'A hundred grams of watermelon have just 30 kcal.',
-    th: 'แตงโม 100 g มีเพียง 30 kcal',
+    th: 'แตงโม 100 กรัม มีเพียง 30 kcal',
     id: 'Seratus gram semangka hanya mengandung 30 kcal.',
   },
   {
-    en: 'A medium apple has about 95 kcal and more than 4 g of fibre.',
-    th: 'แอปเปิลลูกกลางมีราว 95 kcal และใยอาหารกว่า 4 g',
+    en: 'A medium apple has about 95 kcal and more than 4 g of fiber.',
+    th: 'แอปเปิลลูกกลางมีราว 95 kcal และใยอาหารกว่า 4 กรัม',
     id: 'Satu apel ukuran sedang mengandung sekitar 95 kcal dan lebih dari 4 g serat.',
   },
   {
@@ -89,13 +89,13 @@ const facts = [
   },
   {
     en: 'A can of cola holds about 35 g of sugar, or almost nine teaspoons.',
-    th: 'โคล่า 1 กระป๋องมีน้ำตาลราว 35 g หรือเกือบ 9 ช้อนชา',
+    th: 'โคล่า 1 กระป๋องมีน้ำตาลราว 35 กรัม หรือเกือบ 9 ช้อนชา',
     id: 'Sekaleng cola mengandung sekitar 35 g gula, hampir sembilan sendok teh.',
   },
   {
     en: 'A cup of cooked white rice has about 200 kcal.',
     th: 'ข้าวสวย 1 ถ้วยมีราว 200 kcal',
-    id: 'Secangkir nasi putih mengandung sekitar 200 kcal.',
+    id: 'Semangkuk kecil nasi putih mengandung sekitar 200 kcal.',
   },
   {
     en: 'A cup of black coffee has about 2 kcal. The rest comes from milk and sugar.',
@@ -104,7 +104,7 @@ const facts = [
   },
   {
     en: 'Coconut water has about 20 kcal in 100 ml; thick coconut milk has ten times as much.',
-    th: 'น้ำมะพร้าว 100 ml มีราว 20 kcal แต่หัวกะทิมีมากกว่าถึงสิบเท่า',
+    th: 'น้ำมะพร้าว 100 มล. มีราว 20 kcal แต่หัวกะทิมีมากกว่าถึงสิบเท่า',
     id: 'Air kelapa mengandung sekitar 20 kcal per 100 ml; santan kental sepuluh kali lipatnya.',
   },
   {
@@ -114,27 +114,27 @@ const facts = [
   },
   {
     en: 'Durian is rich for a fruit: about 150 kcal in 100 g.',
-    th: 'ทุเรียนให้พลังงานสูงสำหรับผลไม้ ราว 150 kcal ต่อ 100 g',
+    th: 'ทุเรียนให้พลังงานสูงสำหรับผลไม้ ราว 150 kcal ต่อ 100 กรัม',
     id: 'Durian padat energi untuk ukuran buah: sekitar 150 kcal per 100 g.',
   },
   {
     en: 'Ripe mango has about 60 kcal in 100 g.',
-    th: 'มะม่วงสุก 100 g มีราว 60 kcal',
+    th: 'มะม่วงสุก 100 กรัม มีราว 60 kcal',
     id: 'Mangga matang mengandung sekitar 60 kcal per 100 g.',
   },
   {
     en: 'Papaya has just over 40 kcal in 100 g.',
-    th: 'มะละกอสุก 100 g มีแค่ 40 กว่า kcal',
+    th: 'มะละกอสุก 100 กรัม มีแค่ 40 กว่า kcal',
     id: 'Pepaya hanya mengandung 40-an kcal per 100 g.',
   },
   {
     en: 'Pineapple has about 50 kcal in 100 g.',
-    th: 'สับปะรด 100 g มีราว 50 kcal',
+    th: 'สับปะรด 100 กรัม มีราว 50 kcal',
     id: 'Nanas mengandung sekitar 50 kcal per 100 g.',
   },
   {
     en: 'Guava has several times as much vitamin C as an orange, for about 70 kcal in 100 g.',
-    th: 'ฝรั่งมีวิตามินซีมากกว่าส้มหลายเท่า และมีราว 70 kcal ต่อ 100 g',
+    th: 'ฝรั่งมีวิตามินซีมากกว่าส้มหลายเท่า และมีราว 70 kcal ต่อ 100 กรัม',
     id: 'Jambu biji punya vitamin C beberapa kali lipat jeruk, dengan sekitar 70 kcal per 100 g.',
   },
   {
@@ -144,12 +144,12 @@ const facts = [
   },
   {
     en: 'Tempeh has almost 20 g of protein in 100 g.',
-    th: 'เทมเป้ 100 g มีโปรตีนเกือบ 20 g',
+    th: 'เทมเป้ 100 กรัม มีโปรตีนเกือบ 20 กรัม',
     id: 'Tempe mengandung hampir 20 g protein per 100 g.',
   },
   {
     en: 'A hundred grams of cooked chicken breast hold about 30 g of protein.',
-    th: 'อกไก่สุก 100 g มีโปรตีนราว 30 g',
+    th: 'อกไก่สุก 100 กรัม มีโปรตีนราว 30 กรัม',
     id: 'Seratus gram dada ayam matang mengandung sekitar 30 g protein.',
   },
   {
@@ -168,7 +168,7 @@ const facts = [
     id: 'Jalan cepat setengah jam membakar sekitar 100–150 kcal pada kebanyakan orang dewasa.',
   },
   {
-    en: 'Running burns about 1 kcal for each kilogram of your weight and kilometre of the way.',
+    en: 'Running burns about 1 kcal per kilogram of body weight for each kilometer you run.',
     th: 'การวิ่งใช้พลังงานราว 1 kcal ต่อน้ำหนักตัว 1 กก. ต่อระยะทาง 1 กม.',
     id: 'Berlari membakar sekitar 1 kcal per kilogram berat badan per kilometer.',
   },
@@ -193,7 +193,7 @@ const facts = [
     id: 'Menggigil menghangatkan tubuh dengan membakar energi di otot.',
   },
   {
-    en: 'Fibre gives at most about 2 kcal a gram, half as much as other carbs.',
+    en: 'Fiber gives at most about 2 kcal a gram, half as much as other carbs.',
     th: 'ใยอาหารให้พลังงานไม่เกินราว 2 kcal ต่อกรัม แค่ครึ่งเดียวของคาร์บอื่น',
     id: 'Serat memberi paling banyak sekitar 2 kcal per gram, setengah dari karbo lain.',
   },
@@ -205,16 +205,16 @@ const facts = [
   {
     en: 'A cup of popcorn made with hot air has only about 30 kcal.',
     th: 'ป๊อปคอร์นอบลมร้อน 1 ถ้วยมีแค่ราว 30 kcal',
-    id: 'Secangkir popcorn yang dibuat dengan udara panas hanya sekitar 30 kcal.',
+    id: 'Semangkuk kecil popcorn yang dibuat dengan udara panas hanya sekitar 30 kcal.',
   },
   {
     en: 'Broccoli has about 35 kcal in 100 g, and nearly 3 g of protein.',
-    th: 'บรอกโคลี 100 g มีราว 35 kcal และโปรตีนเกือบ 3 g',
+    th: 'บรอกโคลี 100 กรัม มีราว 35 kcal และโปรตีนเกือบ 3 กรัม',
     id: 'Brokoli mengandung sekitar 35 kcal per 100 g, dan hampir 3 g protein.',
   },
   {
     en: 'A hundred grams of tomatoes have less than 20 kcal.',
-    th: 'มะเขือเทศ 100 g มีไม่ถึง 20 kcal',
+    th: 'มะเขือเทศ 100 กรัม มีไม่ถึง 20 kcal',
     id: 'Seratus gram tomat mengandung kurang dari 20 kcal.',
   },
   {
@@ -244,12 +244,12 @@ const facts = [
   },
   {
     en: 'A hundred grams of salmon have about 200 kcal and plenty of omega-3.',
-    th: 'แซลมอน 100 g มีราว 200 kcal และโอเมกา 3 สูง',
+    th: 'แซลมอน 100 กรัม มีราว 200 kcal และโอเมกา 3 สูง',
     id: 'Seratus gram salmon mengandung sekitar 200 kcal dan kaya omega-3.',
   },
   {
     en: 'Shrimp are almost pure protein: about 100 kcal in 100 g, with hardly any fat.',
-    th: 'กุ้งแทบเป็นโปรตีนล้วน 100 g มีราว 100 kcal และไขมันน้อยมาก',
+    th: 'กุ้งแทบเป็นโปรตีนล้วน 100 กรัม มีราว 100 kcal และไขมันน้อยมาก',
     id: 'Udang hampir seluruhnya protein: sekitar 100 kcal per 100 g, nyaris tanpa lemak.',
   },
   {
@@ -259,7 +259,7 @@ const facts = [
   },
   {
     en: 'Sweet potatoes have about 85 kcal in 100 g.',
-    th: 'มันเทศ 100 g มีราว 85 kcal',
+    th: 'มันเทศ 100 กรัม มีราว 85 kcal',
     id: 'Ubi jalar mengandung sekitar 85 kcal per 100 g.',
   },
   {
@@ -269,17 +269,17 @@ const facts = [
   },
   {
     en: 'A hundred grams of lettuce have about 15 kcal. The dressing may have ten times as much.',
-    th: 'ผักกาดหอม 100 g มีราว 15 kcal แต่น้ำสลัดอาจมีมากกว่าสิบเท่า',
+    th: 'ผักกาดหอม 100 กรัม มีราว 15 kcal แต่น้ำสลัดอาจมีมากกว่าสิบเท่า',
     id: 'Seratus gram selada sekitar 15 kcal. Sausnya bisa sepuluh kali lipat.',
   },
   {
     en: 'Mushrooms have little more than 20 kcal in 100 g.',
-    th: 'เห็ด 100 g มีแค่ 20 กว่า kcal',
+    th: 'เห็ด 100 กรัม มีแค่ 20 กว่า kcal',
     id: 'Jamur hanya mengandung 20-an kcal per 100 g.',
   },
   {
     en: 'A hundred grams of strawberries have only about 32 kcal.',
-    th: 'สตรอว์เบอร์รี 100 g มีแค่ราว 32 kcal',
+    th: 'สตรอว์เบอร์รี 100 กรัม มีแค่ราว 32 kcal',
     id: 'Seratus gram stroberi hanya sekitar 32 kcal.',
   },
   {
@@ -288,7 +288,7 @@ const facts = [
     id: 'Kismis punya kalori empat kali lipat anggur dengan berat yang sama: airnya sudah hilang.',
   },
   {
-    en: 'A glass of orange juice takes about three oranges, and leaves most of their fibre behind.',
+    en: 'A glass of orange juice takes about three oranges, and leaves most of their fiber behind.',
     th: 'น้ำส้มหนึ่งแก้วใช้ส้มราวสามลูก แต่ทิ้งใยอาหารส่วนใหญ่ไป',
     id: 'Segelas jus jeruk perlu sekitar tiga jeruk, dan sebagian besar seratnya tertinggal.',
   },
@@ -299,7 +299,7 @@ const facts = [
   },
   {
     en: 'Peanuts hold more than 550 kcal in 100 g.',
-    th: 'ถั่วลิสง 100 g มีพลังงานกว่า 550 kcal',
+    th: 'ถั่วลิสง 100 กรัม มีพลังงานกว่า 550 kcal',
     id: 'Kacang tanah mengandung lebih dari 550 kcal per 100 g.',
   },
   {
@@ -373,7 +373,7 @@ const facts = [
     id: 'Ilmuwan mula-mula mengukur energi makanan dengan membakarnya dalam wadah tertutup di dalam air.',
   },
   {
-    en: 'Chilli makes your body burn a little more, but only for a short while.',
+    en: 'Chili makes your body burn a little more, but only for a short while.',
     th: 'พริกทำให้ร่างกายเผาผลาญมากขึ้นเล็กน้อย แต่แค่ชั่วครู่',
     id: 'Cabai membuat tubuh membakar sedikit lebih banyak, tetapi hanya sebentar.',
   },
@@ -399,7 +399,7 @@ const facts = [
   },
   {
     en: 'Five portions of fruit and vegetables a day make about 400 g.',
-    th: 'ผักและผลไม้ห้าส่วนต่อวันรวมแล้วราว 400 g',
+    th: 'ผักและผลไม้ห้าส่วนต่อวันรวมแล้วราว 400 กรัม',
     id: 'Lima porsi buah dan sayur sehari setara dengan sekitar 400 g.',
   },
   {
@@ -444,32 +444,32 @@ const facts = [
   },
   {
     en: 'A hundred grams of spinach have about 23 kcal.',
-    th: 'ผักโขม 100 g มีราว 23 kcal',
+    th: 'ผักโขม 100 กรัม มีราว 23 kcal',
     id: 'Seratus gram bayam mengandung sekitar 23 kcal.',
   },
   {
     en: 'Bean sprouts have about 30 kcal in 100 g.',
-    th: 'ถั่วงอก 100 g มีราว 30 kcal',
+    th: 'ถั่วงอก 100 กรัม มีราว 30 kcal',
     id: 'Taoge mengandung sekitar 30 kcal per 100 g.',
   },
   {
     en: 'A bowl of porridge from 40 g of oats has about 150 kcal, before the milk.',
-    th: 'ข้าวโอ๊ต 40 g ต้มได้หนึ่งชาม มีราว 150 kcal ยังไม่รวมนม',
+    th: 'ข้าวโอ๊ต 40 กรัม ต้มได้หนึ่งชาม มีราว 150 kcal ยังไม่รวมนม',
     id: 'Semangkuk bubur dari 40 g oat sekitar 150 kcal, belum termasuk susu.',
   },
   {
-    en: 'Fruit yoghurt often has twice as much sugar as plain yoghurt.',
+    en: 'Fruit yogurt often has twice as much sugar as plain yogurt.',
     th: 'โยเกิร์ตรสผลไม้มักมีน้ำตาลเป็นสองเท่าของรสธรรมชาติ',
     id: 'Yoghurt buah sering mengandung gula dua kali lipat yoghurt tawar.',
   },
   {
-    en: 'A slice of hard cheese of 30 g has about 120 kcal.',
-    th: 'ชีสแข็ง 30 g มีราว 120 kcal',
+    en: 'A 30 g slice of hard cheese has about 120 kcal.',
+    th: 'ชีสแข็ง 30 กรัม มีราว 120 kcal',
     id: 'Sepotong keju keras 30 g mengandung sekitar 120 kcal.',
   },
   {
     en: 'A hundred grams of pumpkin have only about 26 kcal.',
-    th: 'ฟักทอง 100 g มีแค่ราว 26 kcal',
+    th: 'ฟักทอง 100 กรัม มีแค่ราว 26 kcal',
     id: 'Seratus gram labu kuning hanya sekitar 26 kcal.',
   },
   {
@@ -493,7 +493,7 @@ const facts = [
     id: 'Sup mengenyangkan: airnya menambah volume tanpa kalori.',
   },
   {
-    en: 'Protein and fibre keep you full for longer than sugar does.',
+    en: 'Protein and fiber keep you full for longer than sugar does.',
     th: 'โปรตีนและใยอาหารทำให้อิ่มนานกว่าน้ำตาล',
     id: 'Protein dan serat mengenyangkan lebih lama daripada gula.',
   },
@@ -513,7 +513,7 @@ const facts = [
     id: 'Otot dan hati menyimpan cadangan gula yang cukup untuk sekitar sehari tanpa makan.',
   },
   {
-    en: 'Brown rice has about as many calories as white rice, but more fibre.',
+    en: 'Brown rice has about as many calories as white rice, but more fiber.',
     th: 'ข้าวกล้องมีแคลอรีพอ ๆ กับข้าวขาว แต่ใยอาหารมากกว่า',
     id: 'Kalori beras merah hampir sama dengan beras putih, tetapi seratnya lebih banyak.',
   },
@@ -538,13 +538,13 @@ const facts = [
     id: 'Bersepeda santai setengah jam membakar sekitar 140 kcal.',
   },
   {
-    en: 'People who write down what they eat find it easier to reach their weight.',
+    en: 'People who write down what they eat find it easier to reach their target weight.',
     th: 'คนที่จดบันทึกสิ่งที่กินมักไปถึงน้ำหนักที่ตั้งใจได้ง่ายกว่า',
     id: 'Orang yang mencatat makanannya lebih mudah mencapai berat badan yang diinginkan.',
   },
   {
     en: 'A hundred grams of tofu hold about 8 g of protein for 80 kcal.',
-    th: 'เต้าหู้ 100 g มีโปรตีนราว 8 g และ 80 kcal',
+    th: 'เต้าหู้ 100 กรัม มีโปรตีนราว 8 กรัม และ 80 kcal',
     id: 'Seratus gram tahu mengandung sekitar 8 g protein dengan 80 kcal.',
   },
 ];

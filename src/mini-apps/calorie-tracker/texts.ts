@@ -17,7 +17,7 @@ const texts = addTexts({
   'calories.totals_today': { en: 'Today’s Totals', th: 'รวมวันนี้', id: 'Total hari ini' },
   'calories.totals_yesterday': { en: 'Yesterday’s Totals', th: 'รวมเมื่อวาน', id: 'Total kemarin' },
   'calories.totals_of': { en: "%{date}'s Totals", th: 'รวมวันที่ %{date}', id: 'Total %{date}' },
-  'calories.did_you_know': { en: 'Did You Know?', th: 'รู้หรือไม่?', id: 'Tahukah Anda?' },
+  'calories.did_you_know': { en: 'Did You Know?', th: 'รู้หรือไม่', id: 'Tahukah Anda?' },
   'calories.find_out': {
     en: 'Find out calories, carbs & \nmore by just taking a simple \npicture of your meal!',
     th: 'แค่ถ่ายรูปอาหาร\nก็รู้แคลอรี คาร์บ\nและอื่น ๆ ได้ทันที!',
@@ -72,7 +72,7 @@ const texts = addTexts({
   'calories.update': { en: 'Update', th: 'อัปเดต', id: 'Perbarui' },
   'calories.enjoying': {
     en: 'Enjoying Calorie Tracker by Tavoro?',
-    th: 'ชอบนับแคลอรีกับ Tavoro ไหม?',
+    th: 'ชอบนับแคลอรีกับ Tavoro ไหม',
     id: 'Suka Penghitung Kalori dari Tavoro?',
   },
 
@@ -84,10 +84,10 @@ const texts = addTexts({
   },
   'calories.delete': { en: 'Delete', th: 'ลบ', id: 'Hapus' },
   'calories.save_edits': { en: 'Save edits', th: 'บันทึกการแก้ไข', id: 'Simpan perubahan' },
-  'calories.confirm_delete': { en: 'Delete meal?', th: 'ลบมื้อนี้?', id: 'Hapus makanan?' },
+  'calories.confirm_delete': { en: 'Delete meal?', th: 'ลบมื้อนี้ไหม', id: 'Hapus makanan?' },
   'calories.confirm_delete_message': {
     en: 'Are you sure you want to delete this meal?',
-    th: 'แน่ใจไหมว่าต้องการลบมื้อนี้?',
+    th: 'แน่ใจไหมว่าต้องการลบมื้อนี้',
     id: 'Yakin ingin menghapus makanan ini?',
   },
 

@@ -13,7 +13,7 @@ const tips = [
     id: 'Taruh botol di tempat yang terlihat; yang ada di meja pasti terminum.',
   },
   {
-    en: 'Small sips all day do you more good than a litre at once.',
+    en: 'Small sips all day do you more good than a liter at once.',
     th: 'จิบทีละน้อยทั้งวันดีกว่าดื่มรวดเดียวเป็นลิตร',
     id: 'Seteguk demi seteguk sepanjang hari lebih baik daripada seliter sekaligus.',
   },
@@ -53,12 +53,12 @@ const tips = [
     id: 'Mentimun mengandung sekitar 95 persen air, hampir yang terbanyak di antara makanan.',
   },
   {
-    en: 'Soup counts too: a bowl brings a good part of a glass.',
+    en: 'Soup counts too: a bowl gives you almost a glass of water.',
     th: 'ซุปก็นับด้วย หนึ่งชามให้น้ำเกือบเท่าน้ำหนึ่งแก้ว',
     id: 'Sup juga dihitung: semangkuk memberi hampir segelas air.',
   },
   {
-    en: 'Coffee and tea count towards your day’s water, in moderation.',
+    en: 'Coffee and tea count toward your day’s water, in moderation.',
     th: 'กาแฟและชานับเป็นน้ำของวันนี้ได้ ถ้าดื่มแต่พอดี',
     id: 'Kopi dan teh ikut dihitung sebagai asupan air, asal secukupnya.',
   },
@@ -143,7 +143,7 @@ const tips = [
     id: 'Cukup minum menurunkan risiko batu ginjal.',
   },
   {
-    en: 'Fibre works best with plenty to drink.',
+    en: 'Fiber works best with plenty to drink.',
     th: 'ใยอาหารทำงานได้ดีที่สุดเมื่อดื่มน้ำมากพอ',
     id: 'Serat bekerja paling baik bila Anda banyak minum.',
   },
@@ -188,9 +188,9 @@ const tips = [
     id: 'Saat demam tubuh butuh lebih banyak air daripada biasanya.',
   },
   {
-    en: 'After a bout of diarrhoea, drink rehydration salts and not water alone.',
-    th: 'หลังท้องเสีย ควรดื่มผงเกลือแร่ด้วย ไม่ใช่แค่น้ำเปล่า',
-    id: 'Setelah diare, minumlah oralit, jangan air putih saja.',
+    en: 'When you have diarrhea, drink oral rehydration solution (ORS), not just water.',
+    th: 'เมื่อท้องเสีย ให้จิบผงเกลือแร่โออาร์เอส (ORS) ละลายน้ำ อย่าดื่มแค่น้ำเปล่า',
+    id: 'Saat diare, minumlah oralit, jangan hanya air putih.',
   },
   {
     en: 'Mothers who breastfeed need some three glasses more a day.',
@@ -203,9 +203,9 @@ const tips = [
     id: 'Selama hamil, tambahkan satu atau dua gelas sehari.',
   },
   {
-    en: 'With a weak heart or kidneys, ask your doctor how much you should drink.',
+    en: 'If you have heart or kidney disease, ask your doctor how much you may drink.',
     th: 'ถ้ามีโรคหัวใจหรือโรคไต ควรถามแพทย์ว่าดื่มน้ำได้วันละเท่าไร',
-    id: 'Bila jantung atau ginjal Anda lemah, tanyakan dokter berapa banyak Anda boleh minum.',
+    id: 'Bila Anda punya penyakit jantung atau ginjal, tanyakan kepada dokter berapa banyak Anda boleh minum.',
   },
   {
     en: 'Too much water at once is no good either: give your kidneys time.',
@@ -218,7 +218,7 @@ const tips = [
     id: 'Isi teko di pagi hari dan habiskan sebelum malam.',
   },
   {
-    en: 'Draw the hours on your bottle, and you see at a glance whether you are on time.',
+    en: 'Mark the hours on your bottle, and you’ll see at a glance whether you’re on track.',
     th: 'ขีดเวลาไว้บนขวด แล้วจะรู้ทันทีว่าดื่มทันไหม',
     id: 'Tulis jam di botol Anda, dan sekilas terlihat apakah Anda tepat waktu.',
   },
@@ -253,14 +253,14 @@ const tips = [
     id: 'Minum gelas besar terakhir satu jam sebelum tidur agar tidur tidak terganggu.',
   },
   {
-    en: 'A few mint leaves and an hour in the fridge: your own flavoured water.',
+    en: 'A few mint leaves and an hour in the fridge: your own flavored water.',
     th: 'ใส่ใบสะระแหน่สองสามใบ แช่ตู้เย็นหนึ่งชั่วโมง ก็ได้น้ำกลิ่นหอมฝีมือคุณเอง',
     id: 'Beberapa daun mint dan satu jam di kulkas: jadilah air beraroma buatan sendiri.',
   },
   {
     en: 'Frozen berries cool your water and sweeten it a little.',
     th: 'เบอร์รีแช่แข็งช่วยให้น้ำเย็นและหวานขึ้นนิด ๆ',
-    id: 'Beri beku mendinginkan air dan membuatnya sedikit manis.',
+    id: 'Buah beri beku mendinginkan air dan membuatnya sedikit manis.',
   },
   {
     en: 'Pandan leaves give water a lovely scent without any sugar.',
@@ -310,7 +310,7 @@ const tips = [
   {
     en: 'You breathe out a glass or more of water every day.',
     th: 'ทุกวันคุณเสียน้ำไปกับลมหายใจอย่างน้อยหนึ่งแก้ว',
-    id: 'Setiap hari Anda menghembuskan segelas air atau lebih.',
+    id: 'Setiap hari Anda mengembuskan segelas air atau lebih.',
   },
   {
     en: 'In the mountains you lose more water with each breath.',
@@ -458,9 +458,9 @@ const tips = [
     id: 'Sekitar tiga perempat tubuh bayi baru lahir adalah air.',
   },
   {
-    en: 'Babies under six months need milk only, and no water.',
-    th: 'ทารกอายุต่ำกว่าหกเดือนดื่มแค่นม ไม่ต้องดื่มน้ำ',
-    id: 'Bayi di bawah enam bulan hanya butuh susu, bukan air.',
+    en: 'Babies under six months need only breast milk or formula, and no water.',
+    th: 'ทารกอายุต่ำกว่าหกเดือนกินแค่นมแม่หรือนมผงสำหรับทารก ไม่ต้องดื่มน้ำ',
+    id: 'Bayi di bawah enam bulan hanya butuh ASI atau susu formula, tanpa air putih.',
   },
   {
     en: 'Your cat and your dog like fresh water every day as well.',
@@ -483,7 +483,7 @@ const tips = [
     id: 'Minuman berenergi bukan pengganti air.',
   },
   {
-    en: 'Eating spicy? Milk soothes the burn, water fills the glass after it.',
+    en: 'Eating something spicy? Milk soothes the burn; have your water afterward.',
     th: 'กินเผ็ดใช่ไหม นมช่วยลดความเผ็ด ส่วนน้ำเปล่าค่อยดื่มตาม',
     id: 'Makan pedas? Susu meredakan pedasnya, air putih menyusul kemudian.',
   },
@@ -498,7 +498,7 @@ const tips = [
     id: 'Anda melakukan ini untuk diri sendiri: nikmati tegukan berikutnya.',
   },
   {
-    en: 'A bowl of yoghurt or a glass of milk brings water along, too.',
+    en: 'A bowl of yogurt or a glass of milk counts toward your water, too.',
     th: 'โยเกิร์ตหนึ่งถ้วยหรือนมหนึ่งแก้วก็ให้น้ำแก่ร่างกายด้วย',
     id: 'Semangkuk yoghurt atau segelas susu juga membawa air.',
   },

@@ -2,7 +2,7 @@ import { addTexts, type TextsOf } from '@/base/texts/table';
 
 /** What several of the tracker's windows say. */
 const texts = addTexts({
-  'period_tracker.title': { en: 'Period Tracker', th: 'บันทึกรอบเดือน', id: 'Pelacak Haid' },
+  'period_tracker.title': { en: 'Period Tracker', th: 'บันทึกรอบเดือน', id: 'Kalender Haid' },
   'period_tracker.tomorrow': { en: 'Tomorrow', th: 'พรุ่งนี้', id: 'Besok' },
   'period_tracker.save': { en: 'Save', th: 'บันทึก', id: 'Simpan' },
   'period_tracker.saving': { en: 'Saving...', th: 'กำลังบันทึก...', id: 'Menyimpan...' },
@@ -18,7 +18,7 @@ const texts = addTexts({
   'period_tracker.entry_types.mood': { en: 'Mood', th: 'อารมณ์', id: 'Suasana Hati' },
   'period_tracker.entry_types.diary': { en: 'Diary Entry', th: 'ไดอารี', id: 'Catatan Harian' },
   'period_tracker.entry_types.ovulation': { en: 'Ovulation', th: 'วันไข่ตก', id: 'Ovulasi' },
-  'period_tracker.entry_types.fertile': { en: 'Fertile', th: 'ช่วงไข่ตก', id: 'Masa Subur' },
+  'period_tracker.entry_types.fertile': { en: 'Fertile', th: 'ช่วงตั้งครรภ์ง่าย', id: 'Masa Subur' },
   'period_tracker.entry_types.pms': { en: 'PMS', th: 'อาการก่อนมีประจำเดือน (PMS)', id: 'PMS' },
   'period_tracker.entry_types.discharge_analysis': {
     en: 'Discharge Analysis',

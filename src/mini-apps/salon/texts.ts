@@ -119,7 +119,7 @@ const texts = addTexts({
   },
   'salon.deal_found.coming_soon.subtitle': {
     en: 'Tavoro Salons will be available\nnationwide starting June 1, 2026.',
-    th: 'Tavoro Salons จะเปิดให้บริการ\nทั่วประเทศตั้งแต่ 1 มิถุนายน 2569',
+    th: 'Tavoro Salons จะเปิดให้บริการ\nทั่วประเทศตั้งแต่ 1 มิถุนายน 2026',
     id: 'Tavoro Salons tersedia\ndi seluruh negeri mulai 1 Juni 2026.',
   },
   'salon.deal_found.coming_soon.message': {

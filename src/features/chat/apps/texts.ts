@@ -1,12 +1,12 @@
 import { addTexts, type TextsOf } from '@/base/texts/table';
 
 const texts = addTexts({
-  'texts.chat_with_ruvo': { en: 'Chat with Ruvo', th: 'คุยกับ Ruvo', id: 'Ngobrol dengan Ruvo' },
-  'texts.ehr_chat': { en: 'Health Report Insights', th: 'ผลตรวจสุขภาพของคุณ', id: 'Wawasan Laporan Kesehatan' },
+  'texts.chat_with_ruvo': { en: 'Chat with Ruvo', th: 'คุยกับ Ruvo', id: 'Chat dengan Ruvo' },
+  'texts.ehr_chat': { en: 'Health Report Insights', th: 'ผลตรวจสุขภาพของคุณ', id: 'Penjelasan Hasil Tes' },
   'texts.ehr_chat_description': {
     en: 'Understand your reports with Ruvo AI',
     th: 'เข้าใจผลตรวจไปกับ Ruvo AI',
-    id: 'Pahami laporan Anda bersama Ruvo AI',
+    id: 'Pahami hasil tes Anda bersama Ruvo AI',
   },
   'texts.ruvo_ai_female_sexual_health_description': {
     en: 'Ruvo AI Women’s Health Assistant',

@@ -11,7 +11,7 @@ const texts = addTexts({
   'texts.choose_health_report_upload_method': {
     en: 'Choose health report upload method',
     th: 'เลือกวิธีส่งผลตรวจสุขภาพ',
-    id: 'Pilih cara mengunggah laporan kesehatan',
+    id: 'Pilih cara mengunggah hasil tes',
   },
   'texts.delete_chat': { en: 'Delete this chatroom?', th: 'ลบห้องแชทนี้ไหม', id: 'Hapus ruang chat ini?' },
   'texts.error_failed_delete_chat': {
@@ -28,7 +28,7 @@ const texts = addTexts({
   'texts.welcome_ruvo_ehr_analyser': {
     en: 'Welcome to Ruvo AI health report analysis mini app.',
     th: 'ยินดีต้อนรับสู่ Ruvo AI ผู้ช่วยอ่านผลตรวจสุขภาพ',
-    id: 'Selamat datang di Ruvo AI, pembaca laporan kesehatan Anda.',
+    id: 'Selamat datang di Ruvo AI, pembaca hasil tes kesehatan Anda.',
   },
   'texts.welcome_ruvo_ehr_analyser_description': {
     en: 'Please photograph each page of the document one at a time in a well-lit area so that Ruvo AI can read the results accurately.',

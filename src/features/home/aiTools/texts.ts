@@ -15,12 +15,12 @@ const texts = addTexts({
   'texts.health_report_insights': {
     en: 'Health Report\nInsights',
     th: 'อ่านผล\nตรวจสุขภาพ',
-    id: 'Baca Hasil\nMedis',
+    id: 'Baca\nHasil Tes',
   },
   'texts.face_skin_scanner': { en: 'Face Skin Scanner', th: 'สแกนผิวหน้า', id: 'Pemindai Kulit Wajah' },
   'texts.ruvo_chat_welcome_message': {
     en: 'Ask Ruvo AI Health Assistant – 24/7 & Free',
-    th: 'ถาม Ruvo ผู้ช่วยสุขภาพ AI ได้ฟรี 24 ชม.',
+    th: 'ถาม Ruvo AI ผู้ช่วยสุขภาพ ได้ฟรี 24 ชม.',
     id: 'Tanya Ruvo, asisten kesehatan AI – gratis 24 jam',
   },
 });

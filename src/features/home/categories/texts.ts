@@ -8,7 +8,7 @@ const texts = addTexts({
   },
   'prompts.ask_for_categories': {
     en: 'Ask for information about various categories.',
-    th: 'อยากทราบข้อมูลเกี่ยวกับหมวดหมู่ต่างๆ',
+    th: 'อยากทราบข้อมูลเกี่ยวกับหมวดหมู่ต่าง ๆ',
     id: 'Saya ingin tahu tentang berbagai kategori.',
   },
 });

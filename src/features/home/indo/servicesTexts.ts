@@ -3,7 +3,7 @@ import { addTexts, type TextsOf } from '@/base/texts/table';
 const texts = addTexts({
   'texts.ai_consultation_room': { en: 'AI Consultation Room', th: 'ห้องปรึกษา AI', id: 'Ruang Konsultasi AI' },
   'texts.general_health': { en: 'General Health', th: 'สุขภาพทั่วไป', id: 'Kesehatan Umum' },
-  'texts.women_sexual': { en: 'Women & Sexual Health', th: 'สุขภาพผู้หญิงและเพศ', id: 'Wanita & Seksual' },
+  'texts.women_sexual': { en: 'Women & Sexual Health', th: 'สุขภาพผู้หญิงและเพศ', id: 'Kesehatan Wanita & Seksual' },
   'texts.skin_health': { en: 'Skin Health', th: 'ผิวพรรณ', id: 'Kesehatan Kulit' },
   'texts.mental_wellness': { en: 'Mental Wellness', th: 'สุขภาพใจ', id: 'Kesehatan Mental' },
   'texts.nutrition_weight': { en: 'Nutrition & Weight', th: 'โภชนาการและน้ำหนัก', id: 'Gizi & Berat Badan' },

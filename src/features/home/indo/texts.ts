@@ -4,7 +4,7 @@ const texts = addTexts({
   'texts.start_taking_care_about_yourself': {
     en: 'Start taking care of\nyour health with',
     th: 'เริ่มดูแลสุขภาพ\nของคุณไปกับ',
-    id: 'Mulai jaga\nkesehatanmu dengan',
+    id: 'Mulai jaga kesehatan\nAnda dengan',
   },
   'texts.ai_health_protection': { en: 'AI Health Protection', th: 'ดูแลสุขภาพด้วย AI', id: 'Penjaga Kesehatan AI' },
   'texts.air_quality': { en: 'Air Quality', th: 'คุณภาพอากาศ', id: 'Kualitas Udara' },

@@ -3,7 +3,7 @@ import { addTexts, type TextsOf } from '@/base/texts/table';
 const texts = addTexts({
   'texts.flash_deals': { en: 'Flash Deals', th: 'แฟลชดีล', id: 'Flash Deals' },
   'texts.health': { en: 'Health & Wellness', th: 'สุขภาพดีทุกวัน', id: 'Sehat & Bugar' },
-  'texts.beauty': { en: 'Look Good, Your Way', th: 'สวยในแบบคุณ', id: 'Cantik dengan Caramu' },
+  'texts.beauty': { en: 'Look Good, Your Way', th: 'สวยในแบบคุณ', id: 'Cantik dengan Cara Anda' },
   'texts.dental': { en: 'Dental Care', th: 'ดูแลฟัน', id: 'Perawatan Gigi' },
   'texts.brand_spotlight': { en: 'Brand Spotlight', th: 'แบรนด์แนะนำ', id: 'Brand Pilihan' },
   'texts.qx_care_surgeries': { en: 'VUduza Surgeries', th: 'ผ่าตัดกับ VUduza', id: 'Operasi dengan VUduza' },

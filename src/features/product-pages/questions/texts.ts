@@ -17,7 +17,7 @@ const texts = addTexts({
   'texts.chat_with_admins': { en: 'Chat with Agent', th: 'แชทกับเจ้าหน้าที่', id: 'Chat dengan Admin' },
   'texts.admins_take_care': {
     en: 'Tavoro agents are online from 9 am to 1 am everyday',
-    th: 'เจ้าหน้าที่ Tavoro พร้อมดูแลคุณทุกวัน 9.00-01.00 น.',
+    th: 'เจ้าหน้าที่ Tavoro พร้อมดูแลคุณทุกวัน 09:00–01:00 น.',
     id: 'Admin Tavoro siap membantu setiap hari pukul 09.00–01.00',
   },
 });

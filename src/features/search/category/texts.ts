@@ -16,7 +16,7 @@ const texts = addTexts({
   },
   'texts.quiz_banner_subtitle': {
     en: 'Quick survey, AI matches your needs',
-    th: 'ตอบคำถามสั้นๆ ให้ AI เลือกให้ตรงใจ',
+    th: 'ตอบคำถามสั้น ๆ ให้ AI เลือกให้ตรงใจ',
     id: 'Survei singkat, AI mencarikan yang cocok',
   },
   'texts.quiz_banner_title': {

@@ -6,7 +6,7 @@ const texts = addTexts({
   'buttons.pay_bill_now': { en: 'Pay the bill now', th: 'ชำระบิลเลย', id: 'Bayar tagihan sekarang' },
   'buttons.take_pictures': { en: 'Take pictures', th: 'ถ่ายรูป', id: 'Ambil foto' },
   'buttons.upload': { en: 'Upload', th: 'อัปโหลด', id: 'Unggah' },
-  'buttons.upload_from_album': { en: 'Upload from album', th: 'เลือกจากอัลบั้ม', id: 'Pilih dari album' },
+  'buttons.upload_from_album': { en: 'Upload from album', th: 'เลือกจากคลังภาพ', id: 'Pilih dari album' },
   'inputs.enter_branch_name': { en: 'Type branch name', th: 'พิมพ์ชื่อสาขา', id: 'Ketik nama cabang' },
   'inputs.paid_for': { en: 'Paid for', th: 'ชำระให้', id: 'Dibayar untuk' },
   'inputs.please_input': { en: 'Enter the amount', th: 'ระบุยอดเงิน', id: 'Masukkan jumlah' },

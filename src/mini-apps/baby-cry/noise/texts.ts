@@ -30,7 +30,7 @@ const texts = addTexts({
     id: 'Suara tidak dapat diputar. Periksa koneksi Anda.',
   },
   'baby_cry_analyzer.white_noise.disclaimer': {
-    en: 'Keep the volume low and the phone at least 2 metres away from your baby.',
+    en: 'Keep the volume low and the phone at least 2 meters away from your baby.',
     th: 'เปิดเสียงเบา ๆ และวางโทรศัพท์ห่างจากลูกอย่างน้อย 2 เมตร',
     id: 'Gunakan volume rendah dan letakkan ponsel minimal 2 meter dari bayi.',
   },

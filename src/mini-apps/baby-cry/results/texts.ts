@@ -4,7 +4,7 @@ const texts = addTexts({
   'baby_cry_analyzer.results_title': {
     en: 'Why your baby may be crying',
     th: 'ลูกน่าจะร้องเพราะ',
-    id: 'Mengapa bayi mungkin menangis',
+    id: 'Kemungkinan penyebab bayi menangis',
   },
   'baby_cry_analyzer.confidence_percent': {
     en: '%{percent}% Confidence',
@@ -69,8 +69,8 @@ const texts = addTexts({
     id: 'Periksa popok, pakaian, dan suhu ruangan.',
   },
 
-  'baby_cry_analyzer.pain_level': { en: 'Distress level', th: 'ระดับความไม่สบาย', id: 'Tingkat kegelisahan' },
-  'baby_cry_analyzer.pain_levels.level_0': { en: 'No distress', th: 'สบายดี', id: 'Tidak gelisah' },
+  'baby_cry_analyzer.pain_level': { en: 'Distress level', th: 'ระดับความไม่สบายตัว', id: 'Tingkat kegelisahan' },
+  'baby_cry_analyzer.pain_levels.level_0': { en: 'No distress', th: 'ไม่มี', id: 'Tidak gelisah' },
   'baby_cry_analyzer.pain_levels.level_1': { en: 'Minimal', th: 'น้อยมาก', id: 'Sangat ringan' },
   'baby_cry_analyzer.pain_levels.level_2': { en: 'Mild', th: 'น้อย', id: 'Ringan' },
   'baby_cry_analyzer.pain_levels.level_3': { en: 'Mild-Moderate', th: 'น้อยถึงปานกลาง', id: 'Ringan-Sedang' },
@@ -83,7 +83,7 @@ const texts = addTexts({
   'baby_cry_analyzer.pain_levels.level_10': { en: 'Emergency', th: 'ฉุกเฉิน', id: 'Darurat' },
   'baby_cry_analyzer.high_distress_warning': {
     en: 'High distress level detected. Consider checking for immediate causes of discomfort or consulting your pediatrician.',
-    th: 'ลูกดูไม่สบายมาก ควรหาสาเหตุทันที หรือปรึกษากุมารแพทย์',
+    th: 'ลูกดูทรมานมาก ควรหาสาเหตุทันที หรือปรึกษากุมารแพทย์',
     id: 'Bayi tampak sangat gelisah. Segera cari penyebab ketidaknyamanannya atau konsultasikan dengan dokter anak.',
   },
 
@@ -99,7 +99,7 @@ const texts = addTexts({
 
   'baby_cry_analyzer.disclaimer_title': { en: 'Please note', th: 'โปรดทราบ', id: 'Perlu diketahui' },
   'baby_cry_analyzer.disclaimer.point_1': {
-    en: 'This is an estimate by AI and no medical diagnosis.',
+    en: 'This is an estimate by AI, not a medical diagnosis.',
     th: 'นี่คือการประเมินโดย AI ไม่ใช่การวินิจฉัยทางการแพทย์',
     id: 'Ini perkiraan AI, bukan diagnosis medis.',
   },
@@ -118,7 +118,7 @@ const texts = addTexts({
     th: 'ยังไม่แน่ใจใช่ไหม ถามผู้ช่วย AI ด้านเด็กของเราได้เลย',
     id: 'Masih ragu? Tanya asisten AI kami untuk kesehatan anak.',
   },
-  'baby_cry_analyzer.chat_with_ruvo': { en: 'Chat with Ruvo', th: 'คุยกับ Ruvo', id: 'Ngobrol dengan Ruvo' },
+  'baby_cry_analyzer.chat_with_ruvo': { en: 'Chat with Ruvo', th: 'คุยกับ Ruvo', id: 'Chat dengan Ruvo' },
 });
 
 declare module '@/base/texts/table' {

@@ -40,7 +40,7 @@ const texts = addTexts({
   'drink_water_reminder.log_modal.photo_option_camera': { en: 'Take Photo', th: 'ถ่ายรูป', id: 'Ambil Foto' },
   'drink_water_reminder.log_modal.photo_option_gallery': {
     en: 'Choose from Gallery',
-    th: 'เลือกจากคลังรูปภาพ',
+    th: 'เลือกจากคลังภาพ',
     id: 'Pilih dari Galeri',
   },
   'drink_water_reminder.log_modal.camera_permission_title': {

@@ -2,7 +2,7 @@ import { addTexts, type TextsOf } from '@/base/texts/table';
 
 const texts = addTexts({
   'drink_water_reminder.settings.subtitle': {
-    en: 'Tell us about yourself, and we work out how much you should drink',
+    en: 'Tell us about yourself, and we’ll work out how much you should drink',
     th: 'บอกเราเกี่ยวกับตัวคุณ แล้วเราจะคำนวณปริมาณน้ำที่ควรดื่มให้',
     id: 'Ceritakan tentang diri Anda, dan kami hitung kebutuhan minum Anda',
   },

@@ -10,7 +10,7 @@ const texts = addTexts({
   },
   'face_skin_scanner.baby_generation_failed_message': {
     en: 'Unable to generate the baby image. Please try again.',
-    th: 'สร้างภาพจากรูปทั้งสองไม่สำเร็จ ลองอีกครั้งนะ',
+    th: 'สร้างภาพจากรูปทั้งสองไม่สำเร็จ กรุณาลองอีกครั้ง',
     id: 'Kedua foto belum bisa dijadikan gambar. Silakan coba lagi.',
   },
   'face_skin_scanner.baby_result_ready': {

@@ -35,7 +35,7 @@ const texts = addTexts({
   },
   'face_skin_scanner.pk_comparison_failed_message': {
     en: 'Unable to compare the images. Please try again.',
-    th: 'เทียบรูปไม่สำเร็จ ลองอีกครั้งนะ',
+    th: 'เทียบรูปไม่สำเร็จ กรุณาลองอีกครั้ง',
     id: 'Gambar belum bisa dibandingkan. Silakan coba lagi.',
   },
 });

@@ -5,7 +5,7 @@ const texts = addTexts({
   'face_skin_scanner.loading_disclaimer': {
     en: "Please don't close app or lock your device.\nThis could take up to %{time} depending on your connection.",
     th: 'อย่าปิดแอปหรือล็อกหน้าจอ\nอาจใช้เวลาถึง %{time} ขึ้นอยู่กับอินเทอร์เน็ตของคุณ',
-    id: 'Jangan tutup aplikasi atau kunci perangkat.\nProses ini bisa memakan waktu hingga %{time}, tergantung koneksi Anda.',
+    id: 'Jangan tutup aplikasi atau kunci layar.\nProses ini bisa memakan waktu hingga %{time}, tergantung koneksi Anda.',
   },
   'face_skin_scanner.loading_time_30s': { en: '30 seconds', th: '30 วินาที', id: '30 detik' },
   'face_skin_scanner.loading_time_45s': { en: '45 seconds', th: '45 วินาที', id: '45 detik' },
@@ -175,7 +175,7 @@ const texts = addTexts({
   },
   'face_skin_scanner.loading_adding_touches': {
     en: 'Adding the last touches...',
-    th: 'กำลังเติมขั้นตอนสุดท้าย...',
+    th: 'กำลังเก็บรายละเอียดสุดท้าย...',
     id: 'Memberi sentuhan akhir...',
   },
   'face_skin_scanner.loading_analyzing_parents': {
@@ -215,7 +215,7 @@ const texts = addTexts({
     id: 'Membaca wajah Anda...',
   },
   'face_skin_scanner.loading_styling_makeup': {
-    en: 'Doing hair and make-up...',
+    en: 'Doing hair and makeup...',
     th: 'กำลังแต่งหน้าทำผม...',
     id: 'Merias wajah dan rambut...',
   },
@@ -236,7 +236,7 @@ const texts = addTexts({
     id: 'Memberi Anda cerita...',
   },
   'face_skin_scanner.loading_final_render': {
-    en: 'Colouring the last frame...',
+    en: 'Coloring the last frame...',
     th: 'กำลังลงสีเฟรมสุดท้าย...',
     id: 'Mewarnai gambar terakhir...',
   },
@@ -263,7 +263,7 @@ const texts = addTexts({
   },
   'face_skin_scanner.loading_final_touches': {
     en: 'Adding the last touches...',
-    th: 'กำลังเติมขั้นตอนสุดท้าย...',
+    th: 'กำลังเก็บรายละเอียดสุดท้าย...',
     id: 'Memberi sentuhan akhir...',
   },
   'face_skin_scanner.loading_detecting_face': {

@@ -8,12 +8,12 @@ const texts = addTexts({
   'face_skin_scanner.success_saved': { en: 'Saved!', th: 'บันทึกแล้ว!', id: 'Tersimpan!' },
   'face_skin_scanner.image_saved_gallery': {
     en: 'Image saved to your photo gallery.',
-    th: 'บันทึกภาพลงในแกลเลอรีของคุณแล้ว',
+    th: 'บันทึกภาพลงในคลังภาพของคุณแล้ว',
     id: 'Gambar tersimpan di galeri foto Anda.',
   },
   'face_skin_scanner.saved_to_gallery': {
     en: 'Your picture is in your photo gallery now.',
-    th: 'ภาพของคุณอยู่ในแกลเลอรีแล้ว',
+    th: 'ภาพของคุณอยู่ในคลังภาพแล้ว',
     id: 'Gambar Anda kini ada di galeri foto.',
   },
   'face_skin_scanner.error_save_failed': {

@@ -65,7 +65,7 @@ const texts = addTexts({
     id: 'Pesan gagal dikirim. Silakan coba lagi.',
   },
 
-  'face_skin_scanner.settings_danger_zone': { en: 'Danger Zone', th: 'โปรดระวัง', id: 'Zona Berbahaya' },
+  'face_skin_scanner.settings_danger_zone': { en: 'Danger Zone', th: 'โปรดระวัง', id: 'Perhatian' },
   'face_skin_scanner.settings_danger_desc': {
     en: 'Once you delete your data, there is no going back. This will permanently remove all your scan results, comparisons, baby predictions, future self, and gender swap generations.',
     th: 'ลบแล้วกู้คืนไม่ได้ ผลสแกน ผลเปรียบเทียบ ภาพทำนายหน้าลูก ภาพตัวคุณในอนาคต และภาพสลับเพศทั้งหมดจะถูกลบถาวร',

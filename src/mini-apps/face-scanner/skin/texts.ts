@@ -33,13 +33,13 @@ const texts = addTexts({
   'face_skin_scanner.single_scan_ready_subtitle': {
     en: "Analyzing your skin could take up to 60 seconds depending on your connection. Please don't close app or lock your device.",
     th: 'การวิเคราะห์อาจใช้เวลาถึง 60 วินาทีขึ้นอยู่กับอินเทอร์เน็ตของคุณ อย่าปิดแอปหรือล็อกหน้าจอ',
-    id: 'Analisis kulit bisa memakan waktu hingga 60 detik, tergantung koneksi Anda. Jangan tutup aplikasi atau kunci perangkat.',
+    id: 'Analisis kulit bisa memakan waktu hingga 60 detik, tergantung koneksi Anda. Jangan tutup aplikasi atau kunci layar.',
   },
   'face_skin_scanner.single_scan_start': { en: 'Start Analysis', th: 'เริ่มวิเคราะห์', id: 'Mulai Analisis' },
   'face_skin_scanner.error_analysis_failed': { en: 'Analysis Failed', th: 'วิเคราะห์ไม่สำเร็จ', id: 'Analisis Gagal' },
   'face_skin_scanner.error_analysis_message': {
     en: 'Your skin could not be analyzed. Please try again.',
-    th: 'วิเคราะห์ผิวของคุณไม่สำเร็จ ลองอีกครั้งนะ',
+    th: 'วิเคราะห์ผิวของคุณไม่สำเร็จ กรุณาลองอีกครั้ง',
     id: 'Kulit Anda belum bisa dianalisis. Silakan coba lagi.',
   },
   'face_skin_scanner.error_tobe_failed': {
@@ -48,8 +48,8 @@ const texts = addTexts({
     id: 'Gambar Belum Jadi',
   },
   'face_skin_scanner.error_tobe_message': {
-    en: 'Your future skin could not be pictured. Please try again.',
-    th: 'สร้างภาพผิวในอนาคตไม่สำเร็จ ลองอีกครั้งนะ',
+    en: 'We couldn’t create the picture of your future skin. Please try again.',
+    th: 'สร้างภาพผิวในอนาคตไม่สำเร็จ กรุณาลองอีกครั้ง',
     id: 'Kulit masa depan Anda belum bisa digambarkan. Silakan coba lagi.',
   },
 
@@ -87,7 +87,7 @@ const texts = addTexts({
     id: 'Lihat hasil perawatan kulit yang teratur',
   },
   'face_skin_scanner.tobe_tap_compare': { en: 'Tap to compare', th: 'แตะเพื่อเทียบ', id: 'Ketuk untuk membandingkan' },
-  'face_skin_scanner.tobe_timeframe': { en: '3-6 mo', th: '3-6 ด.', id: '3-6 bln' },
+  'face_skin_scanner.tobe_timeframe': { en: '3-6 mo', th: '3-6 เดือน', id: '3-6 bln' },
   'face_skin_scanner.tobe_improvements_title': {
     en: 'Visualized Improvements',
     th: 'สิ่งที่ดีขึ้นในภาพ',

@@ -1,7 +1,7 @@
 import { addTexts, type TextsOf } from '@/base/texts/table';
 
 const texts = addTexts({
-  'period_tracker.add_log.add_comments': { en: 'Add Comments', th: 'เพิ่มความคิดเห็น', id: 'Tambah Komentar' },
+  'period_tracker.add_log.add_comments': { en: 'Add Comments', th: 'เพิ่มโน้ต', id: 'Tambah Keterangan' },
   'period_tracker.add_log.comments_placeholder': {
     en: 'Write your notes here...',
     th: 'เขียนโน้ตของคุณที่นี่...',

@@ -18,7 +18,7 @@ const texts = addTexts({
   },
   'period_tracker.day_details.ask_ruvo_ai': {
     en: 'Ask Ruvo AI Health Assistant for Free',
-    th: 'ถาม Ruvo ผู้ช่วยสุขภาพ AI ฟรี',
+    th: 'ถาม Ruvo AI ผู้ช่วยสุขภาพ ฟรี',
     id: 'Tanya Asisten Kesehatan Ruvo AI Gratis',
   },
 });

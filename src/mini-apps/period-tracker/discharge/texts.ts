@@ -10,7 +10,7 @@ const texts = addTexts({
   },
   'period_tracker.discharge_analyzer.description': {
     en: 'Upload a photo of your vaginal discharge. Ruvo AI Health Assistant will analyze the results and generate a report.',
-    th: 'อัปโหลดรูปตกขาวของคุณ แล้ว Ruvo ผู้ช่วยสุขภาพ AI จะวิเคราะห์และสรุปเป็นรายงานให้',
+    th: 'อัปโหลดรูปตกขาวของคุณ แล้ว Ruvo AI ผู้ช่วยสุขภาพ จะวิเคราะห์และสรุปเป็นรายงานให้',
     id: 'Unggah foto keputihan Anda. Asisten Kesehatan Ruvo AI akan menganalisisnya dan membuat laporan.',
   },
   'period_tracker.discharge_analyzer.sub_description': {
@@ -26,7 +26,7 @@ const texts = addTexts({
   'period_tracker.discharge_analyzer.take_photo': { en: 'Take Photo', th: 'ถ่ายรูป', id: 'Ambil Foto' },
   'period_tracker.discharge_analyzer.choose_from_library': {
     en: 'Choose From Gallery',
-    th: 'เลือกจากคลังรูปภาพ',
+    th: 'เลือกจากคลังภาพ',
     id: 'Pilih dari Galeri',
   },
   'period_tracker.discharge_analyzer.submit_for_analysis': {
@@ -47,7 +47,7 @@ const texts = addTexts({
   'period_tracker.discharge_analyzer.analyzing_warning': {
     en: "Ruvo AI can take up to 1 minute to generate your report. Please don't close app or lock your device.",
     th: 'Ruvo AI อาจใช้เวลาถึง 1 นาทีในการทำรายงาน กรุณาอย่าปิดแอปหรือล็อกหน้าจอ',
-    id: 'Ruvo AI bisa butuh hingga 1 menit untuk membuat laporan. Jangan tutup aplikasi atau kunci ponsel Anda.',
+    id: 'Ruvo AI bisa butuh hingga 1 menit untuk membuat laporan. Jangan tutup aplikasi atau kunci layar.',
   },
   'period_tracker.discharge_analyzer.analysis_failed': {
     en: 'Failed to analyze the image. Please try again.',
@@ -82,8 +82,8 @@ const texts = addTexts({
   },
   'period_tracker.discharge_analyzer.ask_ruvo_ai': {
     en: 'Ask Ruvo AI Health Assistant for Free',
-    th: 'ถาม Ruvo ผู้ช่วยสุขภาพ AI ฟรี',
-    id: 'Tanya Asisten Ruvo AI Gratis',
+    th: 'ถาม Ruvo AI ผู้ช่วยสุขภาพ ฟรี',
+    id: 'Tanya Asisten Kesehatan Ruvo AI Gratis',
   },
   'period_tracker.discharge_analysis_details.image_not_available': {
     en: 'Image not available',
@@ -96,7 +96,7 @@ const texts = addTexts({
     id: 'Ringkasan tidak tersedia',
   },
   'period_tracker.discharge_analysis_details.default_analysis': {
-    en: 'A detailed analysis of your discharge is available. The assessment looks at its colour, its consistency and other things that can be seen.',
+    en: 'A detailed analysis of your discharge is available. The assessment looks at its color, its consistency and other things that can be seen.',
     th: 'มีผลวิเคราะห์ตกขาวของคุณโดยละเอียด การประเมินดูจากสี ความข้น และลักษณะอื่นที่มองเห็นได้',
     id: 'Analisis rinci tentang keputihan Anda tersedia. Penilaiannya melihat warna, kekentalan, dan ciri lain yang tampak.',
   },

@@ -2,7 +2,7 @@ import { addTexts, type TextsOf } from '@/base/texts/table';
 
 const texts = addTexts({
   'period_tracker.entry_details.example_badge': { en: 'Example Entry', th: 'ตัวอย่างบันทึก', id: 'Contoh Catatan' },
-  'period_tracker.entry_details.comments': { en: 'Comments', th: 'ความคิดเห็น', id: 'Komentar' },
+  'period_tracker.entry_details.comments': { en: 'Comments', th: 'โน้ต', id: 'Keterangan' },
   'period_tracker.entry_details.example_notice': {
     en: 'This is an example entry to help you get started. You can delete it or add your own entries.',
     th: 'นี่คือตัวอย่างเพื่อช่วยให้คุณเริ่มต้น คุณลบทิ้งหรือเพิ่มบันทึกของตัวเองได้',

@@ -4,7 +4,7 @@ const texts = addTexts({
   'period_tracker.messages.welcome': {
     en: 'Welcome to Period Tracker',
     th: 'ยินดีต้อนรับสู่บันทึกรอบเดือน',
-    id: 'Selamat Datang di Pelacak Haid',
+    id: 'Selamat Datang di Kalender Haid',
   },
   'period_tracker.add_log.empty_text_primary': {
     en: 'Start tracking your cycle by adding your first log',
@@ -57,7 +57,7 @@ const texts = addTexts({
   },
   'period_tracker.home.ruvo_ai_title': {
     en: 'Ruvo AI Health Assistant',
-    th: 'Ruvo ผู้ช่วยสุขภาพ AI',
+    th: 'Ruvo AI ผู้ช่วยสุขภาพ',
     id: 'Asisten Kesehatan Ruvo AI',
   },
   'period_tracker.home.ruvo_ai_subtitle': {

@@ -15,7 +15,7 @@ const texts = addTexts({
   },
   'period_tracker.add_log.period_start_or_end': {
     en: 'Is this the first day of your period?',
-    th: 'วันนี้เป็นวันแรกของประจำเดือนไหม',
+    th: 'วันที่เลือกเป็นวันแรกของประจำเดือนไหม',
     id: 'Apakah ini hari pertama haid Anda?',
   },
   'period_tracker.add_log.period_helps_predictions': {
@@ -26,7 +26,7 @@ const texts = addTexts({
   'period_tracker.add_log.first_day': { en: 'First Day', th: 'วันแรก', id: 'Hari Pertama' },
   'period_tracker.add_log.first_day_description': {
     en: 'This is day 1 of my period',
-    th: 'เป็นวันที่ 1 ของประจำเดือน',
+    th: 'เป็นวันแรกที่ประจำเดือนมา',
     id: 'Ini hari ke-1 haid saya',
   },
   'period_tracker.add_log.ongoing_day': { en: 'Ongoing Day', th: 'ยังมีต่อเนื่อง', id: 'Masih Berlangsung' },

@@ -13,7 +13,7 @@ const texts = addTexts({
   },
   'period_tracker.prediction.fertile_question': {
     en: 'Were you in your fertile window %{date} like we predicted?',
-    th: '%{date} คุณอยู่ในช่วงไข่ตกตามที่เราคาดการณ์ไหม',
+    th: '%{date} คุณอยู่ในช่วงตั้งครรภ์ง่ายตามที่เราคาดการณ์ไหม',
     id: 'Apakah Anda dalam masa subur %{date} sesuai prediksi kami?',
   },
   'period_tracker.prediction.pms_question': {

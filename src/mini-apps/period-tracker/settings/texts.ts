@@ -89,12 +89,12 @@ const texts = addTexts({
   },
   'period_tracker.settings.fertility_reminders': {
     en: 'Fertility Reminders',
-    th: 'แจ้งเตือนช่วงไข่ตก',
+    th: 'แจ้งเตือนช่วงตั้งครรภ์ง่าย',
     id: 'Pengingat Masa Subur',
   },
   'period_tracker.settings.fertility_reminders_description': {
     en: 'Get notified about ovulation and fertile window',
-    th: 'รับแจ้งเตือนวันไข่ตกและช่วงที่มีโอกาสตั้งครรภ์',
+    th: 'รับแจ้งเตือนวันไข่ตกและช่วงตั้งครรภ์ง่าย',
     id: 'Dapatkan pemberitahuan soal ovulasi dan masa subur',
   },
 
@@ -158,7 +158,7 @@ const texts = addTexts({
     id: 'Data Anda tidak dapat diekspor. Silakan coba lagi.',
   },
 
-  'period_tracker.settings.danger_zone': { en: 'Danger Zone', th: 'โซนอันตราย', id: 'Zona Berbahaya' },
+  'period_tracker.settings.danger_zone': { en: 'Danger Zone', th: 'โปรดระวัง', id: 'Perhatian' },
   'period_tracker.settings.danger_description': {
     en: 'Once you delete your data, there is no going back. Please be certain.',
     th: 'ลบข้อมูลแล้วจะเรียกคืนไม่ได้ โปรดแน่ใจก่อนลบ',

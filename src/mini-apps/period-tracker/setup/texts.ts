@@ -26,12 +26,12 @@ const texts = addTexts({
   'period_tracker.prediction.later': { en: "I'll do it later", th: 'ไว้ทีหลัง', id: 'Nanti saja' },
   'period_tracker.prediction.predictions_failed': {
     en: 'Failed to generate predictions',
-    th: 'สร้างคาดการณ์ไม่สำเร็จ',
+    th: 'คาดการณ์ไม่สำเร็จ',
     id: 'Gagal membuat prediksi',
   },
   'period_tracker.prediction.predictions_generated': {
     en: 'Predictions generated successfully',
-    th: 'สร้างคาดการณ์เรียบร้อยแล้ว',
+    th: 'คาดการณ์เรียบร้อยแล้ว',
     id: 'Prediksi berhasil dibuat',
   },
 });

@@ -3,7 +3,7 @@ import { addTexts, type TextsOf } from '@/base/texts/table';
 const texts = addTexts({
   'period_tracker.examples.day2_heavier_flow': {
     en: 'Day 2 - Heavier flow. Taking it easy today.',
-    th: 'วันที่ 2 - ประจำเดือนมามากขึ้น วันนี้ขอพักสบาย ๆ',
+    th: 'วันที่สอง - ประจำเดือนมามากขึ้น วันนี้ขอพักสบาย ๆ',
     id: 'Hari ke-2 - Darah lebih banyak. Hari ini santai saja.',
   },
   'period_tracker.examples.period_started_cramps': {

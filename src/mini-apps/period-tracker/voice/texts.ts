@@ -3,8 +3,8 @@ import { addTexts, type TextsOf } from '@/base/texts/table';
 const texts = addTexts({
   'period_tracker.add_log.add_voice_message': {
     en: 'Add comments via voice message',
-    th: 'เพิ่มความคิดเห็นด้วยเสียง',
-    id: 'Tambah komentar lewat pesan suara',
+    th: 'เพิ่มโน้ตด้วยเสียง',
+    id: 'Tambah keterangan lewat pesan suara',
   },
   'period_tracker.voice_modal.title': {
     en: 'Record & Transcribe Voice Message',

@@ -13,7 +13,11 @@ const texts = addTexts({
   'face_skin_scanner.hairstyle_bob': { en: 'Bob', th: 'บ๊อบ', id: 'Bob' },
   'face_skin_scanner.hairstyle_bob_desc': { en: 'Short and neat', th: 'สั้นเรียบร้อย', id: 'Pendek dan rapi' },
   'face_skin_scanner.hairstyle_layer_cut': { en: 'Layer Cut', th: 'ผมสไลด์', id: 'Potongan Layer' },
-  'face_skin_scanner.hairstyle_layer_cut_desc': { en: 'Steps that move', th: 'สไลด์มีน้ำหนัก', id: 'Berlapis dan luwes' },
+  'face_skin_scanner.hairstyle_layer_cut_desc': {
+    en: 'Layers with movement',
+    th: 'สไลด์มีน้ำหนัก',
+    id: 'Berlapis dan luwes',
+  },
   'face_skin_scanner.hairstyle_curtain_bangs': { en: 'Curtain Bangs', th: 'หน้าม้าม่าน', id: 'Poni Tirai' },
   'face_skin_scanner.hairstyle_curtain_bangs_desc': {
     en: 'Parted in the middle',
@@ -95,7 +99,7 @@ const texts = addTexts({
 
   'face_skin_scanner.hairstyle_generate': { en: 'Try It On', th: 'ลองทรงนี้', id: 'Coba Sekarang' },
   'face_skin_scanner.hairstyle_disclaimer': {
-    en: 'For the best picture, use an even light, look straight into the camera and take off your glasses.',
+    en: 'For the best picture, use even lighting, look straight into the camera and take off your glasses.',
     th: 'เพื่อภาพที่สวยที่สุด ถ่ายในที่แสงสม่ำเสมอ มองตรงมาที่กล้อง และถอดแว่นตา',
     id: 'Agar hasilnya bagus, gunakan cahaya merata, tatap kamera, dan lepas kacamata.',
   },
@@ -112,7 +116,7 @@ const texts = addTexts({
   },
   'face_skin_scanner.hairstyle_generation_failed_message': {
     en: 'Your photo could not be turned into a new picture. Please try again.',
-    th: 'สร้างภาพใหม่จากรูปของคุณไม่สำเร็จ ลองอีกครั้งนะ',
+    th: 'สร้างภาพใหม่จากรูปของคุณไม่สำเร็จ กรุณาลองอีกครั้ง',
     id: 'Foto Anda belum bisa diubah. Silakan coba lagi.',
   },
   'face_skin_scanner.hairstyle_saved_message': {

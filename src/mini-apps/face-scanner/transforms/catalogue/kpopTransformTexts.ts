@@ -34,7 +34,7 @@ const texts = addTexts({
     id: 'Jadikan Saya Idola',
   },
   'face_skin_scanner.kpop_transform_disclaimer': {
-    en: 'For the best picture, use an even light, look straight into the camera and take off your glasses.',
+    en: 'For the best picture, use even lighting, look straight into the camera and take off your glasses.',
     th: 'เพื่อภาพที่สวยที่สุด ถ่ายในที่แสงสม่ำเสมอ มองตรงมาที่กล้อง และถอดแว่นตา',
     id: 'Agar hasilnya bagus, gunakan cahaya merata, tatap kamera, dan lepas kacamata.',
   },
@@ -55,7 +55,7 @@ const texts = addTexts({
   },
   'face_skin_scanner.kpop_transform_generation_failed_message': {
     en: 'Your photo could not be turned into a new picture. Please try again.',
-    th: 'สร้างภาพใหม่จากรูปของคุณไม่สำเร็จ ลองอีกครั้งนะ',
+    th: 'สร้างภาพใหม่จากรูปของคุณไม่สำเร็จ กรุณาลองอีกครั้ง',
     id: 'Foto Anda belum bisa diubah. Silakan coba lagi.',
   },
   'face_skin_scanner.kpop_transform_saved_message': {

@@ -24,7 +24,7 @@ const texts = addTexts({
   'face_skin_scanner.passport_photo_specs_background': { en: 'Background', th: 'พื้นหลัง', id: 'Latar' },
   'face_skin_scanner.passport_type_thai_id': { en: 'Thai ID Card', th: 'บัตรประชาชนไทย', id: 'KTP Thailand' },
   'face_skin_scanner.passport_type_thai_passport': { en: 'Thai Passport', th: 'หนังสือเดินทางไทย', id: 'Paspor Thailand' },
-  'face_skin_scanner.passport_type_thai_drivers': { en: 'Thai Driving Licence', th: 'ใบขับขี่ไทย', id: 'SIM Thailand' },
+  'face_skin_scanner.passport_type_thai_drivers': { en: 'Thai Driving License', th: 'ใบขับขี่ไทย', id: 'SIM Thailand' },
   'face_skin_scanner.passport_type_resume': { en: 'Résumé', th: 'เรซูเม่', id: 'CV' },
   'face_skin_scanner.passport_type_japan_visa': { en: 'Japan Visa', th: 'วีซ่าญี่ปุ่น', id: 'Visa Jepang' },
   'face_skin_scanner.passport_type_korea_visa': { en: 'Korea Visa', th: 'วีซ่าเกาหลี', id: 'Visa Korea' },
@@ -41,12 +41,12 @@ const texts = addTexts({
 
   'face_skin_scanner.passport_photo_generate': { en: 'Make My Photo', th: 'ทำรูปติดบัตร', id: 'Buat Pasfoto' },
   'face_skin_scanner.passport_photo_disclaimer': {
-    en: 'Look straight into the camera, with your face uncovered and an even light. Check the rules of the office that asks for the photo.',
+    en: 'Look straight into the camera, with your face uncovered and in even lighting. Check the rules of the authority that asks for the photo.',
     th: 'มองตรงมาที่กล้อง ไม่มีอะไรบังหน้า และแสงสม่ำเสมอ ตรวจเงื่อนไขของหน่วยงานที่ขอรูปด้วย',
     id: 'Tatap kamera, wajah tidak tertutup, cahaya merata. Periksa aturan instansi yang meminta foto.',
   },
   'face_skin_scanner.passport_photo_result_disclaimer': {
-    en: 'Made by AI. An office may refuse a photo that was edited: check its rules before you hand it in.',
+    en: 'Made by AI. Some authorities refuse edited photos: check their rules before you submit it.',
     th: 'สร้างด้วย AI บางหน่วยงานอาจไม่รับรูปที่ผ่านการแต่ง ตรวจเงื่อนไขก่อนยื่น',
     id: 'Dibuat oleh AI. Instansi dapat menolak foto yang diedit: periksa aturannya dahulu.',
   },
@@ -58,7 +58,7 @@ const texts = addTexts({
   },
   'face_skin_scanner.passport_photo_generation_failed_message': {
     en: 'Your photo could not be turned into a new picture. Please try again.',
-    th: 'สร้างภาพใหม่จากรูปของคุณไม่สำเร็จ ลองอีกครั้งนะ',
+    th: 'สร้างภาพใหม่จากรูปของคุณไม่สำเร็จ กรุณาลองอีกครั้ง',
     id: 'Foto Anda belum bisa diubah. Silakan coba lagi.',
   },
   'face_skin_scanner.passport_photo_saved_message': {

@@ -5,7 +5,7 @@ const texts = addTexts({
   'face_skin_scanner.pet_twin_screen_title': {
     en: 'Who Is Your Pet Twin?',
     th: 'สัตว์เลี้ยงตัวไหนเหมือนคุณ',
-    id: 'Siapa Kembaran Hewanmu?',
+    id: 'Siapa Kembaran Hewan Anda?',
   },
   'face_skin_scanner.pet_twin_screen_subtitle': {
     en: 'Add a photo and find the dog or cat that looks like you',
@@ -22,7 +22,7 @@ const texts = addTexts({
 
   'face_skin_scanner.pet_twin_generate': { en: 'Find My Twin', th: 'หาแฝดของฉัน', id: 'Cari Kembaran Saya' },
   'face_skin_scanner.pet_twin_disclaimer': {
-    en: 'For the best picture, use an even light, look straight into the camera and take off your glasses.',
+    en: 'For the best picture, use even lighting, look straight into the camera and take off your glasses.',
     th: 'เพื่อภาพที่สวยที่สุด ถ่ายในที่แสงสม่ำเสมอ มองตรงมาที่กล้อง และถอดแว่นตา',
     id: 'Agar hasilnya bagus, gunakan cahaya merata, tatap kamera, dan lepas kacamata.',
   },
@@ -39,7 +39,7 @@ const texts = addTexts({
   },
   'face_skin_scanner.pet_twin_generation_failed_message': {
     en: 'Your photo could not be turned into a new picture. Please try again.',
-    th: 'สร้างภาพใหม่จากรูปของคุณไม่สำเร็จ ลองอีกครั้งนะ',
+    th: 'สร้างภาพใหม่จากรูปของคุณไม่สำเร็จ กรุณาลองอีกครั้ง',
     id: 'Foto Anda belum bisa diubah. Silakan coba lagi.',
   },
   'face_skin_scanner.pet_twin_saved_message': {

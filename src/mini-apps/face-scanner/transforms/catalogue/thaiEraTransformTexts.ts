@@ -3,7 +3,7 @@ import { invitation } from '../../features/invitation';
 
 const texts = addTexts({
   'face_skin_scanner.thai_era_transform_title': {
-    en: 'Back to Thailand Then',
+    en: 'Thailand, Back Then',
     th: 'ย้อนเวลากลับเมืองไทย',
     id: 'Kembali ke Thailand Tempo Dulu',
   },
@@ -53,7 +53,7 @@ const texts = addTexts({
 
   'face_skin_scanner.thai_era_transform_generate': { en: 'Travel Back', th: 'ย้อนเวลาเลย', id: 'Kembali ke Masa Itu' },
   'face_skin_scanner.thai_era_transform_disclaimer': {
-    en: 'For the best picture, use an even light, look straight into the camera and take off your glasses.',
+    en: 'For the best picture, use even lighting, look straight into the camera and take off your glasses.',
     th: 'เพื่อภาพที่สวยที่สุด ถ่ายในที่แสงสม่ำเสมอ มองตรงมาที่กล้อง และถอดแว่นตา',
     id: 'Agar hasilnya bagus, gunakan cahaya merata, tatap kamera, dan lepas kacamata.',
   },
@@ -74,11 +74,11 @@ const texts = addTexts({
   },
   'face_skin_scanner.thai_era_transform_generation_failed_message': {
     en: 'Your photo could not be turned into a new picture. Please try again.',
-    th: 'สร้างภาพใหม่จากรูปของคุณไม่สำเร็จ ลองอีกครั้งนะ',
+    th: 'สร้างภาพใหม่จากรูปของคุณไม่สำเร็จ กรุณาลองอีกครั้ง',
     id: 'Foto Anda belum bisa diubah. Silakan coba lagi.',
   },
   'face_skin_scanner.thai_era_transform_saved_message': {
-    en: 'Your look from then is in your photo gallery.',
+    en: 'Your retro look is in your photo gallery.',
     th: 'บันทึกลุคย้อนยุคไว้ในคลังภาพแล้ว',
     id: 'Gaya tempo dulu Anda sudah ada di galeri.',
   },
