@@ -31,13 +31,13 @@ const ALREADY_BOOKED = text(
   'Sudah ada janji temu untuk ini.',
 );
 
-const MEDICINE = text('Do you take any medicine?', 'คุณทานยาประจำอยู่หรือไม่?', 'Apakah Anda minum obat rutin?');
+const MEDICINE = text('Do you take any medicine?', 'คุณทานยาประจำอยู่หรือไม่', 'Apakah Anda minum obat rutin?');
 
 /** Lists that clinics fill in themselves may hold a question twice. */
 const QUESTIONS = [
   MEDICINE,
   MEDICINE,
-  text('Are you allergic to anything?', 'คุณแพ้ยาหรืออาหารอะไรบ้าง?', 'Apakah Anda punya alergi?'),
+  text('Are you allergic to anything?', 'คุณแพ้ยาหรืออาหารอะไรบ้าง', 'Apakah Anda punya alergi?'),
 ];
 
 /** Doctors want to know more than masseurs. */

@@ -7,7 +7,7 @@ export type View = {
   world: World;
   origin: string;
   text: (text: LocalText) => string;
-  /** "12 Mar 2026", "12 มี.ค. 2569" */
+  /** "12 Mar 2026", "12 มี.ค. 2026" */
   date: (date: Date) => string;
   /** Puts places in order: kilometres from the person, or from the middle of the city while nobody knows the position. */
   distanceTo: (place: Position) => number;

@@ -15,7 +15,7 @@ const style = `
 const script = `
   const th = (localStorage.getItem('lang') ?? document.documentElement.lang) === 'th';
   const ANSWERS = [
-    [/fever|ไข้|ตัวร้อน/i, 'Drink a lot and rest. Have you taken anything yet? See a doctor if it lasts over two days.', 'ดื่มน้ำมากๆ และพักผ่อนนะคะ ทานยาอะไรไปแล้วบ้าง หากไข้ไม่ลดใน 2 วันควรพบแพทย์ค่ะ'],
+    [/fever|ไข้|ตัวร้อน/i, 'Drink a lot and rest. Have you taken anything yet? See a doctor if it lasts over two days.', 'ดื่มน้ำมาก ๆ และพักผ่อนนะคะ ทานยาอะไรไปแล้วบ้าง หากไข้ไม่ลดใน 2 วันควรพบแพทย์ค่ะ'],
     [/cough|throat|ไอ|เจ็บคอ/i, 'Do you bring anything up? Does it hurt to swallow?', 'มีเสมหะด้วยไหมคะ เจ็บเวลากลืนหรือเปล่า'],
     [/allerg|rash|แพ้|ผื่น/i, 'Please stop what you took last. Is your breathing normal? If not, call 1669 now.', 'หยุดยาตัวล่าสุดก่อนนะคะ หายใจปกติไหม หากหายใจไม่สะดวกโทร 1669 ทันทีค่ะ'],
     [/./, 'Thank you. How old are you, and do you take any medicine every day?', 'ขอบคุณค่ะ อายุเท่าไร และมียาประจำไหมคะ'],

@@ -60,7 +60,7 @@ export const sitePages: Record<string, SitePage> = {
     text('About Tavoro', 'เกี่ยวกับ Tavoro', 'Tentang Tavoro'),
     text(
       'Finding a good clinic should be as easy as finding a good restaurant. We compare prices, read the small print and visit every clinic before you do.',
-      'การหาคลินิกดีๆ ควรง่ายเหมือนหาร้านอาหารอร่อย เราเทียบราคา อ่านเงื่อนไข และไปดูคลินิกก่อนคุณ',
+      'การหาคลินิกดี ๆ ควรง่ายเหมือนหาร้านอาหารอร่อย เราเทียบราคา อ่านเงื่อนไข และไปดูคลินิกก่อนคุณ',
       'Mencari klinik yang baik seharusnya semudah mencari restoran enak. Kami membandingkan harga dan mengunjungi setiap klinik lebih dulu.',
     ),
   ),
@@ -91,7 +91,7 @@ export const sitePages: Record<string, SitePage> = {
   'how-we-choose-clinics': page(
     text('How Tavoro checks its clinics', 'เราเลือกคลินิกอย่างไร', 'Bagaimana Tavoro memilih klinik'),
     text(
-      'A licence that you can look up, doctors with names, and a visit by one of us who does not say who she is.',
+      'A license that you can look up, doctors with names, and a visit by one of us who does not say who she is.',
       'มีใบอนุญาตตรวจสอบได้ มีชื่อแพทย์ชัดเจน และเราส่งคนไปใช้บริการจริงโดยไม่เปิดเผยตัว',
       'Izin yang bisa diperiksa, dokter dengan nama jelas, dan kunjungan diam-diam oleh salah satu dari kami.',
     ),

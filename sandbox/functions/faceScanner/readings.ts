@@ -38,7 +38,7 @@ export const readingAnswers: Answers<typeof scannerEndpoints> = {
     const scan = itemBy(world, 'scan', body.scanId);
     const analysed = scan.pictures.imageUrl ?? '';
     if ((await pictureAt(world, analysed))?.toString('base64') !== body.imageBase64)
-      throw refuse(400, 'This is not the photo that was analysed');
+      throw refuse(400, 'This is not the photo that was analyzed');
     await generate(world, body.userId, now);
     const made = await makePicture(photo, 'toBeGenerator');
     scan.pictures.tobeUrl = storeJpeg(world, made);

@@ -117,7 +117,7 @@ export const attributes: Record<SkinAttribute, Words> = {
     good: text('Oil is well balanced.', 'ความมันสมดุลดี', 'Kadar minyak seimbang.'),
     weak: text('Forehead and nose shine a little.', 'หน้าผากและจมูกมันเล็กน้อย', 'Dahi dan hidung agak berminyak.'),
     advice: text(
-      'Use a light, oil-free moisturiser.',
+      'Use a light, oil-free moisturizer.',
       'ใช้มอยส์เจอไรเซอร์เนื้อบางเบาที่ไม่มีน้ำมัน',
       'Pakai pelembap ringan tanpa minyak.',
     ),
@@ -136,7 +136,7 @@ export const levels = [
 export const lifestyle = [
   text('Drink water through the day.', 'ดื่มน้ำให้พอตลอดวัน', 'Minum air sepanjang hari.'),
   text('Wear sunscreen, also on cloudy days.', 'ทากันแดดแม้วันฟ้าครึ้ม', 'Pakai tabir surya, juga saat mendung.'),
-  text('Eat vegetables of many colours.', 'กินผักหลากสี', 'Makan sayuran aneka warna.'),
+  text('Eat vegetables of many colors.', 'กินผักหลากสี', 'Makan sayuran aneka warna.'),
 ];
 
 export const summaryOf = (score: number, best: LocalText, weakest: LocalText): LocalText =>

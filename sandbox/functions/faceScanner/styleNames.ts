@@ -77,8 +77,8 @@ const paper = (name: string, nameTh: string, width: number, height: number, back
 export const documents: Record<z.output<typeof PassportPhotoTypeSchema>, Document> = {
   thai_id: paper('Thai ID card', 'บัตรประชาชน', 2.5, 3, 'Light blue'),
   thai_passport: paper('Thai passport', 'หนังสือเดินทางไทย', 4, 6),
-  thai_drivers: paper('Thai driving licence', 'ใบขับขี่', 2.5, 3),
-  resume: paper('Résumé', 'เรซูเม่', 2.5, 3, 'Light grey'),
+  thai_drivers: paper('Thai driving license', 'ใบขับขี่', 2.5, 3),
+  resume: paper('Résumé', 'เรซูเม่', 2.5, 3, 'Light gray'),
   japan_visa: paper('Japan visa', 'วีซ่าญี่ปุ่น', 4.5, 4.5),
   korea_visa: paper('Korea visa', 'วีซ่าเกาหลี', 3.5, 4.5),
   china_visa: paper('China visa', 'วีซ่าจีน', 3.3, 4.8),

@@ -9,7 +9,7 @@ const WORDS: Record<DischargeRiskLevel, Record<Locale, Words>> = {
   low: {
     en: {
       summary: 'What the photo shows looks like usual discharge.',
-      keyInsights: ['Clear to white in colour', 'No signs of blood'],
+      keyInsights: ['Clear to white in color', 'No signs of blood'],
       analysis: 'Colour and texture change over a cycle. What can be seen here fits its middle.',
       recommendations: ['Go on logging how it changes', 'See a doctor if it itches or smells'],
     },
@@ -29,7 +29,7 @@ const WORDS: Record<DischargeRiskLevel, Record<Locale, Words>> = {
   moderate: {
     en: {
       summary: 'Some of what the photo shows should be watched.',
-      keyInsights: ['Thicker than usual', 'A slight yellow colour'],
+      keyInsights: ['Thicker than usual', 'A slight yellow color'],
       analysis: 'This can come from a mild infection, and also from new soap or clothes.',
       recommendations: ['Wear cotton and leave out scented products', 'See a doctor if it lasts more than three days'],
     },
@@ -49,7 +49,7 @@ const WORDS: Record<DischargeRiskLevel, Record<Locale, Words>> = {
   high: {
     en: {
       summary: 'What the photo shows should be seen by a doctor soon.',
-      keyInsights: ['A green or grey colour', 'A texture that is not usual'],
+      keyInsights: ['A green or gray color', 'A texture that is not usual'],
       analysis: 'Such changes often come with an infection that needs treatment.',
       recommendations: ['See a gynecologist within two days', 'Use a condom until you know more'],
     },

@@ -59,7 +59,7 @@ const sentences = {
     'Kartu Anda dimulai dengan %first dan berakhir dengan %last: yang Anda cari lebih dekat dari yang terlihat.',
   ),
   stars: text(
-    'The moon favours %first, while Mercury asks you to read twice before you answer. Jupiter widens what you begin this week.',
+    'The moon favors %first, while Mercury asks you to read twice before you answer. Jupiter widens what you begin this week.',
     'ดวงจันทร์หนุน%first ส่วนดาวพุธเตือนให้อ่านสองครั้งก่อนตอบ ดาวพฤหัสบดีช่วยขยายสิ่งที่คุณเริ่มในสัปดาห์นี้',
     'Bulan mendukung %first, sedangkan Merkurius meminta Anda membaca dua kali sebelum menjawab. Jupiter memperluas yang Anda mulai minggu ini.',
   ),

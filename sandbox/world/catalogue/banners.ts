@@ -213,7 +213,7 @@ export const surgerySlides: Banner[] = [
     'eye',
     '#256D8C',
     { type: 'Package', id: 209209 },
-    text('See colours again', 'เห็นสีสดใสอีกครั้ง', 'Lihat warna lagi'),
+    text('See colors again', 'เห็นสีสดใสอีกครั้ง', 'Lihat warna lagi'),
     text('Cataract surgery', 'ผ่าตัดต้อกระจก', 'Operasi katarak'),
   ),
   banner(

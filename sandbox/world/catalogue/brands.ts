@@ -36,7 +36,7 @@ export const brands: Brand[] = [
     text('Phumjai Family Dental', 'ภูมิใจ ทันตกรรมครอบครัว'),
     text(
       'Three generations in one waiting room. Saturdays belong to children.',
-      'ดูแลฟันทั้งครอบครัวตั้งแต่หลานถึงคุณยาย วันเสาร์เป็นวันของเด็กๆ',
+      'ดูแลฟันทั้งครอบครัวตั้งแต่หลานถึงคุณยาย วันเสาร์เป็นวันของเด็ก ๆ',
       'Tiga generasi dalam satu ruang tunggu. Sabtu khusus anak-anak.',
     ),
     { topSeller: 4 },

@@ -54,7 +54,7 @@ export const categoryTags: CategoryTag[] = [
   tag(306, HEALTH, '#CF6DB0', 'hospital', "Women's health", 'สุขภาพผู้หญิง', 'Kesehatan wanita'),
   tag(311, HEALTH, '#2BA38B', 'shield', 'Flu vaccine', 'วัคซีนไข้หวัดใหญ่', 'Vaksin flu'),
   tag(312, HEALTH, '#4C9F4F', 'shield', 'HPV vaccine', 'วัคซีน HPV', 'Vaksin HPV'),
-  tag(313, HEALTH, '#5587B8', 'shield', 'Other vaccines', 'วัคซีนอื่นๆ', 'Vaksin lainnya'),
+  tag(313, HEALTH, '#5587B8', 'shield', 'Other vaccines', 'วัคซีนอื่น ๆ', 'Vaksin lainnya'),
   tag(321, HEALTH, '#DB8347', 'body', 'Physiotherapy', 'กายภาพบำบัด', 'Fisioterapi'),
   tag(322, HEALTH, '#3C79B4', 'eye', 'Eyes', 'ตาและเลสิก', 'Mata & LASIK'),
 

@@ -25,7 +25,7 @@ export const highlights: Highlight[] = [
     promise: text('Good teeth, honest prices', 'ฟันดี ราคาโปร่งใส', 'Gigi sehat, harga jujur'),
     sellingPoints: [
       text(
-        'Dentists with a licence that you can look up',
+        'Dentists with a license that you can look up',
         'ทันตแพทย์มีใบอนุญาตตรวจสอบได้',
         'Dokter gigi berizin yang bisa diperiksa',
       ),

@@ -235,7 +235,7 @@ export const offers: Record<number, Offer[]> = {
       freebie: gifts.breakfast,
     }),
     sell('papTest', 1800, undefined, {
-      name: text('Talk with a gynaecologist', 'ปรึกษาสูตินรีแพทย์', 'Konsultasi dengan ginekolog'),
+      name: text('Talk with a gynecologist', 'ปรึกษาสูตินรีแพทย์', 'Konsultasi dengan ginekolog'),
     }),
   ],
   2013: [

@@ -13,7 +13,7 @@ const texts = addTexts({
   'calories.nutrient.sugar': { en: 'Sugar', th: 'น้ำตาล', id: 'Gula' },
 
   // The feed
-  'calories.settings': { en: 'Settings', th: 'ตั้งค่า', id: 'Pengaturan' },
+  'calories.settings': { en: 'Settings', th: 'การตั้งค่า', id: 'Pengaturan' },
   'calories.totals_today': { en: 'Today’s Totals', th: 'รวมวันนี้', id: 'Total hari ini' },
   'calories.totals_yesterday': { en: 'Yesterday’s Totals', th: 'รวมเมื่อวาน', id: 'Total kemarin' },
   'calories.totals_of': { en: "%{date}'s Totals", th: 'รวมวันที่ %{date}', id: 'Total %{date}' },
@@ -204,7 +204,7 @@ const texts = addTexts({
   'calories.report.click': {
     en: 'Click to generate a report based on your calorie tracker entries and data. Includes analysis, recommendations, and summary.',
     th: 'แตะเพื่อสร้างรายงานจากข้อมูลที่คุณบันทึกไว้ มีทั้งบทวิเคราะห์ คำแนะนำ และสรุป',
-    id: 'Ketuk untuk membuat laporan dari catatan kalori Anda, lengkap dengan analisis, rekomendasi, dan ringkasan.',
+    id: 'Ketuk untuk membuat laporan dari catatan kalori Anda, lengkap dengan analisis, saran, dan ringkasan.',
   },
   'calories.report.duration': {
     en: 'Ruvo AI can take up to 1 minute to generate your report. Please don’t close app or lock your device.',
@@ -231,7 +231,7 @@ const texts = addTexts({
   'calories.report.summary': { en: 'Summary', th: 'สรุป', id: 'Ringkasan' },
   'calories.report.insights': { en: 'Key Insights', th: 'ประเด็นสำคัญ', id: 'Temuan Utama' },
   'calories.report.analysis': { en: 'Analysis', th: 'บทวิเคราะห์', id: 'Analisis' },
-  'calories.report.recommendations': { en: 'Recommendations', th: 'คำแนะนำ', id: 'Rekomendasi' },
+  'calories.report.recommendations': { en: 'Recommendations', th: 'คำแนะนำ', id: 'Saran' },
   'calories.report.disclaimer': {
     en: 'This analysis is for your information only. It does not replace the advice of a doctor or another medical professional.',
     th: 'บทวิเคราะห์นี้ให้ไว้เพื่อเป็นข้อมูลเท่านั้น ไม่สามารถใช้แทนคำแนะนำของแพทย์หรือผู้เชี่ยวชาญได้',

@@ -42,7 +42,7 @@ const texts = addTexts({
   'period_tracker.entry_details.yes': { en: 'Yes', th: 'ใช่', id: 'Ya' },
   'period_tracker.day_details.example_badge': { en: 'Example', th: 'ตัวอย่าง', id: 'Contoh' },
   'period_tracker.day_details.add_entry': { en: 'Log Another Entry', th: 'เพิ่มบันทึกอีก', id: 'Tambah Catatan Lain' },
-  'period_tracker.settings.title': { en: 'Settings', th: 'ตั้งค่า', id: 'Pengaturan' },
+  'period_tracker.settings.title': { en: 'Settings', th: 'การตั้งค่า', id: 'Pengaturan' },
 });
 
 declare module '@/base/texts/table' {

@@ -17,7 +17,7 @@ export const beautyTreatments = {
     text('Vitamin C glow facial', 'ทรีตเมนต์วิตามินซีผิวใส', 'Facial cerah vitamin C'),
     text(
       'Vitamin C is carried into the skin by a mild current: an even tone without needles.',
-      'ผลักวิตามินซีเข้าสู่ผิวด้วยกระแสไฟอ่อนๆ สีผิวสม่ำเสมอโดยไม่ต้องใช้เข็ม',
+      'ผลักวิตามินซีเข้าสู่ผิวด้วยกระแสไฟอ่อน ๆ สีผิวสม่ำเสมอโดยไม่ต้องใช้เข็ม',
       'Vitamin C dihantarkan arus lembut, warna kulit merata tanpa jarum.',
     ),
     included.cleansing,
@@ -79,7 +79,7 @@ export const beautyTreatments = {
     text('Aroma oil massage, 60 minutes', 'นวดน้ำมันอโรมา 60 นาที', 'Pijat minyak aroma, 60 menit'),
     text(
       'Warm oil with lemongrass or jasmine, slow strokes, a quiet room.',
-      'น้ำมันอุ่นกลิ่นตะไคร้หรือมะลิ นวดช้าๆ ในห้องเงียบสงบ',
+      'น้ำมันอุ่นกลิ่นตะไคร้หรือมะลิ นวดช้า ๆ ในห้องเงียบสงบ',
       'Minyak hangat serai atau melati, gerakan lambat, ruang yang tenang.',
     ),
     included.tea,

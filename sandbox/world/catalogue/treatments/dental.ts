@@ -24,9 +24,9 @@ export const dentalTreatments = {
   ),
   filling: treatment(
     102,
-    text('Tooth-coloured filling', 'อุดฟันสีเหมือนฟัน', 'Tambal gigi sewarna gigi'),
+    text('Tooth-colored filling', 'อุดฟันสีเหมือนฟัน', 'Tambal gigi sewarna gigi'),
     text(
-      'Closes a small cavity with resin in the colour of your teeth, in one visit.',
+      'Closes a small cavity with resin in the color of your teeth, in one visit.',
       'อุดฟันผุด้วยวัสดุเรซินสีเหมือนฟันธรรมชาติ เสร็จในครั้งเดียว',
       'Menutup lubang kecil dengan resin sewarna gigi dalam satu kunjungan.',
     ),

@@ -43,7 +43,7 @@ export const surgeryTreatments = {
   ),
   haemorrhoids: operation(
     403,
-    text('Haemorrhoid surgery', 'ผ่าตัดริดสีดวงทวาร', 'Operasi wasir'),
+    text('Hemorrhoid surgery', 'ผ่าตัดริดสีดวงทวาร', 'Operasi wasir'),
     text(
       'Removes what creams cannot. Two weeks until sitting is easy again.',
       'รักษาริดสีดวงที่ยาไม่ได้ผล พักฟื้น 2 สัปดาห์',
@@ -52,7 +52,7 @@ export const surgeryTreatments = {
   ),
   haemorrhoidsLaser: operation(
     403,
-    text('Laser for haemorrhoids', 'เลเซอร์ริดสีดวง', 'Laser wasir'),
+    text('Laser for hemorrhoids', 'เลเซอร์ริดสีดวง', 'Laser wasir'),
     text(
       'Less pain and no open wound, for stage two and three.',
       'เจ็บน้อย ไม่มีแผลเปิด สำหรับระยะ 2-3',

@@ -23,7 +23,7 @@ const texts = addTexts({
   },
   'texts.position_unknown': {
     en: 'We can’t tell where you are right now. Try again, or enter your location.',
-    th: 'ตอนนี้ยังหาตำแหน่งของคุณไม่พบ ลองอีกครั้งหรือระบุสถานที่เอง',
+    th: 'ตอนนี้ยังหาตำแหน่งของคุณไม่พบ กรุณาลองอีกครั้งหรือระบุสถานที่เอง',
     id: 'Lokasi Anda belum ditemukan. Coba lagi, atau masukkan lokasi Anda.',
   },
   'texts.quiz_heading': {

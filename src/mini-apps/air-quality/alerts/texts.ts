@@ -111,7 +111,7 @@ const texts = addTexts({
     th: 'ตั้งค่าการแจ้งเตือนทาง SMS',
     id: 'Siapkan pengingat SMS',
   },
-  'aqi.alerts.sms.label': { en: 'Mobile phone number', th: 'เบอร์โทรศัพท์มือถือ', id: 'Nomor ponsel' },
+  'aqi.alerts.sms.label': { en: 'Mobile phone number', th: 'เบอร์มือถือ', id: 'Nomor ponsel' },
   'aqi.alerts.sms.hint': {
     en: 'We’ll send you a verification link by SMS.\nOpen it to confirm your number.\nThen come back: the app updates automatically.',
     th: 'เราจะส่งลิงก์ยืนยันทาง SMS\nเปิดลิงก์เพื่อยืนยันเบอร์ของคุณ\nเมื่อกลับมาที่แอป สถานะจะอัปเดตเอง',

@@ -62,7 +62,7 @@ const texts = addTexts({
   'face_skin_scanner.history_gender_swap_female': { en: 'Female', th: 'ผู้หญิง', id: 'Wanita' },
   'face_skin_scanner.history_pet_twin_default': { en: 'Pet twin', th: 'คู่แฝดสัตว์เลี้ยง', id: 'Kembaran hewan' },
   'face_skin_scanner.history_pet_twin_type': { en: 'Pet: {{type}}', th: 'สัตว์เลี้ยง: {{type}}', id: 'Hewan: {{type}}' },
-  'face_skin_scanner.history_pet_twin_dog': { en: 'Dog', th: 'สุนัข', id: 'Anjing' },
+  'face_skin_scanner.history_pet_twin_dog': { en: 'Dog', th: 'หมา', id: 'Anjing' },
   'face_skin_scanner.history_pet_twin_cat': { en: 'Cat', th: 'แมว', id: 'Kucing' },
   'face_skin_scanner.history_kpop_style': { en: 'Style: {{style}}', th: 'สไตล์: {{style}}', id: 'Gaya: {{style}}' },
   'face_skin_scanner.history_kpop_default': {

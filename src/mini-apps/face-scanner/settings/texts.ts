@@ -1,7 +1,7 @@
 import { addTexts, type TextsOf } from '@/base/texts/table';
 
 const texts = addTexts({
-  'face_skin_scanner.settings_title': { en: 'Settings', th: 'ตั้งค่า', id: 'Pengaturan' },
+  'face_skin_scanner.settings_title': { en: 'Settings', th: 'การตั้งค่า', id: 'Pengaturan' },
   'face_skin_scanner.settings_tab_general': { en: 'General', th: 'ทั่วไป', id: 'Umum' },
   'face_skin_scanner.settings_tab_history': { en: 'History', th: 'ประวัติ', id: 'Riwayat' },
 
@@ -32,8 +32,8 @@ const texts = addTexts({
 
   'face_skin_scanner.settings_contact_support': {
     en: 'Contact Support & Product Feedback',
-    th: 'ติดต่อทีมงานและเสนอแนะ',
-    id: 'Hubungi Dukungan & Beri Masukan',
+    th: 'ติดต่อเราและเสนอความคิดเห็น',
+    id: 'Hubungi Kami & Beri Masukan',
   },
   'face_skin_scanner.settings_support_desc': {
     en: 'Found a bug, or does something not work as it should? Tell us. Ideas for the product are welcome too.',

@@ -72,7 +72,7 @@ const texts = addTexts({
     id: 'Tingkat Risiko Keseluruhan',
   },
   'period_tracker.discharge_analyzer.summary': { en: 'Summary', th: 'สรุป', id: 'Ringkasan' },
-  'period_tracker.discharge_analyzer.key_insights': { en: 'Key Insights', th: 'ข้อสังเกตสำคัญ', id: 'Temuan Utama' },
+  'period_tracker.discharge_analyzer.key_insights': { en: 'Key Insights', th: 'ประเด็นสำคัญ', id: 'Temuan Utama' },
   'period_tracker.discharge_analyzer.analysis': { en: 'Analysis', th: 'ผลวิเคราะห์', id: 'Analisis' },
   'period_tracker.discharge_analysis_details.recommendations': { en: 'Recommendations', th: 'คำแนะนำ', id: 'Saran' },
   'period_tracker.discharge_analyzer.have_questions': {

@@ -119,7 +119,7 @@ const texts = addTexts({
   'period_tracker.settings.message_sent_message': {
     en: 'Thank you for your feedback. Our team will review it shortly.',
     th: 'ขอบคุณสำหรับความคิดเห็น ทีมงานจะอ่านโดยเร็ว',
-    id: 'Terima kasih atas masukannya. Tim kami akan segera membacanya.',
+    id: 'Terima kasih atas masukan Anda. Tim kami akan segera membacanya.',
   },
   'period_tracker.settings.empty_message': { en: 'Empty Message', th: 'ยังไม่มีข้อความ', id: 'Pesan Kosong' },
   'period_tracker.settings.empty_message_description': {

@@ -200,7 +200,7 @@ const texts = addTexts({
   'spiritual_wellness.personal_reading.report.key_insights': {
     en: 'Key Insights',
     th: 'ประเด็นสำคัญ',
-    id: 'Wawasan Utama',
+    id: 'Temuan Utama',
   },
   'spiritual_wellness.personal_reading.report.your_affirmations': {
     en: 'Your Affirmations',

@@ -9,7 +9,7 @@ const texts = addTexts({
   'spiritual_wellness.tarot.generating.message': {
     en: 'Generating your personalized reading may take about 30 seconds. Please do not close this page or lock your device',
     th: 'การเขียนคำทำนายเฉพาะคุณอาจใช้เวลาราว 30 วินาที กรุณาอย่าปิดหน้านี้หรือล็อกหน้าจอ',
-    id: 'Menulis ramalan khusus untuk Anda bisa memakan waktu sekitar 30 detik. Mohon jangan tutup halaman ini atau kunci layar ponsel',
+    id: 'Menulis ramalan khusus untuk Anda bisa memakan waktu sekitar 30 detik. Mohon jangan tutup halaman ini atau kunci layar',
   },
 });
 

@@ -1,5 +1,6 @@
 import { addTexts, type TextsOf } from '@/base/texts/table';
 import { invitation } from '../../features/invitation';
+import { NO_PICTURE, PHOTO_ADVICE } from '../words';
 
 const texts = addTexts({
   'face_skin_scanner.future_self_screen_title': {
@@ -23,11 +24,7 @@ const texts = addTexts({
     th: 'ดูตัวฉันในอนาคต',
     id: 'Lihat Diri Saya Nanti',
   },
-  'face_skin_scanner.future_self_disclaimer': {
-    en: 'For the best picture, use even lighting, look straight into the camera and take off your glasses.',
-    th: 'เพื่อภาพที่สวยที่สุด ถ่ายในที่แสงสม่ำเสมอ มองตรงมาที่กล้อง และถอดแว่นตา',
-    id: 'Agar hasilnya bagus, gunakan cahaya merata, tatap kamera, dan lepas kacamata.',
-  },
+  'face_skin_scanner.future_self_disclaimer': PHOTO_ADVICE,
   'face_skin_scanner.future_self_result_disclaimer': {
     en: 'An imagined picture made by AI. How you really age depends on your health and your habits.',
     th: 'ภาพจากจินตนาการของ AI วัยที่เปลี่ยนไปจริง ๆ ขึ้นอยู่กับสุขภาพและการใช้ชีวิตของคุณ',
@@ -39,11 +36,7 @@ const texts = addTexts({
     th: 'ยังไม่ได้ภาพในอนาคต',
     id: 'Gambar Belum Jadi',
   },
-  'face_skin_scanner.future_self_generation_failed_message': {
-    en: 'Your photo could not be turned into a new picture. Please try again.',
-    th: 'สร้างภาพใหม่จากรูปของคุณไม่สำเร็จ กรุณาลองอีกครั้ง',
-    id: 'Foto Anda belum bisa diubah. Silakan coba lagi.',
-  },
+  'face_skin_scanner.future_self_generation_failed_message': NO_PICTURE,
   'face_skin_scanner.future_self_saved_message': {
     en: 'Your future self is in your photo gallery.',
     th: 'บันทึกภาพตัวคุณในอนาคตไว้ในคลังภาพแล้ว',
@@ -52,7 +45,7 @@ const texts = addTexts({
   'face_skin_scanner.future_self_feature_share_message': invitation(
     'See how you will look at any age with AI!',
     'ดูตัวเองในทุกช่วงอายุด้วย AI!',
-    'Lihat penampilanmu di usia berapa pun dengan AI!',
+    'Lihat penampilan Anda di usia berapa pun dengan AI!',
   ),
   'face_skin_scanner.future_self_success_badge': {
     en: 'You at %{style}!',

@@ -1,5 +1,6 @@
 import { addTexts, type TextsOf } from '@/base/texts/table';
 import { invitation } from '../../features/invitation';
+import { FOR_FUN, NO_PICTURE, PHOTO_ADVICE } from '../words';
 
 const texts = addTexts({
   'face_skin_scanner.gender_swap_screen_title': { en: 'The Other You', th: 'คุณในอีกเพศหนึ่ง', id: 'Versi Lain Diri Anda' },
@@ -15,27 +16,15 @@ const texts = addTexts({
   'face_skin_scanner.gender_swap_female_version': { en: 'Female Version', th: 'เวอร์ชันผู้หญิง', id: 'Versi Wanita' },
 
   'face_skin_scanner.gender_swap_generate': { en: 'Swap My Look', th: 'เปลี่ยนลุคเลย', id: 'Ubah Penampilan' },
-  'face_skin_scanner.gender_swap_disclaimer': {
-    en: 'For the best picture, use even lighting, look straight into the camera and take off your glasses.',
-    th: 'เพื่อภาพที่สวยที่สุด ถ่ายในที่แสงสม่ำเสมอ มองตรงมาที่กล้อง และถอดแว่นตา',
-    id: 'Agar hasilnya bagus, gunakan cahaya merata, tatap kamera, dan lepas kacamata.',
-  },
-  'face_skin_scanner.gender_swap_result_disclaimer': {
-    en: 'For fun only: this picture is made by AI and shows an imagined look.',
-    th: 'ภาพนี้สร้างด้วย AI เพื่อความสนุกเท่านั้น ไม่ใช่ภาพจริง',
-    id: 'Hanya untuk hiburan: gambar ini dibuat oleh AI dan bukan penampilan nyata.',
-  },
+  'face_skin_scanner.gender_swap_disclaimer': PHOTO_ADVICE,
+  'face_skin_scanner.gender_swap_result_disclaimer': FOR_FUN,
   'face_skin_scanner.gender_swap_try_another': { en: 'Try Another Photo', th: 'ลองรูปอื่น', id: 'Coba Foto Lain' },
   'face_skin_scanner.gender_swap_generation_failed': {
     en: 'No Swap This Time',
     th: 'เปลี่ยนลุคไม่สำเร็จ',
     id: 'Penampilan Belum Berubah',
   },
-  'face_skin_scanner.gender_swap_generation_failed_message': {
-    en: 'Your photo could not be turned into a new picture. Please try again.',
-    th: 'สร้างภาพใหม่จากรูปของคุณไม่สำเร็จ กรุณาลองอีกครั้ง',
-    id: 'Foto Anda belum bisa diubah. Silakan coba lagi.',
-  },
+  'face_skin_scanner.gender_swap_generation_failed_message': NO_PICTURE,
   'face_skin_scanner.gender_swap_saved_message': {
     en: 'Your new look is in your photo gallery.',
     th: 'บันทึกลุคใหม่ไว้ในคลังภาพแล้ว',
@@ -44,7 +33,7 @@ const texts = addTexts({
   'face_skin_scanner.gender_swap_feature_share_message': invitation(
     'See yourself as another gender with AI!',
     'ดูตัวเองในอีกเพศหนึ่งด้วย AI!',
-    'Lihat dirimu dalam gender lain dengan AI!',
+    'Lihat diri Anda dalam gender lain dengan AI!',
   ),
   'face_skin_scanner.gender_swap_success_badge': {
     en: 'Your look: %{style}!',

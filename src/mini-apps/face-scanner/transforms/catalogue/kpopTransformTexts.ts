@@ -1,5 +1,6 @@
 import { addTexts, type TextsOf } from '@/base/texts/table';
 import { invitation } from '../../features/invitation';
+import { FOR_FUN, NO_PICTURE, PHOTO_ADVICE } from '../words';
 
 const texts = addTexts({
   'face_skin_scanner.kpop_transform_title': {
@@ -33,16 +34,8 @@ const texts = addTexts({
     th: 'เปลี่ยนฉันเป็นไอดอล',
     id: 'Jadikan Saya Idola',
   },
-  'face_skin_scanner.kpop_transform_disclaimer': {
-    en: 'For the best picture, use even lighting, look straight into the camera and take off your glasses.',
-    th: 'เพื่อภาพที่สวยที่สุด ถ่ายในที่แสงสม่ำเสมอ มองตรงมาที่กล้อง และถอดแว่นตา',
-    id: 'Agar hasilnya bagus, gunakan cahaya merata, tatap kamera, dan lepas kacamata.',
-  },
-  'face_skin_scanner.kpop_transform_result_disclaimer': {
-    en: 'For fun only: this picture is made by AI and shows an imagined look.',
-    th: 'ภาพนี้สร้างด้วย AI เพื่อความสนุกเท่านั้น ไม่ใช่ภาพจริง',
-    id: 'Hanya untuk hiburan: gambar ini dibuat oleh AI dan bukan penampilan nyata.',
-  },
+  'face_skin_scanner.kpop_transform_disclaimer': PHOTO_ADVICE,
+  'face_skin_scanner.kpop_transform_result_disclaimer': FOR_FUN,
   'face_skin_scanner.kpop_transform_try_another': {
     en: 'Try Another Concept',
     th: 'ลองคอนเซปต์อื่น',
@@ -53,11 +46,7 @@ const texts = addTexts({
     th: 'ยังเดบิวต์ไม่ได้',
     id: 'Debut Tertunda',
   },
-  'face_skin_scanner.kpop_transform_generation_failed_message': {
-    en: 'Your photo could not be turned into a new picture. Please try again.',
-    th: 'สร้างภาพใหม่จากรูปของคุณไม่สำเร็จ กรุณาลองอีกครั้ง',
-    id: 'Foto Anda belum bisa diubah. Silakan coba lagi.',
-  },
+  'face_skin_scanner.kpop_transform_generation_failed_message': NO_PICTURE,
   'face_skin_scanner.kpop_transform_saved_message': {
     en: 'Your idol look is in your photo gallery.',
     th: 'บันทึกลุคไอดอลไว้ในคลังภาพแล้ว',

@@ -1,5 +1,6 @@
 import { addTexts, type TextsOf } from '@/base/texts/table';
 import { invitation } from '../../features/invitation';
+import { NO_PICTURE } from '../words';
 
 const texts = addTexts({
   'face_skin_scanner.passport_photo_title': {
@@ -56,11 +57,7 @@ const texts = addTexts({
     th: 'ยังทำรูปไม่สำเร็จ',
     id: 'Pasfoto Belum Jadi',
   },
-  'face_skin_scanner.passport_photo_generation_failed_message': {
-    en: 'Your photo could not be turned into a new picture. Please try again.',
-    th: 'สร้างภาพใหม่จากรูปของคุณไม่สำเร็จ กรุณาลองอีกครั้ง',
-    id: 'Foto Anda belum bisa diubah. Silakan coba lagi.',
-  },
+  'face_skin_scanner.passport_photo_generation_failed_message': NO_PICTURE,
   'face_skin_scanner.passport_photo_saved_message': {
     en: 'Your ID photo is in your photo gallery.',
     th: 'บันทึกรูปติดบัตรไว้ในคลังภาพแล้ว',
