@@ -32,7 +32,8 @@ export const buttonLooks = {
     dims: 'gradient',
   },
   secondary: { fill: 'fillSecondary', label: 'brand', dims: 'label' },
-  quinary: { fill: 'fillQuinary', label: 'light', dims: 'label' },
+  /** What still waits for something: its words say for what, so they don't fade. */
+  quinary: { fill: 'fillQuinary', label: 'weak' },
   senary: { fill: 'fillSenary', label: 'light', dims: 'label' },
   light: { fill: 'fillLight', label: 'brand', shadow: 'soft', dims: 'label' },
   light_gray: { fill: 'fillLightGray', label: 'primary', dims: 'label' },

@@ -35,7 +35,7 @@ export const SignInOtpButton = ({ disabled, onPress }: Props) => {
   return (
     <Button
       text={isCounting ? i18n.t('buttons.send_again', { number: left }) : i18n.t('buttons.send_otp')}
-      variant="secondary"
+      variant={isCounting ? 'quinary' : 'secondary'}
       textSize="sm"
       fullWidth={false}
       disabled={disabled || isCounting}
