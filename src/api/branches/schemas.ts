@@ -7,7 +7,7 @@ import { recordOf } from '../record';
 export const CompactBranchSchema = recordOf(
   z.object({
     name: z.string(),
-    address: z.string().nullable(),
+    address: z.string().nullish(),
     distance: Distance,
     location_photo: z.string().nullish(),
   }),
@@ -17,7 +17,7 @@ export type CompactBranchSchema = z.infer<typeof CompactBranchSchema>;
 const BranchOptions = z.array(z.object({ name: z.string(), type: z.string() }));
 
 export const BranchesAttributesSchema = z.object({
-  address: z.string().nullable(),
+  address: z.string().nullish(),
   brand_id: z.number().optional(),
   brand_image: z.url().optional(),
   brand_options: BranchOptions.optional(),
@@ -52,7 +52,7 @@ export type BranchDataItemSchema = z.infer<typeof BranchDataItemSchema>;
 
 export const BranchesResponse = z.object({
   data: z.array(BranchDataItemSchema),
-  meta: z.object({ next_page: z.number().nullable(), total_count: z.number().optional() }).optional(),
+  meta: z.object({ next_page: z.number().nullish(), total_count: z.number().optional() }).optional(),
 });
 export type BranchesResponse = z.infer<typeof BranchesResponse>;
 
@@ -60,19 +60,19 @@ export type BranchesResponse = z.infer<typeof BranchesResponse>;
 export const BranchResponse = z.object({
   data: recordOf(
     z.object({
-      address: z.string().nullable(),
+      address: z.string().nullish(),
       brand_id: z.number(),
       brand_image: z.url(),
       brand_name: z.string(),
       brand_options: BranchOptions.optional(),
-      business_hours: z.string().nullable(),
+      business_hours: z.string().nullish(),
       distance: Distance,
-      lat: z.number().nullable(),
-      lng: z.number().nullable(),
-      media: z.object({ branch: z.array(z.object({ image: z.string() })).nullable() }),
+      lat: z.number().nullish(),
+      lng: z.number().nullish(),
+      media: z.object({ branch: z.array(z.object({ image: z.string() })).nullish() }),
       name: z.string(),
-      offline_coupons: z.array(CompactCouponItemSchema).nullable(),
-      online_coupons: z.array(CompactCouponItemSchema).nullable(),
+      offline_coupons: z.array(CompactCouponItemSchema).nullish(),
+      online_coupons: z.array(CompactCouponItemSchema).nullish(),
       packages: z.array(ProductsDataSchema),
     }),
   ),

@@ -40,7 +40,7 @@ export const SuggestedCouponSchema = z.object({
   coupon_applied: z.boolean(),
   discount: z.number().optional(),
   /** Still to spend until the next coupon counts; null when there is none. */
-  min_spending_gap: z.number().nullable(),
+  min_spending_gap: z.number().nullish(),
   next_coupon_discount: z.number().nullish(),
   potential_discount: z.number().nullish(),
 });
@@ -54,7 +54,7 @@ export const CartResponse = z.object({
       /** Still missing before the ticked lines can be paid by the month. */
       left_to_installment: z.number().nullish(),
       has_installment: z.boolean().optional(),
-      most_profitable_coupon: z.object({ discount: z.number().nullable(), coupon_applied: z.boolean() }).nullish(),
+      most_profitable_coupon: z.object({ discount: z.number().nullish(), coupon_applied: z.boolean() }).nullish(),
       selected_discount: z.number(),
       /** To pay for the ticked lines. */
       selected_discounted_price: z.number(),

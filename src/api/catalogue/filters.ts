@@ -26,7 +26,7 @@ export const placeFilters = {
 export const listingFilters = { ...packageFilters, ...placeFilters, initial_price_gte: text, initial_price_lte: text };
 
 const filterItems = z.array(z.object({ id: z.number(), name: z.string() }));
-const FilterGroup = z.object({ type: z.string(), name: z.string(), filter_items: filterItems.nullable() }).optional();
+const FilterGroup = z.object({ type: z.string(), name: z.string(), filter_items: filterItems.nullish() }).optional();
 
 /** What a listing can be sorted and filtered by, and how many products fit the present choice. */
 export const FiltersResponse = z.object({
@@ -34,7 +34,7 @@ export const FiltersResponse = z.object({
     sort: z.object({
       type: z.string(),
       name: z.string(),
-      filter_items: z.array(z.object({ type: z.string(), name: z.string(), direction: z.string() })).nullable(),
+      filter_items: z.array(z.object({ type: z.string(), name: z.string(), direction: z.string() })).nullish(),
     }),
     filter_by: z.object({
       category_tags: FilterGroup,
@@ -45,16 +45,16 @@ export const FiltersResponse = z.object({
       price_range: z
         .object({
           type: z.string(),
-          name: z.string().nullable(),
+          name: z.string().nullish(),
           filter_items: z.object({
             price_gte: z.number(),
             price_lte: z.number(),
             /** The slider's handles; null while no price filter is applied. */
-            current_price_gte: z.number().nullable(),
-            current_price_lte: z.number().nullable(),
+            current_price_gte: z.number().nullish(),
+            current_price_lte: z.number().nullish(),
             /** The slider's outer bounds; without them `price_gte` and `price_lte`. */
-            initial_price_gte: z.number().nullable(),
-            initial_price_lte: z.number().nullable(),
+            initial_price_gte: z.number().nullish(),
+            initial_price_lte: z.number().nullish(),
           }),
         })
         .optional(),

@@ -34,7 +34,7 @@ export const CompactProductsDataSchema = recordOf(
     cash_current_percentage_rebate: z.number().nullish(),
     cash_price_with_rebate: z.number().nullish(),
     category: z.string().nullish(),
-    image: z.url().nullable(),
+    image: z.url().nullish(),
     name: z.string(),
     price: z.number(),
     price_with_rebate: z.number().nullish(),
@@ -66,7 +66,7 @@ export const ProductsAttributesSchema = z.object({
   discount_end_date: z.number().nullish(),
   distance: Distance.optional(),
   full_url: z.string().nullish(),
-  image: z.url().nullable(),
+  image: z.url().nullish(),
   labels: z.array(z.object({ text: z.string() })).optional(),
   freebie_name: z.string().nullish(),
   name: z.string(),
@@ -113,7 +113,7 @@ export const BrandGroupSchema = recordOf(
     price_range: z.array(z.number()).optional(),
     rating: z.number(),
     redirect: RedirectSchema,
-    top_seller_label: z.number().nullable(),
+    top_seller_label: z.number().nullish(),
     exclusive_coupons: z.object({ online: ExclusiveCoupon, offline: ExclusiveCoupon }).nullish(),
   }),
 );
@@ -124,7 +124,7 @@ export const TagCarouselSchema = z.object({
   attributes: z.object({
     display_name: z.string().nullish(),
     /** "blue", "green" or "red"; anything else is a fourth look. */
-    color: z.string().nullable(),
+    color: z.string().nullish(),
     position: z.number(),
     category_tag: z.object({
       data: z.object({
@@ -146,7 +146,7 @@ export const ProductsQueryResponse = z.object({
       name: z.string().optional(),
       url: z.string().optional(),
       tag_carousels: z.object({ data: z.array(TagCarouselSchema) }).nullish(),
-      online_coupons: z.object({ data: z.array(CompactCouponItemSchema).nullable() }).nullish(),
+      online_coupons: z.object({ data: z.array(CompactCouponItemSchema).nullish() }).nullish(),
     })
     .nullish(),
 });
@@ -155,7 +155,7 @@ export type ProductsQueryResponse = z.infer<typeof ProductsQueryResponse>;
 /** A page of products without their brands. */
 export const ProductsBrandResponse = z.object({
   data: z.array(ProductsDataSchema),
-  meta: z.object({ next_page: z.number().nullable(), name: z.string().optional() }),
+  meta: z.object({ next_page: z.number().nullish(), name: z.string().optional() }),
 });
 export type ProductsBrandResponse = z.infer<typeof ProductsBrandResponse>;
 
@@ -187,6 +187,6 @@ export type ReviewsSchema = z.infer<typeof ReviewsSchema>;
 
 export const ReviewsResponse = z.object({
   data: ReviewsSchema,
-  meta: z.object({ next_page: z.number().nullable(), rating: z.number(), total_count: z.number() }),
+  meta: z.object({ next_page: z.number().nullish(), rating: z.number(), total_count: z.number() }),
 });
 export type ReviewsResponse = z.infer<typeof ReviewsResponse>;

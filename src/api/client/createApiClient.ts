@@ -2,6 +2,7 @@ import { reportError } from '@/platform/errorReports/reportError';
 import type { Declarations, EndpointDeclaration, QueryValue, ServicePaths } from '../declaration';
 import { ApiRequestError } from './ApiRequestError';
 import { checkRequest, readAnswer } from './checks';
+import { dropNulls } from './dropNulls';
 import { formBody } from './formBody';
 import { requestAddress } from './requestAddress';
 import type { ApiClient } from './types';
@@ -38,7 +39,7 @@ type Options = {
 const parse = (text: string): unknown => {
   if (text === '') return null;
   try {
-    return JSON.parse(text);
+    return JSON.parse(text, dropNulls);
   } catch (error) {
     return reportError(error, { unless: 'SyntaxError' });
   }

@@ -18,7 +18,7 @@ export const HighlightTemplateSchema = z.object({
   price_label_top: text,
   price_label_bottom: text,
   /** None and 0 show no price. */
-  price: z.number().nullable(),
+  price: z.number().nullish(),
   brand_description: text,
   brand_selling_points: z.array(z.string()).nullish(),
   hero_image_url: text,
@@ -47,7 +47,7 @@ export const HighlightsResponse = z.object({
       template: HighlightTemplateSchema.nullish(),
       quotes: z.array(z.object({ text: z.string() })).nullish(),
       gallery_images: z
-        .object({ data: z.array(recordOf(z.object({ image_url: z.string() })).nullable()).nullish() })
+        .object({ data: z.array(recordOf(z.object({ image_url: z.string() })).nullish()).nullish() })
         .nullish(),
       sections: z.object({ data: z.array(HighlightSectionSchema).nullish() }).nullish(),
       title: text,

@@ -14,6 +14,6 @@ export type ProfileRecommendationsSchema = z.infer<typeof ProfileRecommendations
 
 export const ProfileRecommendationsResponse = z.object({
   data: ProfileRecommendationsSchema,
-  meta: z.object({ next_page: z.number().nullable() }),
+  meta: z.object({ next_page: z.number().nullish() }),
 });
 export type ProfileRecommendationsResponse = z.infer<typeof ProfileRecommendationsResponse>;

@@ -40,17 +40,17 @@ export const HomeDiscountBranchSchema = recordOf(
 export type HomeDiscountBranchSchema = z.infer<typeof HomeDiscountBranchSchema>;
 
 export const HomeOfflineDiscountSchema = recordOf(
-  z.object({ color: z.string().nullable(), name: text, tag_image: text, branch: listOf(HomeDiscountBranchSchema) }),
+  z.object({ color: z.string().nullish(), name: text, tag_image: text, branch: listOf(HomeDiscountBranchSchema) }),
 );
 export type HomeOfflineDiscountSchema = z.infer<typeof HomeOfflineDiscountSchema>;
 
 export const HomeCategoryTagSchema = recordOf(
   z.object({
     name: z.string(),
-    tag_image: z.string().nullable(),
+    tag_image: z.string().nullish(),
     redirect: RedirectSchema,
     /** "blue", "green" or "red"; anything else is a fourth look. */
-    color: z.string().nullable(),
+    color: z.string().nullish(),
     packages,
   }),
 );
@@ -113,14 +113,14 @@ export type AppHomeScreenSchema = z.infer<typeof AppHomeScreenSchema>;
 export const HomeResponse = z.object({
   data: ProfileRecommendationsSchema,
   meta: z.object({
-    next_page: z.number().nullable(),
+    next_page: z.number().nullish(),
     app_home_screen: z.object({ data: z.object({ attributes: AppHomeScreenSchema }) }).nullish(),
   }),
 });
 export type HomeResponse = z.infer<typeof HomeResponse>;
 
 /** `id` is the highlight that the section opens. */
-export const DiscoverWidgetSchema = recordOf(z.object({ title: z.string(), packages, image: z.string().nullable() }));
+export const DiscoverWidgetSchema = recordOf(z.object({ title: z.string(), packages, image: z.string().nullish() }));
 export type DiscoverWidgetSchema = z.infer<typeof DiscoverWidgetSchema>;
 
 /** The deals tab. */
@@ -128,8 +128,8 @@ export const DiscoverResponse = z.object({
   data: recordOf(
     z.object({
       mobile_widgets: listOf(DiscoverWidgetSchema),
-      background_image: z.string().nullable(),
-      background_color: z.string().nullable(),
+      background_image: z.string().nullish(),
+      background_color: z.string().nullish(),
     }),
   ),
 });

@@ -22,7 +22,7 @@ const orderItem = {
   /** Paid in place of the price; 0 was a free deposit. */
   deposit_fee: number,
   expire_at: text,
-  image: z.string().nullable(),
+  image: z.string().nullish(),
   package_id: z.number(),
   price: z.number(),
   /** "not_exists", "pending", "confirmed", "expired", "cancelled" or "redeemed". */
@@ -41,12 +41,12 @@ export const OrderItemSummarySchema = recordOf(
   z.object({
     ...orderItem,
     full_url: text,
-    name: z.string().nullable(),
+    name: z.string().nullish(),
     original_price: number,
     reservation_id: number,
     /** Of the payment: "done", "pending" or not begun. */
-    status: z.string().nullable(),
-    status_description: z.string().nullable(),
+    status: z.string().nullish(),
+    status_description: z.string().nullish(),
   }),
 );
 export type OrderItemSummarySchema = z.infer<typeof OrderItemSummarySchema>;
@@ -56,7 +56,7 @@ const order = {
   created_at: z.string(),
   location: OrderLocationSchema.nullish(),
   /** The payment gateway's page. */
-  payment_link: z.url().nullable(),
+  payment_link: z.url().nullish(),
   /** "regular" or "qr_code". */
   payment_mode: z.string(),
   /** "two_c_two_p" or "beam"; others have no page to show. */
@@ -94,7 +94,7 @@ export const OrdersResponse = z.object({
       }),
     ),
   ),
-  meta: z.object({ next_page: z.number().nullable(), name: z.string().optional() }),
+  meta: z.object({ next_page: z.number().nullish(), name: z.string().optional() }),
 });
 export type OrdersResponse = z.infer<typeof OrdersResponse>;
 
@@ -105,7 +105,7 @@ export const OrderItemResponse = z.object({
       details: z.array(z.object({ title: z.string(), description: z.string() })).nullish(),
       /** To be given at the branch. */
       fac_codes: text,
-      freebie: z.object({ name: z.string(), description: z.string().nullable(), icon: z.url() }).nullish(),
+      freebie: z.object({ name: z.string(), description: z.string().nullish(), icon: z.url() }).nullish(),
       name: z.string(),
       order_slug: z.string(),
       paid_at: text,

@@ -9,7 +9,7 @@ export const FrequentlyAskedQuestionsSchema = z.array(
       text: z.string(),
       created_at: z.string(),
       /** Who asked. */
-      user: z.string().nullable(),
+      user: z.string().nullish(),
       answer: z.object({ text: z.string(), created_at: z.string() }),
     }),
   ),
@@ -18,7 +18,7 @@ export type FrequentlyAskedQuestionsSchema = z.infer<typeof FrequentlyAskedQuest
 
 export const FrequentlyAskedQuestionsResponse = z.object({
   data: FrequentlyAskedQuestionsSchema,
-  meta: z.object({ next_page: z.number().nullable() }),
+  meta: z.object({ next_page: z.number().nullish() }),
 });
 export type FrequentlyAskedQuestionsResponse = z.infer<typeof FrequentlyAskedQuestionsResponse>;
 
@@ -33,7 +33,7 @@ export const ProductPreviewsSchema = z
       attributes: z.object({ description: z.string() }),
     }),
   )
-  .nullable();
+  .nullish();
 export type ProductPreviewsSchema = z.infer<typeof ProductPreviewsSchema>;
 
 export const ProductPreviewsResponse = z.object({ data: ProductPreviewsSchema });
@@ -41,7 +41,7 @@ export type ProductPreviewsResponse = z.infer<typeof ProductPreviewsResponse>;
 
 export const ProductPriceSchema = z.object({
   price: z.number(),
-  unit: z.string().nullable(),
+  unit: z.string().nullish(),
   cash_price_with_rebate: z.number().optional(),
   /** Percent. */
   cash_current_percentage_rebate: z.number().optional(),
@@ -61,12 +61,12 @@ export const ProductCallToActionsSchema = z.object({
   primary: z.object({
     add_to_cart: z.boolean(),
     /** Opens a chat: "tavoro_chat" or "vuduza_chat". */
-    chat: z.string().nullable(),
+    chat: z.string().nullish(),
     label: z.string().nullish(),
     action_type: z.string().nullish(),
   }),
   secondary: z.object({
-    chat: z.string().nullable(),
+    chat: z.string().nullish(),
     label: z.string().nullish(),
     /** "qr_prompt_pay" is payment by QR code. */
     action_type: z.string().nullish(),
@@ -79,7 +79,7 @@ const isDate = (text: string) => !Number.isNaN(Date.parse(text));
 export const ProductCampaignSchema = z.object({
   id: z.number(),
   name: z.string(),
-  description: z.string().nullable(),
+  description: z.string().nullish(),
   flash_deal: z.boolean(),
   end_date: z.string().refine(isDate, 'Invalid date format').optional(),
 });
@@ -89,15 +89,15 @@ export const ServiceStepSchema = recordOf(
   z.object({
     position: z.number(),
     label: z.string(),
-    description: z.string().nullable(),
+    description: z.string().nullish(),
     /** A payment step without a price is paid at the branch. */
-    price: z.number().nullable(),
+    price: z.number().nullish(),
     step_type: z.enum(['appointment', 'payment']).nullish(),
   }),
 );
 export type ServiceStepSchema = z.infer<typeof ServiceStepSchema>;
 
-const Pictures = z.array(z.object({ image: z.string() })).nullable();
+const Pictures = z.array(z.object({ image: z.string() })).nullish();
 
 /** The product page. */
 export const ProductAnswer = z.object({
@@ -113,7 +113,7 @@ export const ProductAnswer = z.object({
         .nullish(),
       custom_coupon_label: z.string().nullish(),
       locations_quantity: z.number(),
-      reviews_avg_rate: z.number().nullable(),
+      reviews_avg_rate: z.number().nullish(),
       reviews_quantity: z.number(),
       related_content_quantity: z.number(),
       faq_quantity: z.number(),
@@ -123,14 +123,14 @@ export const ProductAnswer = z.object({
       freebie: z
         .object({
           name: z.string(),
-          description: z.string().nullable(),
+          description: z.string().nullish(),
           icon: z.url(),
           end_at: z.string().nullish(),
         })
         .nullish(),
       brand_id: z.number(),
-      brand_rating: z.number().nullable(),
-      top_seller_label: z.number().nullable(),
+      brand_rating: z.number().nullish(),
+      top_seller_label: z.number().nullish(),
       /** Put together from add-ons. */
       diy_package: z.boolean().optional(),
       price: ProductPriceSchema,
@@ -147,29 +147,29 @@ export const ProductAnswer = z.object({
       media: z.object({
         brand: Pictures,
         package: Pictures,
-        review: z.array(z.union([z.object({ image: z.string() }), z.object({ video: z.string() })])).nullable(),
+        review: z.array(z.union([z.object({ image: z.string() }), z.object({ video: z.string() })])).nullish(),
       }),
       /** The nearest branch. */
       location: z
         .object({
-          data: recordOf(z.object({ name: z.string(), address: z.string().nullable(), distance: Distance })),
+          data: recordOf(z.object({ name: z.string(), address: z.string().nullish(), distance: Distance })),
         })
         .nullish(),
       brand_locations: z.object({ data: z.array(CompactBranchSchema) }).nullish(),
-      details: z.array(z.object({ title: z.string(), description: z.string() })).nullable(),
+      details: z.array(z.object({ title: z.string(), description: z.string() })).nullish(),
       frequently_asked_questions: z.object({ data: FrequentlyAskedQuestionsSchema }).nullish(),
       package_reviews: z
         .object({
           data: z.array(
             recordOf(
-              z.object({ body: z.string(), rate: z.number(), created_at: z.string(), user: z.string().nullable() }),
+              z.object({ body: z.string(), rate: z.number(), created_at: z.string(), user: z.string().nullish() }),
             ),
           ),
         })
         .nullish(),
       labels: z.array(z.object({ id: z.number(), text: z.string() })).nullish(),
       package_previews: z.array(z.object({ id: z.number(), description: z.string() })).nullish(),
-      short_review: z.string().nullable(),
+      short_review: z.string().nullish(),
       similar_packages: z.object({ data: z.array(CompactProductsDataSchema) }).nullish(),
       similar_brand_packages: z.object({ data: z.array(CompactProductsDataSchema) }).nullish(),
       service_flow: z.array(ServiceStepSchema).nullish(),

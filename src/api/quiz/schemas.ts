@@ -1,8 +1,8 @@
 import { z } from 'zod';
 
-/** `value` is the answer that is kept when the option is chosen. */
+/** `value` is the answer that is kept when the option is chosen. "I am not sure" has none. */
 export const QuizOptionSchema = z.object({
-  value: z.union([z.string(), z.boolean(), z.null()]),
+  value: z.union([z.string(), z.boolean(), z.null()]).optional(),
   label: z.string(),
 });
 export type QuizOptionSchema = z.infer<typeof QuizOptionSchema>;

@@ -29,13 +29,13 @@ export type AuthLogoutResponse = z.infer<typeof AuthLogoutResponse>;
 
 export const UserAttributes = z.object({
   mobile: z.string(),
-  first_name: z.string().nullable(),
-  last_name: z.string().nullable(),
-  national_id: z.string().nullable(),
+  first_name: z.string().nullish(),
+  last_name: z.string().nullish(),
+  national_id: z.string().nullish(),
   /** "male", "female" or "other". */
-  gender: z.string().nullable(),
+  gender: z.string().nullish(),
   /** "yyyy-MM-dd". */
-  birthday_date: z.string().nullable(),
+  birthday_date: z.string().nullish(),
   /** The phone number's country, "th". */
   country_code: z.string().nullish(),
 });

@@ -22,7 +22,7 @@ export type OfflinePaymentNearestLocationResponse = z.infer<typeof OfflinePaymen
 
 export const OfflinePaymentLocationsResponse = z.object({
   data: z.array(BranchDataItemSchema),
-  meta: z.object({ next_page: z.number().nullable() }).optional(),
+  meta: z.object({ next_page: z.number().nullish() }).optional(),
 });
 export type OfflinePaymentLocationsResponse = z.infer<typeof OfflinePaymentLocationsResponse>;
 

@@ -124,7 +124,7 @@ export const priceRange = (state: FiltersState, offered?: OfferedPrices): PriceR
   if (state.drag) return state.drag;
   const { price_gte, price_lte, initial_price_gte, initial_price_lte } = pendingQueries(state);
   const isChosen = Boolean(price_gte || price_lte);
-  const wasChosen = offered && (offered.current_price_gte !== null || offered.current_price_lte !== null);
+  const wasChosen = offered && (offered.current_price_gte != null || offered.current_price_lte != null);
   const end = (chosen: string | undefined, initial?: number | null, now?: number) =>
     (isChosen ? numberOf(chosen) : undefined) ?? (wasChosen ? initial : undefined) ?? now ?? 0;
 

@@ -17,7 +17,7 @@ type Item = OrderItemSummarySchema['attributes'];
 type StepProps = {
   title: string;
   description: string | null | undefined;
-  icon: string | null;
+  icon: string | null | undefined;
   look: 'primary' | 'warning' | 'default';
   color: TextVariant;
 };

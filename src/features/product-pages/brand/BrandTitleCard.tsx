@@ -5,7 +5,7 @@ import { Text } from '@/elements/Text';
 
 type Props = {
   name: string;
-  description: string | null;
+  description: string | null | undefined;
   logo: string;
   color?: string;
   onPress: () => void;

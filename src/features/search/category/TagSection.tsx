@@ -14,7 +14,7 @@ const { colors } = LightTheme;
 
 const OTHER = [colors.gradientCategoryTagsErrorStart, colors.gradientCategoryTagsErrorEnd] as const;
 
-const GRADIENTS = new Map<string | null, readonly [string, string]>([
+const GRADIENTS = new Map<string | null | undefined, readonly [string, string]>([
   ['blue', [colors.gradientCategoryTagsPrimaryStart, colors.gradientCategoryTagsPrimaryEnd]],
   ['green', [colors.gradientCategoryTagsSuccessStart, colors.gradientCategoryTagsSuccessEnd]],
   ['red', [colors.gradientCategoryTagsDangerStart, colors.gradientCategoryTagsDangerEnd]],

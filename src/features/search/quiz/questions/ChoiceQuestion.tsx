@@ -18,7 +18,7 @@ export const ChoiceQuestion = ({ question: { type, options = [] }, answer, onAns
   const isCheckbox = type === 'checkbox';
   return (
     <View role={isCheckbox ? 'group' : 'radiogroup'} style={styles.column}>
-      {options.map(({ value, label }, index) => {
+      {options.map(({ value = null, label }, index) => {
         // Only a "radio" question knows answers that are no texts.
         if (type !== 'radio' && typeof value !== 'string') return null;
         const isTicked = isCheckbox && typeof value === 'string';
