@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { useToday } from '@/base/time/useToday';
 import { CalendarArrow } from './calendar/CalendarArrow';
 import { CalendarDay } from './calendar/CalendarDay';
-import { type DayRecord, monthAfter, today, weeksOf } from './calendar/month';
+import { type DayRecord, dayRecord, monthAfter, weeksOf } from './calendar/month';
 import { Text } from './Text';
 import { TouchRoom } from './TouchRoom';
 import { LightTheme } from './theme';
@@ -34,8 +35,8 @@ export const Calendar = ({
   style,
 }: Props) => {
   const { i18n } = useI18n();
-  const now = today();
-  const [month, setMonth] = useState(() => monthAfter(now, 0));
+  const today = dayRecord(useToday());
+  const [month, setMonth] = useState(() => monthAfter(today, 0));
 
   const title = `${i18n.t('calendar.month_names')[month.month - 1]} ${month.year}`;
 
@@ -85,7 +86,7 @@ export const Calendar = ({
                 name={`${date.day} ${title}`}
                 date={date}
                 isMarked={Boolean(marking?.selected)}
-                isToday={date.dateString === now.dateString}
+                isToday={date.dateString === today.dateString}
                 disabled={isOutside || Boolean(marking?.disableTouchEvent)}
                 onPress={(day) => onDayPress?.(day)}
               />

@@ -2,7 +2,7 @@ import { addDays } from 'date-fns/addDays';
 import { startOfDay } from 'date-fns/startOfDay';
 import { readDate } from '@/api/orders/readDate';
 import { type ReservationTimeSlot, SLOT_TIMES, slotsOn } from '@/api/orders/slots';
-import { writeDay } from '@/elements/inputs/date/days';
+import { writeDay } from '@/base/time/days';
 
 /** Two days that would do, "yyyy-MM-dd", each with a part of the day. A day that isn't chosen yet is the empty text. */
 export type Wishes = {

@@ -14,8 +14,8 @@ export const dayOf = (timestamp: number): DayRecord => {
   };
 };
 
-/** The day that the phone's own clock shows. */
-export const today = (now = new Date()) => dayOf(Date.UTC(now.getFullYear(), now.getMonth(), now.getDate()));
+/** The day of a moment by the phone's own calendar. */
+export const dayRecord = (now: Date) => dayOf(Date.UTC(now.getFullYear(), now.getMonth(), now.getDate()));
 
 /** The first day of the month that lies `steps` months after the given day's. */
 export const monthAfter = ({ year, month }: DayRecord, steps: number) => dayOf(Date.UTC(year, month - 1 + steps, 1));

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ButtonFilterCheckbox } from '@/elements/ButtonFilterCheckbox';
 import { Calendar } from '@/elements/Calendar';
-import { monthAfter, today } from '@/elements/calendar/month';
+import { dayRecord, monthAfter } from '@/elements/calendar/month';
 import { FloatingActionButton } from '@/elements/FloatingActionButton';
 import { formSectionCardStyles } from '@/elements/formSectionCardStyles';
 import { ButtonInput } from '@/elements/inputs/ButtonInput';
@@ -17,7 +17,7 @@ import { TextWithNumber } from '@/elements/TextWithNumber';
 import { LightTheme } from '@/elements/theme';
 import { Sample } from '../Sample';
 
-const now = today();
+const now = dayRecord(new Date());
 const VIEWS = [
   { value: 'daily', text: 'Daily' },
   { value: 'monthly', text: 'Monthly' },

@@ -1,13 +1,14 @@
 import { useQuery } from '@tanstack/react-query';
+import { useNow } from '@/base/time/useNow';
 import { cupsQuery } from './api/cups';
 import { totalQuery, weekQuery } from './api/drinks';
 import { settingsQuery } from './api/settings';
+import { bangkokDay, nextBangkokDay } from './hydration/bangkokDay';
 import { dailyGoal, drunkOn, progressPercent } from './hydration/progress';
-import { useToday } from './hydration/useToday';
 
 /** All that is known of a person's drinking: what was kept of the last visit at once, then the service's answers. */
 export const useDrinkWaterReminder = (userId: string) => {
-  const today = useToday();
+  const today = bangkokDay(useNow(nextBangkokDay));
   const settings = useQuery(settingsQuery(userId));
   const dailyTotal = useQuery(totalQuery(userId, today));
   const weeklyStats = useQuery(weekQuery(userId, today));

@@ -2,7 +2,6 @@ import '@/app/texts';
 import { createLookup } from '@/base/texts/lookup';
 import { LightTheme } from '@/elements/theme';
 import {
-  formatDate,
   formatTimestamp,
   getDisplayDate,
   getEntryIcon,
@@ -14,10 +13,7 @@ import {
 const en = createLookup('en');
 const th = createLookup('th');
 
-beforeEach(() => {
-  jest.useFakeTimers({ now: new Date(2025, 0, 15, 0, 30) });
-});
-afterEach(() => jest.useRealTimers());
+const today = new Date(2025, 0, 15, 0, 30);
 
 test.each([
   ['2025-01-14', 'Yesterday', 'เมื่อวาน'],
@@ -28,9 +24,8 @@ test.each([
   ['2025-02-30', '2025-02-30', '2025-02-30'],
   ['soon', 'soon', 'soon'],
 ])('the day %s is "%s"', (day, english, thai) => {
-  expect(getDisplayDate(day, en, 'en')).toBe(english);
-  expect(getDisplayDate(day)).toBe(english);
-  expect(getDisplayDate(day, th, 'th')).toBe(thai);
+  expect(getDisplayDate(day, today, en, 'en')).toBe(english);
+  expect(getDisplayDate(day, today, th, 'th')).toBe(thai);
 });
 
 test('a type has a picture and a name, a strange one its own word', () => {
@@ -60,7 +55,6 @@ test('the time of an entry is left out when it can’t be read', () => {
     expect(formatTimestamp(entry)).toBe('');
     expect(getTimePeriod(entry)).toBeUndefined();
   }
-  expect(formatDate(new Date(Number.NaN))).toBe('2025-01-15');
 });
 
 test('an unknown risk is grey, and never low', () => {

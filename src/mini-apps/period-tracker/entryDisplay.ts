@@ -1,9 +1,9 @@
-import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
 import { getDateLocale } from '@/base/texts/dateLocale';
 import type { Lookup } from '@/base/texts/lookup';
+import { nearDay } from '@/base/time/days';
 import type { LightTheme } from '@/elements/theme';
 import type { PeriodEntry, PeriodEntryType } from './api/endpoints';
 
@@ -27,9 +27,6 @@ export const getEntryIcon = (type: string) => TYPES.get(type)?.icon ?? '📝';
 export const getEntryTypeName = (type: string, i18n?: Lookup) =>
   (i18n ? i18n.find(`period_tracker.entry_types.${type}`) : TYPES.get(type)?.name) ?? type;
 
-/** The calendar day of a date by the phone's clock, "2026-03-09"; today for a date that is none. */
-export const formatDate = (date: Date) => format(isValid(date) ? date : new Date(), 'yyyy-MM-dd');
-
 const readMoment = (text: string | undefined) => {
   const moment = text ? parseISO(text) : undefined;
   return moment && isValid(moment) ? moment : undefined;
@@ -43,12 +40,10 @@ export const getLongDate = (day: string, language = 'en') => {
 };
 
 /** The days next to today by their own names, others as `getLongDate` has them. */
-export const getDisplayDate = (day: string, i18n?: Lookup, language?: string) => {
-  const now = new Date();
-  if (day === formatDate(now)) return i18n?.t('texts.today') ?? 'Today';
-  if (day === formatDate(addDays(now, 1))) return i18n?.t('period_tracker.tomorrow') ?? 'Tomorrow';
-  if (day === formatDate(addDays(now, -1))) return i18n?.t('texts.yesterday') ?? 'Yesterday';
-  return getLongDate(day, language);
+export const getDisplayDate = (day: string, today: Date, i18n: Lookup, language: string) => {
+  const near = nearDay(day, today);
+  if (!near) return getLongDate(day, language);
+  return i18n.t(near === 'tomorrow' ? 'period_tracker.tomorrow' : `texts.${near}`);
 };
 
 /** When an entry was written: "9:05 AM Jan 15, 2025". */

@@ -1,13 +1,8 @@
 import { format } from 'date-fns/format';
-import { getDateLocale } from '@/base/texts/dateLocale';
-
-/** "6 June 1990" */
-export const formatDate = (date: Date, language: string) =>
-  format(date, 'd MMMM yyyy', { locale: getDateLocale(language) });
+import { showDay } from '@/base/time/days';
 
 /** "June 1990" */
-export const formatMonth = (date: Date, language: string) =>
-  format(date, 'MMMM yyyy', { locale: getDateLocale(language) });
+export const formatMonth = (date: Date, language: string) => showDay(date, language, 'MMMM yyyy');
 
 /** "07:05 PM", as the service reads it, whatever language the app shows. */
 export const formatTime = (date?: Date) => (date ? format(date, 'hh:mm a') : '');

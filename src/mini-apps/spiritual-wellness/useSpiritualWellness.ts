@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { i18n } from '@/base/texts/i18n';
+import { greenwichDay } from '@/base/time/days';
 import { personRecord } from '@/health/personRecord';
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import { fastRecord } from '@/platform/storage/fastRecord';
@@ -22,7 +23,7 @@ const lastPersonalReading = personRecord<PersonalReading | null>('spiritual_well
 const readView = (): ForecastType => (keptView.read() === 'monthly' ? 'monthly' : 'daily');
 
 /** The cards' day is that of Greenwich. */
-const today = () => new Date().toISOString().slice(0, 10);
+const today = () => greenwichDay(new Date());
 
 const keepCount = (count: number) => {
   keptCount.write(count);

@@ -1,7 +1,7 @@
 import { type RegisterOptions, useController } from 'react-hook-form';
+import { readDay } from '@/base/time/days';
 import { FormField } from '../FormField';
 import { FormFieldError } from '../FormFieldError';
-import { readDay } from './days';
 import { InlineDatePicker, type InlineDatePickerProps } from './InlineDatePicker';
 
 type Props = Omit<InlineDatePickerProps, 'date' | 'invalid' | 'onChange' | 'onBlur' | 'formatter'> & {

@@ -1,3 +1,4 @@
+import { greenwichDay } from '@/base/time/days';
 import { storedRecord } from '@/platform/storage/storedRecord';
 
 /** How often each splash was shown, by the day (UTC) and its key. */
@@ -11,7 +12,7 @@ const dailyCounts = storedRecord<Counts>('splash:dailyCounts', {});
 const toolOpens = storedRecord('splash:globalMiniAppOpens', 0);
 const isUsedToTools = storedRecord('splash:firstInstallThresholdMet', false);
 
-const today = () => new Date().toISOString().slice(0, 10);
+const today = () => greenwichDay(new Date());
 
 const countOn = (counts: Counts, day: string, key: string) => Number(counts[day]?.[key]) || 0;
 

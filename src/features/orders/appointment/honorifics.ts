@@ -1,5 +1,5 @@
 import { differenceInYears } from 'date-fns/differenceInYears';
-import { readDay } from '@/elements/inputs/date/days';
+import { readDay } from '@/base/time/days';
 
 const ADULTS = ['Mr.', 'Mrs.', 'Ms.'] as const;
 const CHILDREN = ['Master', 'Miss'] as const;

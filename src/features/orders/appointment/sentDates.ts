@@ -2,8 +2,8 @@ import { format } from 'date-fns/format';
 import { readDate } from '@/api/orders/readDate';
 import { slotOf } from '@/api/orders/slots';
 import type { Lookup } from '@/base/texts/lookup';
+import { writeDay } from '@/base/time/days';
 import { showDay, showWishes } from '@/catalogue/booking/wishTexts';
-import { writeDay } from '@/elements/inputs/date/days';
 import type { AppointmentRecord } from './appointmentValues';
 
 type Dates = Pick<AppointmentRecord, 'status' | 'start_date' | 'primary_date' | 'secondary_date'>;

@@ -14,7 +14,7 @@ import { firstSameDay, noWishes, toSend, type Wishes } from '@/catalogue/booking
 import { wishRules } from '@/catalogue/booking/wishRules';
 import { Icon } from '@/elements/Icon';
 import { shortEnough } from '@/elements/inputs/createObtainInformationSchema';
-import { writeDay } from '@/elements/inputs/date/days';
+import { writeDay } from '@/base/time/days';
 import { FormRadioButton } from '@/elements/inputs/FormRadioButton';
 import { FormServerError } from '@/elements/inputs/FormServerError';
 import { FormTextField } from '@/elements/inputs/FormTextField';

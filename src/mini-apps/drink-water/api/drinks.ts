@@ -3,7 +3,7 @@ import { queryClient } from '@/api/queryClient';
 import { isHealthUser } from '@/health/healthUser';
 import { personRecord } from '@/health/personRecord';
 import { ExpectedError } from '@/platform/errorReports/reportError';
-import { formatDate } from '../hydration/days';
+import { bangkokDay } from '../hydration/bangkokDay';
 import { refreshCups } from './cups';
 import { type DailyTotal, type Drink, waterReminderApiClient } from './waterReminderApiClient';
 
@@ -14,7 +14,7 @@ const readTotal = async (userId: string, date: string, signal: AbortSignal) => {
   const answer = await waterReminderApiClient.get('/drinkWaterReminderDataHandler/daily-totals', { queries, signal });
   if (typeof answer?.totalMl !== 'number') throw new ExpectedError('The day came without a total');
   const total = { ...answer, date };
-  if (date === formatDate()) totalRecord.write(userId, total);
+  if (date === bangkokDay(new Date())) totalRecord.write(userId, total);
   return total;
 };
 
@@ -32,7 +32,7 @@ export const totalQuery = (userId: string, today: string) => ({
   queryKey: [TOTAL, userId, today],
   queryFn: ({ signal }: { signal: AbortSignal }) => readTotal(userId, today, signal),
   initialData: () => {
-    const total = totalRecord.read();
+    const total = totalRecord.read(userId);
     return total?.date === today ? total : undefined;
   },
   initialDataUpdatedAt: 0,
@@ -57,7 +57,7 @@ const refreshAfter = ({ cupId }: Drink, userId: string) =>
   ]);
 
 export const logWaterIntake = async (userId: string, drink: Drink) => {
-  const queryKey = [TOTAL, userId, formatDate()];
+  const queryKey = [TOTAL, userId, bangkokDay(new Date())];
   const before = queryClient.getQueryData<DailyTotal>(queryKey);
   try {
     await waterReminderApiClient.post('/drinkWaterReminderDataHandler', { userId, ...drink });

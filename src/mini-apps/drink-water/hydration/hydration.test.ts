@@ -1,5 +1,5 @@
 import { createLookup } from '@/base/texts/lookup';
-import { formatDate, untilNextDay } from './days';
+import { bangkokDay, nextBangkokDay } from './bangkokDay';
 import { getHydrationLevel } from './hydrationLevel';
 import { dailyGoal, drunkOn, progressPercent } from './progress';
 
@@ -22,10 +22,10 @@ test('the goal is the service’s, if it has one', () => {
 });
 
 test('a day ends at midnight in Bangkok, wherever the phone is', () => {
-  const lateEvening = Date.parse('2026-03-09T23:59:00+07:00');
-  expect(formatDate(lateEvening)).toBe('2026-03-09');
-  expect(untilNextDay(lateEvening)).toBe(60_000);
-  expect(formatDate(lateEvening + 60_000)).toBe('2026-03-10');
+  const lateEvening = new Date('2026-03-09T23:59:00+07:00');
+  const midnight = new Date('2026-03-10T00:00:00+07:00');
+  expect(nextBangkokDay(lateEvening)).toEqual(midnight);
+  expect([lateEvening, midnight].map(bangkokDay)).toEqual(['2026-03-09', '2026-03-10']);
   const total = { date: '2026-03-09', totalMl: 2100, logCount: 6, userId: 'mali' };
   expect([drunkOn('2026-03-09', total), drunkOn('2026-03-10', total)]).toEqual([2100, 0]);
 });

@@ -2,8 +2,9 @@ import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
+import { useToday } from '@/base/time/useToday';
 import { Button } from '@/elements/Button';
-import { monthAfter, today } from '@/elements/calendar/month';
+import { dayRecord, monthAfter } from '@/elements/calendar/month';
 import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
 import { LinearGradient } from '@/elements/LinearGradient';
@@ -38,7 +39,9 @@ const capture = (what = '', properties?: { date: string }) =>
 /** Three months day by day. Opened again, it stands at the month at which it was left. */
 export const CalendarModal = ({ visible, entries, onDayDetailsPress, onAddLogPress, onClose }: Props) => {
   const { i18n } = useI18n();
-  const [month, setMonth] = useState(() => monthAfter(today(), 0));
+  const today = dayRecord(useToday());
+  const thisMonth = monthAfter(today, 0);
+  const [month, setMonth] = useState(thisMonth);
   const { scrollView, scrollToToday, forgetPlaces, placeMonth } = useTodayInView(visible);
   const { run } = useOneAtATime();
 
@@ -65,9 +68,7 @@ export const CalendarModal = ({ visible, entries, onDayDetailsPress, onAddLogPre
     });
 
   const jumpToToday = () => {
-    const now = today();
-    capture('_today_button_click', { date: now.dateString });
-    const thisMonth = monthAfter(now, 0);
+    capture('_today_button_click', { date: today.dateString });
     if (thisMonth.dateString !== month.dateString) {
       forgetPlaces();
       setMonth(thisMonth);

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
-import { type DayRecord, today, weeksOf } from '@/elements/calendar/month';
+import { writeDay } from '@/base/time/days';
+import { useToday } from '@/base/time/useToday';
+import { type DayRecord, weeksOf } from '@/elements/calendar/month';
 import { Text } from '@/elements/Text';
 import type { PeriodEntry } from '../api/endpoints';
 import { DayCell } from './DayCell';
@@ -19,7 +21,7 @@ type Props = {
 
 export const MonthBlock = ({ month, days, onDayPress }: Props) => {
   const { i18n } = useI18n();
-  const now = today().dateString;
+  const today = writeDay(useToday());
   const title = monthTitle(month, i18n);
   return (
     <View role="region" aria-label={title}>
@@ -49,8 +51,8 @@ export const MonthBlock = ({ month, days, onDayPress }: Props) => {
                 day={date.day}
                 name={`${date.day} ${title}`}
                 marker={markerOf(entries)}
-                isToday={date.dateString === now}
-                isAhead={date.dateString > now}
+                isToday={date.dateString === today}
+                isAhead={date.dateString > today}
                 onPress={() => onDayPress(date.dateString, entries)}
               />
             );

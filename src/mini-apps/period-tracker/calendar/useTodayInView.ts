@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { type ScrollView, useWindowDimensions } from 'react-native';
-import { type DayRecord, monthAfter, today } from '@/elements/calendar/month';
+import { type DayRecord, dayRecord, monthAfter } from '@/elements/calendar/month';
 import { scrollToWeekOf } from './todayPlace';
 
 /** The months are laid out one right after the other. */
@@ -14,6 +14,7 @@ export const useTodayInView = (visible: boolean) => {
   const isWanted = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
+  const today = () => dayRecord(new Date());
   const monthTop = () => monthTops.current.get(monthAfter(today(), 0).dateString);
 
   const scroll = () => {

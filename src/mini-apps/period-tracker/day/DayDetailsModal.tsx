@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
+import { useToday } from '@/base/time/useToday';
 import { Button } from '@/elements/Button';
 import { Text } from '@/elements/Text';
 import { useOneAtATime } from '@/elements/useOneAtATime';
@@ -40,6 +41,7 @@ export const DayDetailsModal = ({
   onClose,
 }: Props) => {
   const { i18n, lang } = useI18n();
+  const today = useToday();
   const { run } = useOneAtATime();
 
   const capture = (what = '') =>
@@ -71,7 +73,7 @@ export const DayDetailsModal = ({
       onChatWithAI();
     });
 
-  const day = getDisplayDate(date, i18n, lang);
+  const day = getDisplayDate(date, today, i18n, lang);
 
   return (
     <TrackerSheet

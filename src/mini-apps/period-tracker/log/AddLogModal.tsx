@@ -2,6 +2,8 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
+import { writeDay } from '@/base/time/days';
+import { useToday } from '@/base/time/useToday';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { DatePickerModal } from '@/elements/inputs/date/DatePickerModal';
@@ -12,7 +14,7 @@ import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { CommentsInput } from '../comments/CommentsInput';
 import { LONGEST_COMMENT } from '../comments/CommentsInputModal';
-import { formatDate, getDisplayDate, getEntryTypeName } from '../entryDisplay';
+import { getDisplayDate, getEntryTypeName } from '../entryDisplay';
 import { MenuDrawing } from '../feed/MenuDrawing';
 import { SheetTitle } from '../SheetTitle';
 import type { NewEntry } from '../state/usePeriodTracker';
@@ -46,7 +48,8 @@ const TYPE_EVENTS: Record<LogType, string> = {
 
 const AddLog = ({ visible, defaultDate, userId, onSave, onClose }: Props) => {
   const { i18n, lang } = useI18n();
-  const form = usePeriodLogForm(defaultDate);
+  const today = useToday();
+  const form = usePeriodLogForm(defaultDate, today);
   const { selectedDate, selectedType, comments } = form;
   const [isPickerOpen, setPickerOpen] = useState(false);
   const { run, isBusy: isSaving } = useOneAtATime();
@@ -102,7 +105,7 @@ const AddLog = ({ visible, defaultDate, userId, onSave, onClose }: Props) => {
       <View style={styles.group}>
         <Text text={i18n.t('period_tracker.add_log.select_date')} size="lg" weight="semibold" />
         <Button
-          text={getDisplayDate(formatDate(selectedDate), i18n, lang)}
+          text={getDisplayDate(writeDay(selectedDate), today, i18n, lang)}
           variant="light_flat"
           size="lg"
           rounded={false}
@@ -133,7 +136,7 @@ const AddLog = ({ visible, defaultDate, userId, onSave, onClose }: Props) => {
         visible={isPickerOpen}
         title={i18n.t('period_tracker.add_log.select_date')}
         date={selectedDate}
-        maximumDate={new Date()}
+        maximumDate={today}
         onConfirm={form.setSelectedDate}
         onClose={() => setPickerOpen(false)}
       />

@@ -1,4 +1,4 @@
-import { formatDate } from '../entryDisplay';
+import { writeDay } from '@/base/time/days';
 import type { NewEntry } from '../state/usePeriodTracker';
 
 export const LOG_TYPES = ['period', 'sex', 'mood', 'diary'] as const;
@@ -18,7 +18,7 @@ export const isComplete = ({ selectedType, isPeriodStart }: LogForm) =>
   selectedType !== undefined && (selectedType !== 'period' || isPeriodStart !== undefined);
 
 export const toEntry = (form: LogForm, type: LogType): NewEntry => ({
-  date: formatDate(form.selectedDate),
+  date: writeDay(form.selectedDate),
   type,
   comments: form.comments.trim() || undefined,
   isPrediction: false,

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { readDay } from '@/elements/inputs/date/days';
+import { readDay } from '@/base/time/days';
 import { isComplete, type LogForm, type LogType, toEntry } from './logEntry';
 
 /** What a log is to say. Begins on the given day, or today. */
-export const usePeriodLogForm = (defaultDate: string) => {
-  const [form, setForm] = useState<LogForm>(() => ({ selectedDate: readDay(defaultDate) ?? new Date(), comments: '' }));
+export const usePeriodLogForm = (defaultDate: string, today: Date) => {
+  const [form, setForm] = useState<LogForm>(() => ({ selectedDate: readDay(defaultDate) ?? today, comments: '' }));
   const change = (part: Partial<LogForm>) => setForm((before) => ({ ...before, ...part }));
   return {
     ...form,

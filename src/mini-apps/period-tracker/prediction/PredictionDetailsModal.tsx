@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
+import { useToday } from '@/base/time/useToday';
 import { Button } from '@/elements/Button';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
@@ -45,6 +46,7 @@ const capture = (what = '') => captureAnalyticsEvent(`period_tracker_feed_log_pr
 
 const PredictionDetails = ({ visible, entry, userId, onConfirm, onDeny, onClose }: Props & { entry: PeriodEntry }) => {
   const { i18n, lang } = useI18n();
+  const today = useToday();
   const { id, type } = entry;
   const [answer, setAnswer] = useState<(typeof ANSWERS)[number]>();
   const [comments, setComments] = useState('');
@@ -106,7 +108,7 @@ const PredictionDetails = ({ visible, entry, userId, onConfirm, onDeny, onClose 
       onClose={onClose}
     >
       <View style={styles.question}>
-        <Text text={askAboutPrediction(entry, i18n, lang)} size="lg" weight="semibold" textAlign="center" />
+        <Text text={askAboutPrediction(entry, today, i18n, lang)} size="lg" weight="semibold" textAlign="center" />
         {type === 'period' && (
           <Text
             text={i18n.t('period_tracker.prediction.recalculate_notice')}

@@ -2,8 +2,7 @@ import '@/app/texts';
 import { createLookup } from '@/base/texts/lookup';
 import { askAboutPrediction } from './askAboutPrediction';
 
-beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 2, 9, 12) }));
-afterEach(() => jest.useRealTimers());
+const today = new Date(2026, 2, 9, 12);
 
 test.each([
   ['en', 'period', '2026-03-09', 'Did you have a period today like we predicted?'],
@@ -14,5 +13,5 @@ test.each([
   ['th', 'period', '2025-05-06', 'อังคารที่ 6 พฤษภาคม 2025 คุณมีประจำเดือนตามที่เราคาดการณ์ไหม'],
   ['id', 'fertile', '2026-03-09', 'Apakah Anda dalam masa subur hari ini sesuai prediksi kami?'],
 ] as const)('%s, %s on %s', (lang, type, date, question) => {
-  expect(askAboutPrediction({ type, date }, createLookup(lang), lang)).toBe(question);
+  expect(askAboutPrediction({ type, date }, today, createLookup(lang), lang)).toBe(question);
 });

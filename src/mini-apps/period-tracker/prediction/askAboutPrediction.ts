@@ -10,8 +10,13 @@ const QUESTIONS = new Map([
 ] as const);
 
 /** "Did you have a period today like we predicted?" */
-export const askAboutPrediction = ({ type, date }: Pick<PeriodEntry, 'type' | 'date'>, i18n: Lookup, lang: string) => {
-  const day = getDisplayDate(date, i18n, lang);
+export const askAboutPrediction = (
+  { type, date }: Pick<PeriodEntry, 'type' | 'date'>,
+  today: Date,
+  i18n: Lookup,
+  lang: string,
+) => {
+  const day = getDisplayDate(date, today, i18n, lang);
   const near = [i18n.t('texts.today'), i18n.t('texts.yesterday')].find((name) => name === day)?.toLowerCase();
   const question = QUESTIONS.get(type as never);
   if (question) return i18n.t(question, { date: near ?? (lang === 'th' ? day : `on ${day}`) });

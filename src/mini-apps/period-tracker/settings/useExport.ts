@@ -1,9 +1,9 @@
 import { useI18n } from '@/base/texts/useI18n';
+import { writeDay } from '@/base/time/days';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { saveToDownloads } from '@/platform/downloads/saveToDownloads';
 import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
 import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
-import { formatDate } from '../entryDisplay';
 import { captureSettings } from './captureSettings';
 import { useOwner } from './useOwner';
 
@@ -23,7 +23,7 @@ export const useExport = (userId: string) => {
         // Whoever uses the phone now would find it in the folder.
         if (!isHere()) return;
         const filename = await saveToDownloads({
-          name: `period-tracker-export-${formatDate(new Date())}.csv`,
+          name: `period-tracker-export-${writeDay(new Date())}.csv`,
           mimeType: 'text/csv',
           content: answer.csv,
         });

@@ -2,6 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { Pressable, type ScrollView, StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
+import { writeDay } from '@/base/time/days';
+import { useToday } from '@/base/time/useToday';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { DatePickerModal } from '@/elements/inputs/date/DatePickerModal';
@@ -12,7 +14,7 @@ import { useOneAtATime } from '@/elements/useOneAtATime';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { CalendarPicture } from '../CalendarPicture';
-import { formatDate, getDisplayDate } from '../entryDisplay';
+import { getDisplayDate } from '../entryDisplay';
 import { SheetTitle } from '../SheetTitle';
 import { TrackerSheet } from '../TrackerSheet';
 import { useIsStillOpen, useTurn } from '../useTurn';
@@ -45,7 +47,8 @@ const LAID_OUT = 100;
 
 const CycleQuestions = ({ visible, onSave, onClose }: Props) => {
   const { i18n, lang } = useI18n();
-  const [start, setStart] = useState(() => new Date());
+  const today = useToday();
+  const [start, setStart] = useState(today);
   const [{ periodDuration, cycleDuration }, setLengths] = useState(START);
   const [isPickerOpen, setPickerOpen] = useState(false);
   const { run, isBusy } = useOneAtATime();
@@ -69,7 +72,7 @@ const CycleQuestions = ({ visible, onSave, onClose }: Props) => {
 
   const save = () =>
     run(async () => {
-      const lastPeriodStart = formatDate(start);
+      const lastPeriodStart = writeDay(start);
       captureAnalyticsEvent('period_tracker_onboarding_modal_save_button_click', {
         last_period_start_date: lastPeriodStart,
         days_period: periodDuration,
@@ -86,7 +89,7 @@ const CycleQuestions = ({ visible, onSave, onClose }: Props) => {
 
   const unit = i18n.t('period_tracker.prediction.days_label') + (lang === 'en' ? 's' : '');
   const question = i18n.t('period_tracker.prediction.last_period_date');
-  const chosenDay = getDisplayDate(formatDate(start), i18n, lang);
+  const chosenDay = getDisplayDate(writeDay(start), today, i18n, lang);
 
   return (
     <TrackerSheet
@@ -158,7 +161,7 @@ const CycleQuestions = ({ visible, onSave, onClose }: Props) => {
         visible={isPickerOpen}
         title={question}
         date={start}
-        maximumDate={new Date()}
+        maximumDate={today}
         onConfirm={setStart}
         onClose={() => setPickerOpen(false)}
       />

@@ -1,7 +1,7 @@
 import { subDays } from 'date-fns/subDays';
 import type { Lookup } from '@/base/texts/lookup';
+import { writeDay } from '@/base/time/days';
 import type { PeriodEntry, PeriodEntryMetadata, PeriodEntryType } from '../api/endpoints';
-import { formatDate } from '../entryDisplay';
 
 const EXAMPLES = [
   ['period', 'day2_heavier_flow', { isPeriodStart: false }],
@@ -18,12 +18,11 @@ const PREFIX = 'example_';
 export const isExampleId = (id: string) => id.startsWith(PREFIX);
 
 /** What a week of records may look like, from yesterday back. They exist only on the screen. */
-export const getExampleEntries = (userId: string, i18n: Lookup): PeriodEntry[] => {
-  const now = new Date();
-  return EXAMPLES.map(([type, comments, metadata], index) => ({
+export const getExampleEntries = (userId: string, i18n: Lookup, now: Date): PeriodEntry[] =>
+  EXAMPLES.map(([type, comments, metadata], index) => ({
     id: `${PREFIX}${index}`,
     userId,
-    date: formatDate(subDays(now, index + 1)),
+    date: writeDay(subDays(now, index + 1)),
     type,
     isPrediction: false,
     isExample: true,
@@ -32,4 +31,3 @@ export const getExampleEntries = (userId: string, i18n: Lookup): PeriodEntry[] =
     createdAt: now.toISOString(),
     updatedAt: now.toISOString(),
   }));
-};

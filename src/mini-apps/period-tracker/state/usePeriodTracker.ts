@@ -39,7 +39,7 @@ export const usePeriodTracker = (userId: string) => {
       .finally(() => setLoading(false));
     if (answer?.success !== true || !Array.isArray(answer.entries)) return;
     const kept = withoutMetPredictions(answer.entries);
-    setEntries(hasRealEntries(kept) ? kept : [...kept, ...getExampleEntries(userId, i18n)]);
+    setEntries(hasRealEntries(kept) ? kept : [...kept, ...getExampleEntries(userId, i18n, new Date())]);
   };
 
   /** The service has deleted them all. What it says afterwards may not come. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { writeDay } from '@/base/time/days';
 import type { PeriodEntry, PeriodEntryType } from '../api/endpoints';
-import { formatDate } from '../entryDisplay';
 
 type Modals = {
   showAddLogModal: boolean;
@@ -52,7 +52,7 @@ export const usePeriodTrackerModals = ({ onPredictionPress, onEntryPress }: Acti
     setModals((before) => ({
       ...before,
       showAddLogModal: true,
-      selectedDate: date || (before.showAddLogModal && before.selectedDate) || formatDate(new Date()),
+      selectedDate: date || (before.showAddLogModal && before.selectedDate) || writeDay(new Date()),
     }));
 
   const openEntryDetailsModal = (entry: PeriodEntry) => change({ showEntryDetailsModal: true, selectedEntry: entry });

@@ -4,6 +4,8 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { SpiritualWellnessStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
+import { showDay } from '@/base/time/days';
+import { useToday } from '@/base/time/useToday';
 import { Loader } from '@/elements/Loader';
 import { Segments } from '@/elements/Segments';
 import { softShadow } from '@/elements/softShadow';
@@ -12,10 +14,9 @@ import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { shareText } from '@/platform/share/share';
 import type { ForecastType } from '../api/spiritualWellnessApiClient';
-import { formatDate, formatMonth } from '../dates';
+import { formatMonth } from '../dates';
 import { writeSign, type ZodiacSign } from '../signs';
 import { trackSpiritualWellness } from '../trackSpiritualWellness';
-import { useToday } from '../useToday';
 import { ForecastFooter } from './ForecastFooter';
 import { ForecastHeader } from './ForecastHeader';
 import { useSignForecast } from './forecasts';
@@ -83,7 +84,7 @@ export const SignForecast = ({ sign, initialType }: Props) => {
           ]}
         />
         <Text
-          text={forecastType === 'daily' ? formatDate(today, i18n.locale) : formatMonth(today, i18n.locale)}
+          text={forecastType === 'daily' ? showDay(today, i18n.locale) : formatMonth(today, i18n.locale)}
           size="lg"
           weight="semibold"
           textAlign="center"

@@ -1,7 +1,8 @@
 import { APP_LINK } from '@/base/config';
 import type { Lookup } from '@/base/texts/lookup';
+import { showDay } from '@/base/time/days';
 import type { ForecastType } from '../api/spiritualWellnessApiClient';
-import { formatDate, formatMonth } from '../dates';
+import { formatMonth } from '../dates';
 import { writeSign, type ZodiacSign } from '../signs';
 
 export const paragraphsOf = (forecast: string) =>
@@ -25,7 +26,7 @@ export const writeSharedForecast = ({ type, sign, forecast, now, i18n }: Shared)
     link: APP_LINK ? APP_LINK.android : '',
   };
   if (type === 'daily') {
-    const date = formatDate(now, i18n.locale);
+    const date = showDay(now, i18n.locale);
     return i18n.t('spiritual_wellness.forecast.share.daily_template', {
       ...words,
       date,

@@ -4,20 +4,21 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { SpiritualWellnessStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
+import { showDay } from '@/base/time/days';
+import { useToday } from '@/base/time/useToday';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { ToolHeader } from '@/health/ToolHeader';
 import type { ForecastType } from '../api/spiritualWellnessApiClient';
-import { formatDate, formatMonth } from '../dates';
+import { formatMonth } from '../dates';
 import { hasForecasts, refreshForecasts } from '../forecast/forecasts';
 import { getPictureUrl } from '../pictures';
 import { SpiritualWellnessFooterButton } from '../SpiritualWellnessFooterButton';
 import { type SignKey, ZODIAC_SIGNS } from '../signs';
 import { trackSpiritualWellness } from '../trackSpiritualWellness';
 import { useSpiritualWellness } from '../useSpiritualWellness';
-import { useToday } from '../useToday';
 import { SignCard } from './SignCard';
 import { ViewBar } from './ViewBar';
 
@@ -55,7 +56,7 @@ export const ZodiacHome = ({ userId }: { userId: string }) => {
     navigation.navigate('personal_reading');
   };
 
-  const date = currentView === 'daily' ? formatDate(today, i18n.locale) : formatMonth(today, i18n.locale);
+  const date = currentView === 'daily' ? showDay(today, i18n.locale) : formatMonth(today, i18n.locale);
   return (
     <View style={styles.page}>
       <ToolHeader title={i18n.t('spiritual_wellness.title')} picture={getPictureUrl('tavoro-logo.png')} />

@@ -2,6 +2,7 @@ import { set } from 'date-fns/set';
 import { type ReactNode, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { showDay } from '@/base/time/days';
 import { DatePickerModal } from '@/elements/inputs/date/DatePickerModal';
 import { TextField } from '@/elements/inputs/TextField';
 import { Picture } from '@/elements/Picture';
@@ -12,7 +13,7 @@ import { useOneAtATime } from '@/elements/useOneAtATime';
 import { isHealthUser } from '@/health/healthUser';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
-import { formatDate, formatTime } from '../dates';
+import { formatTime } from '../dates';
 import { getPictureUrl } from '../pictures';
 import { LoadingModal } from '../reading/LoadingModal';
 import type { PersonalReading } from '../readings';
@@ -119,7 +120,7 @@ export const BirthForm = ({ userId, onRead }: Props) => {
           <PickerField
             label={i18n.t('inputs.date_of_birth')}
             icon="calendarOutlines"
-            value={formatDate(birth.date, lang)}
+            value={showDay(birth.date, lang)}
             onPress={() => setPicker({ kind: 'date', now: new Date() })}
           />
         </Field>

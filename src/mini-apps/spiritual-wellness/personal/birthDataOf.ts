@@ -1,4 +1,4 @@
-import { writeDay } from '@/elements/inputs/date/days';
+import { writeDay } from '@/base/time/days';
 import type { BirthData } from '../api/spiritualWellnessApiClient';
 import { formatTime } from '../dates';
 

@@ -1,0 +1,29 @@
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
+import { getDateLocale } from '../texts/dateLocale';
+
+/** A day as services take it and records are kept by it: "1990-04-23", the day of the person's own calendar. */
+export const writeDay = (date: Date) => format(date, 'yyyy-MM-dd');
+
+export const readDay = (text: string | null | undefined) => {
+  const parts = /^(\d{4})-(\d{2})-(\d{2})/.exec(text ?? '');
+  return parts ? new Date(Number(parts[1]), Number(parts[2]) - 1, Number(parts[3])) : undefined;
+};
+
+/** The day that it is in Greenwich at that moment, whatever the phone's calendar shows. */
+export const greenwichDay = (now: Date) => now.toISOString().slice(0, 10);
+
+/** What people call the days nearest to them. */
+export const nearDay = (day: string, today: Date) => {
+  const steps = { today: 0, yesterday: -1, tomorrow: 1 } as const;
+  const names = Object.keys(steps) as (keyof typeof steps)[];
+  return names.find((name) => day === writeDay(addDays(today, steps[name])));
+};
+
+/** A day as people read it: "6 June 1990". */
+export const showDay = (date: Date, lang: string, pattern = 'd MMMM yyyy') =>
+  format(date, pattern, { locale: getDateLocale(lang) });
+
+/** A birthday as people of that language write it: "14 Aug, 1992", "14 ส.ค. 1992". */
+export const showBirthday = (date: Date, lang: string) =>
+  showDay(date, lang, lang === 'en' ? 'd MMM, yyyy' : 'd MMM yyyy');

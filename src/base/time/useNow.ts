@@ -1,0 +1,27 @@
+import { useEffect, useState } from 'react';
+import { onAppStateChange } from '@/platform/appState/appState';
+
+/** Timers overflow after 24 days. */
+const LONGEST_WAIT = 24 * 3_600_000;
+
+/**
+ * The time, for what is drawn: a clock that is read while drawing stands still. It turns at the moment that `nextChange`
+ * names, and when the app comes back to the front, as timers rest meanwhile.
+ */
+export const useNow = (nextChange: (now: Date) => Date | undefined) => {
+  const [now, setNow] = useState(() => new Date());
+  const next = nextChange(now)?.getTime();
+
+  useEffect(() => {
+    const look = () => setNow(new Date());
+    const stop = onAppStateChange((state) => state === 'active' && look());
+    const isAhead = next !== undefined && next > now.getTime();
+    const timer = isAhead ? setTimeout(look, Math.min(next - Date.now(), LONGEST_WAIT)) : undefined;
+    return () => {
+      stop();
+      clearTimeout(timer);
+    };
+  }, [now, next]);
+
+  return now;
+};

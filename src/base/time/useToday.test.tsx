@@ -1,0 +1,67 @@
+import { act, create, type ReactTestRenderer } from 'react-test-renderer';
+import type { AppState } from '@/platform/appState/types';
+import { writeDay } from './days';
+import { useNow } from './useNow';
+import { useToday } from './useToday';
+
+Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+
+const mockListeners = new Set<(state: AppState) => void>();
+jest.mock('@/platform/appState/appState', () => ({
+  onAppStateChange: (listener: (state: AppState) => void) => {
+    mockListeners.add(listener);
+    return () => mockListeners.delete(listener);
+  },
+}));
+
+const END = new Date(2026, 3, 20, 12);
+let shown = { day: new Date(), isOver: false };
+
+const Page = () => {
+  const day = useToday();
+  const isOver = useNow(() => END) >= END;
+  shown = { day, isOver };
+  return null;
+};
+
+/** Hour by hour: a timer that is set again is only set once the page has been drawn. */
+const pass = (hours: number) => {
+  for (let hour = 0; hour < hours; hour++) act(() => jest.advanceTimersByTime(3_600_000));
+};
+
+let page: ReactTestRenderer;
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date(2026, 2, 9, 22) });
+  act(() => {
+    page = create(<Page />);
+  });
+});
+afterEach(() => {
+  act(() => page.unmount());
+  expect([jest.getTimerCount(), mockListeners.size]).toEqual([0, 0]);
+  jest.useRealTimers();
+});
+
+test.each([
+  { what: 'an hour later', hours: 1, day: '2026-03-09', isOver: false },
+  { what: 'after midnight', hours: 2, day: '2026-03-10', isOver: false },
+  { what: 'after weeks, longer than a timer can wait', hours: 41 * 24 + 13, day: '2026-04-20', isOver: false },
+  { what: 'at the very end', hours: 41 * 24 + 14, day: '2026-04-20', isOver: true },
+])('a page that stays open shows the day that it is $what', ({ hours, day, isOver }) => {
+  pass(hours);
+  expect(shown).toMatchObject({ day: new Date(`${day}T00:00:00`), isOver });
+});
+
+test('the app that comes back next morning shows the new day; its timers have rested', () => {
+  const { day } = shown;
+  const comeBack = () =>
+    act(() => {
+      for (const tell of mockListeners) tell('active');
+    });
+  comeBack();
+  expect(shown.day).toBe(day);
+  jest.setSystemTime(new Date(2026, 2, 10, 7));
+  expect(writeDay(shown.day)).toBe('2026-03-09');
+  comeBack();
+  expect(writeDay(shown.day)).toBe('2026-03-10');
+});
