@@ -1,5 +1,4 @@
 import type { z } from 'zod';
-import { writeNumber } from '@/mini-apps/calorie-tracker/amounts';
 import type { calorieEndpoints } from '@/mini-apps/calorie-tracker/api/endpoints';
 
 type Asked = z.output<typeof calorieEndpoints.createHealthAnalysis.body>;
@@ -11,6 +10,8 @@ const risks: Record<Risk, Record<Language, string>> = {
   moderate: { en: 'moderate', th: 'ปานกลาง', id: 'moderate' },
   high: { en: 'high', th: 'สูง', id: 'high' },
 };
+
+const writeNumber = (value: number) => String(Number(value.toPrecision(12)));
 
 /** How far somebody is from their target, up or down. */
 const riskOf = ({ dailyTotals: { calories }, recommendedMacros }: Asked): Risk => {

@@ -4,7 +4,7 @@ import { Text } from '@/elements/Text';
 import { type Nutrient, writeAmount } from './amounts';
 
 /** One of a row of cells, which share the room that their numbers leave. */
-export const NutrientCell = ({ nutrient, value }: { nutrient: Nutrient; value: unknown }) => {
+export const NutrientCell = ({ nutrient, value }: { nutrient: Nutrient; value?: number }) => {
   const { i18n } = useI18n();
   return (
     <View style={styles.cell}>

@@ -10,22 +10,24 @@ export const NUTRIENTS = [
 export type Nutrient = (typeof NUTRIENTS)[number];
 export type NutrientKey = Nutrient['key'];
 
-export type Amounts = Record<NutrientKey, number>;
-/** As a service sends them: some may be missing. */
-export type SentAmounts = { [Key in NutrientKey]?: number | null };
+/** Some may not be known. */
+export type Amounts = { [Key in NutrientKey]?: number };
 
-/** What isn't known counts nothing. */
-export const readAmount = (sent: unknown) => (Number.isFinite(Number(sent)) ? Number(sent) : 0);
+const each = <Value>(read: (key: NutrientKey) => Value) =>
+  Object.fromEntries(NUTRIENTS.map(({ key }) => [key, read(key)])) as Record<NutrientKey, Value>;
 
-const each = (read: (key: NutrientKey) => number) =>
-  Object.fromEntries(NUTRIENTS.map(({ key }) => [key, read(key)])) as Amounts;
+const isKnown = (value: number | undefined): value is number => Number.isFinite(value);
 
-export const readAmounts = (sent: SentAmounts | null | undefined) => each((key) => readAmount(sent?.[key]));
+/** For services and reports, which want every number: what isn't known counts nothing. */
+export const countAmounts = (amounts: Amounts = {}) => each((key) => (isKnown(amounts[key]) ? amounts[key] : 0));
 
-export const sumAmounts = (meals: SentAmounts[]) =>
-  each((key) => meals.reduce((sum, meal) => sum + readAmount(meal[key]), 0));
+/** What isn't known of any meal isn't known of the sum. */
+export const sumAmounts = (meals: Amounts[]): Amounts =>
+  each((key) => {
+    const known = meals.map((meal) => meal[key]).filter(isKnown);
+    return known.length === 0 && meals.length > 0 ? undefined : known.reduce((sum, value) => sum + value, 0);
+  });
 
 /** Unrounded, but without the crumbs that adding leaves: 10.1 and 20.2 are 30.3. */
-export const writeNumber = (value: unknown) => String(Number(readAmount(value).toPrecision(12)));
-
-export const writeAmount = (value: unknown, unit: Nutrient['unit']) => `${writeNumber(value)} ${unit}`;
+export const writeAmount = (value: number | undefined, unit: Nutrient['unit']) =>
+  isKnown(value) ? `${Number(value.toPrecision(12))} ${unit}` : '–';

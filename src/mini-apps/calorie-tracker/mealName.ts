@@ -1,6 +1,6 @@
 import type { Lookup } from '@/base/texts/lookup';
 
-type Names = { name?: string | null; nameEn?: string | null; nameTh?: string | null; nameId?: string | null };
+type Names = { name?: string; nameEn?: string; nameTh?: string; nameId?: string };
 
 const ORDERS: Record<string, (keyof Names)[]> = {
   en: ['nameEn', 'nameTh', 'name'],

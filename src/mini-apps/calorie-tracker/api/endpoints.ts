@@ -3,8 +3,9 @@ import type { Declarations } from '@/api/declaration';
 import { filePart } from '@/api/filePart';
 import type { caloriePaths } from './paths';
 
-const text = z.string().nullish();
-const amount = z.number().nullish();
+const text = z.string().optional();
+const texts = z.array(z.string()).optional();
+const amount = z.number().optional();
 
 /** Energy in kilocalories, the rest in grams. */
 const sums = z.object({ calories: amount, carbs: amount, fats: amount, protein: amount, sugar: amount });
@@ -16,10 +17,10 @@ const amounts = {
   sugar: z.number(),
 };
 
-const names = { nameEn: z.string(), nameTh: z.string(), nameId: z.string().optional() };
-const pictures = { imageName: z.string(), thumbnailName: z.string() };
+const names = { nameEn: text, nameTh: text, nameId: text };
+const pictures = { imageName: text, thumbnailName: text };
 
-const meal = z.object({ id: z.string(), ...names, ...amounts, ...pictures, timestamp: z.string() });
+const meal = z.object({ id: z.string(), ...names, ...sums.shape, ...pictures, timestamp: text });
 
 /** Who ate it: the tracker's own id of a phone. */
 const userId = z.string();
@@ -33,7 +34,7 @@ export const calorieEndpoints = {
   getMealImageSignedUrl: {
     description: 'Where a stored picture can be read for a while.',
     queries: { imageName: z.string() },
-    response: z.object({ imageUrl: z.string() }),
+    response: z.object({ imageUrl: text }),
   },
   analyzeMealPhoto: {
     description: 'What is on the plate. A description corrects what can’t be seen.',
@@ -45,7 +46,7 @@ export const calorieEndpoints = {
       thaiName: text,
       indonesianName: text,
       description: text,
-      macros: z.object({ carbs: amount, fats: amount, protein: amount, sugar: amount }).nullish(),
+      macros: z.object({ carbs: amount, fats: amount, protein: amount, sugar: amount }).optional(),
     }),
   },
   uploadMealPhoto: {
@@ -55,8 +56,11 @@ export const calorieEndpoints = {
   createMeal: {
     body: z.object({
       ...amounts,
-      ...names,
-      ...pictures,
+      nameEn: z.string(),
+      nameTh: z.string(),
+      nameId: text,
+      imageName: z.string(),
+      thumbnailName: z.string(),
       name: z.string(),
       comments: z.string(),
       timestamp: z.string(),
@@ -71,19 +75,7 @@ export const calorieEndpoints = {
   },
   getMeal: {
     queries: { userId, mealId: z.string() },
-    response: z.object({
-      id: z.string(),
-      ...sums.shape,
-      userId: text,
-      name: text,
-      nameEn: text,
-      nameTh: text,
-      nameId: text,
-      imageName: text,
-      thumbnailName: text,
-      timestamp: text,
-      comments: text,
-    }),
+    response: meal.extend({ userId: text, name: text, comments: text }),
   },
   deleteMeal: { queries: { id: z.string(), userId }, response: z.unknown() },
   updateCalorieTrackerCalculateMacros: {
@@ -103,7 +95,7 @@ export const calorieEndpoints = {
   getAvailableDates: {
     description: 'The days with meals, both ends included. The end may be a day or a moment.',
     queries: { userId, startDate: z.string(), endDate: z.string() },
-    response: z.object({ dates: z.array(z.string()) }),
+    response: z.object({ dates: texts }),
   },
   createHealthAnalysis: {
     description: 'A report on how somebody has been eating.',
@@ -132,13 +124,13 @@ export const calorieEndpoints = {
       timeframe: text,
       report: z
         .object({
-          analysis: z.array(z.object({ title: text, points: z.array(z.string()).nullish() })),
-          keyInsights: z.array(z.string()).nullish(),
-          recommendations: z.array(z.object({ title: text, description: text })).nullish(),
+          analysis: z.array(z.object({ title: text, points: texts })).optional(),
+          keyInsights: texts,
+          recommendations: z.array(z.object({ title: text, description: text })).optional(),
           riskLevel: text,
           summary: text,
         })
-        .nullish(),
+        .optional(),
     }),
   },
 } satisfies Declarations<typeof caloriePaths>;

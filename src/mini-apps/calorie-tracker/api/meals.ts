@@ -58,7 +58,7 @@ export const useMeal = (userId: string, mealId: string) =>
   });
 
 /** Where a stored picture can be read; the address is good for ten minutes at least. */
-export const useMealPicture = (imageName: string | null | undefined) =>
+export const useMealPicture = (imageName: string | undefined) =>
   useQuery({
     queryKey: ['calorie_tracker_image_meal', imageName],
     queryFn: ({ signal }) =>

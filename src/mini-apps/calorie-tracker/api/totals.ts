@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { keepPrevious } from '@/api/keepPrevious';
-import type { NutrientKey, SentAmounts } from '../amounts';
+import type { Amounts, NutrientKey } from '../amounts';
 import { calorieClient } from './calorieClient';
 
 const SHORT = 6000;
@@ -29,7 +29,7 @@ export const useEatingDays = (userId: string, startDate: string, endDate: string
 export const usePeriodTotals = (userId: string, nutrient: NutrientKey, days: string[] | undefined) =>
   useQuery({
     queryKey: ['calorie_tracker_daily_totals_period', userId, nutrient, ...(days ?? [])],
-    queryFn: async ({ signal }): Promise<Record<string, SentAmounts>> => {
+    queryFn: async ({ signal }): Promise<Record<string, Amounts>> => {
       const totals = await Promise.all(
         (days ?? []).map(async (day) => [day, await readDay(userId, day, signal)] as const),
       );

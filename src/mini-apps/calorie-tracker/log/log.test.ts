@@ -21,7 +21,7 @@ test('a meal has a name in every language, and no amount is missing', () => {
   const thaiName = 'ผัดไทย';
   expect(namesOf({ thaiName })).toEqual({ nameEn: thaiName, nameTh: thaiName, nameId: 'Unknown Meal', name: thaiName });
   const rest = { comments: '', imageName: 'a', thumbnailName: 'b', userId: 'mali' };
-  expect(newMeal({ calories: 512.5, macros: { carbs: null } }, rest, new Date(0))).toEqual({
+  expect(newMeal({ calories: 512.5, macros: {} }, rest, new Date(0))).toEqual({
     ...rest,
     nameEn: 'Unknown Meal',
     nameTh: 'Unknown Meal',

@@ -1,8 +1,8 @@
-import { readAmounts } from '../amounts';
+import { type Amounts, countAmounts } from '../amounts';
 import type { NewMeal, Recognition } from '../api/calorieClient';
 import { UNKNOWN } from '../mealName';
 
-export const amountsOf = ({ calories, macros }: Recognition) => readAmounts({ ...macros, calories });
+export const amountsOf = ({ calories, macros }: Recognition): Amounts => ({ ...macros, calories });
 
 /** In every language some name is kept, if only another language's. */
 export const namesOf = ({ name, englishName, thaiName, indonesianName }: Recognition) => ({
@@ -16,7 +16,7 @@ type Rest = Pick<NewMeal, 'comments' | 'imageName' | 'thumbnailName' | 'userId'>
 
 export const newMeal = (found: Recognition, rest: Rest, now = new Date()): NewMeal => ({
   ...namesOf(found),
-  ...amountsOf(found),
+  ...countAmounts(amountsOf(found)),
   ...rest,
   timestamp: now.toISOString(),
 });

@@ -3,6 +3,7 @@ import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { reportError } from '@/platform/errorReports/reportError';
+import { countAmounts } from '../amounts';
 import { calorieClient, type Recognition } from '../api/calorieClient';
 import { createMeal } from '../api/meals';
 import { UNKNOWN } from '../mealName';
@@ -51,7 +52,7 @@ export const useMealLog = ({ userId, isOpen, onSaved, askForReview }: Props) => 
         return false;
       }
       captureAnalyticsEvent('calorie_tracker_add_meal_meal_analyzed_successfully', {
-        ...amountsOf(answer),
+        ...countAmounts(amountsOf(answer)),
         meal_name_th: answer.thaiName || UNKNOWN,
         meal_name_en: answer.englishName || UNKNOWN,
       });

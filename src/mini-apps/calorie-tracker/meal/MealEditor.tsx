@@ -14,7 +14,6 @@ import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
-import { readAmounts } from '../amounts';
 import type { StoredMeal } from '../api/calorieClient';
 import { deleteMeal, saveComments, useMealPicture } from '../api/meals';
 import { MealFacts } from '../MealFacts';
@@ -68,7 +67,7 @@ export const MealEditor = ({ userId, mealId, meal, onClose }: Props) => {
   return (
     <FormProvider {...form}>
       <ScrollView contentContainerStyle={styles.content}>
-        <MealFacts image={picture.data?.imageUrl} name={name} amounts={readAmounts(meal)} />
+        <MealFacts image={picture.data?.imageUrl} name={name} amounts={meal} />
         <Pressable role="button" disabled={isBusy} style={styles.comments} onPress={() => setWriting(true)}>
           <Text
             text={comments || i18n.t('calories.add_comments')}

@@ -1,10 +1,10 @@
-import { readAmounts } from '../amounts';
+import { countAmounts } from '../amounts';
 import type { StoredMeal } from '../api/calorieClient';
 import { plainName } from '../mealName';
 
 /** What the reports tell of a meal. */
 export const reportedMeal = (mealId: string, meal: StoredMeal) => ({
   meal_id: mealId,
-  ...readAmounts(meal),
+  ...countAmounts(meal),
   meal_name: plainName(meal),
 });

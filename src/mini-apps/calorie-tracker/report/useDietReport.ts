@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { readAmounts } from '../amounts';
+import { countAmounts } from '../amounts';
 import { type DietQuestion, type DietReport, reportClient } from '../api/calorieClient';
 import { useMeals } from '../api/meals';
 import { useDayTotals } from '../api/totals';
@@ -27,9 +27,9 @@ export const useDietReport = (userId: string, subject: ReportSubject) => {
     const profile = await profileRecord(i18n).read();
     const answer = await reportClient.post('/calorieTrackerGenerateHealthAnalysis', {
       ...subject,
-      dailyTotals: readAmounts(totals.data),
+      dailyTotals: countAmounts(totals.data),
       recentMeals: meals.data?.pages[0] ?? [],
-      recommendedMacros: readAmounts(targets),
+      recommendedMacros: countAmounts(targets),
       timeframe: '14_days',
       userId,
       userProfile: profileFigures(profile, i18n),

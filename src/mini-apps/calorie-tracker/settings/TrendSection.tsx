@@ -9,7 +9,7 @@ import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { showAlert } from '@/platform/alerts/showAlert';
-import { NUTRIENTS, type NutrientKey, readAmount, writeAmount } from '../amounts';
+import { NUTRIENTS, type NutrientKey, writeAmount } from '../amounts';
 import { useEatingDays, usePeriodTotals } from '../api/totals';
 import { dayKey } from '../days';
 import { DietReportCard } from '../report/DietReportCard';
@@ -42,8 +42,9 @@ export const TrendSection = ({ userId }: { userId: string }) => {
   const totals = usePeriodTotals(userId, chosen, dates);
 
   const points = trendPoints(now, totals.data ?? {}, chosen, i18n);
+  const known = points.flatMap(({ value, ...day }) => (value === null ? [] : [{ ...day, value }]));
   const { unit } = NUTRIENTS.find(({ key }) => key === chosen) ?? NUTRIENTS[0];
-  const target = readAmount(targets?.[chosen]);
+  const target = targets?.[chosen] ?? 0;
   const options = NUTRIENTS.map(({ key, sign }) => ({
     label: `${sign}  ${i18n.t(`calories.nutrient.${key}`)}`,
     value: key,
@@ -53,7 +54,7 @@ export const TrendSection = ({ userId }: { userId: string }) => {
   const tell = (index: number) => {
     const point = points[index];
     if (!point) return;
-    const lines = [`${i18n.t('calories.actual')}: ${writeAmount(point.value, unit)}`];
+    const lines = [`${i18n.t('calories.actual')}: ${writeAmount(point.value ?? undefined, unit)}`];
     if (target) lines.push(`${i18n.t('calories.recommended')}: ${writeAmount(target, unit)}`);
     showAlert(`${name} - ${point.formattedDate}`, lines.join('\n'));
   };
@@ -106,7 +107,7 @@ export const TrendSection = ({ userId }: { userId: string }) => {
         onChange={setChosen}
       />
       {content()}
-      <DietReportCard userId={userId} chartData={points} selectedMacro={chosen} />
+      <DietReportCard userId={userId} chartData={known} selectedMacro={chosen} />
     </View>
   );
 };

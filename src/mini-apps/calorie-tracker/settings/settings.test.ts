@@ -59,10 +59,10 @@ test('the targets that were asked for first don’t replace later ones by answer
 
 test('every value of the trend stands at its own day', () => {
   const now = new Date(2026, 2, 9, 15);
-  const totals = { '2026-03-08': { carbs: 40.5 }, '2026-02-23': { carbs: 7 }, '2026-02-24': null };
+  const totals = { '2026-03-08': { carbs: 40.5 }, '2026-02-23': { carbs: 7 }, '2026-02-24': {} };
   const points = trendPoints(now, totals, 'carbs', i18n);
   expect(points).toHaveLength(14);
-  expect(points[0]).toEqual({ date: '2026-02-24', formattedDate: 'Feb 24', value: 0 });
+  expect(points[0]).toEqual({ date: '2026-02-24', formattedDate: 'Feb 24', value: null });
   expect(points.slice(-2)).toEqual([
     { date: '2026-03-08', formattedDate: 'Mar 8', value: 40.5 },
     { date: 'Today', formattedDate: 'Mar 9', value: 0 },

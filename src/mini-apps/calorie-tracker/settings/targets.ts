@@ -2,20 +2,20 @@ import { useQuery } from '@tanstack/react-query';
 import { queryClient } from '@/api/queryClient';
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import { storedRecord } from '@/platform/storage/storedRecord';
-import type { SentAmounts } from '../amounts';
+import type { Amounts } from '../amounts';
 import { calorieClient } from '../api/calorieClient';
 import type { profileFigures } from './profile';
 
 const KEY = 'calorie_tracker_macros';
 
 /** Any of them may be missing: then there is no target. */
-const isRecord = (value: unknown): value is SentAmounts =>
+const isRecord = (value: unknown): value is Amounts =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 const schema = {
   safeParse: (value: unknown) => (isRecord(value) ? { success: true, data: value } : { success: false }),
 };
 
-const record = storedRecord<SentAmounts>(KEY, { calories: 0, carbs: 0, protein: 0, fats: 0, sugar: 0 }, schema);
+const record = storedRecord<Amounts>(KEY, {}, schema);
 
 /** What the person should eat in a day, as it was calculated last. */
 export const useTargets = () => useQuery({ queryKey: [KEY], queryFn: record.read });
