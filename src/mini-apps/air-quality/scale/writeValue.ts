@@ -1,12 +1,7 @@
 import { format } from 'date-fns/format';
 import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
-
-/** What wasn't measured is not 0: "–", without its unit. */
-const written =
-  (write: (value: number) => string) =>
-  (value: number | undefined, unit = '') =>
-    Number.isFinite(value) ? write(value as number) + unit : '–';
+import { written } from '@/base/written';
 
 export const asIs = written(String);
 
