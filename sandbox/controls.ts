@@ -69,6 +69,12 @@ export const controlRoutes = [
     return done();
   }),
 
+  route('PUT', '/sandbox/losses', async ({ world, request }) => {
+    const { every }: { every: number } = await request.json();
+    world.traffic.losses = { every, writes: 0 };
+    return done();
+  }),
+
   route('PATCH', '/sandbox/version', (call) => change(call.world.version, call)),
   route('PATCH', '/sandbox/home', (call) => change(call.world.home, call)),
   route('GET', '/sandbox/store', ({ world }) => Response.json(world.store)),

@@ -21,8 +21,10 @@ export type PlannedAnswer = {
   delay?: number;
   status?: number;
   body?: unknown;
-  /** Ends the connection without an answer. */
+  /** Ends the connection without an answer: the request never reached the service. */
   isDropped?: boolean;
+  /** The service does what it is asked to, and only its answer is lost. */
+  isAnswerLost?: boolean;
 };
 
 /** A sandbox may run for days. */
@@ -33,6 +35,8 @@ export const createTraffic = () => ({
   requests: [] as LoggedRequest[],
   events: [] as LoggedEvent[],
   planned: new Map<string, PlannedAnswer[]>(),
+  /** The answer to every so manieth write is lost after the service has done the work; 0 for none. */
+  losses: { every: 0, writes: 0 },
 });
 
 export type Traffic = ReturnType<typeof createTraffic>;
@@ -63,6 +67,12 @@ const takePlanned = (planned: Traffic['planned'], name: string) => {
   return next;
 };
 
+const losesAnswer = ({ losses }: Traffic, { method }: Request) => {
+  if (losses.every === 0 || method === 'GET') return false;
+  losses.writes += 1;
+  return losses.writes % losses.every === 0;
+};
+
 const wait = (milliseconds: number) => new Promise((done) => setTimeout(done, milliseconds));
 
 /** Logs a request and answers it as planned, or else as the service does. */
@@ -89,6 +99,7 @@ export const pass = async (
   if (planned?.isDropped) throw new DroppedConnection();
   const isReplaced = planned?.status !== undefined || planned?.body !== undefined;
   const response = isReplaced ? Response.json(planned.body ?? null, { status: planned.status ?? 200 }) : await answer();
+  if (planned?.isAnswerLost || losesAnswer(traffic, request)) throw new DroppedConnection();
   entry.status = response.status;
   return response;
 };

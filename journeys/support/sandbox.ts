@@ -54,6 +54,8 @@ export const startSandbox = async ({ country = 'th', appDir }: { country?: Count
     events: (service?: string) => call<LoggedEvent[]>('GET', service ? `/events?service=${service}` : '/events'),
     /** Orders the next answers of an endpoint; only a `delay` keeps the real answer and makes it late. */
     answerNext: (name: ServiceName, answer: PlannedAnswer) => call('POST', '/answers', { name, ...answer }),
+    /** From now on the answer to every so manieth write is lost, of all services, after the work was done; 0 ends it. */
+    loseAnswers: (every: number) => call('PUT', '/losses', { every }),
     setVersion: (version: Partial<World['version']>) => call('PATCH', '/version', version),
     setStore: (store: Partial<World['store']>) => call('PATCH', '/store', store),
     setHome: (home: Partial<World['home']>) => call('PATCH', '/home', home),

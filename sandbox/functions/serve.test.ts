@@ -10,10 +10,10 @@ import { addressOfFile, storedFileRoutes, storeFile } from './storedFiles';
 /** A made-up tool, from the app's client to the sandbox's answers. */
 
 const paths = {
-  analyze: ['post', '/scanner#analyze'],
+  analyze: ['post', '/scanner#analyze', 'repeatable'],
   getCredits: ['get', '/scanner#checkCredits'],
-  uploadPhoto: ['post', '/photos', 'form-data'],
-  deletePhoto: ['delete', '/photos/:name', 'text-answer'],
+  uploadPhoto: ['post', '/photos', 'repeatable', 'form-data'],
+  deletePhoto: ['delete', '/photos/:name', 'repeatable', 'text-answer'],
 } as const satisfies ServicePaths;
 
 const userId = z.string();

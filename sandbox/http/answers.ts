@@ -1,10 +1,12 @@
 import type { z } from 'zod';
+import { dropNulls } from '@/api/client/dropNulls';
 import type { EndpointDeclaration, HttpMethod, ServicePaths } from '@/api/declaration';
 import { describeIssues } from '@/api/describeIssues';
 import type { World } from '../world/world';
 import { formOf } from './form';
 import type { Refusal } from './Refusal';
 import { type Call, type Method, type Route, route } from './router';
+import type { Sent } from './Sent';
 
 /** How an endpoint is answered, typed by the declaration that types the app's client. */
 
@@ -27,7 +29,7 @@ export type Question<Declared> = {
   now: Date;
 };
 
-type Answer<Declared> = Part<Declared, 'response'> extends z.ZodType<unknown, infer Body> ? Body : never;
+type Answer<Declared> = Part<Declared, 'response'> extends z.ZodType<unknown, infer Body> ? Sent<Body> : never;
 
 /** Answers by alias. Each is held against its schema before it leaves; a refusal is thrown. */
 export type AnswersOf<Declarations, Facts = unknown> = {
@@ -84,7 +86,7 @@ export const routesOf = <Declarations extends object, Facts>(
   };
 
   const check = (alias: string, schema: z.ZodType, answer: unknown) => {
-    const { error } = schema.safeParse(answer);
+    const { error } = schema.safeParse(JSON.parse(JSON.stringify(answer ?? null), dropNulls));
     if (!error) return;
     const fault = `The sandbox's answer to ${alias} breaks its schema: ${describeIssues(error)}`;
     console.error(fault);
@@ -106,7 +108,7 @@ export const routesOf = <Declarations extends object, Facts>(
     };
     const body = await answer({ ...asked, ...facts });
     check(alias, declared.response, body);
-    return paths[alias]?.[2] === 'text-answer' && typeof body === 'string' ? new Response(body) : Response.json(body);
+    return paths[alias]?.[3] === 'text-answer' && typeof body === 'string' ? new Response(body) : Response.json(body);
   };
 
   return Object.entries(answers).flatMap(([alias, answer]) => {

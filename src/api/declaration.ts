@@ -5,14 +5,27 @@ import type { ApiPaths } from './paths';
 export type HttpMethod = 'get' | 'post' | 'put' | 'patch' | 'delete';
 
 /**
- * Every endpoint of a service by its name: `{ getRooms: ['get', '/rooms/:id'] } as const satisfies ServicePaths`.
- * - Bodies and answers are JSON, but where the third place says "form-data" (the body is a form, with `filePart`s in it)
- *   or "text-answer" (handed out as it came; right for answers that nobody reads, too).
+ * Whether a write whose answer was lost may simply be sent again, or would then be done twice: such a one can't be sent
+ * without telling where to look first (`findDone`).
+ */
+export type Repetition = 'repeatable' | 'once';
+
+type Format = 'form-data' | 'text-answer';
+
+/**
+ * Every endpoint of a service by its name:
+ * `{ getRooms: ['get', '/rooms/:id'], book: ['post', '/rooms/:id', 'once'] } as const satisfies ServicePaths`.
+ * - Bodies and answers are JSON, but where the last place says "form-data" (the body is a form, with `filePart`s in it)
+ *   or "text-answer" (handed out as it came, even if nothing came; right for answers that nobody reads, too).
  * - A service that has one address for everything tells its endpoints apart by a field `action`. It stands behind a "#":
- *   `['post', '/scanner#analyze']`. The client puts it first in the body, or in the query of a "get".
+ *   `['post', '/scanner#analyze', 'once']`. The client puts it first in the body, or in the query of a "get".
  */
 export type ServicePaths = Readonly<
-  Record<string, readonly [method: HttpMethod, path: string, format?: 'form-data' | 'text-answer']>
+  Record<
+    string,
+    | readonly [method: 'get', path: string]
+    | readonly [method: Exclude<HttpMethod, 'get'>, path: string, repetition: Repetition, format?: Format]
+  >
 >;
 
 type WithoutAction<Path extends string> = Path extends `${infer Address}#${string}` ? Address : Path;

@@ -30,12 +30,12 @@ export const apiPaths = {
   getCategoryBrandsBanners: ['get', '/api/v3/shopping_pages/:id/banners'],
 
   // Signing in and the user
-  authRegistration: ['post', '/api/v3/registrations'],
+  authRegistration: ['post', '/api/v3/registrations', 'repeatable'],
   authSendOtp: ['get', '/api/v3/logins/:mobile/send_otp'],
   authCheckOtp: ['get', '/api/v3/logins/:mobile/check_otp'],
-  authLogout: ['delete', '/api/v3/logins/:mobile'],
+  authLogout: ['delete', '/api/v3/logins/:mobile', 'repeatable'],
   getUser: ['get', '/api/v3/users/:id'],
-  updateUserInfo: ['put', '/api/v3/users/:id'],
+  updateUserInfo: ['put', '/api/v3/users/:id', 'repeatable'],
   userSendOtp: ['get', '/api/v3/users/:id/send_otp'],
 
   // Brands
@@ -51,7 +51,7 @@ export const apiPaths = {
   getProductReviews: ['get', '/api/v3/packages/:id/package_reviews'],
   getProductPreviews: ['get', '/api/v3/packages/:id/previews'],
   getProductFrequentlyAskedQuestions: ['get', '/api/v3/packages/:id/frequently_asked_questions'],
-  askQuestion: ['post', '/api/v3/packages/:id/frequently_asked_questions'],
+  askQuestion: ['post', '/api/v3/packages/:id/frequently_asked_questions', 'repeatable'],
   getProductBranches: ['get', '/api/v3/packages/:id/available_branches'],
   getProductInstallments: ['get', '/api/v3/packages/:id/installments'],
   getProductCartBranches: ['get', '/api/v3/packages/:id/locations'],
@@ -59,7 +59,7 @@ export const apiPaths = {
   getProductOptions: ['get', '/api/v3/packages/:id/package_addons'],
   getProductOptionInfo: ['get', '/api/v3/packages/:package_id/package_addons/:id'],
   getRemovedProductOptions: ['get', '/api/v3/carts/:cart_url/removed_package_addons'],
-  deleteRemovedProductOptions: ['delete', '/api/v3/carts/:cart_url/removed_package_addons/:package_id'],
+  deleteRemovedProductOptions: ['delete', '/api/v3/carts/:cart_url/removed_package_addons/:package_id', 'repeatable'],
 
   // Coupons
   getCombinedCoupons: ['get', '/api/v3/combined_coupons'],
@@ -70,12 +70,13 @@ export const apiPaths = {
   getCouponOfflineDetails: ['get', '/api/v3/offline_payments/locations/:location_id/coupons/:coupon_id/details'],
   getBrandCouponOfflineDetails: ['get', '/api/v3/brands/:brand_id/coupon_details/:coupon_id'],
   getBranchCouponOfflineDetails: ['get', '/api/v3/branches/:branch_id/coupon_details/:coupon_id'],
-  changeCombinedCouponStatus: ['post', '/api/v3/combined_coupons/:combined_coupon_id/change_status'],
-  changeCartsCouponStatus: ['post', '/api/v3/carts/:cart_id/coupons/:coupon_id/change_status'],
-  searchCoupon: ['post', '/api/v3/general_coupons/by_promocode'],
+  changeCombinedCouponStatus: ['post', '/api/v3/combined_coupons/:combined_coupon_id/change_status', 'repeatable'],
+  changeCartsCouponStatus: ['post', '/api/v3/carts/:cart_id/coupons/:coupon_id/change_status', 'repeatable'],
+  searchCoupon: ['post', '/api/v3/general_coupons/by_promocode', 'repeatable'],
   changeOfflinePaymentCouponStatus: [
     'post',
     '/api/v3/offline_payments/locations/:location_id/coupons/:coupon_id/change_status',
+    'repeatable',
   ],
 
   // Branches, home, recommendations and deals
@@ -89,28 +90,28 @@ export const apiPaths = {
 
   // Carts
   getCart: ['get', '/api/v3/carts/:id'],
-  createCart: ['post', '/api/v3/carts'],
-  updateCart: ['put', '/api/v3/current_cart'],
-  deleteCart: ['delete', '/api/v3/carts/:id'],
-  updatePackageCart: ['put', '/api/v3/carts/:id/packages/:package_id'],
-  deletePackageCart: ['delete', '/api/v3/carts/:id/packages/:package_id'],
-  updateBrandCart: ['put', '/api/v3/carts/:id/brands/:brand_id'],
+  createCart: ['post', '/api/v3/carts', 'repeatable'],
+  updateCart: ['put', '/api/v3/current_cart', 'repeatable'],
+  deleteCart: ['delete', '/api/v3/carts/:id', 'repeatable'],
+  updatePackageCart: ['put', '/api/v3/carts/:id/packages/:package_id', 'repeatable'],
+  deletePackageCart: ['delete', '/api/v3/carts/:id/packages/:package_id', 'repeatable'],
+  updateBrandCart: ['put', '/api/v3/carts/:id/brands/:brand_id', 'repeatable'],
   getCurrentCart: ['get', '/api/v3/current_cart'],
-  updatePackageOptionsOrBranchCart: ['put', '/api/v3/carts/:id/carts_packages/:package_id'],
+  updatePackageOptionsOrBranchCart: ['put', '/api/v3/carts/:id/carts_packages/:package_id', 'repeatable'],
   getCartQuantity: ['get', '/api/v3/carts/:url/quantity'],
 
   // Orders and the appointments of their items
   getOrders: ['get', '/api/v3/orders'],
   getOrder: ['get', '/api/v3/orders/:id'],
-  createOrder: ['post', '/api/v3/orders'],
+  createOrder: ['post', '/api/v3/orders', 'repeatable'],
   getOrderItem: ['get', '/api/v3/order_items/:id'],
   getOfflineOrderItem: ['get', '/api/v3/offline_order_items/:id'],
   getFreebieImages: ['get', '/api/v3/order_items/:url/freebie_images'],
   getReservationItemNew: ['get', '/api/v3/order_items/:id/appointment/new'],
   getReservationItem: ['get', '/api/v3/order_items/:id/appointment'],
-  reservationItemCreate: ['post', '/api/v3/order_items/:id/appointment'],
-  createReservationFeedback: ['post', '/api/v3/order_items/:id/appointment/feedback'],
-  skipComplexJourneySteps: ['post', '/api/v3/order_items/:order_item_url/skip_steps'],
+  reservationItemCreate: ['post', '/api/v3/order_items/:id/appointment', 'repeatable', 'text-answer'],
+  createReservationFeedback: ['post', '/api/v3/order_items/:id/appointment/feedback', 'repeatable', 'text-answer'],
+  skipComplexJourneySteps: ['post', '/api/v3/order_items/:order_item_url/skip_steps', 'repeatable'],
 
   // Highlights, sections and installments
   getHighlights: ['get', '/api/v3/highlight/:id'],
@@ -122,22 +123,22 @@ export const apiPaths = {
   // Walk-in payments, shop links and walk-in appointments
   getOfflinePaymentNearestLocation: ['get', '/api/v3/offline_payments/locations/nearest'],
   getOfflinePaymentLocations: ['get', '/api/v3/offline_payments/locations'],
-  createOfflinePayment: ['post', '/api/v3/offline_payments'],
-  updateOfflinePayment: ['patch', '/api/v3/offline_payments/:id', 'form-data'],
+  createOfflinePayment: ['post', '/api/v3/offline_payments', 'repeatable'],
+  updateOfflinePayment: ['patch', '/api/v3/offline_payments/:id', 'repeatable', 'form-data'],
   getOfflinePayment: ['get', '/api/v3/offline_payments/:id'],
-  createOfflinePaymentOrder: ['post', '/api/v3/offline_payments/:id/orders'],
-  getMapping: ['post', '/api/v3/mapping'],
+  createOfflinePaymentOrder: ['post', '/api/v3/offline_payments/:id/orders', 'repeatable'],
+  getMapping: ['post', '/api/v3/mapping', 'repeatable'],
   getOfflineReservationBranches: ['get', '/api/v3/appointment_questionnaires/branches'],
   getOfflineReservationValidateCoupon: ['get', '/api/v3/appointment_questionnaires/validate_coupon'],
-  createOfflineAppointmentItem: ['post', '/api/v3/appointment_questionnaires/book_clinic'],
-  createOfflineAppointmentItemCreate: ['post', '/api/v3/appointment_questionnaires'],
+  createOfflineAppointmentItem: ['post', '/api/v3/appointment_questionnaires/book_clinic', 'repeatable', 'text-answer'],
+  createOfflineAppointmentItemCreate: ['post', '/api/v3/appointment_questionnaires', 'repeatable', 'text-answer'],
 
   // Splash screens, quiz and pharmacy chat
   getSplashScreen: ['get', '/api/v3/splash_screens/:section_id'],
   getQuizSearchBrands: ['get', '/api/v3/quiz_search'],
   getDentalQuiz: ['get', '/api/v3/dental_quiz'],
-  getPharmacyChat: ['post', '/api/v3/pharmacy_chat/session'],
-  reportPharmacyProblem: ['post', '/api/v3/pharmacy_chat/report'],
+  getPharmacyChat: ['post', '/api/v3/pharmacy_chat/session', 'repeatable'],
+  reportPharmacyProblem: ['post', '/api/v3/pharmacy_chat/report', 'repeatable'],
 } as const satisfies ServicePaths;
 
 export type ApiPaths = typeof apiPaths;

@@ -1,5 +1,6 @@
 /** Every file of texts, loaded before anything is drawn: a text that compiles is there, whatever page shows it. */
 import '@/base/texts/texts';
+import '@/api/client/texts';
 import '@/elements/calendar/texts';
 import '@/elements/charts/texts';
 import '@/elements/icons/iconTexts';

@@ -1,10 +1,14 @@
 import { API_URL } from '@/base/config';
 import { device } from '@/platform/device/device';
 import { apiPaths } from '../paths';
-import { forgetUser } from '../session/forgetUser';
+import { expireSession } from '../session/forgetUser';
 import { getSessionSecret } from '../session/sessionSecret';
+import { askForMore } from './askForMore';
 import { createApiClient } from './createApiClient';
 import { normalizeAppVersion } from './normalizeAppVersion';
+import { askPersonWith } from './writeOnce';
+
+askPersonWith(askForMore);
 
 /** The one way to the marketplace. */
 export const apiClient = createApiClient(API_URL, apiPaths, {
@@ -14,7 +18,7 @@ export const apiClient = createApiClient(API_URL, apiPaths, {
       const secret = await getSessionSecret();
       return secret ? secret.sessionSecret : undefined;
     },
-    forgetUser,
+    forgetUser: expireSession,
   },
   loadDeclarations: __DEV__ ? async () => (await import('../endpoints')).applicationApiEndpoints : undefined,
 });

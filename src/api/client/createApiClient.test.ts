@@ -87,11 +87,15 @@ describe('a request', () => {
     expect(received).toEqual([]);
   });
 
-  test('takes an empty answer for a success and an unreadable one for none', async () => {
-    answer = respond(200, '');
-    expect(await client.get('/api/v3/home')).toBeNull();
-    answer = respond(200, '<html>Sign in to this network</html>');
+  test.each(['', '{"quantity":', '<html>Sign in to this network</html>'])('takes %j for no answer', async (text) => {
+    answer = respond(200, text);
     expect(await failureOf(client.get('/api/v3/home'))).toMatchObject({ alias: 'getHome', status: undefined });
+  });
+
+  test('takes nothing for an answer where none was promised', async () => {
+    answer = respond(200, '');
+    const params = { id: 'a' };
+    expect(await client.post('/api/v3/order_items/:id/appointment/feedback', undefined, { params })).toBe('');
   });
 });
 

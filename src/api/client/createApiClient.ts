@@ -7,6 +7,7 @@ import { formBody } from './formBody';
 import { requestAddress } from './requestAddress';
 import type { ApiClient } from './types';
 import { withTimeLimit } from './withTimeLimit';
+import { type FindDone, writeOnce } from './writeOnce';
 
 type Settings<Declared> = {
   /** Sent with every request. */
@@ -35,9 +36,10 @@ type Options = {
   signal?: AbortSignal;
 };
 
-/** Nothing for a text that can't be read; `null`, which the query cache can keep, for an empty one. */
+type WriteOptions = Options & { findDone?: FindDone<unknown> };
+
+/** Nothing for a text that can't be read, as an empty or a cut one. */
 const parse = (text: string): unknown => {
-  if (text === '') return null;
   try {
     return JSON.parse(text, dropNulls);
   } catch (error) {
@@ -57,7 +59,7 @@ export const createApiClient = <const Paths extends ServicePaths, Declared exten
   const { session, timeLimit, loadDeclarations, readsAnswersAsDeclared } = settings;
 
   const endpoints = new Map(
-    Object.entries(paths).map(([alias, [method, path, format]]) => {
+    Object.entries(paths).map(([alias, [method, path, , format]]) => {
       const [address = '', action] = path.split('#');
       return [`${method} ${path}`, { alias, address, fixed: action === undefined ? undefined : { action }, format }];
     }),
@@ -99,6 +101,8 @@ export const createApiClient = <const Paths extends ServicePaths, Declared exten
       const headers = requestHeaders(token, body);
       const response = await fetch(url, { method: method.toUpperCase(), headers, body, signal: ending });
       const text = await response.text();
+      // A phone may hand out what had come until then as if it were all.
+      if (ending?.aborted) throw Object.assign(new Error('Called off'), { name: 'AbortError' });
       const isText = response.ok && format === 'text-answer';
       return { isOk: response.ok, status: response.status, answer: isText ? text : parse(text) };
     };
@@ -117,8 +121,10 @@ export const createApiClient = <const Paths extends ServicePaths, Declared exten
 
   const write =
     (method: string) =>
-    (path: string, ...[body, options]: [body?: unknown, options?: Options]) =>
-      send(method, path, body, options);
+    (path: string, ...[body, { findDone, ...options } = {}]: [body?: unknown, options?: WriteOptions]) => {
+      const sendIt = () => send(method, path, body, options);
+      return findDone ? writeOnce(JSON.stringify([method, path, body, options]), sendIt, findDone) : sendIt();
+    };
 
   // What the types promise about an answer is the service's word; development builds hold it to it.
   return {

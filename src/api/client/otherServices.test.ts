@@ -10,10 +10,10 @@ jest.mock('@/platform/files/files', () => ({
 
 const paths = {
   getMeal: ['get', '/meals/:id'],
-  deleteMeal: ['delete', '/meals/:id', 'text-answer'],
-  uploadPhoto: ['post', '/photos', 'form-data'],
-  analyze: ['post', '/scanner#analyze'],
-  compare: ['post', '/scanner#compare'],
+  deleteMeal: ['delete', '/meals/:id', 'repeatable', 'text-answer'],
+  uploadPhoto: ['post', '/photos', 'repeatable', 'form-data'],
+  analyze: ['post', '/scanner#analyze', 'repeatable'],
+  compare: ['post', '/scanner#compare', 'repeatable'],
   getCredits: ['get', '/scanner#checkCredits'],
 } as const satisfies ServicePaths;
 

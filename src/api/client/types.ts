@@ -1,6 +1,7 @@
 import type { z } from 'zod';
 import type { EndpointDeclaration, HttpMethod, QueryValue, ServicePaths } from '../declaration';
 import type { ApplicationApiEndpoints } from '../endpoints';
+import type { FindDone } from './writeOnce';
 
 type Values<Shape> = Shape extends z.ZodRawShape ? z.input<z.ZodObject<Shape>> : never;
 type Extra<Declaration> = Declaration extends { extraQueries: z.ZodType<QueryValue> }
@@ -47,7 +48,15 @@ type Field<Name extends string, Value> = Nothing extends Value
     : { [N in Name]: Value };
 
 type RequestOptions<Alias extends keyof Declared, Declared> = Field<'params', EndpointParams<Alias, Declared>> &
-  Field<'queries', EndpointQueries<Alias, Declared>> & { signal?: AbortSignal };
+  Field<'queries', EndpointQueries<Alias, Declared>>;
+
+type Cancellable = { signal?: AbortSignal };
+
+/** What must not be done twice is not cancelled either: nobody would know whether it was done. */
+type WriteOptions<Alias extends keyof Declared, Declared, Place> = RequestOptions<Alias, Declared> &
+  (Place extends readonly [HttpMethod, string, 'once', ...unknown[]]
+    ? { findDone: FindDone<EndpointAnswer<Alias, Declared>> }
+    : Cancellable);
 
 type OptionsArgument<Options> = Nothing extends Options ? [options?: Options] : [options: Options];
 
@@ -69,7 +78,7 @@ type AnyDeclarations<Paths extends ServicePaths> = Record<keyof Paths, Pick<Endp
 
 type Read<Paths extends ServicePaths, Declared extends AnyDeclarations<Paths>> = <Path extends PathOf<Paths, 'get'>>(
   path: Path,
-  ...options: OptionsArgument<RequestOptions<AliasAt<Paths, 'get', Path>, Declared>>
+  ...options: OptionsArgument<RequestOptions<AliasAt<Paths, 'get', Path>, Declared> & Cancellable>
 ) => Promise<EndpointAnswer<AliasAt<Paths, 'get', Path>, Declared>>;
 
 type Write<Paths extends ServicePaths, Declared extends AnyDeclarations<Paths>, Method extends HttpMethod> = <
@@ -78,7 +87,7 @@ type Write<Paths extends ServicePaths, Declared extends AnyDeclarations<Paths>, 
   path: Path,
   ...bodyAndOptions: BodyAndOptions<
     EndpointBody<AliasAt<Paths, Method, Path>, Declared>,
-    RequestOptions<AliasAt<Paths, Method, Path>, Declared>
+    WriteOptions<AliasAt<Paths, Method, Path>, Declared, Paths[AliasAt<Paths, Method, Path>]>
   >
 ) => Promise<EndpointAnswer<AliasAt<Paths, Method, Path>, Declared>>;
 

@@ -1,8 +1,8 @@
 import type { ServicePaths } from '@/api/declaration';
 
 export const babyCryPaths = {
-  analyzeBabyCry: ['post', '/analyzeBabyCry'],
-  checkCreditsBabyCry: ['post', '/checkCreditsBabyCry'],
-  creditIntegrationBabyCry: ['post', '/creditIntegrationBabyCry'],
-  generateReferralLinkBabyCry: ['post', '/generateReferralLinkBabyCry'],
+  analyzeBabyCry: ['post', '/analyzeBabyCry', 'repeatable'],
+  checkCreditsBabyCry: ['post', '/checkCreditsBabyCry', 'repeatable'],
+  creditIntegrationBabyCry: ['post', '/creditIntegrationBabyCry', 'repeatable'],
+  generateReferralLinkBabyCry: ['post', '/generateReferralLinkBabyCry', 'repeatable'],
 } as const satisfies ServicePaths;

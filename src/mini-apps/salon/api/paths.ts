@@ -1,7 +1,7 @@
 import type { ServicePaths } from '@/api/declaration';
 
 export const salonPaths = {
-  getPriceRange: ['post', '/price-range'],
-  searchDeals: ['post', '/search'],
-  logInteraction: ['post', '/interactions', 'text-answer'],
+  getPriceRange: ['post', '/price-range', 'repeatable'],
+  searchDeals: ['post', '/search', 'repeatable'],
+  logInteraction: ['post', '/interactions', 'repeatable', 'text-answer'],
 } as const satisfies ServicePaths;

@@ -4,10 +4,10 @@ import type { ServicePaths } from '@/api/declaration';
 export const spiritualWellnessPaths = {
   getForecasts: ['get', '/getForecasts'],
   getForecastsIndo: ['get', '/indoSpiritualWellnessGetForecasts'],
-  generateTarotReading: ['post', '/generateTarotReading'],
-  generatePersonalReading: ['post', '/generatePersonalReading'],
+  generateTarotReading: ['post', '/generateTarotReading', 'repeatable'],
+  generatePersonalReading: ['post', '/generatePersonalReading', 'repeatable'],
   getTarotCount: ['get', '/getTarotCount'],
   getUserReadings: ['get', '/getUserReadings'],
-  generateShareableReading: ['post', '/generateShareableReading'],
-  generateShareableReadingIndo: ['post', '/indoSpiritualWellnessGenerateShareableReading'],
+  generateShareableReading: ['post', '/generateShareableReading', 'repeatable'],
+  generateShareableReadingIndo: ['post', '/indoSpiritualWellnessGenerateShareableReading', 'repeatable'],
 } as const satisfies ServicePaths;

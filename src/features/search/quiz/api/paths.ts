@@ -2,5 +2,5 @@ import type { ServicePaths } from '@/api/declaration';
 
 export const quizDataPaths = {
   getQuizHealth: ['get', '/health'],
-  submitQuizData: ['post', '/submit'],
+  submitQuizData: ['post', '/submit', 'repeatable'],
 } as const satisfies ServicePaths;

@@ -1,0 +1,12 @@
+import { i18n } from '@/base/texts/i18n';
+import { showAlert } from '@/platform/alerts/showAlert';
+import type { AskForMore } from './writeOnce';
+
+/** Tells the person that it isn't known whether something was done, and asks what to do about it. */
+export const askForMore: AskForMore = (what) =>
+  new Promise((answer) =>
+    showAlert(i18n.t('writes.unknown'), i18n.t(`writes.${what}_message`), [
+      { text: i18n.t('buttons.later'), style: 'cancel', onPress: () => answer(false) },
+      { text: i18n.t(`writes.${what}`), onPress: () => answer(true) },
+    ]),
+  );
