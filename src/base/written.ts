@@ -5,6 +5,9 @@
 export const written =
   (write: (value: number) => string) =>
   (value: number | undefined, unit = '') =>
-    Number.isFinite(value) ? write(value as number) + unit : UNKNOWN;
+    isKnown(value) ? write(value) + unit : UNKNOWN;
 
 export const UNKNOWN = '–';
+
+/** Whether a service has told a number, and one that is one. */
+export const isKnown = (value: number | undefined): value is number => Number.isFinite(value);

@@ -1,3 +1,5 @@
+import { isKnown, written } from '@/base/written';
+
 /** What is counted of every meal, in the order in which it is listed. */
 export const NUTRIENTS = [
   { key: 'calories', sign: '🔥', unit: 'kcal' },
@@ -16,8 +18,6 @@ export type Amounts = { [Key in NutrientKey]?: number };
 const each = <Value>(read: (key: NutrientKey) => Value) =>
   Object.fromEntries(NUTRIENTS.map(({ key }) => [key, read(key)])) as Record<NutrientKey, Value>;
 
-const isKnown = (value: number | undefined): value is number => Number.isFinite(value);
-
 /** For services and reports, which want every number: what isn't known counts nothing. */
 export const countAmounts = (amounts: Amounts = {}) => each((key) => (isKnown(amounts[key]) ? amounts[key] : 0));
 
@@ -29,5 +29,6 @@ export const sumAmounts = (meals: Amounts[]): Amounts =>
   });
 
 /** Unrounded, but without the crumbs that adding leaves: 10.1 and 20.2 are 30.3. */
-export const writeAmount = (value: number | undefined, unit: Nutrient['unit']) =>
-  isKnown(value) ? `${Number(value.toPrecision(12))} ${unit}` : '–';
+const write = written((value) => String(Number(value.toPrecision(12))));
+
+export const writeAmount = (value: number | undefined, unit: Nutrient['unit']) => write(value, ` ${unit}`);

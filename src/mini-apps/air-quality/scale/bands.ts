@@ -1,3 +1,4 @@
+import { isKnown } from '@/base/written';
 import { LightTheme } from '@/elements/theme';
 
 const { colors } = LightTheme;
@@ -94,7 +95,7 @@ export const bandOf = (aqi: number): Band => bands.find(({ upTo }) => aqi <= upT
 const SILENT = '#999999';
 
 /** A place without a number is neither clean nor dirty. */
-export const colorOf = (aqi: number | undefined) => (Number.isFinite(aqi) ? bandOf(aqi as number).color : SILENT);
+export const colorOf = (aqi: number | undefined) => (isKnown(aqi) ? bandOf(aqi).color : SILENT);
 
 /** White letters can't be read on the yellow of the moderate band. */
 export const isOnYellow = (aqi: number) => bandOf(aqi).id === 'moderate';

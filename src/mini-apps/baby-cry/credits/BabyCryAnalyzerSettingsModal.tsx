@@ -1,5 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { written } from '@/base/written';
 import { Icon } from '@/elements/Icon';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
@@ -14,7 +15,9 @@ import { trackBabyCryAnalyzer } from '../trackBabyCryAnalyzer';
 import type { Referral } from '../useAccount';
 import { BatteryPicture, chargeOf } from './BatteryPicture';
 
-type Props = { credits: number; dailyUsageCount: number; referral: Referral; onClose: () => void };
+const write = written(String);
+
+type Props = { credits: number; dailyUsageCount?: number; referral: Referral; onClose: () => void };
 
 /** How many analyses are left, and how to earn more. */
 export const BabyCryAnalyzerSettingsModal = ({ credits, dailyUsageCount, referral, onClose }: Props) => {
@@ -45,15 +48,17 @@ export const BabyCryAnalyzerSettingsModal = ({ credits, dailyUsageCount, referra
         <BatteryPicture charge={chargeOf(credits)} size={moderateScale(84)} />
         <View style={styles.grow}>
           <Text text={i18n.t('baby_cry_analyzer.settings.credits_label')} variant="secondary" />
-          <Text text={String(credits)} size="xxxl" weight="bold" variant="brand" />
-          <Text
-            text={
-              dailyUsageCount > 0
-                ? i18n.t('baby_cry_analyzer.settings.credits_used_today', { count: dailyUsageCount })
-                : i18n.t('baby_cry_analyzer.settings.no_usage_today')
-            }
-            size="sm"
-          />
+          <Text text={write(credits)} size="xxxl" weight="bold" variant="brand" />
+          {dailyUsageCount !== undefined && (
+            <Text
+              text={
+                dailyUsageCount > 0
+                  ? i18n.t('baby_cry_analyzer.settings.credits_used_today', { count: dailyUsageCount })
+                  : i18n.t('baby_cry_analyzer.settings.no_usage_today')
+              }
+              size="sm"
+            />
+          )}
         </View>
       </Card>
 

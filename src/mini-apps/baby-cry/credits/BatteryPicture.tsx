@@ -1,6 +1,7 @@
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
 
 const LOOKS = {
+  unknown: { color: '#A7B3C2', cells: 0 },
   low: { color: '#E8463A', cells: 1 },
   medium: { color: '#FF9812', cells: 2 },
   full: { color: '#21C65B', cells: 3 },
@@ -9,7 +10,10 @@ const LOOKS = {
 export type Charge = keyof typeof LOOKS;
 
 /** How far somebody gets with their credits. */
-export const chargeOf = (credits: number): Charge => (credits >= 5 ? 'full' : credits >= 3 ? 'medium' : 'low');
+export const chargeOf = (credits: number): Charge => {
+  if (Number.isNaN(credits)) return 'unknown';
+  return credits >= 5 ? 'full' : credits >= 3 ? 'medium' : 'low';
+};
 
 type Props = { charge: Charge; size: number; isShared?: boolean };
 

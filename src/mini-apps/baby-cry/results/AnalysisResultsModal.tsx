@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { isKnown, UNKNOWN, written } from '@/base/written';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { moderateScale } from '@/elements/scaling';
@@ -15,6 +16,8 @@ import { cryTypeOf, getRunnerUpResult, mainReasonOf } from './cryTypes';
 import { PainLevelIndicator } from './PainLevelIndicator';
 import { ReasonBars } from './ReasonBars';
 
+const whole = written((value) => String(Math.round(value)));
+
 const MainReason = ({ result }: { result: AnalysisResult }) => {
   const { i18n } = useI18n();
   const { confidence } = result;
@@ -26,7 +29,7 @@ const MainReason = ({ result }: { result: AnalysisResult }) => {
     <Card style={styles.main}>
       <CryPicture type={cryTypeOf(main)} size={moderateScale(150)} />
       <Text text={about(main)} size="xxxl" weight="bold" textAlign="center" role="heading" />
-      {confidence !== undefined && (
+      {isKnown(confidence) && (
         <Text text={confident(Math.round(confidence * 100))} size="lg" weight="semibold" variant="brand" />
       )}
       <Text text={about(main, '_description')} textAlign="center" />
@@ -55,14 +58,15 @@ const MainReason = ({ result }: { result: AnalysisResult }) => {
 
 const SoundFacts = ({ features }: { features: NonNullable<AnalysisResult['audioFeatures']> }) => {
   const { i18n } = useI18n();
-  const { pitchMean = 0, rhythmicPattern, cryBurstCount = 0 } = features;
+  const { pitchMean, rhythmicPattern, cryBurstCount } = features;
+  const pattern = rhythmicPattern ? 'rhythmic' : 'irregular';
   const facts = [
-    [i18n.t('baby_cry_analyzer.audio_features.pitch'), `${Math.round(pitchMean)} Hz`],
+    [i18n.t('baby_cry_analyzer.audio_features.pitch'), whole(pitchMean, ' Hz')],
     [
       i18n.t('baby_cry_analyzer.audio_features.pattern'),
-      i18n.t(`baby_cry_analyzer.audio_features.${rhythmicPattern ? 'rhythmic' : 'irregular'}`),
+      rhythmicPattern === undefined ? UNKNOWN : i18n.t(`baby_cry_analyzer.audio_features.${pattern}`),
     ],
-    [i18n.t('baby_cry_analyzer.audio_features.burst_count'), String(cryBurstCount)],
+    [i18n.t('baby_cry_analyzer.audio_features.burst_count'), whole(cryBurstCount)],
   ];
   return (
     <Card title={i18n.t('baby_cry_analyzer.audio_characteristics')}>
@@ -116,7 +120,7 @@ export const AnalysisResultsModal = ({ result, onClose, onNavigateToRUVO }: Prop
       }
     >
       <MainReason result={result} />
-      {painLevel !== undefined && (
+      {isKnown(painLevel) && (
         <Card>
           <PainLevelIndicator level={painLevel} />
         </Card>

@@ -1,3 +1,4 @@
+import { isKnown } from '@/base/written';
 import type { AnalysisResult } from '../api/babyCryClient';
 
 /** Why babies cry, each with the colours of its picture. */
@@ -21,7 +22,7 @@ const RUNNER_UP_THRESHOLD = 15;
 /** The likeliest first; equals as they came. */
 export const rankReasons = ({ probabilities = {} }: AnalysisResult) =>
   Object.entries(probabilities)
-    .map(([type, score]) => ({ type, score: score ?? 0 }))
+    .flatMap(([type, score]) => (isKnown(score) ? [{ type, score }] : []))
     .sort((a, b) => b.score - a.score);
 
 /** What the service calls the main reason, or else the likeliest. */
