@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode, type Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { useMiniAppPageTrigger, useOneSignalPageTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
@@ -6,6 +6,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ShareableScreen, type ShareableScreenRef } from '@/device/capture/ShareableScreen';
 import { Loader } from '@/elements/Loader';
+import { OwnPage } from '@/entries/members/OwnPage';
 import { useHealthUser } from './healthUser';
 import { type Tool, toolNames } from './toolNames';
 
@@ -15,7 +16,8 @@ type Props = {
   page?: string;
   /**
    * A function draws the page for one person, once it is known who that is. For whoever comes after them it is drawn
-   * anew: no state and no answer on its way outlives a sign-in or a sign-out.
+   * anew: no state and no answer on its way outlives a sign-in or a sign-out. After a session that has ended by itself
+   * it waits for its member.
    */
   children: ReactNode | ((userId: string) => ReactNode);
   /** Else screenshots are only counted. */
@@ -36,11 +38,7 @@ export const ToolPage = ({ tool, page, children, isShareable = true, ref }: Prop
 
   const content = () => {
     if (typeof children !== 'function') return children;
-    return userId ? (
-      <Fragment key={userId}>{children(userId)}</Fragment>
-    ) : (
-      <Loader size="large" style={styles.loader} />
-    );
+    return userId ? <OwnPage person={userId}>{children}</OwnPage> : <Loader size="large" style={styles.loader} />;
   };
 
   return (

@@ -11,8 +11,11 @@ export const useHealthUser = (): string | undefined => {
   return isFetched && phone?.id ? member?.id || phone.id : undefined;
 };
 
+/** The same, at this very moment. */
+export const getHealthUser = () => getAuthSession().id || getDeviceSession().id;
+
 /**
- * Whether they are still the one who uses the tools. Ask after every wait, before an answer is put anywhere but into the
- * page that asked.
+ * Whether they are still the one who uses the tools, or may come back to the page that waits for them. Ask after every
+ * wait, before an answer is put anywhere but into the page that asked.
  */
-export const isHealthUser = (userId: string) => userId === (getAuthSession().id || getDeviceSession().id);
+export const isHealthUser = (userId: string) => [getHealthUser(), getAuthSession().expired].includes(userId);

@@ -1,17 +1,26 @@
+import { getAuthSession } from '@/api/session/authSession';
 import { onForgotten } from '@/api/session/forgetUser';
-import { reportError } from '@/platform/errorReports/reportError';
 import { fastKeyValueStore } from '@/platform/storage/fastKeyValueStore';
-import { keyValueStore } from '@/platform/storage/keyValueStore';
+import { fastRecord } from '@/platform/storage/fastRecord';
 
 /**
- * All that the health tools and the quiz keep of a person on the phone. The keys stand here, and not with the tools, because they are
- * forgotten also when the tool's code was never loaded. What belongs to the phone, such as a day's limit or whether
- * somebody was asked for a review, is no such record.
+ * All that the health tools and the quiz keep of a person on the phone. The keys stand here, and not with the tools, because
+ * they are forgotten also when the tool's code was never loaded. What belongs to the phone, such as a day's limit or
+ * whether somebody was asked for a review, is no such record.
  */
-const PERSON_KEYS = [
+
+/** A service knows them better, under the person's id: whoever comes next reads their own. */
+const COPIES = [
   'baby_cry_analyzer_credits',
   'baby_cry_analyzer_referral_code',
   'baby_cry_analyzer_referral_link',
+  'water_reminder_custom_cups',
+  'water_reminder_daily_total',
+  'water_reminder_settings',
+] as const;
+
+/** Only this phone knows them. */
+const OWN = [
   'quiz_progress_filling',
   'quiz_progress_retainer',
   'quiz_progress_scaling',
@@ -20,19 +29,40 @@ const PERSON_KEYS = [
   'spiritual_wellness_last_tarot_reading',
   'spiritual_wellness_selected_sign',
   'spiritual_wellness_user_birth_data',
-  'water_reminder_custom_cups',
-  'water_reminder_daily_total',
-  'water_reminder_settings',
 ] as const;
 
-/** The same, in the slow store. */
-const SLOW_PERSON_KEYS = ['@air_quality_settings'];
+export type PersonKey = (typeof COPIES | typeof OWN)[number];
 
-export type PersonKey = (typeof PERSON_KEYS)[number];
+/** What a member has left whose session ended by itself. */
+const leftBehind = fastRecord('health_left_behind', { owner: '', records: {} as Record<string, string> });
 
-/** From the app's start on, a sign-out and a sign-in take them away. */
+const readOwn = () =>
+  Object.fromEntries(
+    OWN.flatMap((key) => {
+      const text = fastKeyValueStore.getString(key);
+      return text === undefined ? [] : [[key, text]];
+    }),
+  );
+
+const forget = (keys: readonly PersonKey[]) => {
+  for (const key of keys) fastKeyValueStore.delete(key);
+};
+
+/**
+ * From the app's start on: a guest who signs in keeps what only this phone knows. A member whose session has ended finds it
+ * again, and nobody else does. After a sign-out there is none.
+ */
 export const forgetPersonRecords = () =>
-  onForgotten(() => {
-    for (const key of PERSON_KEYS) fastKeyValueStore.delete(key);
-    for (const key of SLOW_PERSON_KEYS) keyValueStore.removeItem(key).catch(reportError);
+  onForgotten((before) => {
+    const { id, expired } = getAuthSession();
+    forget(COPIES);
+    if (expired) leftBehind.write({ owner: expired, records: readOwn() });
+    if (before.id || !id) forget(OWN);
+    if (expired) return;
+    const { owner, records } = leftBehind.read();
+    for (const [key, text] of Object.entries(owner === id ? records : {})) {
+      // What they have done since then is newer.
+      if (fastKeyValueStore.getString(key) === undefined) fastKeyValueStore.set(key, text);
+    }
+    leftBehind.remove();
   });

@@ -4,12 +4,12 @@ import { startPhone } from '@/api/testing/startPhone';
 const MALI = { username: '7', password: JSON.stringify({ sessionSecret: 'token' }) };
 
 const startTools = () => {
-  const { useHealthUser }: typeof import('./healthUser') = require('./healthUser');
+  const healthUser: typeof import('./healthUser') = require('./healthUser');
   const { forgetPersonRecords }: typeof import('./personKeys') = require('./personKeys');
   const { personRecord }: typeof import('./personRecord') = require('./personRecord');
-  const { forgetUser }: typeof import('@/api/session/forgetUser') = require('@/api/session/forgetUser');
+  const session: typeof import('@/api/session/forgetUser') = require('@/api/session/forgetUser');
   forgetPersonRecords();
-  return { useHealthUser, forgetUser, personRecord };
+  return { ...healthUser, ...session, personRecord };
 };
 
 test('a tool knows nobody until the keychain has answered, however early the phone is known', async () => {
@@ -25,21 +25,68 @@ test('a tool knows nobody until the keychain has answered, however early the pho
   expect((await screen.during(() => forgetUser())).at(-1)).toBe('phone');
 });
 
-test('what the phone keeps of a person goes with them, and a late answer is not kept', async () => {
-  const phone = startPhone({ entry: MALI, stored: { device_session: '{"id":"phone"}' } });
-  phone.stored.set('@air_quality_settings', '{"smsNumber":"0812345678"}');
-  const { useHealthUser, forgetUser, personRecord } = startTools();
+/** The phone as 7 has left it, or a guest, and then what has happened. */
+const play = async (first: string, events: string[]) => {
+  startPhone({ entry: first === '7' ? MALI : null, stored: { device_session: '{"id":"phone"}' } });
+  const open = async () => {
+    const tools = startTools();
+    const { queryClient }: typeof import('@/api/queryClient') = require('@/api/queryClient');
+    const user = await openScreen(tools.useHealthUser);
+    const sign = tools.personRecord('spiritual_wellness_selected_sign', '');
+    const credits = tools.personRecord('baby_cry_analyzer_credits', 0);
+    return { ...tools, queryClient, user, sign, credits };
+  };
+  let app = await open();
+  app.sign.write(first, 'leo');
+  app.credits.write(first, 5);
+  app.queryClient.setQueryData(['water_reminder_settings', first], 'cached');
+  for (const event of events) {
+    if (event === 'restart') {
+      jest.resetModules();
+      app = await open();
+    } else {
+      await app.user.during(() => {
+        if (event === 'expire') app.expireSession();
+        else app.forgetUser(event === 'sign out' ? undefined : event);
+      });
+    }
+  }
+  const now = app.user.last() ?? '';
+  return {
+    now,
+    own: app.sign.read(now) !== '',
+    copies: app.credits.read(now) !== 0,
+    page: app.isHealthUser(first) && app.queryClient.getQueryData(['water_reminder_settings', first]) !== undefined,
+  };
+};
+
+// `own`: what only the phone knows; `copies`: what a service does; `page`: what an open page of the first person shows.
+test.each([
+  ['7', [], { now: '7', own: true, copies: true, page: true }],
+  ['7', ['sign out'], { now: 'phone', own: false, copies: false, page: false }],
+  ['7', ['sign out', '7'], { now: '7', own: false, copies: false, page: false }],
+  ['7', ['expire'], { now: 'phone', own: false, copies: false, page: true }],
+  ['7', ['expire', 'expire', '7'], { now: '7', own: true, copies: false, page: true }],
+  ['7', ['expire', '8'], { now: '8', own: false, copies: false, page: false }],
+  ['7', ['expire', '8', 'sign out', '7'], { now: '7', own: false, copies: false, page: false }],
+  ['7', ['expire', 'sign out', '7'], { now: '7', own: false, copies: false, page: false }],
+  ['7', ['expire', 'restart'], { now: 'phone', own: false, copies: false, page: false }],
+  ['7', ['expire', 'restart', '7'], { now: '7', own: true, copies: false, page: false }],
+  ['7', ['expire', 'restart', '8'], { now: '8', own: false, copies: false, page: false }],
+  ['phone', ['7'], { now: '7', own: true, copies: false, page: false }],
+  ['phone', ['7', 'sign out'], { now: 'phone', own: false, copies: false, page: false }],
+])('what is kept of %s after %j', async (first, events, expected) => {
+  expect(await play(first, events)).toEqual(expected);
+});
+
+test('an answer that comes late is kept for nobody else', async () => {
+  startPhone({ entry: MALI, stored: { device_session: '{"id":"phone"}' } });
+  const { useHealthUser, expireSession, personRecord } = startTools();
   await openScreen(useHealthUser);
   const credits = personRecord('baby_cry_analyzer_credits', 0);
   expect(credits.write('7', 5)).toBe(true);
-  expect(credits.read()).toBe(5);
-
-  forgetUser();
-  expect(credits.read()).toBe(0);
-  expect(phone.stored.has('@air_quality_settings')).toBe(false);
+  expireSession();
   expect(credits.write('7', 4)).toBe(false);
   expect(credits.write('phone', 1)).toBe(true);
-
-  forgetUser('8');
-  expect(credits.read()).toBe(0);
+  expect([credits.read('7'), credits.read('phone')]).toEqual([0, 1]);
 });

@@ -3,7 +3,12 @@ import { createStore } from '../createStore';
 import { getUserSecret } from './sessionSecret';
 
 /** Who is signed in: `id` is empty for a guest. */
-export type AuthSessionState = { id: string; isAuthorized: boolean };
+export type AuthSessionState = {
+  id: string;
+  isAuthorized: boolean;
+  /** Whose session has ended by itself: they may be back in a moment. Who signs out is forgotten. */
+  expired?: string;
+};
 
 const store = createStore<AuthSessionState>({
   key: 'auth_session',

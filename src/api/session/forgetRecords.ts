@@ -8,6 +8,12 @@ const STATE = new Set<unknown>(['auth_session', 'cart_session', 'device_session'
 /** Pages that are the same for everybody. */
 const PUBLIC_PAGES = new Set<unknown>(['home', 'discover', 'categories', 'highlights', 'section_full_info']);
 
+/**
+ * The health tools' services know nothing of sessions, and their records are kept under the id of whom they belong to:
+ * an ended session doesn't take them off a page that waits for its owner.
+ */
+const TOOLS = /^(air_quality|baby_cry|calorie_tracker|faceSkinScanner|spiritual_wellness|water_reminder)/;
+
 /** A page that has not come yet may have been refused to the last person: it is asked for anew. */
 const isKept = ({ queryKey: [name], state }: Query) =>
   STATE.has(name) || (PUBLIC_PAGES.has(name) && state.data !== undefined);
@@ -26,9 +32,10 @@ const makeOld = (query: Query) => {
  * open, so each reader is emptied too. That draws its screen anew, which then says what it reads as whoever is there now.
  * With `isSamePerson`, a guest who signs in, open screens ask again but keep what they show, and so their place.
  */
-export const forgetRecords = (isSamePerson = false) => {
+export const forgetRecords = ({ isSamePerson = false, areToolsKept = false }) => {
   const cache = queryClient.getQueryCache();
-  const forgotten = cache.getAll().filter((query) => !isKept(query));
+  const isForgotten = (query: Query) => !isKept(query) && !(areToolsKept && TOOLS.test(String(query.queryKey[0])));
+  const forgotten = cache.getAll().filter(isForgotten);
   const readers = forgotten.flatMap(({ observers }) => observers);
   if (!isSamePerson) forgetPrevious();
   notifyManager.batch(() => {

@@ -1,14 +1,14 @@
 import { clearFacebookUser, logoutOneSignal, logoutTikTok, resetPostHog } from '@/base/analytics/resets';
 import { createListeners } from '@/platform/listeners/createListeners';
 import { queryClient } from '../queryClient';
-import { type AuthSessionState, getAuthSession, resetAuthSessionState, setAuthSessionState } from './authSession';
+import { type AuthSessionState, getAuthSession, setAuthSessionState } from './authSession';
 import { clearCartSessionStorage, resetCartSessionState } from './cartSession';
 import { forgetRecords } from './forgetRecords';
 import { clearSessionSecret } from './sessionSecret';
 
-const forgetting = createListeners<void>();
+const forgetting = createListeners<AuthSessionState>();
 
-/** For what other rooms keep of a person outside the query cache. */
+/** For what other rooms keep of a person outside the query cache. They hear who was here before. */
 export const onForgotten = forgetting.add;
 
 /**
@@ -17,9 +17,8 @@ export const onForgotten = forgetting.add;
  */
 const isSignedOut = () => queryClient.getQueryData<AuthSessionState>(['auth_session'])?.isAuthorized === false;
 
-const signOut = () => {
+const leaveServices = () => {
   clearSessionSecret();
-  resetAuthSessionState();
   clearCartSessionStorage();
   resetCartSessionState();
   logoutOneSignal();
@@ -28,15 +27,27 @@ const signOut = () => {
   logoutTikTok();
 };
 
+const change = (next: AuthSessionState) => {
+  const before = getAuthSession();
+  if (!next.id && !isSignedOut()) leaveServices();
+  setAuthSessionState({ expired: undefined, ...next });
+  const isSamePerson = next.id !== '' && !before.isAuthorized;
+  const isBack = isSamePerson && (before.expired ?? next.id) === next.id;
+  forgetRecords({ isSamePerson, areToolsKept: isBack || next.expired !== undefined });
+  forgetting.tell(before);
+};
+
 /**
- * Nothing of the last person stays on this phone. Called at a sign-out, when the marketplace refuses the token, and with
- * the `successor`'s id when somebody has signed in, whose token and cart are stored by then. A guest who signs in is the
- * same person: the pages that they have open keep their place.
+ * Nothing of the last person stays on this phone. Called at a sign-out, and with the `successor`'s id when somebody has
+ * signed in, whose token and cart are stored by then. A guest who signs in is the same person: the pages that they have
+ * open keep their place.
  */
-export const forgetUser = (successor?: string) => {
-  const isSamePerson = successor !== undefined && !getAuthSession().isAuthorized;
-  if (successor) setAuthSessionState({ id: successor, isAuthorized: true });
-  else if (!isSignedOut()) signOut();
-  forgetRecords(isSamePerson);
-  forgetting.tell();
+export const forgetUser = (successor = '') => change({ id: successor, isAuthorized: successor !== '' });
+
+/**
+ * The marketplace refuses the token. It shows a guest from now on, but what the member had open, and what only this phone
+ * knows of them, waits for them out of sight.
+ */
+export const expireSession = () => {
+  if (!isSignedOut()) change({ id: '', isAuthorized: false, expired: getAuthSession().id || undefined });
 };

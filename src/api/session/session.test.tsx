@@ -167,7 +167,7 @@ test('a dead token signs out, and the page that found out is shown to the guest'
     ['/carts/offer/quantity', null],
   ]);
   const [person, quantity] = screen.last();
-  expect(person.data).toEqual(GUEST);
+  expect(person.data).toEqual({ ...GUEST, expired: '7' });
   expect(quantity.data).toEqual({ quantity: 3 });
   expect(phone.stored.has('cart_session')).toBe(false);
 });

@@ -5,18 +5,22 @@ import { personRecord } from '@/health/personRecord';
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import { babyCryClient } from './api/babyCryClient';
 
-/** What pays for analyses, and how many were made today. */
-type Balance = { credits: number; dailyUsageCount: number };
+/** What pays for analyses, and how many were made today, as far as it is known. */
+type Balance = { credits: number; dailyUsageCount?: number };
 
 /** Brings friends, and with them credits. Empty until it is known. */
 export type Referral = { link: string; code: string };
 
-const creditsRecord = personRecord('baby_cry_analyzer_credits', 0);
+/** Not a number until the service has told one. */
+const creditsRecord = personRecord('baby_cry_analyzer_credits', Number.NaN);
 const codeRecord = personRecord('baby_cry_analyzer_referral_code', '');
 const linkRecord = personRecord('baby_cry_analyzer_referral_link', '');
 
-const readStoredBalance = (): Balance => ({ credits: creditsRecord.read(), dailyUsageCount: 0 });
-const readStoredReferral = (): Referral => ({ link: linkRecord.read(), code: codeRecord.read() });
+const readStoredBalance = (userId: string): Balance => ({ credits: creditsRecord.read(userId) });
+const readStoredReferral = (userId: string): Referral => ({
+  link: linkRecord.read(userId),
+  code: codeRecord.read(userId),
+});
 
 const balanceKey = (userId: string) => ['baby_cry_analyzer_balance', userId];
 const referralKey = (userId: string) => ['baby_cry_analyzer_referral', userId];
@@ -25,7 +29,7 @@ type HeardReferral = { referralLink?: string; referralCode?: string } | null;
 
 /** What an answer leaves out stays as it was. */
 const keepReferral = (userId: string, heard: HeardReferral): Referral => {
-  const known = queryClient.getQueryData<Referral>(referralKey(userId)) ?? readStoredReferral();
+  const known = queryClient.getQueryData<Referral>(referralKey(userId)) ?? readStoredReferral(userId);
   const referral = { link: heard?.referralLink || known.link, code: heard?.referralCode || known.code };
   linkRecord.write(userId, referral.link);
   codeRecord.write(userId, referral.code);
@@ -39,7 +43,7 @@ const checkCredits = async (userId: string, signal: AbortSignal): Promise<Balanc
   creditsRecord.write(userId, credits);
   queryClient.setQueryData(referralKey(userId), keepReferral(userId, answer));
   const known = queryClient.getQueryData<Balance>(balanceKey(userId));
-  return { credits, dailyUsageCount: dailyAnalysisCount ?? known?.dailyUsageCount ?? 0 };
+  return { credits, dailyUsageCount: dailyAnalysisCount ?? known?.dailyUsageCount };
 };
 
 const generateReferralLink = async (userId: string, signal: AbortSignal) => {
@@ -52,7 +56,7 @@ const generateReferralLink = async (userId: string, signal: AbortSignal) => {
 export const setCredits = async (userId: string, credits: number) => {
   if (!isHealthUser(userId)) return;
   await queryClient.cancelQueries({ queryKey: balanceKey(userId) });
-  queryClient.setQueryData<Balance>(balanceKey(userId), (known = readStoredBalance()) => ({ ...known, credits }));
+  queryClient.setQueryData<Balance>(balanceKey(userId), (known = readStoredBalance(userId)) => ({ ...known, credits }));
   creditsRecord.write(userId, credits);
 };
 
@@ -61,13 +65,13 @@ export const useAccount = (userId: string) => {
   const balance = useQuery({
     queryKey: balanceKey(userId),
     queryFn: ({ signal }) => checkCredits(userId, signal),
-    initialData: readStoredBalance,
+    initialData: () => readStoredBalance(userId),
     initialDataUpdatedAt: 0,
   });
   const referral = useQuery({
     queryKey: referralKey(userId),
     queryFn: ({ signal }) => generateReferralLink(userId, signal),
-    initialData: readStoredReferral,
+    initialData: () => readStoredReferral(userId),
     initialDataUpdatedAt: 0,
   });
   return {

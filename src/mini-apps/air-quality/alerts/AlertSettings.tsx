@@ -16,11 +16,12 @@ import { useSaveAlerts } from './useSaveAlerts';
 
 type Props = { userId: string; visible: boolean; onClose: () => void };
 
-const AlertForm = ({ userId, visible, onClose, kept }: Props & { kept: AlertChoices }) => {
+const AlertForm = ({ userId: owner, visible, onClose, kept }: Props & { kept: AlertChoices }) => {
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();
   const { facts } = useAirPage();
   const [choices, setChoices] = useState(kept);
+  const { userId } = choices;
 
   const changeContact = (channel: ContactChannel) => (part: Partial<Contact>) =>
     setChoices((before) => ({ ...before, [channel]: { ...before[channel], ...part } }));
@@ -29,7 +30,7 @@ const AlertForm = ({ userId, visible, onClose, kept }: Props & { kept: AlertChoi
   const email = useContact({ ...person, channel: 'email', contact: choices.email, change: changeContact('email') });
   const togglePush = usePushChannel(userId, (isPushOn) => setChoices((before) => ({ ...before, isPushOn })));
 
-  const { save, isSaving } = useSaveAlerts(userId, choices, onClose);
+  const { save, isSaving } = useSaveAlerts(owner, choices, onClose);
 
   const report = useEffectEvent(() => captureAirEvent('configure_notifications_view', orNull(facts)));
   useEffect(() => {

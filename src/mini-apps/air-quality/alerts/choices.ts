@@ -1,3 +1,4 @@
+import { getDeviceSession } from '@/api/session/deviceSession';
 import { storedRecord } from '@/platform/storage/storedRecord';
 import type { Channels, Notifications } from '../api/airClient';
 
@@ -7,12 +8,19 @@ export type ContactChannel = 'sms' | 'email';
 export type Contact = { isOn: boolean; to: string | null; isVerified: boolean };
 
 /** What a person wants to be told, and how. */
-export type AlertChoices = { notifications: Notifications; isPushOn: boolean } & Record<ContactChannel, Contact>;
+export type AlertChoices = {
+  /** Under which the service sends the alerts. It stays the phone's if somebody has set them up before they signed in. */
+  userId: string;
+  notifications: Notifications;
+  isPushOn: boolean;
+} & Record<ContactChannel, Contact>;
 
-type StoredChoices = { userId: string; notifications: Notifications; channels: Channels };
+/** Without an `owner` they belong to the `userId`. */
+type StoredChoices = { userId: string; owner: string; notifications: Notifications; channels: Channels };
 
 const NOTHING: StoredChoices = {
   userId: '',
+  owner: '',
   notifications: {
     dailyUpdates: false,
     dailyUpdateTime: '09:00',
@@ -32,7 +40,13 @@ const NOTHING: StoredChoices = {
   },
 };
 
-const stored = storedRecord('@air_quality_settings', NOTHING);
+/** The last that were saved, and those of others: the service goes on sending when somebody signs out. */
+const stored = storedRecord('@air_quality_settings', { ...NOTHING, others: [] as StoredChoices[] });
+
+const readAll = async () => {
+  const { others, ...last } = await stored.read();
+  return [last, ...others];
+};
 
 export const channelsOf = ({ isPushOn, sms, email }: AlertChoices): Channels => ({
   pushNotifications: isPushOn,
@@ -44,21 +58,29 @@ export const channelsOf = ({ isPushOn, sms, email }: AlertChoices): Channels => 
   emailVerified: email.isVerified,
 });
 
-/** Someone else's number is nobody's business: what another person left counts as nothing. */
-export const readChoices = async (userId: string): Promise<AlertChoices> => {
-  const kept = await stored.read();
-  const { notifications, channels } = kept.userId === userId ? kept : NOTHING;
-  return {
+/** Whether the phone has kept them. */
+export const keepChoices = async (owner: string, choices: AlertChoices) => {
+  const { userId, notifications } = choices;
+  const others = (await readAll()).filter((one) => one.userId && one.userId !== userId);
+  return stored.write({ userId, owner, notifications, channels: channelsOf(choices), others });
+};
+
+/** Someone else's number is nobody's business. But what a guest has chosen goes with them when they sign in. */
+export const readChoices = async (owner: string): Promise<AlertChoices> => {
+  const all = await readAll();
+  const of = (person?: string) => all.find((one) => (one.owner || one.userId) === person);
+  const own = of(owner);
+  const { userId, notifications, channels } = own ?? of(getDeviceSession().id) ?? NOTHING;
+  const choices = {
+    userId: userId || owner,
     notifications,
     isPushOn: channels.pushNotifications,
     sms: { isOn: channels.smsReminders, to: channels.smsNumber, isVerified: channels.smsVerified },
     email: { isOn: channels.emailReminders, to: channels.emailAddress, isVerified: channels.emailVerified },
   };
+  if (userId && !own) await keepChoices(owner, choices);
+  return choices;
 };
-
-/** Whether the phone has kept them. */
-export const keepChoices = (userId: string, choices: AlertChoices) =>
-  stored.write({ userId, notifications: choices.notifications, channels: channelsOf(choices) });
 
 export const wantsAlerts = ({ notifications }: AlertChoices) =>
   notifications.dailyUpdates || notifications.aqiWorsening || notifications.aqiImprovement;

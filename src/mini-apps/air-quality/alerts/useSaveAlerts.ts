@@ -26,7 +26,8 @@ const eventOf = ({ notifications, isPushOn, sms, email }: AlertChoices) => ({
 });
 
 /** Keeps what was chosen and subscribes to it. */
-export const useSaveAlerts = (userId: string, choices: AlertChoices, onSaved: () => void) => {
+export const useSaveAlerts = (owner: string, choices: AlertChoices, onSaved: () => void) => {
+  const { userId } = choices;
   const { i18n, lang: language } = useI18n();
   const { facts } = useAirPage();
   const { data: known } = useGeolocation();
@@ -51,8 +52,8 @@ export const useSaveAlerts = (userId: string, choices: AlertChoices, onSaved: ()
   const save = async () => {
     const { outcome, place } = await saveAlerts({
       readPlace: wantsAlerts(choices) ? () => readAlertPlace(known?.location) : undefined,
-      isHere: () => isHealthUser(userId),
-      keep: () => keepChoices(userId, choices),
+      isHere: () => isHealthUser(owner),
+      keep: () => keepChoices(owner, choices),
       send,
       sendRest,
     });

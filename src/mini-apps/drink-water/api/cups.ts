@@ -36,7 +36,7 @@ const keyOf = (userId: string) => ['water_reminder_custom_cups', userId];
 export const cupsQuery = (userId: string) => ({
   queryKey: keyOf(userId),
   queryFn: ({ signal }: { signal: AbortSignal }) => readCups(userId, signal),
-  initialData: () => cupsRecord.read(),
+  initialData: () => cupsRecord.read(userId),
   initialDataUpdatedAt: 0,
 });
 

@@ -12,7 +12,7 @@ type Answer = { success: boolean; settings?: UserSettings; error?: string } | nu
 /** What the service has on record by now, kept for the next visit. What an answer leaves out stays as it was. */
 const keepSettings = (userId: string, answer: Answer): UserSettings => {
   if (answer?.success !== true || !answer.settings) throw new ExpectedError(answer?.error || 'Unknown error');
-  const settings = { ...settingsRecord.read(), ...answer.settings };
+  const settings = { ...settingsRecord.read(userId), ...answer.settings };
   settingsRecord.write(userId, settings);
   return settings;
 };
@@ -37,7 +37,7 @@ const keyOf = (userId: string) => ['water_reminder_settings', userId];
 export const settingsQuery = (userId: string) => ({
   queryKey: keyOf(userId),
   queryFn: ({ signal }: { signal: AbortSignal }) => readSettings(userId, signal),
-  initialData: () => settingsRecord.read() ?? undefined,
+  initialData: () => settingsRecord.read(userId) ?? undefined,
   initialDataUpdatedAt: 0,
 });
 

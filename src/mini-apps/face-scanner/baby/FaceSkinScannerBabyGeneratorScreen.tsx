@@ -11,7 +11,6 @@ import { useTwoFaces } from '../faces/useTwoFaces';
 import { BusyOverlay } from '../generation/BusyOverlay';
 import { prepareFace } from '../generation/faces';
 import { useGeneration } from '../generation/useGeneration';
-import { useGenerationUser } from '../generation/useGenerationUser';
 import { FaceSkinScannerTransformLoading } from '../loading/FaceSkinScannerTransformLoading';
 import { useSaveShare } from '../pictures/useSaveShare';
 import { BabyScreen } from './BabyScreen';
@@ -19,8 +18,7 @@ import { ParentsScreen } from './ParentsScreen';
 
 const report = (word: string) => captureAnalyticsEvent(`face_skin_scanner_baby_generator_${word}`);
 
-const BabyFlow = () => {
-  const userId = useGenerationUser();
+const BabyFlow = ({ userId }: { userId: string }) => {
   const { progress, generate, isStarting } = useGeneration(userId);
   const { faces, selectFace, clearFaces } = useTwoFaces({ name: 'baby_generator', isStarting });
   const [isGenerating, setGenerating] = useState(false);
@@ -116,7 +114,7 @@ const BabyFlow = () => {
 /** What a child of two faces may look like. */
 export const FaceSkinScannerBabyGeneratorScreen = () => (
   <ToolPage tool="face_skin_scanner" page="baby_generator">
-    {() => <BabyFlow />}
+    {(userId) => <BabyFlow userId={userId} />}
   </ToolPage>
 );
 

@@ -13,7 +13,6 @@ import { FaceSkinScannerHeaderNavigation } from '../FaceSkinScannerHeaderNavigat
 import { prepareFace } from '../generation/faces';
 import { generationLanguage } from '../generation/generationLanguage';
 import { useGeneration } from '../generation/useGeneration';
-import { useGenerationUser } from '../generation/useGenerationUser';
 import { FaceSkinScannerTransformLoading } from '../loading/FaceSkinScannerTransformLoading';
 import { useShareLink } from '../useShareLink';
 import { ComparedScreen } from './ComparedScreen';
@@ -22,9 +21,8 @@ import { useTwoFaces } from './useTwoFaces';
 
 const report = (word: string) => captureAnalyticsEvent(`face_skin_scanner_pk_comparison_${word}`);
 
-const ComparisonFlow = () => {
+const ComparisonFlow = ({ userId }: { userId: string }) => {
   const { i18n, lang } = useI18n();
-  const userId = useGenerationUser();
   const { progress, generate, isStarting } = useGeneration(userId);
   const { faces, selectFace } = useTwoFaces({ name: 'pk_comparison', isStarting });
   const [isComparing, setComparing] = useState(false);
@@ -114,7 +112,7 @@ const ComparisonFlow = () => {
 /** Two faces, and whose skin does better. */
 export const FaceSkinScannerPKComparisonScreen = () => (
   <ToolPage tool="face_skin_scanner" page="skin_comparison">
-    {() => <ComparisonFlow />}
+    {(userId) => <ComparisonFlow userId={userId} />}
   </ToolPage>
 );
 

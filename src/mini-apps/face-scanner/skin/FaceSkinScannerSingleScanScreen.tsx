@@ -13,8 +13,10 @@ import { ResultsScreen } from './ResultsScreen';
 import { ToBeResultScreen } from './ToBeResultScreen';
 import { useSkinScan } from './useSkinScan';
 
-const SkinScanFlow = ({ closeShareSheet }: { closeShareSheet: () => void }) => {
-  const flow = useSkinScan();
+type Props = { userId: string; closeShareSheet: () => void };
+
+const SkinScanFlow = ({ userId, closeShareSheet }: Props) => {
+  const flow = useSkinScan(userId);
   const { photo, working, progress, scan, future, isSaving } = flow;
 
   if (photo && working) {
@@ -50,7 +52,7 @@ export const FaceSkinScannerSingleScanScreen = () => {
   const page = useRef<ShareableScreenRef>(null);
   return (
     <ToolPage ref={page} tool="face_skin_scanner" page="skin_analysis">
-      {() => <SkinScanFlow closeShareSheet={() => page.current?.closeSheet()} />}
+      {(userId) => <SkinScanFlow userId={userId} closeShareSheet={() => page.current?.closeSheet()} />}
     </ToolPage>
   );
 };

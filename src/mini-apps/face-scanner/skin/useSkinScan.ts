@@ -8,7 +8,6 @@ import type { AnalyzeScanResult, ScannerAnswer } from '../api/types';
 import { pickFace, prepareFace, takeFace } from '../generation/faces';
 import { generationLanguage } from '../generation/generationLanguage';
 import { useGeneration } from '../generation/useGeneration';
-import { useGenerationUser } from '../generation/useGenerationUser';
 import { useSaveShare } from '../pictures/useSaveShare';
 import { useShareLink } from '../useShareLink';
 
@@ -20,9 +19,8 @@ const report = (word: string) => captureAnalyticsEvent(`face_skin_scanner_single
 const timeInName = () => format(new Date(), 'yyyyMMddHHmmss');
 
 /** An analysis of one face: the photo, its scores, and the skin that it may have some day. */
-export const useSkinScan = () => {
+export const useSkinScan = (userId: string) => {
   const { lang } = useI18n();
-  const userId = useGenerationUser();
   const language = generationLanguage(lang);
   const [photo, setPhoto] = useState<string>();
   const [working, setWorking] = useState<'skinAnalysis' | 'futureVisualization'>();

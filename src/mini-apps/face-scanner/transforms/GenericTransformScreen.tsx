@@ -12,8 +12,8 @@ import { useTransform } from './useTransform';
 
 type Props = { config: TransformFeatureConfig };
 
-const TransformFlow = ({ config }: Props) => {
-  const transform = useTransform(config);
+const TransformFlow = ({ userId, config }: Props & { userId: string }) => {
+  const transform = useTransform(userId, config);
   const { photo, made, isGenerating, progress, isSaving, isSharing, shareFeature } = transform;
 
   if (photo && isGenerating) {
@@ -51,7 +51,7 @@ const TransformFlow = ({ config }: Props) => {
 /** The page of each of the nine photo transforms: a photo, an option, a picture. */
 export const GenericTransformScreen = ({ config }: Props) => (
   <ToolPage tool="face_skin_scanner" page={config.featureName}>
-    {() => <TransformFlow config={config} />}
+    {(userId) => <TransformFlow userId={userId} config={config} />}
   </ToolPage>
 );
 

@@ -4,14 +4,12 @@ import type { EventProperties } from '@/base/analytics/withLinkTags';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { pickFace, prepareFace, takeFace } from '../generation/faces';
 import { useGeneration } from '../generation/useGeneration';
-import { useGenerationUser } from '../generation/useGenerationUser';
 import { useSaveShare } from '../pictures/useSaveShare';
 import type { Choice, MadePicture, TransformFeatureConfig } from './TransformFeatureConfig';
 
 /** One transform from the photo to the picture: `made` is there when it is, and `isGenerating` until then. */
-export const useTransform = (config: TransformFeatureConfig) => {
+export const useTransform = (userId: string, config: TransformFeatureConfig) => {
   const { featureKey, featureName, defaultValue, i18n } = config;
-  const userId = useGenerationUser();
   const [photo, setPhoto] = useState<string>();
   const [choice, setChoice] = useState(defaultValue);
   const [isGenerating, setGenerating] = useState(false);
