@@ -51,7 +51,7 @@ export const apiPaths = {
   getProductReviews: ['get', '/api/v3/packages/:id/package_reviews'],
   getProductPreviews: ['get', '/api/v3/packages/:id/previews'],
   getProductFrequentlyAskedQuestions: ['get', '/api/v3/packages/:id/frequently_asked_questions'],
-  askQuestion: ['post', '/api/v3/packages/:id/frequently_asked_questions', 'repeatable'],
+  askQuestion: ['post', '/api/v3/packages/:id/frequently_asked_questions', 'once'],
   getProductBranches: ['get', '/api/v3/packages/:id/available_branches'],
   getProductInstallments: ['get', '/api/v3/packages/:id/installments'],
   getProductCartBranches: ['get', '/api/v3/packages/:id/locations'],
@@ -103,13 +103,13 @@ export const apiPaths = {
   // Orders and the appointments of their items
   getOrders: ['get', '/api/v3/orders'],
   getOrder: ['get', '/api/v3/orders/:id'],
-  createOrder: ['post', '/api/v3/orders', 'repeatable'],
+  createOrder: ['post', '/api/v3/orders', 'once'],
   getOrderItem: ['get', '/api/v3/order_items/:id'],
   getOfflineOrderItem: ['get', '/api/v3/offline_order_items/:id'],
   getFreebieImages: ['get', '/api/v3/order_items/:url/freebie_images'],
   getReservationItemNew: ['get', '/api/v3/order_items/:id/appointment/new'],
   getReservationItem: ['get', '/api/v3/order_items/:id/appointment'],
-  reservationItemCreate: ['post', '/api/v3/order_items/:id/appointment', 'repeatable', 'text-answer'],
+  reservationItemCreate: ['post', '/api/v3/order_items/:id/appointment', 'once', 'text-answer'],
   createReservationFeedback: ['post', '/api/v3/order_items/:id/appointment/feedback', 'repeatable', 'text-answer'],
   skipComplexJourneySteps: ['post', '/api/v3/order_items/:order_item_url/skip_steps', 'repeatable'],
 
@@ -126,19 +126,19 @@ export const apiPaths = {
   createOfflinePayment: ['post', '/api/v3/offline_payments', 'repeatable'],
   updateOfflinePayment: ['patch', '/api/v3/offline_payments/:id', 'repeatable', 'form-data'],
   getOfflinePayment: ['get', '/api/v3/offline_payments/:id'],
-  createOfflinePaymentOrder: ['post', '/api/v3/offline_payments/:id/orders', 'repeatable'],
+  createOfflinePaymentOrder: ['post', '/api/v3/offline_payments/:id/orders', 'once'],
   getMapping: ['post', '/api/v3/mapping', 'repeatable'],
   getOfflineReservationBranches: ['get', '/api/v3/appointment_questionnaires/branches'],
   getOfflineReservationValidateCoupon: ['get', '/api/v3/appointment_questionnaires/validate_coupon'],
   createOfflineAppointmentItem: ['post', '/api/v3/appointment_questionnaires/book_clinic', 'repeatable', 'text-answer'],
-  createOfflineAppointmentItemCreate: ['post', '/api/v3/appointment_questionnaires', 'repeatable', 'text-answer'],
+  createOfflineAppointmentItemCreate: ['post', '/api/v3/appointment_questionnaires', 'once', 'text-answer'],
 
   // Splash screens, quiz and pharmacy chat
   getSplashScreen: ['get', '/api/v3/splash_screens/:section_id'],
   getQuizSearchBrands: ['get', '/api/v3/quiz_search'],
   getDentalQuiz: ['get', '/api/v3/dental_quiz'],
   getPharmacyChat: ['post', '/api/v3/pharmacy_chat/session', 'repeatable'],
-  reportPharmacyProblem: ['post', '/api/v3/pharmacy_chat/report', 'repeatable'],
+  reportPharmacyProblem: ['post', '/api/v3/pharmacy_chat/report', 'once'],
 } as const satisfies ServicePaths;
 
 export type ApiPaths = typeof apiPaths;

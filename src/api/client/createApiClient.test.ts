@@ -56,6 +56,7 @@ describe('a request', () => {
     await client.post('/api/v3/packages/:id/frequently_asked_questions', undefined, {
       params: { id: 1 },
       queries: { text: 'Does it hurt?\nYes & no' },
+      findDone: 'nowhere',
     });
     expect(received.map(({ address }) => address)).toEqual([
       'https://shop.test/api/v3/quiz_search?quiz_type=a%26b&page=0&root%20canal=true',

@@ -2,8 +2,8 @@ import { ExpectedError, reportError } from '@/platform/errorReports/reportError'
 import { ApiRequestError } from './ApiRequestError';
 
 /**
- * Reads the record that a write would have changed: what its answer would have been, or `undefined` if it was not done.
- * Fails while that can't be told. "nowhere": no record tells.
+ * Reads the record that a write would have changed: what its answer would have been, or `undefined` if it was not done,
+ * as when there is no such record. Fails while that can't be told. "nowhere": no record tells.
  */
 export type FindDone<Answer> = (() => Promise<Answer | undefined>) | 'nowhere';
 
@@ -38,6 +38,8 @@ const lookUp = async <Answer>(findDone: FindDone<Answer>): Promise<Answer | unde
   try {
     return await findDone();
   } catch (error) {
+    // What should have been made isn't there.
+    if (error instanceof ApiRequestError && error.status === 404) return undefined;
     if (isTold(error)) throw error;
     reportError(error);
     if (await askForMore('look_again')) return lookUp(findDone);

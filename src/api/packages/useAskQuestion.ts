@@ -8,5 +8,9 @@ type Input = { params: EndpointParams<'askQuestion'>; queries: EndpointQueries<'
 export const useAskQuestion = () =>
   useMutation({
     mutationFn: ({ params, queries }: Input) =>
-      apiClient.post('/api/v3/packages/:id/frequently_asked_questions', undefined, { params, queries }),
+      apiClient.post('/api/v3/packages/:id/frequently_asked_questions', undefined, {
+        params,
+        queries,
+        findDone: 'nowhere',
+      }),
   });

@@ -6,5 +6,5 @@ import type { EndpointQueries } from '../client/types';
 export const useReportPharmacyProblem = () =>
   useMutation({
     mutationFn: ({ queries }: { queries: EndpointQueries<'reportPharmacyProblem'> }) =>
-      apiClient.post('/api/v3/pharmacy_chat/report', undefined, { queries }),
+      apiClient.post('/api/v3/pharmacy_chat/report', undefined, { queries, findDone: 'nowhere' }),
   });

@@ -6,5 +6,5 @@ import type { OfflineAppointmentItemCreateData } from './schemas';
 export const useOfflineReservationItemCreate = () =>
   useMutation({
     mutationFn: ({ data }: { data: OfflineAppointmentItemCreateData }) =>
-      apiClient.post('/api/v3/appointment_questionnaires', data),
+      apiClient.post('/api/v3/appointment_questionnaires', data, { findDone: 'nowhere' }),
   });

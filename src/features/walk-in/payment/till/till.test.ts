@@ -4,7 +4,7 @@ type Start = Parameters<typeof openTill>[0];
 /** What happens at a moment. Requests take as long as the case says: their answers are events, too. */
 type Moment = [
   at: number,
-  what: 'answer' | 'refusal' | 'cancelled' | 'signedOut' | 'return' | `type ${number}` | `branch ${number}`,
+  what: 'answer' | 'refusal' | 'lost' | 'cancelled' | 'signedOut' | 'return' | `type ${number}` | `branch ${number}`,
 ];
 
 /** Plays a person and a marketplace on a clock of their own, and notes when something is sent and when it may be paid. */
@@ -23,7 +23,7 @@ const play = (start: Start, moments: Moment[], until: number) => {
       else if (word === 'branch') change({ type: 'branch', id: Number(number) });
       else if (word === 'answer') change({ type: 'answered', turn, billId: 8 });
       else if (word === 'return') change({ type: 'returned' });
-      else change({ type: 'ended', turn, how: word === 'cancelled' || word === 'signedOut' ? word : 'failed' });
+      else change({ type: 'ended', turn, how: word === 'refusal' ? 'failed' : (word as 'lost') });
     }
     change({ type: 'clock', now });
     const values = dueRequest(till);
@@ -124,6 +124,16 @@ test.each<[what: string, start: Start, moments: Moment[], log: string[]]>([
       [300, 'return'],
     ],
     ['0 open 0 at 7', '100 failed forGood'],
+  ],
+  [
+    'a bill whose answer was lost is opened again',
+    AT_7,
+    [
+      [100, 'lost'],
+      [3100, 'return'],
+      [3200, 'answer'],
+    ],
+    ['0 open 0 at 7', '100 failed forNow', '3100 open 0 at 7', '3200 ready'],
   ],
   [
     'a member who had to sign in again goes on with the same bill',

@@ -15,7 +15,7 @@ export type Till = {
   acknowledged?: Held;
   /** The request under way. There is one at a time: a cancelled one may still arrive, after its successor. */
   running?: Held & { turn: number };
-  /** The last request was refused or lost. A change is worth another try; a bill that could not be opened is not. */
+  /** The last request was refused or lost. A change is worth another try; a bill that was refused at once is not. */
   failed?: 'forNow' | 'forGood';
   turn: number;
 };
@@ -27,7 +27,7 @@ export type TillEvent =
   | { type: 'sent'; values: Held }
   | { type: 'answered'; turn: number; billId: number }
   /** A cancelled request has neither succeeded nor failed. */
-  | { type: 'ended'; turn: number; how: 'failed' | 'cancelled' | 'signedOut' }
+  | { type: 'ended'; turn: number; how: 'failed' | 'lost' | 'cancelled' | 'signedOut' }
   /** The page is in front again, perhaps after its member has signed in once more. */
   | { type: 'returned' };
 
