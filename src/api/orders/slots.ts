@@ -11,5 +11,5 @@ export const slotOf = (date: Date): ReservationTimeSlot =>
   SLOTS.findLast((slot) => date.getHours() >= Number.parseInt(SLOT_TIMES[slot], 10)) ?? 'morning';
 
 /** Today offers only what is not over yet. */
-export const slotsOn = (day: Date, now = new Date()): ReservationTimeSlot[] =>
+export const slotsOn = (day: Date, now: Date): ReservationTimeSlot[] =>
   isSameDay(day, now) ? SLOTS.slice(SLOTS.indexOf(slotOf(now))) : SLOTS;

@@ -1,5 +1,4 @@
 import { differenceInYears } from 'date-fns/differenceInYears';
-import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
 import {
   CURRENCY,
@@ -14,6 +13,7 @@ import { facebookEvents } from '@/platform/facebook/facebookEvents';
 import { firebaseAnalytics } from '@/platform/firebase/firebaseAnalytics';
 import { oneSignal } from '@/platform/onesignal/oneSignal';
 import { tikTokBusiness } from '@/platform/tiktok/tikTokBusiness';
+import { writeDay } from '../time/days';
 import { logFirebaseEvent } from './firebaseEvents';
 import { addOneSignalOutcomeByName } from './oneSignalOutcomes';
 import { addOneSignalTag } from './oneSignalTags';
@@ -33,7 +33,7 @@ const tellPostHog = async ({ userId, mobile, isNew }: Person) => {
   const own = {
     mobile,
     user_id: userId,
-    ...(isNew && { signup_date: format(new Date(), 'yyyy-MM-dd') }),
+    ...(isNew && { signup_date: writeDay(new Date()) }),
     agent_id: tags?.agent_id || null,
     ai_id: tags?.ai_id || null,
   };

@@ -3,6 +3,7 @@ import { startOfDay } from 'date-fns/startOfDay';
 import { subDays } from 'date-fns/subDays';
 import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { storedRecord } from '@/platform/storage/storedRecord';
+import { writeDay } from '../time/days';
 import { addOneSignalTag } from './oneSignalTags';
 import { quietly } from './quietly';
 import { toCount } from './viewCounter';
@@ -14,15 +15,11 @@ const TOTAL = 'onesignal_total_sessions';
 const LAST = 'onesignal_last_session';
 const storedDays = storedRecord<LaunchDays>('onesignal_sessions_detailed', {});
 
-const twoDigits = (part: number) => String(part).padStart(2, '0');
-
-const dayKeyOf = (day: Date) => [day.getFullYear(), twoDigits(day.getMonth() + 1), twoDigits(day.getDate())].join('-');
-
 export const addLaunch = (days: LaunchDays, now: Date): LaunchDays => {
   const today = startOfDay(now);
   const cutoff = subDays(today, 30);
   const recent = Object.entries(days).filter(([, { date }]) => new Date(date) > cutoff);
-  const key = dayKeyOf(today);
+  const key = writeDay(today);
   const sessions = [...(days[key]?.sessions ?? []), now.toISOString()];
   return { ...Object.fromEntries(recent), [key]: { date: today.toISOString(), sessions } };
 };

@@ -1,5 +1,5 @@
-import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
+import { subDays } from 'date-fns/subDays';
 import { getDateLocale } from '../texts/dateLocale';
 
 /** A day as services take it and records are kept by it: "1990-04-23", the day of the person's own calendar. */
@@ -13,11 +13,10 @@ export const readDay = (text: string | null | undefined) => {
 /** The day that it is in Greenwich at that moment, whatever the phone's calendar shows. */
 export const greenwichDay = (now: Date) => now.toISOString().slice(0, 10);
 
-/** What people call the days nearest to them. */
+/** The days that people don't call by their date. */
 export const nearDay = (day: string, today: Date) => {
-  const steps = { today: 0, yesterday: -1, tomorrow: 1 } as const;
-  const names = Object.keys(steps) as (keyof typeof steps)[];
-  return names.find((name) => day === writeDay(addDays(today, steps[name])));
+  if (day === writeDay(today)) return 'today';
+  return day === writeDay(subDays(today, 1)) ? 'yesterday' : undefined;
 };
 
 /** A day as people read it: "6 June 1990". */

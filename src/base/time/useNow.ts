@@ -1,5 +1,12 @@
+import { addHours } from 'date-fns/addHours';
+import { startOfHour } from 'date-fns/startOfHour';
 import { useEffect, useState } from 'react';
 import { onAppStateChange } from '@/platform/appState/appState';
+
+/** For what goes by the hour. */
+export const nextHour = (now: Date) => startOfHour(addHours(now, 1));
+
+const readClock = () => new Date();
 
 /** Timers overflow after 24 days. */
 const LONGEST_WAIT = 24 * 3_600_000;
@@ -9,11 +16,11 @@ const LONGEST_WAIT = 24 * 3_600_000;
  * names, and when the app comes back to the front, as timers rest meanwhile.
  */
 export const useNow = (nextChange: (now: Date) => Date | undefined) => {
-  const [now, setNow] = useState(() => new Date());
+  const [now, setNow] = useState(readClock);
   const next = nextChange(now)?.getTime();
 
   useEffect(() => {
-    const look = () => setNow(new Date());
+    const look = () => setNow(readClock);
     const stop = onAppStateChange((state) => state === 'active' && look());
     const isAhead = next !== undefined && next > now.getTime();
     const timer = isAhead ? setTimeout(look, Math.min(next - Date.now(), LONGEST_WAIT)) : undefined;

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ReservationTimeSlot } from '@/api/orders/slots';
 import { useI18n } from '@/base/texts/useI18n';
 import { writeDay } from '@/base/time/days';
+import { useToday } from '@/base/time/useToday';
 import { Button } from '@/elements/Button';
 import { Calendar } from '@/elements/Calendar';
 import { Modal } from '@/elements/Modal';
@@ -36,7 +37,7 @@ const DatesChoice = ({ minDate, maxDate, defaultSlot, onClose }: ChoiceProps) =>
   const isEndWanted = useRef(false);
   const { control, getValues, setValue, trigger } = useFormContext<Wishes>();
   const wishes = useWatch({ control }) as Wishes;
-  const thisMonth = monthOf(writeDay(new Date()));
+  const thisMonth = monthOf(writeDay(useToday()));
   const [month, setMonth] = useState(thisMonth);
   const days = [wishes.start_date, wishes.end_date].filter(Boolean);
 
@@ -44,7 +45,7 @@ const DatesChoice = ({ minDate, maxDate, defaultSlot, onClose }: ChoiceProps) =>
     // The next tap of the same finger would take the day back.
     keepPressedPlace()();
     const before = getValues();
-    const after = pressDay(before, day);
+    const after = pressDay(before, day, new Date());
     if (!after) {
       toast.hideAll();
       toast.show(i18n.t('texts.max_reservation_date_selection'));

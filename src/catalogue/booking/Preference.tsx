@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ReservationTimeSlot } from '@/api/orders/slots';
 import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
+import { nextHour, useNow } from '@/base/time/useNow';
 import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
 import { RadioButton } from '@/elements/inputs/RadioButton';
@@ -21,6 +22,7 @@ type Props = { name: 'start_date' | 'end_date'; title: string; defaultSlot: Rese
 /** One of the two days, and what time of it would do. */
 export const Preference = ({ name, title, defaultSlot }: Props) => {
   const { i18n } = useI18n();
+  const now = useNow(nextHour);
   const { control, setValue, clearErrors, formState } = useFormContext<Wishes>();
   const [day, slot] = useWatch({ control, name: [name, `${name}_time`] });
 
@@ -49,7 +51,7 @@ export const Preference = ({ name, title, defaultSlot }: Props) => {
       </View>
       {day ? (
         <RadioButtons style={styles.slots}>
-          {slotsOf(day).map((offered) => (
+          {slotsOf(day, now).map((offered) => (
             <RadioButton
               key={offered}
               {...slotTexts(offered, i18n)}

@@ -20,7 +20,7 @@ export const noWishes = (slot: ReservationTimeSlot): Wishes => ({
 });
 
 /** Which parts of a day can still be wished for. */
-export const slotsOf = (day: string, now = new Date()) => slotsOn(readDate(day) ?? now, now);
+export const slotsOf = (day: string, now: Date) => slotsOn(readDate(day) ?? now, now);
 
 /** The slot that was chosen before the day may be over on it. */
 const slotOn = (day: string, slot: ReservationTimeSlot, now: Date) => {
@@ -29,7 +29,7 @@ const slotOn = (day: string, slot: ReservationTimeSlot, now: Date) => {
 };
 
 /** What a press on a day of the calendar makes of the wishes; nothing when two other days are chosen. */
-export const pressDay = (wishes: Wishes, day: string, now = new Date()): Wishes | undefined => {
+export const pressDay = (wishes: Wishes, day: string, now: Date): Wishes | undefined => {
   const { start_date, start_date_time, end_date, end_date_time } = wishes;
   if (day === start_date) return { ...wishes, start_date: '' };
   if (day === end_date) return { ...wishes, end_date: '' };
@@ -39,7 +39,7 @@ export const pressDay = (wishes: Wishes, day: string, now = new Date()): Wishes 
 };
 
 /** Forms stay open: what could be wished for in the morning may be over by the time it is sent. */
-export const isOver = (day: string, slot: ReservationTimeSlot, now = new Date()) => {
+export const isOver = (day: string, slot: ReservationTimeSlot, now: Date) => {
   const today = writeDay(now);
   return day < today || (day === today && !slotsOf(day, now).includes(slot));
 };
@@ -48,11 +48,11 @@ export const isOver = (day: string, slot: ReservationTimeSlot, now = new Date())
 const CLOSES = 18 * 60 * 60 * 1000;
 
 /** The first day for visits that clinics take without notice. */
-export const firstSameDay = (now = new Date()) =>
+export const firstSameDay = (now: Date) =>
   writeDay(now.getTime() - startOfDay(now).getTime() > CLOSES ? addDays(now, 1) : now);
 
 /** The first day for all others: tomorrow, unless the provider wants more time. */
-export const firstDayAfter = (minBookDate: string | null | undefined, now = new Date()) => {
+export const firstDayAfter = (minBookDate: string | null | undefined, now: Date) => {
   const tomorrow = writeDay(addDays(now, 1));
   const wanted = readDate(minBookDate);
   return wanted && writeDay(wanted) > tomorrow ? writeDay(wanted) : tomorrow;

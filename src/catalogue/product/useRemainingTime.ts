@@ -1,15 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useNow } from '@/base/time/useNow';
 import { remainingTime } from './remainingTime';
 
-/** Ticks once a second until the moment has come. */
+/** Ticks with the seconds that are left, until the moment has come. */
 export const useRemainingTime = (end: string | number | null | undefined) => {
-  const [now, setNow] = useState(Date.now);
-  const left = end ? remainingTime(end, now) : undefined;
-  const isRunning = left !== undefined && !left.isOver;
-  useEffect(() => {
-    if (!isRunning) return;
-    const timer = setInterval(() => setNow(Date.now()), 1000);
-    return () => clearInterval(timer);
-  }, [isRunning]);
-  return left;
+  const now = useNow((last) => {
+    const left = end ? new Date(end).getTime() - last.getTime() : 0;
+    return left > 0 ? new Date(last.getTime() + (left % 1000) + 1) : undefined;
+  });
+  return end ? remainingTime(end, now.getTime()) : undefined;
 };

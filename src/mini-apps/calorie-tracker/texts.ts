@@ -3,8 +3,6 @@ import { addTexts, type TextsOf } from '@/base/texts/table';
 const texts = addTexts({
   'calories.title': { en: 'Calorie Tracker', th: 'นับแคลอรี', id: 'Penghitung Kalori' },
   'calories.unknown': { en: 'N/A', th: 'ไม่มีข้อมูล', id: 'Tidak ada data' },
-  'calories.today': { en: 'Today', th: 'วันนี้', id: 'Hari ini' },
-  'calories.yesterday': { en: 'Yesterday', th: 'เมื่อวาน', id: 'Kemarin' },
 
   'calories.nutrient.calories': { en: 'Calories', th: 'แคลอรี', id: 'Kalori' },
   'calories.nutrient.carbs': { en: 'Carbs', th: 'คาร์บ', id: 'Karbo' },

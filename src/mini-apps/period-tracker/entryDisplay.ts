@@ -1,9 +1,10 @@
+import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
 import { getDateLocale } from '@/base/texts/dateLocale';
 import type { Lookup } from '@/base/texts/lookup';
-import { nearDay } from '@/base/time/days';
+import { nearDay, writeDay } from '@/base/time/days';
 import type { LightTheme } from '@/elements/theme';
 import type { PeriodEntry, PeriodEntryType } from './api/endpoints';
 
@@ -42,8 +43,8 @@ export const getLongDate = (day: string, language = 'en') => {
 /** The days next to today by their own names, others as `getLongDate` has them. */
 export const getDisplayDate = (day: string, today: Date, i18n: Lookup, language: string) => {
   const near = nearDay(day, today);
-  if (!near) return getLongDate(day, language);
-  return i18n.t(near === 'tomorrow' ? 'period_tracker.tomorrow' : `texts.${near}`);
+  if (near) return i18n.t(`texts.${near}`);
+  return day === writeDay(addDays(today, 1)) ? i18n.t('period_tracker.tomorrow') : getLongDate(day, language);
 };
 
 /** When an entry was written: "9:05 AM Jan 15, 2025". */

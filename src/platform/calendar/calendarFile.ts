@@ -6,7 +6,7 @@ const inUtc = (date: Date) => date.toISOString().replace(/[-:]|\.\d+/g, '');
 const quote = (text: string) => text.replace(/[\\;,]/g, '\\$&').replace(/\r?\n|\r/g, '\\n');
 
 /** An appointment as calendars exchange them. */
-export const calendarFile = ({ title, start, end, location }: Appointment, now = new Date()) =>
+export const calendarFile = ({ title, start, end, location }: Appointment, now: Date) =>
   [
     'BEGIN:VCALENDAR',
     'VERSION:2.0',

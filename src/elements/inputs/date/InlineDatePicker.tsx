@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useToday } from '@/base/time/useToday';
 import { ButtonInput } from '../ButtonInput';
 import { DatePickerModal } from './DatePickerModal';
 import { DateWheels } from './DateWheels';
@@ -38,7 +39,8 @@ export const InlineDatePicker = ({
   onBlur,
   style,
 }: InlineDatePickerProps) => {
-  const start = date ?? startDate ?? maximumDate ?? new Date();
+  const today = useToday();
+  const start = date ?? startDate ?? maximumDate ?? today;
   const [isOpen, setOpen] = useState(false);
 
   const pick = (picked: Date) => {

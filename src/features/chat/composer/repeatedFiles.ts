@@ -6,7 +6,7 @@ const SOON = 5000;
 /** Tells whether a file has just been sent. The phone gives it a new address each time it is picked. */
 export const createRepeatCheck = () => {
   const times = new Map<string, number>();
-  return ({ name, size, mimeType }: LocalFile, now = Date.now()) => {
+  return ({ name, size, mimeType }: LocalFile, now: number) => {
     const key = [name, size, mimeType].join();
     const last = times.get(key);
     if (last !== undefined && now - last < SOON) return true;

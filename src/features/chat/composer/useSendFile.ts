@@ -18,7 +18,7 @@ export const useSendFile = () => {
   const [isRepeated] = useState(createRepeatCheck);
 
   const send = async (file: LocalFile) => {
-    if (isRepeated(file)) return;
+    if (isRepeated(file, Date.now())) return;
     setUploading(true);
     try {
       await sendFile(file);

@@ -7,6 +7,7 @@ import { readDate } from '@/api/orders/readDate';
 import { PHONE_COUNTRY_OPTIONS } from '@/api/users/phoneNumbers';
 import { useI18n } from '@/base/texts/useI18n';
 import { showBirthday, writeDay } from '@/base/time/days';
+import { useToday } from '@/base/time/useToday';
 import { BookingStep } from '@/catalogue/booking/BookingStep';
 import type { DropdownSelectRef } from '@/elements/inputs/DropdownSelect/DropdownSelect';
 import { FormInlineDatePicker } from '@/elements/inputs/date/FormInlineDatePicker';
@@ -45,6 +46,7 @@ type Props = {
 /** Who will come. For a form that holds `CustomerValues`. */
 export const PersonStep = ({ record, title, isWaiting, readable = false, children }: Props) => {
   const { i18n, lang } = useI18n();
+  const today = useToday();
   const countries = useRef<DropdownSelectRef>(null);
   const { control, formState, getValues, setValue } = useFormContext<CustomerValues>();
   const { isSubmitting, errors } = formState;
@@ -57,10 +59,9 @@ export const PersonStep = ({ record, title, isWaiting, readable = false, childre
 
   const fitToAge = (day: string) => {
     const name = 'customer_information_attributes.honorific';
-    setValue(name, fitHonorific(getValues(name), day));
+    setValue(name, fitHonorific(getValues(name), day, today));
   };
 
-  const now = new Date();
   return (
     <BookingStep number={3} title={title} isWaiting={isWaiting}>
       {children}
@@ -82,15 +83,15 @@ export const PersonStep = ({ record, title, isWaiting, readable = false, childre
         label={i18n.t('inputs.date_of_birth')}
         modal
         compact
-        startDate={subYears(now, MIDDLE)}
-        minimumDate={startOfDay(readDate(record.min_birthdate_allowed) ?? subYears(now, OLDEST))}
-        maximumDate={startOfDay(readDate(record.max_birthdate_allowed) ?? now)}
+        startDate={subYears(today, MIDDLE)}
+        minimumDate={startOfDay(readDate(record.min_birthdate_allowed) ?? subYears(today, OLDEST))}
+        maximumDate={startOfDay(readDate(record.max_birthdate_allowed) ?? today)}
         formatter={writeDay}
         formatterValue={(date) => showBirthday(date, lang)}
         onChangeDate={fitToAge}
       />
       <RadioButtons>
-        {honorificsFor(birthdate).map((honorific) => (
+        {honorificsFor(birthdate, today).map((honorific) => (
           <FormRadioButton
             key={honorific}
             {...state}

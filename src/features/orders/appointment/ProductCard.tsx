@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { readDate } from '@/api/orders/readDate';
 import { useI18n } from '@/base/texts/useI18n';
+import { useNow } from '@/base/time/useNow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import type { AppointmentRecord } from './appointmentValues';
@@ -9,7 +10,8 @@ import type { AppointmentRecord } from './appointmentValues';
 export const ProductCard = ({ name, brand_name, expire_at, expire_date }: AppointmentRecord) => {
   const { i18n } = useI18n();
   const end = readDate(expire_date);
-  const isExpired = end !== undefined && end <= new Date();
+  const now = useNow(() => end);
+  const isExpired = end !== undefined && end <= now;
   return (
     <View style={styles.card}>
       <Text text={name} size="lg" weight="semibold" />

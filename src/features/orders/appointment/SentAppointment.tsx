@@ -4,7 +4,7 @@ import { BookingStep } from '@/catalogue/booking/BookingStep';
 import { ChosenBranch } from '@/catalogue/booking/ChosenBranch';
 import { ButtonInput } from '@/elements/inputs/ButtonInput';
 import { Text } from '@/elements/Text';
-import { isForCalendar } from '../item/appointmentDates';
+import { useIsForCalendar } from '../item/appointmentDates';
 import { AppointmentPage } from './AppointmentPage';
 import { type AppointmentRecord, sentValues } from './appointmentValues';
 import { ContactStrip } from './ContactStrip';
@@ -23,6 +23,7 @@ type Props = { record: AppointmentRecord; itemId: string; onRefresh: () => unkno
 /** The appointment that was asked for, and what became of it. */
 export const SentAppointment = ({ record, itemId, onRefresh }: Props) => {
   const { i18n } = useI18n();
+  const isForCalendar = useIsForCalendar(record);
   const form = useForm({ values: sentValues(record) });
   const { status, branches, customer_info } = record;
   const branch = branches?.[0]?.attributes;
@@ -43,7 +44,7 @@ export const SentAppointment = ({ record, itemId, onRefresh }: Props) => {
             placeholder={i18n.t('inputs.date')}
             value={sentDates(record, i18n)}
           />
-          {status === 'confirmed' && isForCalendar(record) && <SaveToCalendar record={record} />}
+          {status === 'confirmed' && isForCalendar && <SaveToCalendar record={record} />}
         </BookingStep>
         <PersonStep readable record={record} title={i18n.t('inputs.user_information')} />
         <QuestionsStep readable questions={questions} />

@@ -62,7 +62,7 @@ export const prefilledValues = (
       last_name: last_name ?? '',
       birthdate,
       email: (previous_info && email) ?? '',
-      honorific: fitHonorific(honorific, birthdate),
+      honorific: fitHonorific(honorific, birthdate, new Date()),
     },
     country_code: countryOf(info),
     phone: mobile ?? '',

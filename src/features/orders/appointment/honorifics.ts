@@ -18,9 +18,9 @@ const isChild = (birthdate: string, now: Date) => {
 };
 
 /** How somebody of that age can be addressed. */
-export const honorificsFor = (birthdate: string, now = new Date()): readonly Honorific[] =>
+export const honorificsFor = (birthdate: string, now: Date): readonly Honorific[] =>
   isChild(birthdate, now) ? CHILDREN : ADULTS;
 
 /** The same person, addressed by their age. */
-export const fitHonorific = (honorific: string, birthdate: string, now = new Date()): string =>
+export const fitHonorific = (honorific: string, birthdate: string, now: Date): string =>
   (isChild(birthdate, now) ? YOUNG : GROWN_UP)[honorific] ?? honorific;

@@ -4,7 +4,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Text } from '@/elements/Text';
 import { AppointmentFacts } from './AppointmentFacts';
-import { isForCalendar } from './appointmentDates';
+import { useIsForCalendar } from './appointmentDates';
 import { CalendarButton } from './CalendarButton';
 import { ItemCard } from './ItemCard';
 import type { ItemActions } from './itemActions';
@@ -16,6 +16,7 @@ export const AppointmentCard = ({ item, actions }: Props) => {
   const { i18n } = useI18n();
   const { slug, name, reservation_status: status } = item;
   const reservation = item.reservation ?? {};
+  const isForCalendar = useIsForCalendar(reservation);
 
   const openAndWrite = (text: 'buttons.follow_up_with_admins' | 'buttons.chat_width_agent') => (
     <>
@@ -57,7 +58,7 @@ export const AppointmentCard = ({ item, actions }: Props) => {
       return (
         <ItemCard title={i18n.t('texts.make_appointment_done')}>
           <AppointmentFacts appointment={reservation} status={status}>
-            {isForCalendar(reservation) && (
+            {isForCalendar && (
               <CalendarButton
                 key={slug}
                 name={name}

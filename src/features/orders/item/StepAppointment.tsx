@@ -5,7 +5,7 @@ import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { AppointmentFacts } from './AppointmentFacts';
-import { isForCalendar } from './appointmentDates';
+import { useIsForCalendar } from './appointmentDates';
 import { CalendarButton } from './CalendarButton';
 import type { ItemActions } from './itemActions';
 
@@ -27,6 +27,7 @@ type Props = {
 /** The appointment for one visit of a journey. */
 export const StepAppointment = ({ stepId, appointment, slug, name, actions }: Props) => {
   const { i18n } = useI18n();
+  const isForCalendar = useIsForCalendar(appointment);
   const { status, reservation_status_description } = appointment;
   const key = `calendar_${stepId}_${slug}`;
   return (
@@ -36,7 +37,7 @@ export const StepAppointment = ({ stepId, appointment, slug, name, actions }: Pr
           <Text text={reservation_status_description} size="sm" variant="secondary" />
         )}
         <AppointmentFacts appointment={appointment} status={status}>
-          {isForCalendar(appointment) && (
+          {isForCalendar && (
             <CalendarButton key={key} name={name} appointment={appointment} storageKey={key} variant="light_flat" />
           )}
         </AppointmentFacts>

@@ -1,5 +1,6 @@
 import type { OrderItemReservationSchema } from '@/api/orders/appointmentSchemas';
 import { readDate } from '@/api/orders/readDate';
+import { useNow } from '@/base/time/useNow';
 
 type ShownDate = { text: string; isDropped: boolean };
 
@@ -25,7 +26,13 @@ export const appointmentDates = (
 };
 
 /** Only what is still to come belongs into a calendar. */
-export const isForCalendar = ({ start_date, end_date }: OrderItemReservationSchema, now = new Date()) => {
+export const isForCalendar = ({ start_date, end_date }: OrderItemReservationSchema, now: Date) => {
   const end = readDate(end_date);
   return readDate(start_date) !== undefined && end !== undefined && end > now;
 };
+
+export const useIsForCalendar = (appointment: OrderItemReservationSchema) =>
+  isForCalendar(
+    appointment,
+    useNow(() => readDate(appointment.end_date)),
+  );

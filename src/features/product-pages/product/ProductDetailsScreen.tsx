@@ -28,6 +28,7 @@ export const ProductDetailsScreen = ({ route }: NativeStackScreenProps<ProductSt
   const product = useProduct(id);
   const { data: response } = product;
   const { hideAll } = useToast();
+  // biome-ignore lint/plugin: the moment at which the page was opened stays that.
   const [viewed] = useState(() => ({ last_item_viewed: String(id), viewed_item_at: String(Date.now()) }));
   useOneSignalTagsOnce(viewed);
   useViewItemEvent({ response });

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { slotOf } from '@/api/orders/slots';
@@ -6,6 +5,8 @@ import { useUserLocation } from '@/api/session/geolocation';
 import { useOfflineReservationItemBranches } from '@/api/walkIn/useOfflineReservationItemBranches';
 import { useOfflineReservationItemCreate } from '@/api/walkIn/useOfflineReservationItemCreate';
 import { useI18n } from '@/base/texts/useI18n';
+import { writeDay } from '@/base/time/days';
+import { nextHour, useNow } from '@/base/time/useNow';
 import { BookingBar } from '@/catalogue/booking/BookingBar';
 import { BookingCard, BookingStep } from '@/catalogue/booking/BookingStep';
 import { BranchStep } from '@/catalogue/booking/BranchStep';
@@ -14,7 +15,6 @@ import { firstSameDay, noWishes, toSend, type Wishes } from '@/catalogue/booking
 import { wishRules } from '@/catalogue/booking/wishRules';
 import { Icon } from '@/elements/Icon';
 import { shortEnough } from '@/elements/inputs/createObtainInformationSchema';
-import { writeDay } from '@/base/time/days';
 import { FormRadioButton } from '@/elements/inputs/FormRadioButton';
 import { FormServerError } from '@/elements/inputs/FormServerError';
 import { FormTextField } from '@/elements/inputs/FormTextField';
@@ -53,7 +53,7 @@ export const BookingForm = ({ couponId, locationId, brandId, branchId, onChooseB
     queryOptions: { enabled: isFetched },
   });
   const { mutateAsync: book } = useOfflineReservationItemCreate();
-  const [{ minDate, defaultSlot }] = useState(() => startOf(new Date()));
+  const { minDate, defaultSlot } = startOf(useNow(nextHour));
   const form = useForm<BookingValues>({
     defaultValues: { ...noWishes(defaultSlot), details: '', allow_feedback: true },
     resolver: rulesResolver({ ...wishRules(i18n), details: shortEnough(i18n, LONGEST_DETAILS) }),

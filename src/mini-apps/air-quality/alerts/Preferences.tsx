@@ -12,6 +12,7 @@ import { AlertRow } from './AlertRow';
 import { Threshold } from './Threshold';
 
 const TIME = 'HH:mm';
+const ANY_DAY = new Date(0);
 
 type Props = { notifications: Notifications; change: (part: Partial<Notifications>) => void };
 
@@ -80,7 +81,7 @@ export const Preferences = ({ notifications, change }: Props) => {
         visible={isPickerOpen}
         mode="time"
         title={i18n.t('aqi.alerts.daily_time')}
-        date={parse(dailyUpdateTime, TIME, new Date())}
+        date={parse(dailyUpdateTime, TIME, ANY_DAY)}
         onConfirm={(time) => change({ dailyUpdateTime: format(time, TIME) })}
         onClose={() => setPickerOpen(false)}
       />

@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { nextHour, useNow } from '@/base/time/useNow';
 import { Icon } from '@/elements/Icon';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
@@ -65,10 +65,10 @@ type Props = { hours: ForecastHour[]; air: Reading };
 /** The next two days, hour by hour. */
 export const HourlyForecast = ({ hours, air }: Props) => {
   const { facts } = useAirPage();
-  const [openedAt] = useState(() => new Date().toISOString());
+  const time = useNow(nextHour).toISOString();
   const swipes = useSwipes(() => captureAirEvent('hourly_forecast_widget_swipe', facts));
   const { temperature, humidity, windSpeed, windDirection } = air.weather ?? {};
-  const now = { time: openedAt, aqi: air.aqi, temperature, humidity, windSpeed, windDirection };
+  const now = { time, aqi: air.aqi, temperature, humidity, windSpeed, windDirection };
   return (
     <View style={styles.card}>
       <FlatList

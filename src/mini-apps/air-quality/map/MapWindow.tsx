@@ -1,6 +1,6 @@
-import { format } from 'date-fns/format';
-import { getDateLocale } from '@/base/texts/dateLocale';
 import { useI18n } from '@/base/texts/useI18n';
+import { showDay } from '@/base/time/days';
+import { useToday } from '@/base/time/useToday';
 import type { Position } from '@/platform/position/types';
 import { AirWindow } from '../AirWindow';
 import { useAskAssistant } from '../useAskAssistant';
@@ -10,6 +10,7 @@ type Props = { visible: boolean; position: Position; aqi?: number; onClose: () =
 
 export const MapWindow = ({ visible, position, aqi, onClose }: Props) => {
   const { i18n, lang } = useI18n();
+  const today = useToday();
   const askAssistant = useAskAssistant();
   const ask = () => {
     onClose();
@@ -19,7 +20,7 @@ export const MapWindow = ({ visible, position, aqi, onClose }: Props) => {
     <AirWindow
       visible={visible}
       title={i18n.t('aqi.map_title')}
-      subtitle={format(new Date(), 'EEEE, MMMM d, yyyy', { locale: getDateLocale(lang) })}
+      subtitle={showDay(today, lang, 'EEEE, MMMM d, yyyy')}
       onClose={onClose}
     >
       <StationMap key={`${position.latitude} ${position.longitude}`} position={position} aqi={aqi} onAsk={ask} />

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
+import { useToday } from '@/base/time/useToday';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { FloatingActionButton } from '@/elements/FloatingActionButton';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
@@ -27,6 +28,7 @@ type Props = { userId: string; onSheetClosed: () => void };
 
 export const MealFeed = ({ userId, onSheetClosed }: Props) => {
   const { i18n } = useI18n();
+  const today = useToday();
   const insets = useSafeAreaInsets();
   const list = useRef<MealListRef>(null);
   const [dayInView, setDayInView] = useState<string>();
@@ -75,7 +77,7 @@ export const MealFeed = ({ userId, onSheetClosed }: Props) => {
         {!hasMeals && step === 'complete' && <EmptyFeed bottom={insets.bottom + 50} />}
         {hasMeals && (
           <DayTotals
-            title={totalled ? writeTotalsTitle(totalled.day, i18n) : '-'}
+            title={totalled ? writeTotalsTitle(totalled.day, today, i18n) : '-'}
             totals={sumAmounts(totalled?.meals.map(({ meal }) => meal) ?? [])}
             bottom={totalsBottom}
           />

@@ -9,9 +9,10 @@ import {
 } from 'react-native';
 import { DEVICE_HEIGHT } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
+import { useToday } from '@/base/time/useToday';
 import { DatePill } from '@/elements/DatePill';
 import { LightTheme } from '@/elements/theme';
-import { writeDay } from '../days';
+import { nameDay } from '../days';
 import { CalorieFact } from './CalorieFact';
 import { DAY_HEIGHT, dayAt, type FeedRow, feedRows, MEAL_HEIGHT, newestOffset } from './feedRows';
 import { MealRow } from './MealRow';
@@ -36,9 +37,10 @@ const PAUSE = 150;
 
 const DayHeader = ({ day }: { day: string }) => {
   const { i18n } = useI18n();
+  const today = useToday();
   return (
     <View style={styles.day}>
-      <DatePill text={writeDay(day, 'd MMM yyyy', i18n)} />
+      <DatePill text={nameDay(day, 'd MMM yyyy', today, i18n)} />
     </View>
   );
 };

@@ -1,7 +1,7 @@
 import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
+import { writeDay } from '@/base/time/days';
 import type { ListedMeal } from '../api/calorieClient';
-import { dayKey } from '../days';
 
 export type DatedMeal = { meal: ListedMeal; moment: Date };
 export type MealDay = { day: string; meals: DatedMeal[] };
@@ -14,7 +14,7 @@ export const groupByDay = (meals: ListedMeal[]): MealDay[] => {
     .sort((a, b) => a.moment.getTime() - b.moment.getTime());
   const days = new Map<string, DatedMeal[]>();
   for (const one of dated) {
-    const day = dayKey(one.moment);
+    const day = writeDay(one.moment);
     const known = days.get(day);
     if (known) known.push(one);
     else days.set(day, [one]);

@@ -12,7 +12,7 @@ test.each([
 });
 
 test('an upload’s name holds nothing but plain characters', () => {
-  expect(uploadFile('file:///cache/My Photo (1).jpg', 'mali', 17).name).toMatch(
+  expect(uploadFile('file:///cache/My Photo (1).jpg', 'mali', new Date(17)).name).toMatch(
     /^mali_17_[0-9a-z]+_My_Photo__1_\.jpg$/,
   );
 });

@@ -14,7 +14,7 @@ export const namesOf = ({ name, englishName, thaiName, indonesianName }: Recogni
 
 type Rest = Pick<NewMeal, 'comments' | 'imageName' | 'thumbnailName' | 'userId'>;
 
-export const newMeal = (found: Recognition, rest: Rest, now = new Date()): NewMeal => ({
+export const newMeal = (found: Recognition, rest: Rest, now: Date): NewMeal => ({
   ...namesOf(found),
   ...countAmounts(amountsOf(found)),
   ...rest,

@@ -16,7 +16,7 @@ const TYPES: Record<string, string> = {
 const lastPart = (uri: string) => uri.slice(uri.lastIndexOf('/') + 1);
 
 /** A photo as part of a form, under the name that it has on the phone. */
-export const photoFile = (uri: string, now = new Date()): LocalFile => {
+export const photoFile = (uri: string, now: Date): LocalFile => {
   const [, extension = 'jpg'] = /\.([^.]*)$/.exec(lastPart(uri).toLowerCase()) ?? [];
   const [name] = uri.includes('/') ? lastPart(uri).split('?') : [];
   return {
@@ -27,8 +27,8 @@ export const photoFile = (uri: string, now = new Date()): LocalFile => {
 };
 
 /** No two uploads have the same name. */
-export const uploadFile = (uri: string, userId: string, now = Date.now()): LocalFile => {
+export const uploadFile = (uri: string, userId: string, now: Date): LocalFile => {
   const mark = Math.random().toString(36).slice(2, 10);
   const name = lastPart(uri).replace(/[^a-zA-Z0-9.-]/g, '_');
-  return { ...photoFile(uri), name: `${userId}_${now}_${mark}_${name}` };
+  return { ...photoFile(uri, now), name: `${userId}_${now.getTime()}_${mark}_${name}` };
 };

@@ -44,7 +44,7 @@ export const useMealLog = ({ userId, isOpen, onSaved, askForReview }: Props) => 
   const analyse = async (uri: string, description: string) => {
     setStep('loading');
     try {
-      const form = { image: photoFile(uri), description, language: lang };
+      const form = { image: photoFile(uri, new Date()), description, language: lang };
       const answer = await calorieClient.post('/calorieTrackerProxy', form);
       if (!isHere.current) return false;
       if (!answer) {
@@ -82,10 +82,12 @@ export const useMealLog = ({ userId, isOpen, onSaved, askForReview }: Props) => 
     run(async () => {
       if (!photo || !found) return;
       try {
-        const stored = await calorieClient.post('/calorieTrackerImageUpload', { file: uploadFile(photo, userId) });
+        const stored = await calorieClient.post('/calorieTrackerImageUpload', {
+          file: uploadFile(photo, userId, new Date()),
+        });
         if (!stored) return setStep('failed');
         const pictures = { imageName: stored.imageName ?? '', thumbnailName: stored.thumbnailName ?? '' };
-        const meal = newMeal(found, { ...pictures, comments, userId });
+        const meal = newMeal(found, { ...pictures, comments, userId }, new Date());
         await createMeal(meal);
         const { calories, carbs, fats, protein, sugar, name: meal_name } = meal;
         captureAnalyticsEvent('calorie_tracker_add_meal_added_to_log', {

@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
+import { writeDay } from '@/base/time/days';
+import { useToday } from '@/base/time/useToday';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { countAmounts } from '../amounts';
 import { type DietQuestion, type DietReport, reportClient } from '../api/calorieClient';
 import { useMeals } from '../api/meals';
 import { useDayTotals } from '../api/totals';
-import { dayKey } from '../days';
 import { profileFigures, profileRecord } from '../settings/profile';
 import { useTargets } from '../settings/targets';
 
@@ -15,7 +16,7 @@ export type ReportSubject = Pick<DietQuestion, 'chartData' | 'selectedMacro'>;
 /** Has a report written on what was eaten lately. */
 export const useDietReport = (userId: string, subject: ReportSubject) => {
   const { i18n, lang } = useI18n();
-  const [today] = useState(() => dayKey(new Date()));
+  const today = writeDay(useToday());
   const [report, setReport] = useState<DietReport>();
   const [isOpen, setOpen] = useState(false);
   const { data: targets } = useTargets();

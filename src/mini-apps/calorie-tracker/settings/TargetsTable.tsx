@@ -3,27 +3,30 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
+import { writeDay } from '@/base/time/days';
+import { useToday } from '@/base/time/useToday';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { NUTRIENTS, writeAmount } from '../amounts';
 import { useDayTotals, useEatingDays } from '../api/totals';
-import { dayKey, writeDay } from '../days';
+import { nameDay } from '../days';
 import { Choice } from './Choice';
 import { useTargets } from './targets';
 
 /** What should be eaten beside what was eaten on a day. */
 export const TargetsTable = ({ userId }: { userId: string }) => {
   const { i18n } = useI18n();
-  const [now] = useState(() => new Date());
-  const today = dayKey(now);
-  const [day, setDay] = useState(today);
+  const now = useToday();
+  const today = writeDay(now);
+  const [chosen, choose] = useState<string>();
+  const day = chosen ?? today;
   const { data: targets } = useTargets();
   const { data: eaten } = useDayTotals(userId, day);
-  const { data: known } = useEatingDays(userId, dayKey(subMonths(now, 3)), today);
+  const { data: known } = useEatingDays(userId, writeDay(subMonths(now, 3)), today);
 
   const dates = known?.dates ?? [];
   const days = dates.includes(today) ? dates : [today, ...dates];
-  const nameOf = (one: string) => writeDay(one, 'd MMMM yyyy', i18n);
+  const nameOf = (one: string) => nameDay(one, 'd MMMM yyyy', now, i18n);
 
   const head = [i18n.t('calories.macro'), i18n.t('calories.recommended'), nameOf(day)];
   const rows = NUTRIENTS.map(({ key, sign, unit }) => [
@@ -43,7 +46,7 @@ export const TargetsTable = ({ userId }: { userId: string }) => {
         onOpen={() =>
           captureAnalyticsEvent('calorie_tracker_config_menu_recommended_macros_comparison_dropdown_select')
         }
-        onChange={setDay}
+        onChange={choose}
       />
       <View role="table" style={styles.table}>
         {[head, ...rows].map((cells, row) => (

@@ -4,6 +4,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
+import { writeDay } from '@/base/time/days';
+import { useToday } from '@/base/time/useToday';
 import { LineChart } from '@/elements/charts/LineChart';
 import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
@@ -11,7 +13,6 @@ import { LightTheme } from '@/elements/theme';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { NUTRIENTS, type NutrientKey, writeAmount } from '../amounts';
 import { useEatingDays, usePeriodTotals } from '../api/totals';
-import { dayKey } from '../days';
 import { DietReportCard } from '../report/DietReportCard';
 import { Choice } from './Choice';
 import { useTargets } from './targets';
@@ -34,14 +35,14 @@ const Legend = ({ color, text }: { color: string; text: string }) => (
 /** How much of one nutrient was eaten day by day, and a report on it. */
 export const TrendSection = ({ userId }: { userId: string }) => {
   const { i18n } = useI18n();
-  const [now] = useState(() => new Date());
+  const today = useToday();
   const [chosen, setChosen] = useState<NutrientKey>('calories');
   const { data: targets } = useTargets();
-  const days = useEatingDays(userId, dayKey(subDays(now, TREND_DAYS)), endOfDay(now).toISOString());
+  const days = useEatingDays(userId, writeDay(subDays(today, TREND_DAYS)), endOfDay(today).toISOString());
   const dates = days.data && (days.data.dates ?? []);
   const totals = usePeriodTotals(userId, chosen, dates);
 
-  const points = trendPoints(now, totals.data ?? {}, chosen, i18n);
+  const points = trendPoints(today, totals.data ?? {}, chosen, i18n);
   const known = points.flatMap(({ value, ...day }) => (value === null ? [] : [{ ...day, value }]));
   const { unit } = NUTRIENTS.find(({ key }) => key === chosen) ?? NUTRIENTS[0];
   const target = targets?.[chosen] ?? 0;

@@ -1,11 +1,12 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { useToday } from '@/base/time/useToday';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { HISTORY_ITEM_TITLE_KEYS } from '../features/historyKinds';
 import type { HistoryEntry } from './entries';
-import { formatDate } from './storedTime';
+import { formatShortDate } from './storedTime';
 import { subtitleOf } from './subtitleOf';
 import { Thumbnail } from './Thumbnail';
 
@@ -13,7 +14,7 @@ type Props = { entry: HistoryEntry; isLast: boolean; onPress: () => void };
 
 export const HistoryItemRow = ({ entry, isLast, onPress }: Props) => {
   const { i18n } = useI18n();
-  const date = formatDate(entry.item.createdAt, i18n);
+  const date = formatShortDate(entry.item.createdAt, useToday(), i18n);
   return (
     <TouchableOpacity role="button" activeOpacity={0.7} style={[styles.row, !isLast && styles.line]} onPress={onPress}>
       <Thumbnail entry={entry} />

@@ -1,7 +1,7 @@
 import '@/app/texts';
 import { createLookup } from '@/base/texts/lookup';
 import { type HistoryEntry, sectionsOf } from './entries';
-import { formatDate, formatLongDate } from './storedTime';
+import { formatLongDate, formatShortDate } from './storedTime';
 import { subtitleOf } from './subtitleOf';
 
 const i18n = createLookup('en');
@@ -55,10 +55,10 @@ test.each(entries.map(([entry, subtitle]) => [entry.type, subtitle, entry] as co
 );
 
 test('times are read in both of their forms, and what is none leaves no date', () => {
-  jest.useFakeTimers({ now: new Date('2025-01-06T10:00:00') });
+  const today = new Date('2025-01-06T10:00:00');
   const seconds = new Date('2025-01-04T15:07:00').getTime() / 1000;
   const times = ['2025-01-06T00:01:00', createdAt, { _seconds: seconds, _nanoseconds: 5 }, 'soon', '', null, { at: 1 }];
-  expect(times.map((time) => formatDate(time, i18n))).toEqual([
+  expect(times.map((time) => formatShortDate(time, today, i18n))).toEqual([
     'Today • 12:01 AM',
     'Yesterday • 3:07 PM',
     'Jan 4, 2025 • 3:07 PM',
@@ -69,5 +69,4 @@ test('times are read in both of their forms, and what is none leaves no date', (
   ]);
   expect(formatLongDate(createdAt)).toBe('January 5, 2025 • 3:07 PM');
   expect(formatLongDate({ _seconds: 'x' })).toBeUndefined();
-  jest.useRealTimers();
 });

@@ -1,9 +1,8 @@
 import { format } from 'date-fns/format';
-import { isToday } from 'date-fns/isToday';
 import { isValid } from 'date-fns/isValid';
-import { isYesterday } from 'date-fns/isYesterday';
 import { parseISO } from 'date-fns/parseISO';
 import type { Lookup } from '@/base/texts/lookup';
+import { nearDay, writeDay } from '@/base/time/days';
 
 const readTime = (createdAt: unknown) => {
   if (typeof createdAt === 'string') return parseISO(createdAt);
@@ -18,13 +17,11 @@ export const parseTimestamp = (createdAt: unknown) => {
 };
 
 /** "Today • 3:07 PM". Months are English in every language. */
-export const formatDate = (createdAt: unknown, i18n: Lookup) => {
+export const formatShortDate = (createdAt: unknown, today: Date, i18n: Lookup) => {
   const time = parseTimestamp(createdAt);
   if (!time) return '';
-  const hour = format(time, 'h:mm a');
-  if (isToday(time)) return `${i18n.t('texts.today')} • ${hour}`;
-  if (isYesterday(time)) return `${i18n.t('texts.yesterday')} • ${hour}`;
-  return `${format(time, 'MMM d, yyyy')} • ${hour}`;
+  const near = nearDay(writeDay(time), today);
+  return `${near ? i18n.t(`texts.${near}`) : format(time, 'MMM d, yyyy')} • ${format(time, 'h:mm a')}`;
 };
 
 export const formatLongDate = (createdAt: unknown) => {

@@ -1,4 +1,5 @@
 import type { Lookup } from '@/base/texts/lookup';
+import { nearDay } from '@/base/time/days';
 import type { PeriodEntry } from '../api/endpoints';
 import { getDisplayDate } from '../entryDisplay';
 
@@ -17,7 +18,7 @@ export const askAboutPrediction = (
   lang: string,
 ) => {
   const day = getDisplayDate(date, today, i18n, lang);
-  const near = [i18n.t('texts.today'), i18n.t('texts.yesterday')].find((name) => name === day)?.toLowerCase();
+  const near = nearDay(date, today) && day.toLowerCase();
   const question = QUESTIONS.get(type as never);
   if (question) return i18n.t(question, { date: near ?? (lang === 'th' ? day : `on ${day}`) });
   const isEnglish = near === 'today' || near === 'yesterday';

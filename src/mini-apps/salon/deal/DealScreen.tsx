@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { nextHour, useNow } from '@/base/time/useNow';
 import { Button } from '@/elements/Button';
 import { Text } from '@/elements/Text';
 import { describeDeal, useSalonLog } from '../api/salonLog';
@@ -24,6 +25,7 @@ export const DealScreen = ({ route, navigation }: NativeStackScreenProps<SalonPa
   const { deal, service, duration, maxPrice, location, excludedIds } = route.params;
   const [sheet, setSheet] = useState<Sheet>();
   const log = useSalonLog();
+  const now = useNow(nextHour);
   const name = i18n.t(`salon.services.${service.id}`);
   const metres = metresBetween(location, deal.coordinates);
 
@@ -89,11 +91,7 @@ export const DealScreen = ({ route, navigation }: NativeStackScreenProps<SalonPa
             <Pill icon="📍" text={writeDistance(metres, i18n)} onPress={openFrom('map_distance_pill', 'place')} />
           </View>
           <View style={styles.row}>
-            <Pill
-              icon="⏰"
-              text={hoursToday(deal, new Date(), i18n)}
-              onPress={openFrom('opening_hours_pill', 'hours')}
-            />
+            <Pill icon="⏰" text={hoursToday(deal, now, i18n)} onPress={openFrom('opening_hours_pill', 'hours')} />
           </View>
         </View>
         <DealPrices deal={deal} />

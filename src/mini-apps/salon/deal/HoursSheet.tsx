@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { useToday } from '@/base/time/useToday';
 import { Modal } from '@/elements/Modal';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
@@ -12,12 +13,13 @@ const WINDOW = cardWindow('85%', 340);
 
 export const HoursSheet = ({ visible, deal, onClose }: { visible: boolean; deal: SalonDeal; onClose: () => void }) => {
   const { i18n } = useI18n();
+  const today = useToday();
   return (
     <Modal {...WINDOW} visible={visible} title={deal.name} onRequestClose={onClose}>
       <View style={styles.content}>
         <Text text={i18n.t('salon.deal_found.opening_hours')} variant="secondary" />
         <ScrollView style={styles.week}>
-          {hoursOfWeek(deal, new Date(), i18n).map(({ day, hours, isToday, isClosed }) => (
+          {hoursOfWeek(deal, today, i18n).map(({ day, hours, isToday, isClosed }) => (
             <View key={day} style={[styles.row, isToday && styles.today]}>
               <Text text={day} weight={isToday ? 'bold' : 'medium'} />
               <Text
