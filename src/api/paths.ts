@@ -70,13 +70,13 @@ export const apiPaths = {
   getCouponOfflineDetails: ['get', '/api/v3/offline_payments/locations/:location_id/coupons/:coupon_id/details'],
   getBrandCouponOfflineDetails: ['get', '/api/v3/brands/:brand_id/coupon_details/:coupon_id'],
   getBranchCouponOfflineDetails: ['get', '/api/v3/branches/:branch_id/coupon_details/:coupon_id'],
-  changeCombinedCouponStatus: ['post', '/api/v3/combined_coupons/:combined_coupon_id/change_status', 'repeatable'],
-  changeCartsCouponStatus: ['post', '/api/v3/carts/:cart_id/coupons/:coupon_id/change_status', 'repeatable'],
+  changeCombinedCouponStatus: ['post', '/api/v3/combined_coupons/:combined_coupon_id/change_status', 'once'],
+  changeCartsCouponStatus: ['post', '/api/v3/carts/:cart_id/coupons/:coupon_id/change_status', 'once'],
   searchCoupon: ['post', '/api/v3/general_coupons/by_promocode', 'repeatable'],
   changeOfflinePaymentCouponStatus: [
     'post',
     '/api/v3/offline_payments/locations/:location_id/coupons/:coupon_id/change_status',
-    'repeatable',
+    'once',
   ],
 
   // Branches, home, recommendations and deals

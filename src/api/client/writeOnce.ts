@@ -7,6 +7,12 @@ import { ApiRequestError } from './ApiRequestError';
  */
 export type FindDone<Answer> = (() => Promise<Answer | undefined>) | 'nowhere';
 
+/** For `findDone`: what an answer has to say, or nobody can tell. */
+export const needed = <Value>(value: Value | undefined): Value => {
+  if (value === undefined) throw new ExpectedError('The record lacks what would tell');
+  return value;
+};
+
 /** Nobody knows whether a write was done. The person has heard that, and that it is not to be called a failure. */
 export class UnknownOutcome extends ExpectedError {
   override name = 'UnknownOutcome';

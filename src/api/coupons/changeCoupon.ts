@@ -1,6 +1,8 @@
 import { apiClient } from '../client/apiClient';
+import { needed } from '../client/writeOnce';
 import { queryClient } from '../queryClient';
-import type { CouponPlace } from './useCoupons';
+import type { CouponsSchema } from './schemas';
+import { type CouponPlace, readCoupons } from './useCoupons';
 
 const STALE = {
   cart: ['combined_coupons', 'product', 'cart'],
@@ -8,12 +10,24 @@ const STALE = {
   wallet: ['carts_coupons', 'cart'],
 };
 
-const send = (place: CouponPlace, coupon_id: number, status: 'claim' | 'apply') => {
+type CouponStatus = CouponsSchema[number]['attributes']['status'];
+
+/** `status` is the coupon's own, as the person sees it. */
+type Change = { id: number; status: CouponStatus };
+
+const send = (place: CouponPlace, { id: coupon_id, status: before }: Change) => {
+  const status = before === 'collect' ? 'claim' : 'apply';
+  const findDone = async () => {
+    const { data } = await readCoupons(place);
+    const now = needed(data).find(({ id }) => Number(id) === coupon_id);
+    return now && now.attributes.status !== before ? { status: 'ok' } : undefined;
+  };
   if (place.kind === 'cart') {
     const { cart_id } = place;
     return apiClient.post('/api/v3/carts/:cart_id/coupons/:coupon_id/change_status', undefined, {
       params: { cart_id, coupon_id },
       queries: { status },
+      findDone,
     });
   }
   if (place.kind === 'bill') {
@@ -24,6 +38,7 @@ const send = (place: CouponPlace, coupon_id: number, status: 'claim' | 'apply') 
       {
         params: { location_id, coupon_id },
         queries: { consumption, status },
+        findDone,
       },
     );
   }
@@ -31,12 +46,13 @@ const send = (place: CouponPlace, coupon_id: number, status: 'claim' | 'apply') 
   return apiClient.post('/api/v3/combined_coupons/:combined_coupon_id/change_status', undefined, {
     params: { combined_coupon_id: coupon_id },
     queries: { status, location_id, brand_id },
+    findDone,
   });
 };
 
-/** Claims a coupon, uses it, or with the same "apply" takes it back. Answers whether that was done. */
-export const changeCoupon = async (place: CouponPlace, coupon_id: number, status: 'claim' | 'apply') => {
-  const answer = await send(place, coupon_id, status);
+/** Claims a coupon, uses it, or takes it back. Answers whether that was done. */
+export const changeCoupon = async (place: CouponPlace, change: Change) => {
+  const answer = await send(place, change);
   for (const name of STALE[place.kind]) queryClient.invalidateQueries({ queryKey: [name] });
   return answer.status === 'ok';
 };

@@ -10,9 +10,9 @@ export type CouponPlace =
   | { kind: 'bill'; location_id: number; consumption: number; payment_id?: number }
   | { kind: 'wallet'; sort: 'online' | 'offline'; location_id?: number; brand_id?: number };
 
-type Read = { lang: string; promocode_id?: string; signal: AbortSignal };
+type Read = { lang?: string; promocode_id?: string; signal?: AbortSignal };
 
-const readCoupons = async (place: CouponPlace, { lang, promocode_id, signal }: Read) => {
+export const readCoupons = async (place: CouponPlace, { lang, promocode_id, signal }: Read = {}) => {
   if (place.kind === 'cart') {
     const { cart_id } = place;
     if (!cart_id) return { data: [] };

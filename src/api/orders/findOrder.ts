@@ -1,4 +1,5 @@
 import { apiClient } from '../client/apiClient';
+import { needed } from '../client/writeOnce';
 import type { OrderResponse } from './schemas';
 
 /**
@@ -7,7 +8,7 @@ import type { OrderResponse } from './schemas';
  */
 export const findOrder = async (isMeant: (order: OrderResponse['data']['attributes']) => boolean) => {
   const { data: orders } = await apiClient.get('/api/v3/orders');
-  const [newest] = orders;
+  const [newest] = needed(orders);
   if (!newest) return undefined;
   const order = await apiClient.get('/api/v3/orders/:id', { params: { id: newest.attributes.slug } });
   return isMeant(order.data.attributes) ? order : undefined;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { ApiRequestError } from '@/api/client/ApiRequestError';
 import { getErrorDescription } from '@/api/client/getErrorDescription';
+import { isTold } from '@/api/client/writeOnce';
 import { addByPromoCode, changeCoupon } from '@/api/coupons/changeCoupon';
 import { type CouponPlace, useCoupons } from '@/api/coupons/useCoupons';
 import { invalidateOfflinePayment } from '@/api/walkIn/invalidateOfflinePayment';
@@ -36,8 +36,7 @@ export const useWallet = (place: CouponPlace, onUse?: () => void) => {
       act().catch((error) => {
         haptics.error();
         reportError(error);
-        const isTold = error instanceof ApiRequestError && error.hasEndedSession;
-        if (!isTold) say(getErrorDescription(error) ?? i18n.t('texts.error_occurred'));
+        if (!isTold(error)) say(getErrorDescription(error) ?? i18n.t('texts.error_occurred'));
       }),
     );
 
@@ -50,9 +49,7 @@ export const useWallet = (place: CouponPlace, onUse?: () => void) => {
   };
 
   const change = async ({ id, attributes: { status } }: Coupon) => {
-    const isDone = await changeCoupon(place, Number(id), status === 'collect' ? 'claim' : 'apply').finally(() =>
-      reckonBill().catch(reportError),
-    );
+    const isDone = await changeCoupon(place, { id: Number(id), status }).finally(() => reckonBill().catch(reportError));
     if (!isDone) return;
     haptics.success();
     await coupons.refetch();
