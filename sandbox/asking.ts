@@ -1,5 +1,6 @@
 import type { z } from 'zod';
 import { ApiErrorBody } from '@/api/ApiErrorBody';
+import { dropNulls } from '@/api/client/dropNulls';
 import { type ApplicationApiEndpoints, applicationApiEndpoints } from '@/api/endpoints';
 import { apiPaths } from '@/api/paths';
 
@@ -30,7 +31,7 @@ export const createAsker = (url: string, token?: string) => {
     /** The answer, held against its schema. */
     ask: async <Name extends Alias>(alias: Name, question?: Question): Promise<Answer<Name>> => {
       const response = await send(alias, question);
-      const answer = await response.json();
+      const answer = JSON.parse(await response.text(), dropNulls);
       if (!response.ok) throw new Error(`${alias}: ${response.status} ${answer.description}`);
       return applicationApiEndpoints[alias].response.parse(answer) as Answer<Name>;
     },

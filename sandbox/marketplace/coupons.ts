@@ -1,4 +1,5 @@
 import type { CouponsSchema } from '@/api/coupons/schemas';
+import type { Sent } from '../http/Sent';
 import { couponDiscount } from '../rules/couponDiscount';
 import type { User } from '../world/accounts';
 import { pricedLines } from '../world/carts';
@@ -32,7 +33,7 @@ const walletCard = (
   user: User,
   coupon: Coupon,
   { isAvailable, isApplied }: Judged,
-): CouponsSchema[number] => {
+): Sent<CouponsSchema[number]> => {
   const { id, name, discount, isOffline, startsAt, endsAt, usesPerPerson } = coupon;
   const uses = user.coupons.get(id);
   return {

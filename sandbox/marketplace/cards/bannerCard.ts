@@ -1,11 +1,16 @@
 import type { BannerSchema } from '@/api/catalogue/schemas';
+import type { Sent } from '../../http/Sent';
 import type { Banner } from '../../world/catalogue/types';
 import type { View } from '../view';
 
 export const sitePage = ({ origin }: View, slug: string) => `${origin}/c/${slug}`;
 
 /** `shape` names the proportions in which the picture is drawn. */
-export const bannerCard = (view: View, { id, opens }: Banner, shape: 'banner' | 'card' | 'slide'): BannerSchema => ({
+export const bannerCard = (
+  view: View,
+  { id, opens }: Banner,
+  shape: 'banner' | 'card' | 'slide',
+): Sent<BannerSchema> => ({
   id: String(id),
   type: 'banners',
   attributes: {

@@ -1,4 +1,5 @@
 import type { BranchDataItemSchema } from '@/api/branches/schemas';
+import type { Sent } from '../../http/Sent';
 import { lowestPrice } from '../../rules/prices';
 import { brandOf } from '../../world/catalogue/lookup';
 import type { Branch, Package } from '../../world/catalogue/types';
@@ -23,7 +24,7 @@ export const branchName = (view: View, branch: Branch) =>
   `${view.text(brandOf(view.world, branch).name)} - ${view.text(branch.name)}`;
 
 /** A branch in a list; `shown` is the package for which it is listed. */
-export const branchCard = (view: View, branch: Branch, shown?: Package): BranchDataItemSchema => {
+export const branchCard = (view: View, branch: Branch, shown?: Package): Sent<BranchDataItemSchema> => {
   const brand = brandOf(view.world, branch);
   return {
     id: String(branch.id),

@@ -1,4 +1,5 @@
 import type { BrandGroupSchema } from '@/api/catalogue/schemas';
+import type { Sent } from '../../http/Sent';
 import { brandOf } from '../../world/catalogue/lookup';
 import { brandRatingOf } from '../../world/catalogue/ratings';
 import type { Brand, Coupon } from '../../world/catalogue/types';
@@ -19,7 +20,7 @@ const exclusive = (coupon: Coupon | undefined) =>
 const ownCoupon = ({ world }: View, brandId: number, isOffline: boolean) =>
   openCoupons(world, brandId, isOffline).find(({ brandIds }) => brandIds !== null);
 
-const brandGroup = (view: View, brand: Brand, listed: Listed[]): BrandGroupSchema => {
+const brandGroup = (view: View, brand: Brand, listed: Listed[]): Sent<BrandGroupSchema> => {
   const { rating, quote } = brandRatingOf(view.world, brand.id);
   const branches = [...new Set(listed.flatMap((entry) => entry.branches))];
   const [online, offline] = [ownCoupon(view, brand.id, false), ownCoupon(view, brand.id, true)];

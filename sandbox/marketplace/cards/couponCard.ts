@@ -1,7 +1,8 @@
 import type { CompactCouponItemSchema } from '@/api/coupons/schemas';
+import type { Sent } from '../../http/Sent';
 import type { Coupon } from '../../world/catalogue/types';
 
-export const couponCard = ({ id, discount, minSpending, brandIds }: Coupon): CompactCouponItemSchema => ({
+export const couponCard = ({ id, discount, minSpending, brandIds }: Coupon): Sent<CompactCouponItemSchema> => ({
   id,
   type: 'coupon',
   attributes: {

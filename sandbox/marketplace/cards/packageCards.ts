@@ -1,4 +1,5 @@
 import type { CompactProductsDataSchema, ProductsDataSchema } from '@/api/catalogue/schemas';
+import type { Sent } from '../../http/Sent';
 import { percentOff } from '../../rules/prices';
 import { branchesOf, brandOf, pageOfTag, sortByDistance, tagOf } from '../../world/catalogue/lookup';
 import { ratingOf } from '../../world/catalogue/ratings';
@@ -20,7 +21,7 @@ export const pricesOf = ({ price, priceWithRebate, cashPriceWithRebate }: Packag
 
 export const categoryName = ({ world, text }: View, sold: Package) => text(pageOfTag(world, tagOf(world, sold)).name);
 
-export const compactCard = (view: View, sold: Package): CompactProductsDataSchema => ({
+export const compactCard = (view: View, sold: Package): Sent<CompactProductsDataSchema> => ({
   id: String(sold.id),
   type: 'package',
   attributes: {
@@ -49,7 +50,7 @@ const couponText = (amount: number) => {
   return text(`${baht} baht off`, `ลด ${baht} บาท`, `diskon ${baht} baht`);
 };
 
-export const packageCard = (view: View, sold: Package): ProductsDataSchema => {
+export const packageCard = (view: View, sold: Package): Sent<ProductsDataSchema> => {
   const { world } = view;
   const brand = brandOf(world, sold);
   const { rating, quote } = ratingOf(world, sold);

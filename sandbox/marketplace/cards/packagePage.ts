@@ -1,4 +1,5 @@
 import type { ProductsBrandResponse } from '@/api/catalogue/schemas';
+import type { Sent } from '../../http/Sent';
 import type { Package } from '../../world/catalogue/types';
 import { applyFilters, type ListingQueries, sortListing } from '../listing';
 import { pageOf } from '../paging';
@@ -15,7 +16,7 @@ export const packagePage = (
   packages: Package[],
   queries: ListingQueries & { page?: number },
   name?: string,
-): ProductsBrandResponse => {
+): Sent<ProductsBrandResponse> => {
   const { items, next_page } = pageOf(filteredCards(view, packages, queries), queries.page, 6);
   return { data: items, meta: { next_page, ...(name !== undefined && { name }) } };
 };

@@ -1,4 +1,5 @@
 import type { ReviewsSchema } from '@/api/catalogue/schemas';
+import type { Sent } from '../../http/Sent';
 import { lowestPrice } from '../../rules/prices';
 import { brandOf } from '../../world/catalogue/lookup';
 import type { Review } from '../../world/catalogue/types';
@@ -6,7 +7,7 @@ import { pageOf } from '../paging';
 import type { View } from '../view';
 import { categoryName } from './packageCards';
 
-export const reviewCard = (view: View, review: Review): ReviewsSchema[number] => {
+export const reviewCard = (view: View, review: Review): Sent<ReviewsSchema[number]> => {
   const { world, text } = view;
   const about = world.catalogue.packages.find(({ id }) => id === review.packageId);
   return {

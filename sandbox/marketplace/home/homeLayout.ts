@@ -1,4 +1,5 @@
 import type { AppHomeScreenSchema } from '@/api/home/schemas';
+import type { Sent } from '../../http/Sent';
 import { homeBanners, homeCards, surgerySlides } from '../../world/catalogue/banners';
 import { brandOf, sortByDistance } from '../../world/catalogue/lookup';
 import type { Branch } from '../../world/catalogue/types';
@@ -60,7 +61,7 @@ const discountBranch = (view: View, branch: Branch) => {
 };
 
 /** What stands on the home above its feed. */
-export const homeLayout = (view: View): AppHomeScreenSchema => {
+export const homeLayout = (view: View): Sent<AppHomeScreenSchema> => {
   const { catalogue, clock } = view.world;
   const giving = catalogue.branches.filter(({ takesWalkInCoupons }) => takesWalkInCoupons);
   const flash = catalogue.packages.filter(({ campaign }) => campaign?.id === 1);

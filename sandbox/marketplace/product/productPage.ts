@@ -1,4 +1,5 @@
-import type { ProductResponse } from '@/api/packages/product';
+import type { ProductAnswer } from '@/api/packages/schemas';
+import type { Sent } from '../../http/Sent';
 import { installmentPlans } from '../../rules/installments';
 import { percentOff } from '../../rules/prices';
 import { branchesOf, brandOf, sortByDistance, tagOf } from '../../world/catalogue/lookup';
@@ -14,7 +15,7 @@ import { callToActions } from './callToActions';
 import { detailsOf, GIFT_TERMS, previewsOf } from './productTexts';
 import { questionCard, questionsAbout } from './questions';
 
-type Page = ProductResponse['data']['attributes'];
+type Page = Sent<ProductAnswer['data']['attributes']>;
 
 const priceOf = (view: View, sold: Package): Page['price'] => {
   const { price_with_rebate, cash_current_percentage_rebate } = pricesOf(sold);

@@ -1,11 +1,18 @@
+/** A record that says nothing but which one it is: there is nothing to draw. */
+const isEmpty = (item: unknown) => {
+  if (typeof item !== 'object' || Array.isArray(item)) return item === null;
+  for (const name in item) if (name !== 'id' && name !== 'type') return false;
+  return true;
+};
+
 /**
  * For `JSON.parse`: what a service doesn't know is not there, in one form only. Fields that are `null` fall away, and so do
- * such items of lists, but where there are numbers: those have their places.
+ * empty items of lists, but where there are numbers: those have their places.
  */
 export const dropNulls = (_key: string, value: unknown) => {
   if (Array.isArray(value)) {
     const isMeasured = value.some((item) => typeof item === 'number');
-    return isMeasured || !value.includes(null) ? value : value.filter((item) => item !== null);
+    return isMeasured || !value.some(isEmpty) ? value : value.filter((item) => !isEmpty(item));
   }
   if (typeof value !== 'object' || value === null) return value;
   const fields = value as Record<string, unknown>;
