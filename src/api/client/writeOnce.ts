@@ -13,6 +13,11 @@ export const needed = <Value>(value: Value | undefined): Value => {
   return value;
 };
 
+/** Thrown by `findDone`: it was done, but what came of it can't be given back here. */
+export class DoneElsewhere extends ExpectedError {
+  override name = 'DoneElsewhere';
+}
+
 /** Nobody knows whether a write was done. The person has heard that, and that it is not to be called a failure. */
 export class UnknownOutcome extends ExpectedError {
   override name = 'UnknownOutcome';
@@ -46,7 +51,7 @@ const lookUp = async <Answer>(findDone: FindDone<Answer>): Promise<Answer | unde
   } catch (error) {
     // What should have been made isn't there.
     if (error instanceof ApiRequestError && error.status === 404) return undefined;
-    if (isTold(error)) throw error;
+    if (error instanceof DoneElsewhere || isTold(error)) throw error;
     reportError(error);
     if (await askForMore('look_again')) return lookUp(findDone);
     throw new UnknownOutcome(undefined, { cause: error });
@@ -70,7 +75,10 @@ export const writeOnce = async <Answer>(
   for (;;) {
     const earlier = open.get(request) as FindDone<Answer> | undefined;
     if (earlier) {
-      const done = await lookUp(earlier);
+      const done = await lookUp(earlier).catch((error) => {
+        if (error instanceof DoneElsewhere) open.delete(request);
+        throw error;
+      });
       open.delete(request);
       if (done !== undefined) return done;
       // What can't be looked up was sent again because the person wants it.

@@ -1,4 +1,5 @@
 import { createApiClient } from '@/api/client/createApiClient';
+import { DoneElsewhere } from '@/api/client/writeOnce';
 import { GOOGLE_CLOUD_FUNCTIONS_BASE_URL } from '@/base/config';
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import { scannerPaths } from './paths';
@@ -10,31 +11,56 @@ const client = createApiClient(GOOGLE_CLOUD_FUNCTIONS_BASE_URL, scannerPaths, {
   readsAnswersAsDeclared: true,
 });
 
-export const analyze = (fields: ScannerRequest<'analyze'>) => client.post('/faceSkinScanner#analyze', fields);
+/** By person, what was left before the latest generation. */
+const balances = new Map<string, number>();
+
+export const checkCredits = async (queries: ScannerQuestion<'checkCredits'>) => {
+  const answer = await client.get('/faceSkinScanner#checkCredits', { queries });
+  balances.set(queries.userId, answer.credits);
+  return answer;
+};
+
+/** A generation whose answer was lost has taken its credit or not. What it has made is in the person's history. */
+const paid = ({ userId }: { userId: string }) => {
+  const before = balances.get(userId);
+  return {
+    findDone: async () => {
+      const { credits } = await checkCredits({ userId });
+      if (before !== undefined && credits < before) throw new DoneElsewhere('It is in the history');
+      return undefined;
+    },
+  };
+};
+
+export const analyze = (fields: ScannerRequest<'analyze'>) =>
+  client.post('/faceSkinScanner#analyze', fields, paid(fields));
 export const tobeGenerator = (fields: ScannerRequest<'tobeGenerator'>) =>
   client.post('/faceSkinScanner#toBeGenerator', fields);
-export const compare = (fields: ScannerRequest<'compare'>) => client.post('/faceSkinScanner#compare', fields);
+export const compare = (fields: ScannerRequest<'compare'>) =>
+  client.post('/faceSkinScanner#compare', fields, paid(fields));
 export const babyGenerator = (fields: ScannerRequest<'babyGenerator'>) =>
-  client.post('/faceSkinScanner#babyGenerator', fields);
+  client.post('/faceSkinScanner#babyGenerator', fields, paid(fields));
 
-export const futureSelf = (fields: ScannerRequest<'futureSelf'>) => client.post('/faceSkinScanner#futureSelf', fields);
-export const genderSwap = (fields: ScannerRequest<'genderSwap'>) => client.post('/faceSkinScanner#genderSwap', fields);
-export const petTwin = (fields: ScannerRequest<'petTwin'>) => client.post('/faceSkinScanner#petTwin', fields);
+export const futureSelf = (fields: ScannerRequest<'futureSelf'>) =>
+  client.post('/faceSkinScanner#futureSelf', fields, paid(fields));
+export const genderSwap = (fields: ScannerRequest<'genderSwap'>) =>
+  client.post('/faceSkinScanner#genderSwap', fields, paid(fields));
+export const petTwin = (fields: ScannerRequest<'petTwin'>) =>
+  client.post('/faceSkinScanner#petTwin', fields, paid(fields));
 export const kpopTransform = (fields: ScannerRequest<'kpopTransform'>) =>
-  client.post('/faceSkinScanner#kpopTransform', fields);
+  client.post('/faceSkinScanner#kpopTransform', fields, paid(fields));
 export const passportPhoto = (fields: ScannerRequest<'passportPhoto'>) =>
-  client.post('/faceSkinScanner#passportPhoto', fields);
+  client.post('/faceSkinScanner#passportPhoto', fields, paid(fields));
 export const animeTransform = (fields: ScannerRequest<'animeTransform'>) =>
-  client.post('/faceSkinScanner#animeTransform', fields);
+  client.post('/faceSkinScanner#animeTransform', fields, paid(fields));
 export const thaiEraTransform = (fields: ScannerRequest<'thaiEraTransform'>) =>
-  client.post('/faceSkinScanner#thaiEraTransform', fields);
+  client.post('/faceSkinScanner#thaiEraTransform', fields, paid(fields));
 export const bridalTransform = (fields: ScannerRequest<'bridalTransform'>) =>
-  client.post('/faceSkinScanner#bridalTransform', fields);
-export const hairstyle = (fields: ScannerRequest<'hairstyle'>) => client.post('/faceSkinScanner#hairstyle', fields);
+  client.post('/faceSkinScanner#bridalTransform', fields, paid(fields));
+export const hairstyle = (fields: ScannerRequest<'hairstyle'>) =>
+  client.post('/faceSkinScanner#hairstyle', fields, paid(fields));
 export const hairstyleList = () => client.get('/faceSkinScanner#hairstyleList');
 
-export const checkCredits = (queries: ScannerQuestion<'checkCredits'>) =>
-  client.get('/faceSkinScanner#checkCredits', { queries });
 export const addFooter = (fields: ScannerRequest<'addFooter'>) => client.post('/faceSkinScanner#addFooter', fields);
 
 export const share = ({ userId, ...fields }: ScannerRequest<'share'>) =>
@@ -82,4 +108,4 @@ export const deleteItem = (fields: ScannerRequest<'deleteItem'>) => client.post(
 export const deleteAllHistory = (fields: ScannerRequest<'deleteAllHistory'>) =>
   client.post('/faceSkinScanner#deleteHistory', fields);
 export const sendSupportMessage = (fields: ScannerRequest<'sendSupportMessage'>) =>
-  client.post('/faceSkinScanner#sendSupportMessage', fields);
+  client.post('/faceSkinScanner#sendSupportMessage', fields, { findDone: 'nowhere' });

@@ -2,20 +2,20 @@ import type { ServicePaths } from '@/api/declaration';
 
 /** One function does everything for the scanner; the action says what. */
 export const scannerPaths = {
-  analyze: ['post', '/faceSkinScanner#analyze', 'repeatable'],
+  analyze: ['post', '/faceSkinScanner#analyze', 'once'],
   tobeGenerator: ['post', '/faceSkinScanner#toBeGenerator', 'repeatable'],
-  compare: ['post', '/faceSkinScanner#compare', 'repeatable'],
-  babyGenerator: ['post', '/faceSkinScanner#babyGenerator', 'repeatable'],
+  compare: ['post', '/faceSkinScanner#compare', 'once'],
+  babyGenerator: ['post', '/faceSkinScanner#babyGenerator', 'once'],
 
-  futureSelf: ['post', '/faceSkinScanner#futureSelf', 'repeatable'],
-  genderSwap: ['post', '/faceSkinScanner#genderSwap', 'repeatable'],
-  petTwin: ['post', '/faceSkinScanner#petTwin', 'repeatable'],
-  kpopTransform: ['post', '/faceSkinScanner#kpopTransform', 'repeatable'],
-  passportPhoto: ['post', '/faceSkinScanner#passportPhoto', 'repeatable'],
-  animeTransform: ['post', '/faceSkinScanner#animeTransform', 'repeatable'],
-  thaiEraTransform: ['post', '/faceSkinScanner#thaiEraTransform', 'repeatable'],
-  bridalTransform: ['post', '/faceSkinScanner#bridalTransform', 'repeatable'],
-  hairstyle: ['post', '/faceSkinScanner#hairstyle', 'repeatable'],
+  futureSelf: ['post', '/faceSkinScanner#futureSelf', 'once'],
+  genderSwap: ['post', '/faceSkinScanner#genderSwap', 'once'],
+  petTwin: ['post', '/faceSkinScanner#petTwin', 'once'],
+  kpopTransform: ['post', '/faceSkinScanner#kpopTransform', 'once'],
+  passportPhoto: ['post', '/faceSkinScanner#passportPhoto', 'once'],
+  animeTransform: ['post', '/faceSkinScanner#animeTransform', 'once'],
+  thaiEraTransform: ['post', '/faceSkinScanner#thaiEraTransform', 'once'],
+  bridalTransform: ['post', '/faceSkinScanner#bridalTransform', 'once'],
+  hairstyle: ['post', '/faceSkinScanner#hairstyle', 'once'],
   hairstyleList: ['get', '/faceSkinScanner#hairstyleList'],
 
   checkCredits: ['get', '/faceSkinScanner#checkCredits'],
@@ -39,5 +39,5 @@ export const scannerPaths = {
 
   deleteItem: ['post', '/faceSkinScanner#deleteItem', 'repeatable'],
   deleteAllHistory: ['post', '/faceSkinScanner#deleteHistory', 'repeatable'],
-  sendSupportMessage: ['post', '/faceSkinScanner#sendSupportMessage', 'repeatable'],
+  sendSupportMessage: ['post', '/faceSkinScanner#sendSupportMessage', 'once'],
 } as const satisfies ServicePaths;

@@ -7,6 +7,16 @@ const texts = addTexts({
     th: 'เครดิตของคุณไม่พอสำหรับการวิเคราะห์นี้ ดูรายละเอียดได้ที่เมนูตั้งค่า',
     id: 'Kredit Anda tidak cukup untuk analisis ini. Lihat rinciannya di menu Pengaturan.',
   },
+  'face_skin_scanner.kept_in_history': {
+    en: 'Your Result Is Ready',
+    th: 'ผลลัพธ์ของคุณพร้อมแล้ว',
+    id: 'Hasil Anda Sudah Siap',
+  },
+  'face_skin_scanner.kept_in_history_message': {
+    en: 'It didn’t reach this page, but it is kept for you: open Settings, then History. You need no further credit.',
+    th: 'ผลลัพธ์มาไม่ถึงหน้านี้ แต่เก็บไว้ให้คุณแล้ว เปิดการตั้งค่า แล้วเลือกประวัติ โดยไม่ต้องใช้เครดิตเพิ่ม',
+    id: 'Hasilnya tidak sampai ke halaman ini, tetapi tersimpan untuk Anda: buka Pengaturan, lalu Riwayat. Tidak perlu kredit lagi.',
+  },
   'face_skin_scanner.single_scan_take_photo': { en: 'Take a Photo', th: 'ถ่ายรูป', id: 'Ambil Foto' },
   'face_skin_scanner.single_scan_choose_gallery': {
     en: 'Choose from Gallery',

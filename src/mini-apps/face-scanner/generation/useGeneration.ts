@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ApiRequestError } from '@/api/client/ApiRequestError';
+import { DoneElsewhere, isTold } from '@/api/client/writeOnce';
 import type { TextKey } from '@/base/texts/table';
 import { useI18n } from '@/base/texts/useI18n';
 import { showAlert } from '@/platform/alerts/showAlert';
@@ -18,7 +19,7 @@ type Work<Given extends Answer> = {
   /** Prepares the photos and asks for the picture. */
   send: () => Promise<Given>;
   onDone: (answer: Given) => void;
-  failure: { title: TextKey; message: TextKey };
+  failure: Notice;
   /** The person has read that it failed. */
   onFailed: () => void;
 };
@@ -28,6 +29,19 @@ const hasNoCredits = (error: unknown) => {
   const { body } = error;
   const text = body && typeof body === 'object' && 'error' in body ? String(body.error).toLowerCase() : '';
   return text.includes('no credits') || text.includes('credits remaining');
+};
+
+type Notice = { title: TextKey; message: TextKey };
+
+/** What there is to say other than that it failed. */
+const noticeOf = (error: unknown): Notice | undefined => {
+  if (error instanceof DoneElsewhere) {
+    return { title: 'face_skin_scanner.kept_in_history', message: 'face_skin_scanner.kept_in_history_message' };
+  }
+  if (hasNoCredits(error)) {
+    return { title: 'face_skin_scanner.error_no_credits', message: 'face_skin_scanner.error_no_credits_message' };
+  }
+  return undefined;
 };
 
 /** Nobody presses a button for longer without an answer. */
@@ -100,14 +114,9 @@ export const useGeneration = (userId: string) => {
       work.onDone(answer);
     } catch (error) {
       reportError(error);
-      const isAboutCredits = hasNoCredits(error);
-      const { title, message } = isAboutCredits
-        ? ({
-            title: 'face_skin_scanner.error_no_credits',
-            message: 'face_skin_scanner.error_no_credits_message',
-          } as const)
-        : work.failure;
-      if (isCurrent()) showAlert(i18n.t(title), i18n.t(message), [{ text: 'OK', onPress: work.onFailed }]);
+      const { title, message } = noticeOf(error) ?? work.failure;
+      if (isCurrent() && isTold(error)) work.onFailed();
+      else if (isCurrent()) showAlert(i18n.t(title), i18n.t(message), [{ text: 'OK', onPress: work.onFailed }]);
     }
     start.current = 'none';
   };

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { isTold } from '@/api/client/writeOnce';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
@@ -27,6 +28,7 @@ export const SupportForm = ({ userId }: { userId: string }) => {
       await accepted(faceSkinScannerApiClient.sendSupportMessage({ userId, message: text, platform: 'android' }));
     } catch (error) {
       reportError(error);
+      if (isTold(error)) return;
       showAlert(i18n.t('face_skin_scanner.error'), i18n.t('face_skin_scanner.settings_send_failed'));
       return;
     }
