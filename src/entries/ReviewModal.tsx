@@ -1,14 +1,12 @@
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { ANDROID_APP_ID } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
-import { AndroidModalContainer } from '@/elements/AndroidModalContainer';
 import { Button } from '@/elements/Button';
-import { useCountedWindow } from '@/elements/openWindows';
+import { CardWindow } from '@/elements/modal/CardWindow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { WindowRoot } from '@/platform/gestures/WindowRoot';
 import { TavoroLogo } from './drawings/TavoroLogo';
 import { openStoreForReview } from './openStoreForReview';
 
@@ -21,7 +19,6 @@ export const ReviewModal = ({ title, description, ref }: Props) => {
   const { i18n } = useI18n();
   const [isVisible, setVisible] = useState(false);
   const close = () => setVisible(false);
-  useCountedWindow(isVisible);
 
   useImperativeHandle(ref, () => ({ open: () => setVisible(true), close }), []);
   useEffect(() => {
@@ -39,55 +36,37 @@ export const ReviewModal = ({ title, description, ref }: Props) => {
   };
 
   return (
-    <AndroidModalContainer>
-      <Modal visible={isVisible} transparent statusBarTranslucent animationType="fade" onRequestClose={close}>
-        <WindowRoot style={styles.screen}>
-          <Pressable style={[StyleSheet.absoluteFill, styles.backdrop]} onPress={leave} aria-hidden />
-          <View style={styles.card}>
-            <View style={styles.logo}>
-              <TavoroLogo />
-            </View>
-            <View style={styles.message}>
-              <Text
-                text={title || i18n.t('texts.enjoying_tavoro')}
-                size="lg"
-                weight="semibold"
-                textAlign="center"
-                role="heading"
-              />
-              <Text
-                text={description || i18n.t('texts.enjoying_tavoro_description')}
-                textAlign="center"
-                style={styles.description}
-              />
-            </View>
-            <View style={styles.line} />
-            <View style={styles.buttons}>
-              <Button text={i18n.t('buttons.rate_tavoro')} textWeight="semibold" onPress={rate} />
-              <Button text={i18n.t('buttons.later')} textWeight="semibold" variant="light_flat" onPress={leave} />
-            </View>
-          </View>
-        </WindowRoot>
-      </Modal>
-    </AndroidModalContainer>
+    <CardWindow visible={isVisible} onClose={leave} style={styles.card}>
+      <View style={styles.logo}>
+        <TavoroLogo />
+      </View>
+      <View style={styles.message}>
+        <Text
+          text={title || i18n.t('texts.enjoying_tavoro')}
+          size="lg"
+          weight="semibold"
+          textAlign="center"
+          role="heading"
+        />
+        <Text
+          text={description || i18n.t('texts.enjoying_tavoro_description')}
+          textAlign="center"
+          style={styles.description}
+        />
+      </View>
+      <View style={styles.line} />
+      <View style={styles.buttons}>
+        <Button text={i18n.t('buttons.rate_tavoro')} textWeight="semibold" onPress={rate} />
+        <Button text={i18n.t('buttons.later')} textWeight="semibold" variant="light_flat" onPress={leave} />
+      </View>
+    </CardWindow>
   );
 };
 
-const { fillSecondary, fillLight, glassDarkStrong, borderDefault, shadowDefault } = LightTheme.colors;
+const { fillSecondary, fillLight, borderDefault, shadowDefault } = LightTheme.colors;
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  backdrop: { backgroundColor: glassDarkStrong },
-  card: {
-    width: 320,
-    alignItems: 'center',
-    gap: 16,
-    padding: 20,
-    borderRadius: 24,
-    borderWidth: 2,
-    borderColor: fillLight,
-    backgroundColor: fillSecondary,
-  },
+  card: { width: 320, padding: 20, borderWidth: 2, borderColor: fillLight, backgroundColor: fillSecondary },
   logo: {
     width: 78,
     height: 74,

@@ -4,6 +4,7 @@ import { useAppInstalledEvent } from '@/app/notices/useAppInstalledEvent';
 import { useNotificationHandler } from '@/app/notices/useNotificationHandler';
 import { setRouteLoaders } from '@/base/routes/preload';
 import type { RootIndoRoutes } from '@/base/routes/RootRoutes';
+import { eachPage } from '@/elements/eachPage';
 import { NotFoundScreen } from './NotFoundScreen';
 import { screen } from './screen';
 import { sharedPages } from './sharedPages';
@@ -26,7 +27,7 @@ const RootIndoStack = () => {
   useAppInstalledEvent();
 
   return (
-    <Stack.Navigator initialRouteName="tabs" screenOptions={{ headerShown: false }}>
+    <Stack.Navigator initialRouteName="tabs" {...eachPage}>
       <Stack.Screen name="tabs" component={TabsIndo} />
       {pageScreens.map(({ name, component }) => (
         <Stack.Screen key={name} name={name} component={component} />

@@ -5,6 +5,7 @@ import { useAppInstalledEvent } from '@/app/notices/useAppInstalledEvent';
 import { useNotificationHandler } from '@/app/notices/useNotificationHandler';
 import { setRouteLoaders } from '@/base/routes/preload';
 import type { RootRoutes } from '@/base/routes/RootRoutes';
+import { eachPage } from '@/elements/eachPage';
 import { followCart } from './followCart';
 import { NotFoundScreen } from './NotFoundScreen';
 import { screen } from './screen';
@@ -66,7 +67,7 @@ const RootStack = () => {
   useAppInstalledEvent();
 
   return (
-    <Stack.Navigator initialRouteName="tabs" screenOptions={{ headerShown: false }}>
+    <Stack.Navigator initialRouteName="tabs" {...eachPage}>
       <Stack.Screen name="tabs" component={TabsTh} />
       {pageScreens.map(({ name, component }) => (
         <Stack.Screen

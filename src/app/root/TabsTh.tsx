@@ -7,6 +7,7 @@ import { returnTo } from '@/base/routes/moves';
 import type { TabsThParams } from '@/base/routes/params';
 import type { TextKey } from '@/base/texts/table';
 import { useI18n } from '@/base/texts/useI18n';
+import { eachPage } from '@/elements/eachPage';
 import { haptics } from '@/elements/haptics';
 import { Icon } from '@/elements/Icon';
 import type { IconName } from '@/elements/iconNames';
@@ -103,7 +104,8 @@ export const TabsTh = () => (
     <Tabs.Navigator
       initialRouteName="tab_home"
       tabBar={(props) => <TabBar {...props} />}
-      screenOptions={{ headerShown: false, sceneStyle: styles.scene }}
+      {...eachPage}
+      screenOptions={{ ...eachPage.screenOptions, sceneStyle: styles.scene }}
     >
       <Tabs.Screen name="tab_home" component={HomeScreen} />
       <Tabs.Screen name="tab_categories" component={TabCategoriesScreen} />

@@ -2,6 +2,8 @@ import {
   CommonActions,
   createNavigationContainerRef,
   type NavigationAction,
+  type NavigationState,
+  type PartialState,
   StackActions,
 } from '@react-navigation/native';
 import type { RootRoutes, RouteName } from './RootRoutes';
@@ -37,17 +39,27 @@ export const canGoBack = () => navigationRef.isReady() && navigationRef.canGoBac
 /** Home, with nothing else left open. */
 export const goHome = () => toRoot(CommonActions.reset({ index: 0, routes: [{ name: 'tabs' }] }));
 
-const rootRoutes = () => (navigationRef.isReady() && navigationRef.getRootState()?.routes) || [];
+type State = NavigationState | PartialState<NavigationState>;
 
-/** Whether the page with this route key is still there: people may leave while it waits for an answer. */
-export const isPageOpen = (key: string) => rootRoutes().some((route) => route.key === key);
+/** The routes that lead to a page, its own first. */
+const wayTo = (key: string, state?: State): { state: State; source: string }[] => {
+  for (const route of state?.routes ?? []) {
+    const way = route.key === key ? [] : wayTo(key, route.state);
+    if (state && route.key && (way.length > 0 || route.key === key)) return [...way, { state, source: route.key }];
+  }
+  return [];
+};
 
 /** Closes this very page, wherever it stands by now; home when it was the only one. A second call closes no other. */
 export const closePage = (key: string) => {
-  if (!isPageOpen(key)) return;
-  if (rootRoutes().length > 1) toRoot({ ...StackActions.pop(), source: key });
-  else goHome();
+  const way = wayTo(key, navigationRef.isReady() ? navigationRef.getRootState() : undefined);
+  const place = way.find(({ state }) => state.type === 'stack' && state.routes.length > 1);
+  if (place) navigationRef.dispatch({ ...StackActions.pop(), source: place.source, target: place.state.key });
+  else if (way.length > 0) goHome();
 };
+
+/** Whether the page with this route key is still there: people may leave while it waits for an answer. */
+export const isPageOpen = (key: string) => wayTo(key, navigationRef.getRootState()).length > 0;
 
 /** One page back; from the first page, home. */
 export const goBack = () => {

@@ -1,6 +1,5 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { later } from '@/elements/later';
-import type { ScreenshotSheetProps } from './ScreenshotSheet';
+import { ScreenshotSheet, type ScreenshotSheetProps } from './ScreenshotSheet';
 
 export type ScreenshotShareModalRef = {
   open: () => void;
@@ -8,21 +7,17 @@ export type ScreenshotShareModalRef = {
   close: (options?: { silent?: boolean }) => void;
 };
 
-type Props = Omit<ScreenshotSheetProps, 'isOpen' | 'close'> & {
+type Props = Omit<ScreenshotSheetProps, 'visible' | 'onClose'> & {
   onOpenModal?: () => void;
   onCloseModal?: () => void;
   ref?: Ref<ScreenshotShareModalRef>;
 };
 
-const ScreenshotSheet = later(() => import('./ScreenshotSheet').then((module) => module.ScreenshotSheet));
-
 /** Shows the picture of a screen as a card, to be saved or shared. */
 export const ScreenshotShareModal = ({ onOpenModal, onCloseModal, ref, ...sheet }: Props) => {
-  const [isUsed, setUsed] = useState(false);
   const [isOpen, setOpen] = useState(false);
 
   const open = () => {
-    setUsed(true);
     setOpen(true);
     onOpenModal?.();
   };
@@ -32,5 +27,5 @@ export const ScreenshotShareModal = ({ onOpenModal, onCloseModal, ref, ...sheet 
   };
   useImperativeHandle(ref, () => ({ open, close }));
 
-  return isUsed && <ScreenshotSheet {...sheet} isOpen={isOpen} close={() => close()} />;
+  return <ScreenshotSheet {...sheet} visible={isOpen} onClose={() => close()} />;
 };

@@ -1,19 +1,19 @@
 import { useRef } from 'react';
-import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
-import { AndroidModalContainer } from '@/elements/AndroidModalContainer';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import type { IconName } from '@/elements/iconNames';
 import { CloseButton } from '@/elements/modal/CloseButton';
-import { useCountedWindow } from '@/elements/openWindows';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { ToastProvider } from '@/elements/ToastProvider';
 import { LightTheme } from '@/elements/theme';
 import { type Toasts, useToast } from '@/elements/useToast';
-import { WindowRoot } from '@/platform/gestures/WindowRoot';
+import type { Leave } from '@/elements/visit/createVisit';
+import { eachOpening } from '@/elements/visit/eachOpening';
+import { Window } from '@/elements/Window';
 import { ScreenshotPreview } from './ScreenshotPreview';
 import { ScreenshotView, type ScreenshotViewRef } from './ScreenshotView';
 import type { ScreenshotShareCode } from './shareCodes';
@@ -23,8 +23,8 @@ import { useShareActions } from './useShareActions';
 type Trim = 'full' | 'half' | 'none';
 
 export type ScreenshotSheetProps = {
-  isOpen: boolean;
-  close: () => void;
+  visible: boolean;
+  onClose?: Leave;
   /** The picture of the screen. */
   image: string;
   /** The card's QR picture. */
@@ -82,7 +82,7 @@ const Content = ({
   useFooterTrim = 'half',
   onSharingChange,
   appToasts,
-}: Omit<ScreenshotSheetProps, 'isOpen'> & { appToasts: Toasts }) => {
+}: Omit<ScreenshotSheetProps, 'visible' | 'onClose'> & { close: Leave; appToasts: Toasts }) => {
   const { i18n } = useI18n();
   const { top, bottom } = useSafeAreaInsets();
   const fullCard = useRef<ScreenshotViewRef>(null);
@@ -101,7 +101,7 @@ const Content = ({
   );
 
   return (
-    <WindowRoot style={styles.window}>
+    <>
       <View pointerEvents="none" style={[styles.stage, { bottom: bottom + BAND }]}>
         <View style={styles.small}>{card}</View>
       </View>
@@ -129,31 +129,21 @@ const Content = ({
           <Action icon="resend" label={i18n.t('buttons.share')} onPress={actions.share} />
         </ScrollView>
       </View>
-    </WindowRoot>
+    </>
   );
 };
 
-export const ScreenshotSheet = ({ isOpen, ...content }: ScreenshotSheetProps) => {
+export const ScreenshotSheet = eachOpening(({ visible, onClose = () => {}, ...content }: ScreenshotSheetProps) => {
   const appToasts = useToast();
-  useCountedWindow(isOpen);
   return (
-    <AndroidModalContainer>
-      <Modal
-        visible={isOpen}
-        transparent
-        statusBarTranslucent
-        navigationBarTranslucent
-        animationType="fade"
-        onRequestClose={content.close}
-      >
-        {/* The app's toasts lie below this window. */}
-        <ToastProvider>
-          <Content {...content} appToasts={appToasts} />
-        </ToastProvider>
-      </Modal>
-    </AndroidModalContainer>
+    <Window visible={visible} onClose={onClose} animation="fade" style={styles.window}>
+      {/* The app's toasts lie below this window. */}
+      <ToastProvider>
+        <Content {...content} close={onClose} appToasts={appToasts} />
+      </ToastProvider>
+    </Window>
   );
-};
+});
 
 const { fillLight, glassDarkStrong } = LightTheme.colors;
 

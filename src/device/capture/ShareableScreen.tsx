@@ -10,7 +10,7 @@ export type ShareableScreenRef = {
   closeSheet: () => void;
 };
 
-type Props = Omit<ScreenshotSheetProps, 'isOpen' | 'close' | 'image'> & {
+type Props = Omit<ScreenshotSheetProps, 'visible' | 'onClose' | 'image'> & {
   children: ReactNode;
   ref?: Ref<ShareableScreenRef>;
 };

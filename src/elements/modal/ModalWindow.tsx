@@ -1,31 +1,22 @@
 import { type ReactNode, useLayoutEffect } from 'react';
-import {
-  type ModalProps,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  Modal as SystemModal,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type ModalProps, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { interpolateColor, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
 import { pausePresses } from '@/platform/gestures/pressPause';
-import { WindowRoot } from '@/platform/gestures/WindowRoot';
-import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
-import { AndroidModalContainer } from '../AndroidModalContainer';
 import { LightTheme } from '../theme';
+import type { Leave } from '../visit/createVisit';
+import { Window } from '../Window';
 import { CloseButton } from './CloseButton';
 import { GalleryRow } from './GalleryRow';
 import { PrimaryHeader, type PrimaryHeaderProps } from './PrimaryHeader';
-import { SLIDE_IN, useModalFade } from './useModalFade';
+import { useModalFade } from './useModalFade';
 import { useModalIntro } from './useModalIntro';
 
 export type ModalWindowProps = PrimaryHeaderProps & {
   visible: boolean;
   /** The user wants it closed; the event is what asked for it. */
-  onRequestClose?: (event?: unknown) => void;
+  onClose?: Leave;
   children?: ReactNode;
   variant?: 'primary' | 'secondary' | 'gallery';
   /** Ignores every wish to close. */
@@ -40,7 +31,7 @@ export type ModalWindowProps = PrimaryHeaderProps & {
 
 export const ModalWindow = ({
   visible,
-  onRequestClose,
+  onClose,
   children,
   variant = 'primary',
   closable = true,
@@ -66,9 +57,8 @@ export const ModalWindow = ({
   }, [visible, header.title, isPlaying]);
 
   const requestClose = (event?: unknown) => {
-    if (disabled) return;
+    if (disabled || onClose?.(event) === false) return;
     fadeOut();
-    onRequestClose?.(event);
   };
 
   const shade = useAnimatedStyle(() => ({
@@ -76,61 +66,50 @@ export const ModalWindow = ({
   }));
   const hasHeader = variant === 'primary' && (closable || header.title || header.description);
 
+  const backdrop = (
+    <Animated.View style={[StyleSheet.absoluteFill, shade]}>
+      <Pressable
+        role="button"
+        aria-label={i18n.t('buttons.close_modal')}
+        style={styles.backdrop}
+        onPress={requestClose}
+      />
+    </Animated.View>
+  );
+
   return (
-    <AndroidModalContainer>
-      <SystemModal
-        visible={isShown}
-        transparent
-        animationType="slide"
-        statusBarTranslucent
-        navigationBarTranslucent
-        hardwareAccelerated
-        onRequestClose={requestClose}
-        {...modalControls?.modalProps}
+    <Window
+      visible={isShown}
+      onClose={requestClose}
+      animation={modalControls?.modalProps?.animationType}
+      ground={backdrop}
+      style={[styles.area, pressableContainerStyles]}
+      modalProps={modalControls?.modalProps}
+    >
+      <View
+        style={[styles.sheet, styles[variant], modalControls?.modalOptionsContainerStyle]}
+        onLayout={isIntro ? intro.measureSheet : undefined}
       >
-        <WindowRoot standsIn={modalControls?.modalProps?.animationType === 'none' ? 0 : SLIDE_IN} style={styles.window}>
-          <Animated.View style={[StyleSheet.absoluteFill, shade]}>
-            <Pressable
-              role="button"
-              aria-label={i18n.t('buttons.close_modal')}
-              style={styles.backdrop}
-              onPress={requestClose}
-            />
-          </Animated.View>
-          <AboveKeyboard pointerEvents="box-none" style={[styles.area, pressableContainerStyles]}>
-            <View
-              style={[styles.sheet, styles[variant], modalControls?.modalOptionsContainerStyle]}
-              onLayout={isIntro ? intro.measureSheet : undefined}
-            >
-              {variant === 'secondary' && closable && <CloseButton style={styles.floating} onPress={requestClose} />}
-              {variant === 'gallery' && closable && <GalleryRow title={header.title} onPressBack={requestClose} />}
-              {hasHeader && (
-                <PrimaryHeader
-                  {...header}
-                  closable={closable}
-                  intro={isIntro ? intro : undefined}
-                  onClose={requestClose}
-                />
-              )}
-              <Animated.View
-                // What is sliding away can't be pressed any more, what is still invisible not yet.
-                pointerEvents={visible && !isPlaying ? 'auto' : 'none'}
-                style={[styles.content, !fillsBottom && { paddingBottom: bottom }, intro.styles.content]}
-              >
-                {children}
-              </Animated.View>
-            </View>
-          </AboveKeyboard>
-        </WindowRoot>
-      </SystemModal>
-    </AndroidModalContainer>
+        {variant === 'secondary' && closable && <CloseButton style={styles.floating} onPress={requestClose} />}
+        {variant === 'gallery' && closable && <GalleryRow title={header.title} onPressBack={requestClose} />}
+        {hasHeader && (
+          <PrimaryHeader {...header} closable={closable} intro={isIntro ? intro : undefined} onClose={requestClose} />
+        )}
+        <Animated.View
+          // What is sliding away can't be pressed any more, what is still invisible not yet.
+          pointerEvents={visible && !isPlaying ? 'auto' : 'none'}
+          style={[styles.content, !fillsBottom && { paddingBottom: bottom }, intro.styles.content]}
+        >
+          {children}
+        </Animated.View>
+      </View>
+    </Window>
   );
 };
 
 const { fillLight, fillNeutral, glassDark } = LightTheme.colors;
 
 const styles = StyleSheet.create({
-  window: { flex: 1 },
   backdrop: { flex: 1, cursor: 'auto', outlineStyle: 'solid', outlineWidth: 0 },
   area: { flex: 1, justifyContent: 'flex-end' },
   sheet: { width: '100%', borderTopLeftRadius: 16, borderTopRightRadius: 16 },

@@ -1,9 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { cancelAnimation, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { SLIDE_IN } from '../Window';
 
-/** How long a sheet slides until it stands. */
-export const SLIDE_IN = 370;
 const DARKEN = { duration: 240 };
 const LIGHTEN = { duration: 150 };
 

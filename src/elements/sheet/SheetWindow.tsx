@@ -1,21 +1,18 @@
-import { type ComponentType, type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
-import { type DimensionValue, Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { DEVICE_HEIGHT } from '@/base/config';
-import { pausePresses } from '@/platform/gestures/pressPause';
-import { WindowRoot } from '@/platform/gestures/WindowRoot';
-import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
-import { AndroidModalContainer } from '../AndroidModalContainer';
 import { SheetBackdrop, type SheetBackdropProps } from '../SheetBackdrop';
 import { SheetHandle } from '../SheetHandle';
 import { LightTheme } from '../theme';
-import { useIsPageInFront } from '../useIsPageInFront';
+import type { Leave } from '../visit/createVisit';
+import { Window } from '../Window';
 
-export type BottomSheetRef = { present: () => void; dismiss: () => void; close: () => void };
-
-export type BottomSheetProps = {
+export type SheetProps = {
+  visible: boolean;
+  onClose: Leave;
   children: ReactNode;
   /** Called whenever the sheet has gone, however it was closed. */
   onDismiss?: () => void;
@@ -30,14 +27,14 @@ export type BottomSheetProps = {
   backdropProps?: Partial<SheetBackdropProps>;
   backgroundStyle?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
-  ref?: Ref<BottomSheetRef>;
 };
 
 const IN = { duration: 280, easing: Easing.out(Easing.cubic) };
 const OUT = { duration: 220, easing: Easing.in(Easing.cubic) };
 
-/** Comes up as soon as it is drawn. */
 export const SheetWindow = ({
+  visible,
+  onClose,
   children,
   onDismiss,
   snapPoints,
@@ -48,36 +45,26 @@ export const SheetWindow = ({
   backdropProps,
   backgroundStyle,
   contentContainerStyle,
-  ref,
-}: BottomSheetProps) => {
-  const isInFront = useIsPageInFront();
-  const [isPresented, setPresented] = useState(false);
+}: SheetProps) => {
+  const [isShown, setShown] = useState(visible);
   const openness = useSharedValue(0);
   const dragged = useSharedValue(0);
   const height = useSharedValue(DEVICE_HEIGHT);
 
   const finish = () => {
-    setPresented(false);
+    setShown(false);
     onDismiss?.();
   };
 
-  const present = () => {
-    setPresented(true);
-    dragged.set(0);
-    openness.set(withTiming(1, IN));
-  };
-
-  const dismiss = () => {
-    pausePresses();
-    openness.set(
-      withTiming(0, OUT, (isFinished) => {
-        if (isFinished) scheduleOnRN(finish);
-      }),
-    );
-  };
-
-  useImperativeHandle(ref, () => ({ present, dismiss, close: dismiss }));
-  useEffect(present, []);
+  useEffect(() => {
+    if (visible) openness.set(withTiming(1, IN));
+    else
+      openness.set(
+        withTiming(0, OUT, (isFinished) => {
+          if (isFinished) scheduleOnRN(finish);
+        }),
+      );
+  }, [visible]);
 
   const drag = Gesture.Pan()
     .enabled(enablePanDownToClose)
@@ -87,7 +74,7 @@ export const SheetWindow = ({
       dragged.set(Math.max(0, translationY));
     })
     .onEnd(({ translationY, velocityY }) => {
-      if (translationY > height.get() / 3 || velocityY > 800) scheduleOnRN(dismiss);
+      if (translationY > height.get() / 3 || velocityY > 800) scheduleOnRN(onClose);
       else dragged.set(withTiming(0, IN));
     });
 
@@ -97,7 +84,7 @@ export const SheetWindow = ({
 
   const handle = Handle && (
     <View style={styles.handle}>
-      <Handle onPress={dismiss} />
+      <Handle onPress={onClose} />
     </View>
   );
   const sheet = (
@@ -111,28 +98,20 @@ export const SheetWindow = ({
   );
 
   return (
-    <AndroidModalContainer>
-      <Modal
-        visible={isPresented && isInFront}
-        transparent
-        animationType="none"
-        statusBarTranslucent
-        navigationBarTranslucent
-        onRequestClose={dismiss}
-      >
-        <WindowRoot standsIn={IN.duration} style={styles.window}>
-          <Backdrop openness={openness} opacity={0.6} onPress={dismiss} {...backdropProps} />
-          <AboveKeyboard pointerEvents="box-none" style={styles.area}>
-            {enableContentPanningGesture ? <GestureDetector gesture={drag}>{sheet}</GestureDetector> : sheet}
-          </AboveKeyboard>
-        </WindowRoot>
-      </Modal>
-    </AndroidModalContainer>
+    <Window
+      visible={isShown}
+      onClose={onClose}
+      animation="none"
+      standsIn={IN.duration}
+      ground={<Backdrop openness={openness} opacity={0.6} onPress={onClose} {...backdropProps} />}
+      style={styles.area}
+    >
+      {enableContentPanningGesture ? <GestureDetector gesture={drag}>{sheet}</GestureDetector> : sheet}
+    </Window>
   );
 };
 
 const styles = StyleSheet.create({
-  window: { flex: 1 },
   area: { flex: 1, justifyContent: 'flex-end' },
   sheet: {
     maxHeight: '100%',

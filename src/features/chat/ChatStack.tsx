@@ -1,5 +1,6 @@
 import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { ChatStackParams } from '@/base/routes/params';
+import { eachPage } from '@/elements/eachPage';
 import type { ChatConfig } from './apps/ChatConfig';
 import { chatApps } from './apps/chatApps';
 import { ChatDetailsScreenCore } from './screen/ChatDetailsScreenCore';
@@ -23,7 +24,7 @@ const pages: Record<keyof ChatStackParams, ReturnType<typeof chatWith>> = {
 const Stack = createNativeStackNavigator<ChatStackParams>();
 
 export const ChatStack = () => (
-  <Stack.Navigator initialRouteName="details" screenOptions={{ headerShown: false }}>
+  <Stack.Navigator initialRouteName="details" {...eachPage}>
     {(Object.keys(pages) as (keyof ChatStackParams)[]).map((name) => (
       <Stack.Screen key={name} name={name} component={pages[name]} />
     ))}

@@ -5,6 +5,7 @@ import { resetAuthSessionState, setAuthSessionState } from '@/api/session/authSe
 import { open } from '@/base/routes/moves';
 import { Button } from '@/elements/Button';
 import { CircleIcon } from '@/elements/CircleIcon';
+import { eachPage } from '@/elements/eachPage';
 import { IconButton } from '@/elements/IconButton';
 import { Text } from '@/elements/Text';
 import { ToolHeader } from '@/health/ToolHeader';
@@ -41,7 +42,7 @@ const Tool = () => <ToolPage tool="drink_water_reminder">{(userId) => <Glasses u
 
 /** The frame of the health tools: opened as by a link, with nothing beneath. */
 export const HealthSection = () => (
-  <Stack.Navigator initialRouteName="drink_water_reminder" screenOptions={{ headerShown: false }}>
+  <Stack.Navigator initialRouteName="drink_water_reminder" {...eachPage}>
     <Stack.Screen name="tabs" component={Home} />
     <Stack.Screen name="drink_water_reminder" component={Tool} />
   </Stack.Navigator>

@@ -1,12 +1,12 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { AirQualityStackParams } from '@/base/routes/params';
-import { pages } from '@/elements/pages';
+import { eachPage } from '@/elements/eachPage';
 import { TrackerScreen } from './TrackerScreen';
 
 const Stack = createNativeStackNavigator<AirQualityStackParams>();
 
 export const AirQualityStack = () => (
-  <Stack.Navigator initialRouteName="tracker" {...pages}>
+  <Stack.Navigator initialRouteName="tracker" {...eachPage}>
     <Stack.Screen name="tracker" component={TrackerScreen} />
   </Stack.Navigator>
 );

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { FaceSkinScannerStackParams } from '@/base/routes/params';
+import { eachPage } from '@/elements/eachPage';
 import { FaceSkinScannerBabyGeneratorScreen } from './baby/FaceSkinScannerBabyGeneratorScreen';
 import { FaceSkinScannerPKComparisonScreen } from './faces/FaceSkinScannerPKComparisonScreen';
 import { FaceSkinScannerHomeScreen } from './home/FaceSkinScannerHomeScreen';
@@ -20,7 +21,7 @@ const Stack = createNativeStackNavigator<FaceSkinScannerStackParams>();
 
 /** Thailand's fashion has no card on the home elsewhere, but a link opens it in both countries. */
 export const FaceSkinScannerStack = () => (
-  <Stack.Navigator initialRouteName="home" screenOptions={{ headerShown: false }}>
+  <Stack.Navigator initialRouteName="home" {...eachPage}>
     <Stack.Screen name="home" component={FaceSkinScannerHomeScreen} />
     <Stack.Screen name="single_scan" component={FaceSkinScannerSingleScanScreen} />
     <Stack.Screen name="pk_comparison" component={FaceSkinScannerPKComparisonScreen} />

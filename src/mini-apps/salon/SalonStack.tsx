@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { eachPage } from '@/elements/eachPage';
 import { BudgetScreen } from './choose/BudgetScreen';
 import { CategoriesScreen } from './choose/CategoriesScreen';
 import { DurationScreen } from './choose/DurationScreen';
@@ -10,7 +11,7 @@ import { SearchingScreen } from './search/SearchingScreen';
 const Stack = createNativeStackNavigator<SalonParams>();
 
 export const SalonStack = () => (
-  <Stack.Navigator initialRouteName="salon-seekers" screenOptions={{ headerShown: false }}>
+  <Stack.Navigator initialRouteName="salon-seekers" {...eachPage}>
     <Stack.Screen name="salon-seekers" component={CategoriesScreen} />
     <Stack.Screen name="salon-service-selection" component={ServicesScreen} />
     <Stack.Screen name="salon-service-details" component={DurationScreen} />

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { SpiritualWellnessStackParams } from '@/base/routes/params';
+import { eachPage } from '@/elements/eachPage';
 import { ForecastDetailsScreen } from './forecast/ForecastDetailsScreen';
 import { SpiritualWellnessHomeScreen } from './home/SpiritualWellnessHomeScreen';
 import { PersonalReadingReportScreen } from './personal/PersonalReadingReportScreen';
@@ -10,7 +11,7 @@ import { TarotScreen } from './tarot/TarotScreen';
 const Stack = createNativeStackNavigator<SpiritualWellnessStackParams>();
 
 export const SpiritualWellnessStack = () => (
-  <Stack.Navigator initialRouteName="home" screenOptions={{ headerShown: false }}>
+  <Stack.Navigator initialRouteName="home" {...eachPage}>
     <Stack.Screen name="home" component={SpiritualWellnessHomeScreen} />
     <Stack.Screen name="forecast_details" component={ForecastDetailsScreen} />
     <Stack.Screen name="tarot" component={TarotScreen} />

@@ -1,11 +1,10 @@
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Loader } from '@/elements/Loader';
-import { useCountedWindow } from '@/elements/openWindows';
 import { Picture } from '@/elements/Picture';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { WindowRoot } from '@/platform/gestures/WindowRoot';
+import { Window } from '@/elements/Window';
 import { AttachmentPicture } from '../sheet/AttachmentPicture';
 
 type Props = { visible: boolean; picture?: string; onClose: () => void };
@@ -13,25 +12,22 @@ type Props = { visible: boolean; picture?: string; onClose: () => void };
 /** While the room for a report is made ready. */
 export const ReadingModal = ({ visible, picture, onClose }: Props) => {
   const { i18n } = useI18n();
-  useCountedWindow(visible);
   return (
-    <Modal transparent statusBarTranslucent visible={visible} animationType="fade" onRequestClose={onClose}>
-      <WindowRoot style={styles.page}>
-        <View style={styles.card}>
-          {picture ? <Picture source={picture} style={StyleSheet.absoluteFill} /> : <AttachmentPicture source="file" />}
-        </View>
-        <Loader size="large" color={LightTheme.colors.fillLight} />
-        <Text
-          text={i18n.t('texts.reading_tests_results')}
-          size="xl"
-          weight="semibold"
-          variant="light"
-          textAlign="center"
-          role="heading"
-        />
-        <Text text={i18n.t('texts.reading_tests_results_description')} variant="light" textAlign="center" />
-      </WindowRoot>
-    </Modal>
+    <Window visible={visible} onClose={onClose} animation="fade" style={styles.page}>
+      <View style={styles.card}>
+        {picture ? <Picture source={picture} style={StyleSheet.absoluteFill} /> : <AttachmentPicture source="file" />}
+      </View>
+      <Loader size="large" color={LightTheme.colors.fillLight} />
+      <Text
+        text={i18n.t('texts.reading_tests_results')}
+        size="xl"
+        weight="semibold"
+        variant="light"
+        textAlign="center"
+        role="heading"
+      />
+      <Text text={i18n.t('texts.reading_tests_results_description')} variant="light" textAlign="center" />
+    </Window>
   );
 };
 

@@ -8,7 +8,7 @@ import { Picture } from '@/elements/Picture';
 import { Logo } from '@/elements/pictures/Logo';
 import { moderateScale } from '@/elements/scaling';
 import { LightTheme } from '@/elements/theme';
-import { useIsPageInFront } from '@/elements/useIsPageInFront';
+import { useIsInFront } from '@/elements/visit/Place';
 import { reportError } from '@/platform/errorReports/reportError';
 import { countShowing } from './frequency';
 import { SkipPill } from './SkipPill';
@@ -27,7 +27,7 @@ export type SplashProps = {
 const Splash = ({ showing, onOpen, onClose }: SplashProps) => {
   const { splash, kind, key, event } = showing;
   const { top } = useSafeAreaInsets();
-  const isInFront = useIsPageInFront();
+  const isInFront = useIsInFront();
   const [isLeaving, setLeaving] = useState(false);
   const isClosed = useRef(false);
 

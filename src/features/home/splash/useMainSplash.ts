@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useIsPageInFront } from '@/elements/useIsPageInFront';
+import { useIsInFront } from '@/elements/visit/Place';
 import { reportError } from '@/platform/errorReports/reportError';
 import { wasAnyShown } from './frequency';
 import { loadSplash } from './SplashScreen';
@@ -10,7 +10,7 @@ import { findSplash, mainShowing, type Showing, type SplashScreens } from './spl
  * is on the home already, or came by a link to another page, is held up by it.
  */
 export const useMainSplash = (screens: SplashScreens, isLoaded: boolean) => {
-  const isInFront = useIsPageInFront();
+  const isInFront = useIsInFront();
   const [isSettled, setSettled] = useState(wasAnyShown);
   const [showing, setShowing] = useState<Showing>();
   const [isOpen, setOpen] = useState(false);

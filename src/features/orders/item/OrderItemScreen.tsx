@@ -5,9 +5,9 @@ import type { OrderItemReservationSchema } from '@/api/orders/appointmentSchemas
 import { useOrderItem } from '@/api/orders/useOrderItem';
 import { open } from '@/base/routes/moves';
 import type { OrderStackParams } from '@/base/routes/params';
-import { useIsPageInFront } from '@/elements/useIsPageInFront';
 import { useLastShown } from '@/elements/useLastShown';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useIsInFront } from '@/elements/visit/Place';
 import { membersOnly } from '@/entries/members/membersOnly';
 import { askAgents } from '../contact/contactLinks';
 import { OrderItemContactModal } from '../contact/OrderItemContactModal';
@@ -36,7 +36,7 @@ type Contacted = { status: string | null | undefined; appointment: OrderItemRese
 /** Something bought: its appointment or its journey, what was paid, and what it was. */
 const OrderItem = ({ route, navigation }: NativeStackScreenProps<OrderStackParams, 'details'>) => {
   const { id = '' } = route.params ?? {};
-  const isInFront = useIsPageInFront();
+  const isInFront = useIsInFront();
   const phoneNumber = useOwnNumber();
   const read = useOrderItem({
     params: { id },

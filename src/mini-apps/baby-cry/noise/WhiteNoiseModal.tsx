@@ -8,7 +8,7 @@ import { Modal } from '@/elements/Modal';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { useIsPageInFront } from '@/elements/useIsPageInFront';
+import { useIsInFront } from '@/elements/visit/Place';
 import { trackBabyCryAnalyzer } from '../trackBabyCryAnalyzer';
 import { HairDryers } from './HairDryers';
 import { ReviewsCarousel } from './ReviewsCarousel';
@@ -19,7 +19,7 @@ type Props = { visible: boolean; onClose: () => void };
 /** Plays the sound of a hair dryer. */
 export const WhiteNoiseModal = ({ visible, onClose }: Props) => {
   const { i18n } = useI18n();
-  const isInFront = useIsPageInFront();
+  const isInFront = useIsInFront();
   const { isPlaying, isLoading, handlePlayPause } = useWhiteNoise(visible && isInFront);
   useEffect(() => {
     if (visible) trackBabyCryAnalyzer.whiteNoiseModalView();

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { MAX_RECORDING_DURATION } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
-import { useIsPageInFront } from '@/elements/useIsPageInFront';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useIsInFront } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { analyzeAudio } from '../analyzeAudio';
 import type { AnalysisResult } from '../api/babyCryClient';
@@ -27,7 +27,7 @@ export const useCryAnalysis = (userId: string) => {
     const outcome = await analyzeAudio(userId, recording, i18n);
     setAnalyzing(false);
     if (outcome.result) setResult(outcome.result);
-    else say(i18n.t('baby_cry_analyzer.analysis_failed'), outcome.problem);
+    else if (outcome.problem) say(i18n.t('baby_cry_analyzer.analysis_failed'), outcome.problem);
   };
 
   const { isRecording, recordingDuration, startRecording, stopRecording, cancelRecording } = useAudioRecorder(analyze);
@@ -64,7 +64,7 @@ export const useCryAnalysis = (userId: string) => {
   }, [isFull]);
 
   // A link or a notice may have opened another page: nobody is recorded there.
-  const isInFront = useIsPageInFront();
+  const isInFront = useIsInFront();
   const callOff = useEffectEvent(() => cancelRecording());
   useEffect(() => {
     if (isRecording && !isInFront) callOff();

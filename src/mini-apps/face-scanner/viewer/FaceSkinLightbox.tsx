@@ -1,19 +1,19 @@
 import { Image } from 'expo-image';
-import { useEffect, useRef, useState } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DEVICE_HEIGHT, DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { ZoomableView } from '@/device/gallery/ZoomableView';
-import { AndroidModalContainer } from '@/elements/AndroidModalContainer';
 import { CircleIcon } from '@/elements/CircleIcon';
 import type { IconName } from '@/elements/iconNames';
 import { Loader } from '@/elements/Loader';
-import { useCountedWindow } from '@/elements/openWindows';
 import { moderateScale } from '@/elements/scaling';
 import { LightTheme } from '@/elements/theme';
-import { useIsPageInFront } from '@/elements/useIsPageInFront';
-import { WindowRoot } from '@/platform/gestures/WindowRoot';
+import type { Visit } from '@/elements/visit/createVisit';
+import { eachOpening } from '@/elements/visit/eachOpening';
+import { useVisit } from '@/elements/visit/Place';
+import { Window } from '@/elements/Window';
 import type { PictureKind } from '../features/featureMaps';
 import { useViewedPicture } from './useViewedPicture';
 
@@ -26,52 +26,11 @@ type Props = {
   onClose: () => void;
 };
 
-/** One picture over the whole screen, to be looked at closely, saved and shared. */
-export const FaceSkinLightbox = ({ visible, imageUrl, featureType, onClose }: Props) => {
-  const isInFront = useIsPageInFront();
-  const isShown = visible && isInFront;
-  useCountedWindow(isShown);
-
-  // A closed viewer still tells how saving went, a page that was left doesn't.
-  const isLeft = useRef(false);
-  useEffect(() => {
-    isLeft.current = false;
-    return () => {
-      isLeft.current = true;
-    };
-  }, []);
-
-  return (
-    <AndroidModalContainer>
-      <Modal
-        visible={isShown}
-        transparent
-        animationType="fade"
-        statusBarTranslucent
-        navigationBarTranslucent
-        onRequestClose={onClose}
-      >
-        <WindowRoot style={styles.window}>
-          <Viewer
-            key={imageUrl}
-            imageUrl={imageUrl}
-            featureType={featureType}
-            isPlaced={() => !isLeft.current}
-            onClose={onClose}
-          />
-        </WindowRoot>
-      </Modal>
-    </AndroidModalContainer>
-  );
-};
-
-type ViewerProps = Omit<Props, 'visible'> & { isPlaced: () => boolean };
-
-const Viewer = ({ imageUrl, featureType, isPlaced, onClose }: ViewerProps) => {
+const Viewer = ({ visible, imageUrl, featureType, onClose, page }: Props & { page: Visit }) => {
   const { i18n } = useI18n();
   const { top, bottom } = useSafeAreaInsets();
   const [isLoading, setLoading] = useState(Boolean(imageUrl));
-  const { isBusy, save, share } = useViewedPicture(imageUrl, featureType, isPlaced);
+  const { isBusy, save, share } = useViewedPicture(imageUrl, featureType, page);
   const endLoading = () => setLoading(false);
 
   const round = (icon: IconName, label: string, size: number, onPress: () => void) => (
@@ -88,13 +47,20 @@ const Viewer = ({ imageUrl, featureType, isPlaced, onClose }: ViewerProps) => {
   );
 
   return (
-    <>
-      <Pressable
-        role="button"
-        aria-label={i18n.t('buttons.close_modal')}
-        onPress={onClose}
-        style={[StyleSheet.absoluteFill, styles.backdrop]}
-      />
+    <Window
+      visible={visible}
+      onClose={onClose}
+      animation="fade"
+      style={styles.window}
+      ground={
+        <Pressable
+          role="button"
+          aria-label={i18n.t('buttons.close_modal')}
+          onPress={onClose}
+          style={[StyleSheet.absoluteFill, styles.backdrop]}
+        />
+      }
+    >
       <View style={styles.place}>
         <ZoomableView width={DEVICE_WIDTH} height={HEIGHT} isReady={!isLoading} most={5} atDoubleTap={2}>
           <Image
@@ -120,9 +86,14 @@ const Viewer = ({ imageUrl, featureType, isPlaced, onClose }: ViewerProps) => {
       <View style={[styles.close, { top: top + moderateScale(10) }]}>
         {round('close', i18n.t('icons.close'), moderateScale(44), onClose)}
       </View>
-    </>
+    </Window>
   );
 };
+
+const Opening = eachOpening(Viewer);
+
+/** One picture over the whole screen, to be looked at closely, saved and shared. The page tells how saving went. */
+export const FaceSkinLightbox = (props: Props) => <Opening {...props} page={useVisit()} />;
 
 const { faceSkinScannerLightboxBackdrop, faceSkinScannerLightboxOverlay, iconLight } = LightTheme.colors;
 

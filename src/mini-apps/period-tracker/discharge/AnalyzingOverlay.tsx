@@ -3,7 +3,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Loader } from '@/elements/Loader';
-import { Modal } from '@/elements/Modal';
+import { CardWindow } from '@/elements/modal/CardWindow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 
@@ -11,14 +11,7 @@ import { LightTheme } from '@/elements/theme';
 export const AnalyzingOverlay = ({ visible }: { visible: boolean }) => {
   const { i18n } = useI18n();
   return (
-    <Modal
-      visible={visible}
-      disabled
-      closable={false}
-      fillsBottom
-      pressableContainerStyles={styles.middle}
-      modalControls={{ modalProps: { animationType: 'fade' }, modalOptionsContainerStyle: styles.card }}
-    >
+    <CardWindow visible={visible}>
       <View role="status" style={styles.content}>
         <Loader size="large" />
         <Text
@@ -38,14 +31,12 @@ export const AnalyzingOverlay = ({ visible }: { visible: boolean }) => {
           />
         </LinearGradient>
       </View>
-    </Modal>
+    </CardWindow>
   );
 };
 
 const styles = StyleSheet.create({
-  middle: { justifyContent: 'center', paddingHorizontal: 24 },
-  card: { borderRadius: 16 },
-  content: { gap: 16, padding: 20, paddingTop: 28 },
+  content: { gap: 16 },
   banner: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 12, borderRadius: 12 },
   words: { flex: 1 },
 });

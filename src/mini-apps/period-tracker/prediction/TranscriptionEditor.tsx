@@ -1,23 +1,19 @@
 import { useState } from 'react';
-import { Keyboard, Modal, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
-import { AndroidModalContainer } from '@/elements/AndroidModalContainer';
 import { Button } from '@/elements/Button';
 import { TextField } from '@/elements/inputs/TextField';
 import { useCaretAtEnd } from '@/elements/inputs/useCaretAtEnd';
 import { useFocusOnceOpen } from '@/elements/inputs/useFocusOnceOpen';
 import { ModalHeader } from '@/elements/ModalHeader';
-import { SLIDE_IN } from '@/elements/modal/useModalFade';
-import { useCountedWindow } from '@/elements/openWindows';
 import { SheetBackdrop } from '@/elements/SheetBackdrop';
 import { moderateScale } from '@/elements/scaling';
 import { LightTheme } from '@/elements/theme';
-import { useIsPageInFront } from '@/elements/useIsPageInFront';
+import { eachOpening } from '@/elements/visit/eachOpening';
+import { Window } from '@/elements/Window';
 import { showAlert } from '@/platform/alerts/showAlert';
-import { WindowRoot } from '@/platform/gestures/WindowRoot';
-import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 
 type Props = {
   /** What was understood. The editor is there as long as there is any. */
@@ -26,16 +22,14 @@ type Props = {
   onClose: () => void;
 };
 
-const Editor = ({ transcription, onSave, onClose }: Props) => {
+const Editor = eachOpening(({ visible, transcription, onSave, onClose }: Props & { visible: boolean }) => {
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();
-  const isInFront = useIsPageInFront();
   const openness = useSharedValue(1);
   const input = useFocusOnceOpen();
   const selection = useCaretAtEnd(transcription);
   const [text, setText] = useState(transcription);
   const isEdited = text !== transcription;
-  useCountedWindow(isInFront);
 
   const close = () => {
     Keyboard.dismiss();
@@ -47,61 +41,50 @@ const Editor = ({ transcription, onSave, onClose }: Props) => {
   };
 
   return (
-    <AndroidModalContainer>
-      <Modal
-        visible={isInFront}
-        transparent
-        animationType="slide"
-        statusBarTranslucent
-        navigationBarTranslucent
-        onRequestClose={close}
-      >
-        <WindowRoot standsIn={SLIDE_IN} style={styles.window}>
-          <SheetBackdrop openness={openness} opacity={0} onPress={close} />
-          <AboveKeyboard pointerEvents="box-none" style={styles.area}>
-            <View style={[styles.panel, { paddingBottom: bottom + 16 }]}>
-              <ModalHeader
-                title={`🎙️ ${i18n.t('period_tracker.entry_details.transcribed_voice_message')}`}
-                variant="secondary"
-                onPressClose={close}
-              />
-              <TextField
-                ref={input}
-                value={text}
-                onChangeText={setText}
-                selection={selection}
-                multiline
-                placeholder={i18n.t('period_tracker.entry_details.edit_transcription_placeholder')}
-                containerStyle={styles.frame}
-                style={styles.field}
-              />
-              <View style={styles.button}>
-                <Button
-                  text={i18n.t(
-                    isEdited
-                      ? 'period_tracker.entry_details.save_edits_transcription'
-                      : 'period_tracker.entry_details.save_transcription',
-                  )}
-                  size="lg"
-                  onPress={() => onSave(text)}
-                />
-              </View>
-            </View>
-          </AboveKeyboard>
-        </WindowRoot>
-      </Modal>
-    </AndroidModalContainer>
+    <Window
+      visible={visible}
+      onClose={close}
+      ground={<SheetBackdrop openness={openness} opacity={0} onPress={close} />}
+      style={styles.area}
+    >
+      <View style={[styles.panel, { paddingBottom: bottom + 16 }]}>
+        <ModalHeader
+          title={`🎙️ ${i18n.t('period_tracker.entry_details.transcribed_voice_message')}`}
+          variant="secondary"
+          onPressClose={close}
+        />
+        <TextField
+          ref={input}
+          value={text}
+          onChangeText={setText}
+          selection={selection}
+          multiline
+          placeholder={i18n.t('period_tracker.entry_details.edit_transcription_placeholder')}
+          containerStyle={styles.frame}
+          style={styles.field}
+        />
+        <View style={styles.button}>
+          <Button
+            text={i18n.t(
+              isEdited
+                ? 'period_tracker.entry_details.save_edits_transcription'
+                : 'period_tracker.entry_details.save_transcription',
+            )}
+            size="lg"
+            onPress={() => onSave(text)}
+          />
+        </View>
+      </View>
+    </Window>
   );
-};
+});
 
 /** What was said can be put right before it becomes the comment. */
-export const TranscriptionEditor = (props: Props) =>
-  props.transcription ? <Editor key={props.transcription} {...props} /> : null;
+export const TranscriptionEditor = (props: Props) => <Editor {...props} visible={props.transcription !== ''} />;
 
 const { fillLight, shadowHeavy, periodTrackerBorderLight, periodTrackerInputBackground } = LightTheme.colors;
 
 const styles = StyleSheet.create({
-  window: { flex: 1 },
   area: { flex: 1, justifyContent: 'flex-end' },
   panel: {
     borderTopLeftRadius: 20,

@@ -4,8 +4,8 @@ import type { TextKey } from '@/base/texts/table';
 import { useI18n } from '@/base/texts/useI18n';
 import { type RecordingEnd, useRecorder } from '@/device/sound/useRecorder';
 import { haptics } from '@/elements/haptics';
-import { useIsPageInFront } from '@/elements/useIsPageInFront';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useIsInFront } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { Take } from '@/platform/sound/types';
@@ -31,7 +31,7 @@ const capture = (what: string) => captureAnalyticsEvent(`period_tracker_voice_mo
  */
 export const useVoiceTake = ({ isOpen, maxDuration, transcriber }: Options) => {
   const { i18n } = useI18n();
-  const isSeen = useIsPageInFront() && isOpen;
+  const isSeen = useIsInFront() && isOpen;
   const number = useRef(0);
   const [isRecording, setRecording] = useState(false);
   const [take, setTake] = useState<Take>();

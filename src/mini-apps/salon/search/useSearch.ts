@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useI18n } from '@/base/texts/useI18n';
-import { useIsPageInFront } from '@/elements/useIsPageInFront';
+import { useIsInFront } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { describeDeal, useSalonLog } from '../api/salonLog';
@@ -19,7 +19,7 @@ const PAUSE = 3600;
 export const useSearch = ({ route, navigation }: NativeStackScreenProps<SalonParams, 'salon-searching'>) => {
   const { i18n } = useI18n();
   const log = useSalonLog();
-  const isInFront = useIsPageInFront();
+  const isInFront = useIsInFront();
   const [hasFailed, setFailed] = useState(false);
 
   const find = async () => {

@@ -1,17 +1,14 @@
-import { Modal, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
-import { AndroidModalContainer } from '@/elements/AndroidModalContainer';
 import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
 import { MarkedText } from '@/elements/MarkedText';
-import { useCountedWindow } from '@/elements/openWindows';
+import { SlidingWindow } from '@/elements/modal/SlidingWindow';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useSettled } from '@/elements/useSettled';
 import { WhenLoaded } from '@/elements/WhenLoaded';
-import { WindowRoot } from '@/platform/gestures/WindowRoot';
-import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import type { PlaceSuggestion } from '../answers';
 import { usePlaces } from '../places/usePlaces';
 import { PlaceField } from './PlaceField';
@@ -32,54 +29,41 @@ export const PlaceSearch = ({ isOpen, text, onChangeText, onPick, onClose }: Pro
   const settled = useSettled(text, PAUSE);
   const input = text === '' ? '' : settled;
   const places = usePlaces(input, isOpen);
-  useCountedWindow(isOpen);
 
   return (
-    <AndroidModalContainer>
-      <Modal
-        visible={isOpen}
-        animationType="slide"
-        statusBarTranslucent
-        navigationBarTranslucent
-        onRequestClose={onClose}
-      >
-        <WindowRoot style={styles.window}>
-          <AboveKeyboard style={styles.window}>
-            <SafeAreaViewFixed edges={['top', 'bottom']} style={styles.window}>
-              <View style={styles.head}>
-                <IconButton style={styles.back} onPress={onClose}>
-                  <Icon name="arrowLeft" size={19} />
-                </IconButton>
-                <PlaceField text={text} onChangeText={onChangeText} />
-              </View>
-              {input !== '' && (
-                <WhenLoaded query={places}>
-                  {(found) => (
-                    <ScrollView keyboardShouldPersistTaps="handled">
-                      {found.length === 0 && (
-                        <Text text={i18n.t('texts.no_places_found')} variant="secondary" style={styles.none} />
-                      )}
-                      {found.map((place) => (
-                        <TouchableOpacity
-                          key={place.placeId}
-                          role="button"
-                          activeOpacity={0.8}
-                          style={styles.row}
-                          onPress={() => onPick(place)}
-                        >
-                          <Icon name="markerOutlined" variant="secondary" />
-                          <MarkedText text={place.description} typed={input} weight="medium" style={styles.name} />
-                        </TouchableOpacity>
-                      ))}
-                    </ScrollView>
-                  )}
-                </WhenLoaded>
-              )}
-            </SafeAreaViewFixed>
-          </AboveKeyboard>
-        </WindowRoot>
-      </Modal>
-    </AndroidModalContainer>
+    <SlidingWindow visible={isOpen} onClose={onClose} style={styles.window}>
+      <SafeAreaViewFixed edges={['top', 'bottom']} style={styles.window}>
+        <View style={styles.head}>
+          <IconButton style={styles.back} onPress={onClose}>
+            <Icon name="arrowLeft" size={19} />
+          </IconButton>
+          <PlaceField text={text} onChangeText={onChangeText} />
+        </View>
+        {input !== '' && (
+          <WhenLoaded query={places}>
+            {(found) => (
+              <ScrollView keyboardShouldPersistTaps="handled">
+                {found.length === 0 && (
+                  <Text text={i18n.t('texts.no_places_found')} variant="secondary" style={styles.none} />
+                )}
+                {found.map((place) => (
+                  <TouchableOpacity
+                    key={place.placeId}
+                    role="button"
+                    activeOpacity={0.8}
+                    style={styles.row}
+                    onPress={() => onPick(place)}
+                  >
+                    <Icon name="markerOutlined" variant="secondary" />
+                    <MarkedText text={place.description} typed={input} weight="medium" style={styles.name} />
+                  </TouchableOpacity>
+                ))}
+              </ScrollView>
+            )}
+          </WhenLoaded>
+        )}
+      </SafeAreaViewFixed>
+    </SlidingWindow>
   );
 };
 

@@ -2,10 +2,11 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ApiRequestError } from '@/api/client/ApiRequestError';
 import { getErrorDescription } from '@/api/client/getErrorDescription';
 import { isEndpointError } from '@/api/client/isEndpointError';
+import { isLost } from '@/api/client/writeOnce';
 import { invalidateOfflinePayment } from '@/api/walkIn/invalidateOfflinePayment';
 import { useCreateOfflinePayment } from '@/api/walkIn/useCreateOfflinePayment';
 import { useUpdateOfflinePayment } from '@/api/walkIn/useUpdateOfflinePayment';
-import { useIsPageInFront } from '@/elements/useIsPageInFront';
+import { useIsInFront } from '@/elements/visit/Place';
 import { reportError } from '@/platform/errorReports/reportError';
 import { changeTill, dueRequest, type Held, isTillBusy, openTill, PAUSE, type TillEvent } from './till';
 
@@ -19,15 +20,13 @@ type Input = {
 };
 
 const howItEnded = (error: unknown) => {
+  if (isLost(error)) return 'lost';
   if (error instanceof ApiRequestError) return error.hasEndedSession ? 'signedOut' : 'failed';
   return error instanceof Error && error.name === 'AbortError' ? 'cancelled' : 'failed';
 };
 
 /** A change that was lost goes out again by itself: until the bill holds it, nothing can be paid. */
 const AGAIN = 3000;
-
-const isLost = (error: unknown) =>
-  error instanceof ApiRequestError && (error.status === undefined || error.status >= 500);
 
 /** Sends to the marketplace what the till wants it to hold. */
 export const useTill = ({ start, orderItemId, stepId, onAmountRefused }: Input) => {
@@ -84,7 +83,7 @@ export const useTill = ({ start, orderItemId, stepId, onAmountRefused }: Input) 
     };
   }, []);
 
-  const isInFront = useIsPageInFront();
+  const isInFront = useIsInFront();
   const takeUp = useEffectEvent(() => change({ type: 'returned' }));
   useEffect(() => {
     if (isInFront) takeUp();

@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { Modal, type ModalProps, type StyleProp, type ViewStyle } from 'react-native';
+import { WindowRoot } from '@/platform/gestures/WindowRoot';
+import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
+import { fullFlexStyles } from './fullFlexStyles';
+import { useCountedWindow } from './openWindows';
+import { useIsInFront } from './visit/Place';
+
+/** How long the system's own animations take until the window stands. */
+const STANDS_IN = { slide: 370, fade: 300, none: 0 };
+
+export const SLIDE_IN = STANDS_IN.slide;
+
+type Props = {
+  visible: boolean;
+  /** The phone's own way back. */
+  onClose: () => void;
+  animation?: keyof typeof STANDS_IN;
+  /** For a window that moves by itself. */
+  standsIn?: number;
+  /** Fills the screen under the content, also behind the keyboard. */
+  ground?: ReactNode;
+  /** Of the area that the content has above the keyboard. */
+  style?: StyleProp<ViewStyle>;
+  modalProps?: Partial<ModalProps>;
+  children: ReactNode;
+};
+
+/**
+ * Under everything that lies over a page. It is above the keyboard, deaf until it stands, and steps aside while a link or
+ * a notice has opened another page over its own.
+ */
+export const Window = ({
+  visible,
+  onClose,
+  animation = 'slide',
+  standsIn = STANDS_IN[animation],
+  ground,
+  style = fullFlexStyles.container,
+  modalProps,
+  children,
+}: Props) => {
+  const isShown = useIsInFront() && visible;
+  useCountedWindow(isShown);
+  return (
+    <Modal
+      visible={isShown}
+      transparent
+      animationType={animation}
+      statusBarTranslucent
+      navigationBarTranslucent
+      hardwareAccelerated
+      onRequestClose={onClose}
+      {...modalProps}
+    >
+      <WindowRoot standsIn={standsIn} style={fullFlexStyles.container}>
+        {ground}
+        <AboveKeyboard pointerEvents="box-none" style={style}>
+          {children}
+        </AboveKeyboard>
+      </WindowRoot>
+    </Modal>
+  );
+};

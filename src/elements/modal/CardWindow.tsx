@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { LightTheme } from '../theme';
+import type { Leave } from '../visit/createVisit';
+import { eachOpening } from '../visit/eachOpening';
+import { Window } from '../Window';
+
+type Props = {
+  visible: boolean;
+  /** The phone's own way back, and a press beside the card. Without it the window waits for what it tells of. */
+  onClose?: Leave;
+  /** Of the card. */
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+/** A card in the middle of the darkened page. */
+export const CardWindow = eachOpening(({ visible, onClose = () => {}, style, children }: Props) => (
+  <Window
+    visible={visible}
+    onClose={onClose}
+    animation="fade"
+    ground={<Pressable aria-hidden style={[StyleSheet.absoluteFill, styles.ground]} onPress={onClose} />}
+    style={styles.area}
+  >
+    <View style={[styles.card, style]}>{children}</View>
+  </Window>
+));
+
+const { fillLight, glassDarkStrong } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: glassDarkStrong, cursor: 'auto' },
+  area: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
+  card: {
+    width: '100%',
+    maxWidth: 360,
+    alignItems: 'center',
+    gap: 16,
+    padding: 24,
+    borderRadius: 24,
+    backgroundColor: fillLight,
+  },
+});

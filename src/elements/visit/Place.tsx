@@ -1,0 +1,47 @@
+import { createContext, type ReactNode, use, useEffect, useLayoutEffect, useState } from 'react';
+import { createVisit, type Leave, type Visit } from './createVisit';
+
+const VisitHere = createContext<Visit>(createVisit().visit);
+const InFront = createContext(true);
+
+/** The visit to the page or the window's opening that this belongs to. */
+export const useVisit = () => use(VisitHere);
+
+/** Whether that place is in front: what moves, sounds or asks again by itself rests while it isn't. */
+export const useIsInFront = () => use(InFront);
+
+/** While something is being saved, the window around it can't be closed. */
+export const useHold = (isSaving: boolean) => {
+  const visit = useVisit();
+  useEffect(() => (isSaving ? visit.hold() : undefined), [isSaving, visit]);
+};
+
+type Props = {
+  /** It is there, but something else is shown. */
+  isAway?: boolean;
+  /** They have closed it; it may still be sliding away. */
+  isOver?: boolean;
+  /** Closes it; else what is around it closes. */
+  leave?: Leave;
+  /** A function gets what a wish to close it calls. */
+  children: ReactNode | ((requestClose: Leave) => ReactNode);
+};
+
+/** Around all that belongs to one visit. It lasts as long as this is drawn. */
+export const Place = ({ isAway = false, isOver = false, leave, children }: Props) => {
+  const around = useVisit();
+  const isInFront = useIsInFront() && !isAway;
+  const [{ visit, update, end, requestClose }] = useState(createVisit);
+
+  useLayoutEffect(() => {
+    if (isOver) end();
+    else update({ isInFront, leave: leave ?? around.close });
+  });
+  useEffect(() => end, [end]);
+
+  return (
+    <VisitHere value={visit}>
+      <InFront value={isInFront}>{typeof children === 'function' ? children(requestClose) : children}</InFront>
+    </VisitHere>
+  );
+};

@@ -1,0 +1,68 @@
+import { ExpectedError } from '@/platform/errorReports/reportError';
+
+/**
+ * One stay of a person at a place: on a page, or at one opening of a window. What they began there ends with it, or
+ * reaches them through it. Take it while the work begins: after a wait they may be at the next one.
+ */
+export type Visit = {
+  /** Ends with the visit. Requests that nobody waits for any more take it. */
+  signal: AbortSignal;
+  /** Ends the work here if they have gone: stands before each step that costs, reveals or changes something. */
+  check: () => void;
+  /** Tells them or moves on: as soon as the place is in front again, and not at all once they have gone. */
+  goOn: (act: () => void) => void;
+  /** Closes this page or this very opening, and no later one. */
+  close: () => void;
+  /** Until the call that it returns, they can't close the window: what they wrote is being saved. */
+  hold: () => () => void;
+};
+
+/** Closes the place; `false` when that has to wait. */
+export type Leave = (event?: unknown) => unknown;
+
+/** The place keeps its visit up to date. */
+export const createVisit = () => {
+  const ending = new AbortController();
+  const { signal } = ending;
+  let isInFront = true;
+  let leave: Leave = () => {};
+  let waiting: (() => void)[] = [];
+  const holds = new Set<object>();
+
+  const visit: Visit = {
+    signal,
+    check: () => {
+      if (signal.aborted) throw new ExpectedError('They have gone');
+    },
+    goOn: (act) => {
+      if (signal.aborted) return;
+      if (isInFront) act();
+      else waiting.push(act);
+    },
+    close: () => {
+      if (!signal.aborted) leave();
+    },
+    hold: () => {
+      const held = {};
+      holds.add(held);
+      return () => {
+        holds.delete(held);
+      };
+    },
+  };
+
+  return {
+    visit,
+    /** They wish to close it: `false` while something holds it. */
+    requestClose: (event?: unknown) => holds.size === 0 && leave(event) !== false,
+    update: (place: { isInFront: boolean; leave: Leave }) => {
+      ({ isInFront, leave } = place);
+      // The first may lead elsewhere: the others wait on.
+      while (isInFront && !signal.aborted && waiting.length > 0) waiting.shift()?.();
+    },
+    end: () => {
+      waiting = [];
+      ending.abort();
+    },
+  };
+};

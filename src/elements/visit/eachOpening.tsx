@@ -1,0 +1,27 @@
+import { type ComponentType, useState } from 'react';
+import type { Leave } from './createVisit';
+import { Place } from './Place';
+
+type WindowProps = { visible: boolean; onClose?: Leave };
+
+const nothing = () => {};
+
+/**
+ * Makes each opening of a window a visit of its own: `export const NoteModal = eachOpening(Note)`. The component begins
+ * afresh each time; what it was about stays while it slides away. State that has to outlive a moment in which another
+ * page lies over it belongs into this component, not into what it draws inside of the window.
+ */
+export const eachOpening =
+  <Props extends WindowProps>(Opening: ComponentType<Props>) =>
+  (props: Props) => {
+    const { visible, onClose = nothing } = props;
+    const [last, setLast] = useState({ turn: 0, isOpen: false, props });
+    const now = visible ? { turn: last.isOpen ? last.turn : last.turn + 1, isOpen: true, props } : last;
+    if (visible ? props !== last.props || !last.isOpen : last.isOpen) setLast({ ...now, isOpen: visible });
+    if (now.turn === 0) return null;
+    return (
+      <Place key={now.turn} isOver={!visible} leave={onClose}>
+        {(requestClose) => <Opening {...now.props} visible={visible} onClose={requestClose} />}
+      </Place>
+    );
+  };
