@@ -1,4 +1,5 @@
 import { Alert } from 'react-native';
+import { getAppState, onAppStateChange } from '../appState/appState';
 import { pausePresses } from '../gestures/pressPause';
 import type { AlertButton, AlertContent } from './AlertContent';
 import { createQueue } from './createQueue';
@@ -8,8 +9,18 @@ export type { AlertButton } from './AlertContent';
 /** Nobody has read an alert so soon: the tap was meant for what lay below it. */
 const TOO_EARLY = 500;
 
-/** The system's window can't be made deaf for a moment, but it can be shown again. */
+/**
+ * The system's window can't be made deaf for a moment, but it can be shown again. While another app or a question of the
+ * system is in front it would be lost, and the next ones would wait for its answer for ever.
+ */
 const present = (content: AlertContent, done: () => void) => {
+  if (getAppState() !== 'active') {
+    const stop = onAppStateChange(() => {
+      stop();
+      present(content, done);
+    });
+    return;
+  }
   const { title, message, buttons, cancelable } = content;
   const start = performance.now();
   let isAnswered = false;

@@ -2,6 +2,7 @@ import SendbirdChat, { type BaseChannel, ConnectionHandler } from '@sendbird/cha
 import { type GroupChannel, GroupChannelHandler, GroupChannelModule, MutedState } from '@sendbird/chat/groupChannel';
 import type { BaseMessage, FileMessage, MessageRequestHandler, UserMessage } from '@sendbird/chat/message';
 import { createMMKV } from 'react-native-mmkv';
+import { onAppStateChange } from '../appState/appState';
 import { reportError } from '../errorReports/reportError';
 import {
   type ChatChannel,
@@ -121,6 +122,20 @@ export const createChatClient: CreateChatClient = (appId) => {
     }
     return toMessage(message);
   };
+
+  /** Unless it is told that nobody looks at the app, the service sends no pushes, and a line that broke stays broken. */
+  let unfollow: (() => void) | undefined;
+  const followApp = () => {
+    unfollow ??= onAppStateChange((state) =>
+      state === 'active' ? chat.setForegroundState() : chat.setBackgroundState(),
+    );
+  };
+  /** Else the next return to the app would open the line again. */
+  const letGo = () => {
+    unfollow?.();
+    unfollow = undefined;
+  };
+
   const channelOf = async (url: string) => channels.get(url) ?? chat.groupChannel.getChannel(url).catch(fail);
   const recordOf = (message: ChatMessage) => {
     const record = messages.get(keyOf(message));
@@ -144,6 +159,7 @@ export const createChatClient: CreateChatClient = (appId) => {
       return chat.currentUser?.userId;
     },
     connect: async (userId) => {
+      followApp();
       try {
         return await chat.connect(userId);
       } catch (error) {
@@ -154,8 +170,12 @@ export const createChatClient: CreateChatClient = (appId) => {
         throw refusal;
       }
     },
-    disconnect: () => chat.disconnect().catch(fail),
+    disconnect: async () => {
+      letGo();
+      await chat.disconnect().catch(fail);
+    },
     close: () => {
+      letGo();
       chat.disconnectWebSocket().catch((error) => reportError(toError(error)));
     },
 

@@ -1,5 +1,5 @@
+import { applicationId } from 'expo-application';
 import { Linking } from 'react-native';
-import { openSettings } from 'react-native-permissions';
 import { ExpectedError } from '../errorReports/reportError';
 
 export const canOpenLink = (url: string): Promise<boolean> => Linking.canOpenURL(url);
@@ -14,7 +14,10 @@ export const openLink = async (url: string): Promise<void> => {
 export const openAppSettings = (): Promise<void> => Linking.openSettings();
 
 /** Where the app's notices are switched on and off. */
-export const openNotificationSettings = (): Promise<void> => openSettings('notifications');
+export const openNotificationSettings = (): Promise<void> =>
+  Linking.sendIntent('android.settings.APP_NOTIFICATION_SETTINGS', [
+    { key: 'android.provider.extra.APP_PACKAGE', value: applicationId ?? '' },
+  ]).catch(openAppSettings);
 
 /** The link that started the app. */
 export const getLaunchLink = (): Promise<string | null> => Linking.getInitialURL();

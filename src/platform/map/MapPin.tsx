@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { Marker } from 'react-native-maps';
 import type { MapPinProps } from './types';
 
@@ -22,6 +23,7 @@ export const MapPin = ({
     tracksViewChanges={isMoving}
     onPress={onPress}
   >
-    {children}
+    {/* The map takes a picture of the first view inside: the phone would leave out one that only holds the others. */}
+    <View collapsable={false}>{children}</View>
   </Marker>
 );

@@ -1,27 +1,41 @@
-import {
-  getForegroundPermissionsAsync,
-  type LocationPermissionResponse,
-  requestForegroundPermissionsAsync,
-} from 'expo-location';
-import {
-  type AndroidPermission,
-  check,
-  checkNotifications,
-  PERMISSIONS,
-  request,
-  requestNotifications,
-} from 'react-native-permissions';
+import type { PermissionResponse } from 'expo';
+import { getRecordingPermissionsAsync, requestRecordingPermissionsAsync } from 'expo-audio';
+import { getCalendarPermissions, requestCalendarPermissions } from 'expo-calendar';
+import { Camera } from 'expo-camera';
+import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location';
+import * as media from 'expo-media-library';
+import { getPermissionsAsync, requestPermissionsAsync } from 'expo-notifications';
 import { showAlert } from '../alerts/showAlert';
 import type { Permission, PermissionResult, Rationale } from './types';
 
 export type { Permission, PermissionResult, Rationale } from './types';
 
-const ANDROID: Record<Exclude<Permission, 'location' | 'notifications'>, AndroidPermission> = {
-  camera: PERMISSIONS.ANDROID.CAMERA,
-  microphone: PERMISSIONS.ANDROID.RECORD_AUDIO,
-  write_storage: PERMISSIONS.ANDROID.WRITE_EXTERNAL_STORAGE,
-  read_calendar: PERMISSIONS.ANDROID.READ_CALENDAR,
-  write_calendar: PERMISSIONS.ANDROID.WRITE_CALENDAR,
+type Source = { check: () => Promise<PermissionResponse>; ask: () => Promise<PermissionResponse> };
+
+/** The phone gives both at once. */
+const calendar: Source = { check: () => getCalendarPermissions(), ask: () => requestCalendarPermissions() };
+
+/** A refusal is one: nobody is asked again at each start whether they want notices, as the phone would let the app do. */
+const notices: Source = {
+  check: async () => {
+    const known = await getPermissionsAsync();
+    return { ...known, canAskAgain: known.canAskAgain && known.status !== 'denied' };
+  },
+  ask: () => requestPermissionsAsync(),
+};
+
+/**
+ * Android tells a refusal for good only in answer to the question; these packages remember it. People may give the rough
+ * location alone, which is enough to find what is near.
+ */
+const SOURCES: Record<Permission, Source> = {
+  location: { check: getForegroundPermissionsAsync, ask: requestForegroundPermissionsAsync },
+  notifications: notices,
+  camera: { check: Camera.getCameraPermissionsAsync, ask: Camera.requestCameraPermissionsAsync },
+  microphone: { check: getRecordingPermissionsAsync, ask: requestRecordingPermissionsAsync },
+  write_storage: { check: () => media.getPermissionsAsync(true), ask: () => media.requestPermissionsAsync(true) },
+  read_calendar: calendar,
+  write_calendar: calendar,
 };
 
 const agrees = ({ title, message, buttonPositive, buttonNegative }: Rationale) =>
@@ -32,30 +46,17 @@ const agrees = ({ title, message, buttonPositive, buttonNegative }: Rationale) =
     ]);
   });
 
-const resultOf = ({ granted, canAskAgain }: LocationPermissionResponse): PermissionResult =>
+const resultOf = ({ granted, canAskAgain }: PermissionResponse): PermissionResult =>
   granted ? 'granted' : canAskAgain ? 'denied' : 'blocked';
 
-/**
- * Android wants the exact and the rough place asked for together, as the location package does; people may give the rough
- * one alone, which is enough to find what is near. It also remembers a refusal for good, which Android tells only in
- * answer to the question.
- */
-const requestLocation = async (rationale?: Rationale) => {
-  const known = await getForegroundPermissionsAsync();
+export const checkPermission = async (permission: Permission): Promise<PermissionResult> =>
+  resultOf(await SOURCES[permission].check());
+
+export const requestPermission = async (permission: Permission, rationale?: Rationale): Promise<PermissionResult> => {
+  const { check, ask } = SOURCES[permission];
+  const known = await check();
   if (known.granted) return 'granted';
   const wasRefusedOnce = known.status === 'denied' && known.canAskAgain;
   if (wasRefusedOnce && rationale && !(await agrees(rationale))) return 'denied';
-  return resultOf(await requestForegroundPermissionsAsync());
-};
-
-export const checkPermission = async (permission: Permission): Promise<PermissionResult> => {
-  if (permission === 'location') return resultOf(await getForegroundPermissionsAsync());
-  return permission === 'notifications' ? (await checkNotifications()).status : check(ANDROID[permission]);
-};
-
-export const requestPermission = async (permission: Permission, rationale?: Rationale): Promise<PermissionResult> => {
-  if (permission === 'location') return requestLocation(rationale);
-  return permission === 'notifications'
-    ? (await requestNotifications(['alert', 'badge', 'sound'], rationale)).status
-    : request(ANDROID[permission], rationale);
+  return resultOf(await ask());
 };

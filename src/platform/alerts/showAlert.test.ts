@@ -1,0 +1,26 @@
+import { Alert } from 'react-native';
+import { showAlert } from './showAlert';
+
+const mockApp = { state: 'background', tell: () => {} };
+jest.mock('../appState/appState', () => ({
+  getAppState: () => mockApp.state,
+  onAppStateChange: (listener: () => void) => {
+    mockApp.tell = listener;
+    return () => {};
+  },
+}));
+
+test('an alert that comes while the app is away waits for it, and lets the next one follow', () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+  showAlert('The payment failed');
+  showAlert('Log out?');
+  expect(alert).not.toHaveBeenCalled();
+
+  mockApp.state = 'active';
+  mockApp.tell();
+  const shown = () => alert.mock.calls.map(([title]) => title);
+  expect(shown()).toEqual(['The payment failed']);
+
+  alert.mock.calls[0]?.[3]?.onDismiss?.();
+  expect(shown()).toEqual(['The payment failed', 'Log out?']);
+});
