@@ -149,6 +149,24 @@ test('AppsFlyer may report the link of the launch before the phone does', async 
   expect(forwarded).toEqual(['korvelle://tab_deals']);
 });
 
+test('Branch tells at each return to the app of the link that opened it', async () => {
+  const link = 'korvelle://cart/details/a';
+  const click = { '+clicked_branch_link': true, '+click_timestamp': 1, $deeplink_path: 'sign_in' };
+  const { service, branch, openLink, forwarded } = start(launched(link));
+  await service.getInitialURL();
+  const come = (params: BranchParams) => branch.tell({ params });
+
+  come({ '+non_branch_link': link });
+  expect(forwarded).toEqual([]);
+
+  openLink('korvelle://tab_deals');
+  come({ '+non_branch_link': 'korvelle://tab_deals' });
+  come(click);
+  come(click);
+  come({ ...click, '+click_timestamp': 2 });
+  expect(forwarded).toEqual(['korvelle://tab_deals', 'korvelle://sign_in', 'korvelle://sign_in']);
+});
+
 const OPENED = { '+clicked_branch_link': true, $deeplink_path: 'sign_in' };
 
 test.each<[string, BranchEvent, string[], number]>([

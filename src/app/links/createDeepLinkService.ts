@@ -52,6 +52,9 @@ export const createDeepLinkService = (
 
   /** A OneLink launched the app: AppsFlyer is going to report the same link once more. */
   let handledOneLink = false;
+  /** Branch tells of the link that the phone handed over last, and of the click behind it, at each return to the app. */
+  let handedOver: string | null | undefined;
+  let lastClick: unknown;
   let lastProcessedUrl: string | undefined;
   let lastProcessedTime = 0;
   let initialUrlPromise: Promise<string | null> | undefined;
@@ -81,6 +84,7 @@ export const createDeepLinkService = (
   };
 
   const openBranchLink = (params: BranchParams, path: string) => {
+    lastClick = params['+click_timestamp'];
     captureBranchOpen(params);
     return prefix + path;
   };
@@ -103,6 +107,7 @@ export const createDeepLinkService = (
 
   const fetchInitialURL = async () => {
     const url = await within(PHONE_LIMIT, links.getLaunchLink()).catch(reportError);
+    handedOver = url;
     if (!url) return getBranchInitialUrl();
     if (isOneLinkUrl(url)) return processOneLink(url);
     if (isBranchLinkUrl(url)) return (await getBranchInitialUrl()) ?? url;
@@ -128,11 +133,12 @@ export const createDeepLinkService = (
   const fromBranch = (params: BranchParams) => {
     const otherUrl = params['+non_branch_link'];
     if (otherUrl !== undefined) {
-      return typeof otherUrl === 'string' && !isOneLinkUrl(otherUrl) && otherUrl.includes(prefix)
-        ? otherUrl
-        : undefined;
+      const isNew = typeof otherUrl === 'string' && otherUrl !== handedOver;
+      return isNew && !isOneLinkUrl(otherUrl) && otherUrl.includes(prefix) ? otherUrl : undefined;
     }
     const path = pathIn(params);
+    const click = params['+click_timestamp'];
+    if (click !== undefined && click === lastClick) return undefined;
     return params['+clicked_branch_link'] && path ? openBranchLink(params, path) : undefined;
   };
 
@@ -150,17 +156,21 @@ export const createDeepLinkService = (
       const forward = (url?: string) => {
         if (url) listener(url);
       };
+      // Whether a link is that of the launch can be told once that one is known.
+      const judge = (read: () => string | undefined) => {
+        const tell = () => forward(read());
+        if (initialUrlPromise) initialUrlPromise.then(tell, tell);
+        else tell();
+      };
       const subscriptions = [
-        appsFlyer.onDeepLink((event) => {
-          const judge = () => forward(fromAppsFlyer(event));
-          // Whether it is the link of the launch can be told once that one is known.
-          if (initialUrlPromise) initialUrlPromise.then(judge, judge);
-          else judge();
-        }),
+        appsFlyer.onDeepLink((event) => judge(() => fromAppsFlyer(event))),
         branch.onOpen(({ error, params }) => {
-          if (!error && params) forward(fromBranch(params));
+          if (!error && params) judge(() => fromBranch(params));
         }),
-        links.onLink(async (url) => forward((isShopSiteLinkUrl(url) && (await processShopSiteLink(url))) || url)),
+        links.onLink(async (url) => {
+          handedOver = url;
+          forward((isShopSiteLinkUrl(url) && (await processShopSiteLink(url))) || url);
+        }),
       ];
       return () => {
         for (const unsubscribe of subscriptions) unsubscribe();

@@ -35,13 +35,20 @@ const toNotice = ({ notification: { request } }: NotificationResponse): NoticeEv
   data: request.content.data ?? {},
 });
 
-/** Also told of the press that started the app. */
+let latest: string | undefined;
+
+/** Also told of the press that started the app. The phone may tell of one press twice: as the last one, and as it comes. */
 export const onNoticePressed = (listener: (notice: NoticeEvent) => void) => {
-  const launchPress = getLastNotificationResponse();
-  if (launchPress) {
+  const take = (press: NotificationResponse) => {
     clearLastNotificationResponse();
-    listener(toNotice(launchPress));
-  }
-  const subscription = addNotificationResponseReceivedListener((press) => listener(toNotice(press)));
+    const { request, date } = press.notification;
+    const pressed = `${request.identifier} ${date}`;
+    if (pressed === latest) return;
+    latest = pressed;
+    listener(toNotice(press));
+  };
+  const launchPress = getLastNotificationResponse();
+  if (launchPress) take(launchPress);
+  const subscription = addNotificationResponseReceivedListener(take);
   return () => subscription.remove();
 };
