@@ -52,10 +52,10 @@ export const useSpiritualWellness = (userId: string) => {
     tarotCount,
     tarotLimit: TAROT_LIMIT,
     generateTarotReading: async (spreadType: SpreadType, question = '') => {
-      if (tarotCount >= TAROT_LIMIT) throw new ExpectedError(i18n.t('spiritual_wellness.api.error.daily_limit'));
+      if (readCount() >= TAROT_LIMIT) throw new ExpectedError(i18n.t('spiritual_wellness.api.error.daily_limit'));
       const reading = await askForTarotReading(userId, spreadType, question);
       lastTarotReading.write(userId, reading);
-      setTarotCount(keepCount(tarotCount + 1));
+      setTarotCount(keepCount(readCount() + 1));
       return reading;
     },
     generatePersonalReading: async (birthData: BirthData) => {

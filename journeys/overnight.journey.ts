@@ -1,0 +1,62 @@
+import { tap } from './support/finger';
+import { journey } from './support/journey';
+import { button, signIn } from './support/steps';
+
+const PHONE = 'phone-of-mali';
+const HOUR = 3_600_000;
+const DAY = 24 * HOUR;
+
+const now = new Date().toISOString();
+const meal = {
+  calories: 100,
+  carbs: 20,
+  protein: 10,
+  fats: 1,
+  sugar: 1,
+  imageName: '',
+  thumbnailName: '',
+  comments: '',
+};
+
+const TRACKERS = {
+  lang: 'en',
+  link: 'korvelle://calorie_tracker/details',
+  stored: { device_session: JSON.stringify({ id: PHONE }), calorie_tracker_user_id: 'mali' },
+};
+
+journey(
+  'a phone that lay open all night has a new day in the morning',
+  TRACKERS,
+  async ({ page, sandbox, openLink }) => {
+    await sandbox.changeTool('calorieTracker', {
+      meals: [{ id: 'rice', userId: 'mali', name: 'Rice', nameEn: 'Rice', nameTh: 'ข้าว', timestamp: now, ...meal }],
+    });
+    await page.clock.install();
+    await page.reload();
+    await page.getByRole('region', { name: 'Today’s Totals' }).waitFor();
+    await openLink('korvelle://period_tracker/home');
+    await page.getByRole('region', { name: 'Yesterday', exact: true }).getByText('Period Day').waitFor();
+
+    await page.clock.fastForward(DAY);
+    await page.getByRole('region', { name: 'Yesterday', exact: true }).waitFor({ state: 'detached' });
+    await page.getByText('Period Day').first().waitFor();
+    await tap(button(page, 'Back'));
+    await page.getByRole('region', { name: 'Yesterday’s Totals' }).waitFor();
+  },
+);
+
+const ORDERS = { lang: 'en', link: 'korvelle://order/list' };
+
+journey('an appointment that is over can’t be put into the calendar', ORDERS, async ({ page, sandbox, openLink }) => {
+  await signIn(page);
+  await page.getByText('Order & Reserve').waitFor();
+  const item = (await sandbox.orders()).flatMap(({ items }) => items).find(({ stepIds }) => stepIds.length > 0);
+  const [, , visit = 0] = item?.stepIds ?? [];
+  await sandbox.setReservation(item?.slug ?? '', { status: 'confirmed', stepId: visit });
+  await page.clock.install();
+  await openLink(`korvelle://order/details/${item?.slug}`);
+  await button(page, /Calendar/).waitFor();
+  await page.clock.fastForward(60 * DAY);
+  await button(page, /Calendar/).waitFor({ state: 'detached' });
+  await page.getByText('Payment pending: 5,000 baht').waitFor();
+});
