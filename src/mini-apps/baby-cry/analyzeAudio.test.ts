@@ -15,7 +15,10 @@ const analyse = async (credit: unknown, analysis: unknown) => {
   };
   const phone = startPhone({
     stored: { device_session: '{"id":"phone"}' },
-    marketplace: ({ path }) => answers[path],
+    marketplace: ({ path }) => {
+      const answer = answers[path];
+      return typeof answer === 'function' ? answer() : answer;
+    },
   });
   require('@/app/texts');
   const { useHealthUser }: typeof import('@/health/healthUser') = require('@/health/healthUser');
@@ -35,6 +38,16 @@ const analyse = async (credit: unknown, analysis: unknown) => {
   });
   const sent = phone.requests.filter(({ path }) => path === '/analyzeBabyCry').map(({ body }) => body);
   return { outcome, sent, credits: account?.credits };
+};
+
+/** Answers from the second time on. */
+const loseFirst = (answer: unknown) => {
+  let isLost = true;
+  return () => {
+    if (!isLost) return answer;
+    isLost = false;
+    throw new TypeError('Network request failed');
+  };
 };
 
 const sent = [{ ...recording, userId: 'phone', language: 'en' }];
@@ -67,7 +80,13 @@ test.each([
     { outcome: { problem: 'Too quiet' }, sent, credits: 4 },
   ],
   ['the result is missing', paid, { success: true }, { outcome: tryAgain, sent, credits: 4 }],
-  ['the service fails', paid, new Refusal(500), { outcome: tryAgain, sent, credits: 4 }],
+  ['the service fails', paid, new Refusal(500), { outcome: tryAgain, sent: [...sent, ...sent], credits: 5 }],
+  [
+    'the first answer is lost',
+    paid,
+    loseFirst({ success: true, result }),
+    { outcome: { result }, sent: [...sent, ...sent], credits: 4 },
+  ],
 ])('a cry is analysed: %s', async (_, credit, analysis, expected) => {
   expect(await analyse(credit, analysis)).toEqual(expected);
 });

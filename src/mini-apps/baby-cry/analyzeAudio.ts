@@ -1,20 +1,37 @@
+import { isLost, isTold } from '@/api/client/writeOnce';
 import type { Lookup } from '@/base/texts/lookup';
 import { reportError } from '@/platform/errorReports/reportError';
 import { type AnalysisResult, babyCryClient } from './api/babyCryClient';
 import type { CryRecording } from './record/useAudioRecorder';
 import { trackBabyCryAnalyzer } from './trackBabyCryAnalyzer';
-import { setCredits } from './useAccount';
+import { refreshCredits, setCredits, watchCredits } from './useAccount';
 
-/** What has been found out, or what to tell the person instead. */
-export type AnalysisOutcome = { result: AnalysisResult } | { result?: undefined; problem: string };
+/** What has been found out, or what to tell the person instead, if they don't know yet. */
+export type AnalysisOutcome = { result: AnalysisResult } | { result?: undefined; problem?: string };
 
 const languageOf = ({ locale }: Lookup) => (locale === 'en' || locale === 'id' ? locale : 'th');
 
+/** Who has paid for an analysis that never answered: their next one is paid for. */
+const paid = new Set<string>();
+
 /** Whether the analysis is paid for. */
 const takeCredit = async (userId: string) => {
-  const answer = await babyCryClient.post('/creditIntegrationBabyCry', { userId, action: 'analyze' });
+  if (paid.has(userId)) return true;
+  const findCreditsLeft = watchCredits(userId);
+  const answer = await babyCryClient.post(
+    '/creditIntegrationBabyCry',
+    { userId, action: 'analyze' },
+    {
+      findDone: async () => {
+        const creditsRemaining = await findCreditsLeft();
+        return creditsRemaining === undefined ? undefined : { success: true, canProceed: true, creditsRemaining };
+      },
+    },
+  );
   if (typeof answer?.creditsRemaining === 'number') await setCredits(userId, answer.creditsRemaining);
-  return answer?.success === true && answer.canProceed === true;
+  const isPaid = answer?.success === true && answer.canProceed === true;
+  if (isPaid) paid.add(userId);
+  return isPaid;
 };
 
 const ask = async (userId: string, recording: CryRecording, i18n: Lookup): Promise<AnalysisOutcome> => {
@@ -22,7 +39,13 @@ const ask = async (userId: string, recording: CryRecording, i18n: Lookup): Promi
     trackBabyCryAnalyzer.recordingTooLong();
     return { problem: i18n.t('baby_cry_analyzer.no_credits') };
   }
-  const answer = await babyCryClient.post('/analyzeBabyCry', { ...recording, userId, language: languageOf(i18n) });
+  const analyze = () => babyCryClient.post('/analyzeBabyCry', { ...recording, userId, language: languageOf(i18n) });
+  // The recording is there only now, and it is paid for.
+  const answer = await analyze().catch((error) => {
+    if (isLost(error)) return analyze();
+    throw error;
+  });
+  if (answer?.notBabyCry || answer?.result || answer?.error) paid.delete(userId);
   if (answer?.notBabyCry) return { problem: i18n.t('baby_cry_analyzer.not_baby_cry_detected') };
   if (!answer?.success || !answer.result) {
     return { problem: answer?.error || i18n.t('baby_cry_analyzer.analysis_failed_description') };
@@ -38,6 +61,8 @@ export const analyzeAudio = async (userId: string, recording: CryRecording, i18n
     return await ask(userId, recording, i18n);
   } catch (error) {
     reportError(error);
+    refreshCredits(userId);
+    if (isTold(error)) return {};
     return { problem: i18n.t('baby_cry_analyzer.analysis_failed_description') };
   }
 };

@@ -36,7 +36,7 @@ const keepReferral = (userId: string, heard: HeardReferral): Referral => {
   return referral;
 };
 
-const checkCredits = async (userId: string, signal: AbortSignal): Promise<Balance> => {
+const checkCredits = async (userId: string, signal?: AbortSignal): Promise<Balance> => {
   const answer = await babyCryClient.post('/checkCreditsBabyCry', { userId }, { signal });
   if (!answer?.success || typeof answer.credits !== 'number') throw new ExpectedError('The balance did not come');
   const { credits, dailyAnalysisCount } = answer;
@@ -51,6 +51,18 @@ const generateReferralLink = async (userId: string, signal: AbortSignal) => {
   if (!answer?.success) throw new ExpectedError('The referral link did not come');
   return keepReferral(userId, answer);
 };
+
+/** For a lost answer: what is left, if a credit has been taken since this was called. */
+export const watchCredits = (userId: string) => {
+  const before = queryClient.getQueryData<Balance>(balanceKey(userId)) ?? readStoredBalance(userId);
+  return async () => {
+    const { credits } = await checkCredits(userId);
+    return credits < before.credits ? credits : undefined;
+  };
+};
+
+/** What was paid for may not have come. */
+export const refreshCredits = (userId: string) => queryClient.invalidateQueries({ queryKey: balanceKey(userId) });
 
 /** An analysis has cost a credit. A balance that was asked for before that is out of date when it comes. */
 export const setCredits = async (userId: string, credits: number) => {

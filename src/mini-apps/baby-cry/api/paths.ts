@@ -3,6 +3,6 @@ import type { ServicePaths } from '@/api/declaration';
 export const babyCryPaths = {
   analyzeBabyCry: ['post', '/analyzeBabyCry', 'repeatable'],
   checkCreditsBabyCry: ['post', '/checkCreditsBabyCry', 'repeatable'],
-  creditIntegrationBabyCry: ['post', '/creditIntegrationBabyCry', 'repeatable'],
+  creditIntegrationBabyCry: ['post', '/creditIntegrationBabyCry', 'once'],
   generateReferralLinkBabyCry: ['post', '/generateReferralLinkBabyCry', 'repeatable'],
 } as const satisfies ServicePaths;
