@@ -4,8 +4,10 @@ import { apiClient } from '@/api/client/apiClient';
 import { getErrorDescription } from '@/api/client/getErrorDescription';
 import { isEndpointError } from '@/api/client/isEndpointError';
 import { readDate } from '@/api/orders/readDate';
+import { toOptionalNumber } from '@/api/toOptionalNumber';
 import { useI18n } from '@/base/texts/useI18n';
 import { writeDay } from '@/base/time/days';
+import { nextHour, useNow } from '@/base/time/useNow';
 import { BookingBar } from '@/catalogue/booking/BookingBar';
 import { BookingCard } from '@/catalogue/booking/BookingStep';
 import { BranchStep } from '@/catalogue/booking/BranchStep';
@@ -22,6 +24,7 @@ import { type AppointmentRecord, emptyValues, prefilledValues, questionsOf, requ
 import { PersonStep } from './PersonStep';
 import { PrefillBox } from './PrefillBox';
 import { QuestionsStep } from './QuestionsStep';
+import { findAppointment } from './useAppointment';
 
 type Props = {
   /** Read again now and then: lists and limits follow it, what was typed stays. */
@@ -52,7 +55,7 @@ export const RequestForm = ({
 }: Props) => {
   const { i18n } = useI18n();
   const [questions] = useState(() => questionsOf(record));
-  const [sameDay] = useState(() => firstSameDay());
+  const now = useNow(nextHour);
   const [isPrefilled, setPrefilled] = useState(false);
   const form = useForm({
     defaultValues: emptyValues(record),
@@ -71,7 +74,10 @@ export const RequestForm = ({
     const request = branchId && requestOf(values, { branchId, stepId, questions });
     if (!request) return;
     try {
-      await apiClient.post('/api/v3/order_items/:id/appointment', request, { params: { id: itemId } });
+      await apiClient.post('/api/v3/order_items/:id/appointment', request, {
+        params: { id: itemId },
+        findDone: () => findAppointment(itemId, toOptionalNumber(stepId)),
+      });
       onSent();
     } catch (error) {
       showServerError(form, error, 'reservationItemCreate');
@@ -93,7 +99,7 @@ export const RequestForm = ({
         />
         <DatesStep
           isWaiting={!branchId}
-          minDate={allowsToday ? sameDay : firstDayAfter(record.min_book_date)}
+          minDate={allowsToday ? firstSameDay(now) : firstDayAfter(record.min_book_date, now)}
           maxDate={lastDay && writeDay(lastDay)}
           defaultSlot="morning"
         />

@@ -4,6 +4,7 @@ import { keepPrevious } from '@/api/keepPrevious';
 import { keyPart } from '@/api/keyPart';
 import { queryClient } from '@/api/queryClient';
 import { useUserLocation } from '@/api/session/geolocation';
+import { withRecord } from '@/api/withRecord';
 
 const FRESH = 10_000;
 
@@ -15,7 +16,13 @@ export const useNewAppointment = (id: string, enabled: boolean) => {
   return useQuery({
     queryKey: ['reservation_item_new', id, keyPart('user_location', user_location)],
     queryFn: ({ signal }) =>
-      apiClient.get('/api/v3/order_items/:id/appointment/new', { params: { id }, queries: { user_location }, signal }),
+      withRecord(
+        apiClient.get('/api/v3/order_items/:id/appointment/new', {
+          params: { id },
+          queries: { user_location },
+          signal,
+        }),
+      ),
     enabled: enabled && isFetched,
     ...times,
   });
@@ -32,14 +39,25 @@ export const useBookedAppointment = (id: string, order_item_step_id: number | un
       keyPart('order_item_step_id', order_item_step_id),
     ],
     queryFn: ({ signal }) =>
-      apiClient.get('/api/v3/order_items/:id/appointment', {
-        params: { id },
-        queries: { user_location, order_item_step_id },
-        signal,
-      }),
+      withRecord(
+        apiClient.get('/api/v3/order_items/:id/appointment', {
+          params: { id },
+          queries: { user_location, order_item_step_id },
+          signal,
+        }),
+      ),
     enabled: enabled && isFetched,
     ...times,
   });
+};
+
+/** After a lost answer: the appointment that was asked for. A cancelled one is of earlier. */
+export const findAppointment = async (id: string, order_item_step_id: number | undefined) => {
+  const { data } = await apiClient.get('/api/v3/order_items/:id/appointment', {
+    params: { id },
+    queries: { order_item_step_id },
+  });
+  return data.attributes.status === 'cancelled' ? undefined : data;
 };
 
 /** An earlier appointment for the same thing, cancelled since, would be shown in place of the new one. */
