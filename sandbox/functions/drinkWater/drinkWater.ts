@@ -44,7 +44,7 @@ const nameDay = (moment: Date, language: string | undefined) =>
 /** The water reminder's functions: a day's total is what was logged on it in Bangkok. */
 export const drinkWater = serve('/functions', waterReminderPaths, waterReminderApiEndpoints, {
   logWaterIntake: ({ body, world, now }) => {
-    const { userId, amountMl, cupId = null, cupName = null, cupImageName = null, notes = '' } = body;
+    const { userId, amountMl, cupId, cupName, cupImageName, notes = '' } = body;
     const { drinks, cups } = personOf(world, userId);
     const time = now.toISOString();
     const times = { timestamp: body.timestamp ?? time, createdAt: time, updatedAt: time };
@@ -52,7 +52,7 @@ export const drinkWater = serve('/functions', waterReminderPaths, waterReminderA
     drinks.push(drink);
     // The assistant's mug is no cup of anybody's.
     const cup = cups.find(({ id }) => id === cupId);
-    if (cup) Object.assign(cup, { usageCount: cup.usageCount + 1, lastUsedAt: time });
+    if (cup) Object.assign(cup, { usageCount: (cup.usageCount ?? 0) + 1, lastUsedAt: time });
     return drink;
   },
 
@@ -89,9 +89,9 @@ export const drinkWater = serve('/functions', waterReminderPaths, waterReminderA
     return { success: true, settings };
   },
 
-  saveNotificationSettings: ({ body, world }) => {
+  saveNotificationSettings: ({ body: { oneSignalPlayerId, ...body }, world }) => {
     const person = personOf(world, body.userId);
-    person.settings = { ...person.settings, ...body };
+    person.settings = { ...person.settings, ...body, oneSignalPlayerId: oneSignalPlayerId ?? undefined };
     return { success: true, settings: person.settings };
   },
 
@@ -100,7 +100,7 @@ export const drinkWater = serve('/functions', waterReminderPaths, waterReminderA
   createCustomCup: ({ body, world, now }) => {
     const { cups } = personOf(world, body.userId);
     const time = now.toISOString();
-    const displayOrder = Math.max(0, ...cups.map((cup) => cup.displayOrder)) + 1;
+    const displayOrder = Math.max(0, ...cups.map((cup) => cup.displayOrder ?? 0)) + 1;
     const cup = { color: '#338BFF', ...body, id: randomUUID(), displayOrder, usageCount: 0, createdAt: time };
     cups.push(cup);
     return cup;
@@ -109,7 +109,7 @@ export const drinkWater = serve('/functions', waterReminderPaths, waterReminderA
   updateCustomCup: ({ queries, body: { incrementUsage, ...fields }, world, now }) => {
     const cup = cupOf(world, fields.userId, queries.id);
     Object.assign(cup, fields, { updatedAt: now.toISOString() });
-    if (incrementUsage) cup.usageCount += 1;
+    if (incrementUsage) cup.usageCount = (cup.usageCount ?? 0) + 1;
     return { success: true, cup };
   },
 

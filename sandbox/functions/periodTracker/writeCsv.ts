@@ -12,7 +12,7 @@ export const writeCsv = (entries: PeriodEntry[]) => {
     status ?? '',
     comments ?? '',
     metadata?.riskLevel ?? '',
-    createdAt,
+    createdAt ?? '',
   ]);
   return [COLUMNS, ...rows].map((row) => `${row.map(quoted).join(',')}\r\n`).join('');
 };

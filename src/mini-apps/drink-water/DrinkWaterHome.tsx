@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isTold } from '@/api/client/writeOnce';
 import { useI18n } from '@/base/texts/useI18n';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { FloatingActionButton } from '@/elements/FloatingActionButton';
@@ -9,6 +10,7 @@ import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';
+import { WhenLoaded } from '@/elements/WhenLoaded';
 import { ReviewModal, type ReviewModalRef } from '@/entries/ReviewModal';
 import { ToolHeader } from '@/health/ToolHeader';
 import { showAlert } from '@/platform/alerts/showAlert';
@@ -61,6 +63,7 @@ export const DrinkWaterHome = ({ userId, closeShareSheet }: Props) => {
       await logWaterIntake(userId, drink);
     } catch (error) {
       reportError(error);
+      if (isTold(error)) return;
       showAlert(
         i18n.t('drink_water_reminder.log_modal.error_log_title'),
         i18n.t('drink_water_reminder.log_modal.error_log_message'),
@@ -85,21 +88,25 @@ export const DrinkWaterHome = ({ userId, closeShareSheet }: Props) => {
         refreshControl={refreshControl}
         contentContainerStyle={[styles.content, { paddingBottom: bottom + 90 }]}
       >
-        <ProgressCard
-          drunk={drunk}
-          goal={goal}
-          percent={percent}
-          onPress={() => {
-            trackWaterReminder.homescreenMainCardClick();
-            setOpenSheet('log');
-          }}
-        />
+        <WhenLoaded query={water.dailyTotal}>
+          {() => (
+            <ProgressCard
+              drunk={drunk}
+              goal={goal}
+              percent={percent}
+              onPress={() => {
+                trackWaterReminder.homescreenMainCardClick();
+                setOpenSheet('log');
+              }}
+            />
+          )}
+        </WhenLoaded>
         <View style={styles.card}>
           <View>
             <Text text={i18n.t('drink_water_reminder.last_7_days')} size="lg" weight="bold" role="heading" />
             <Text text={i18n.t('drink_water_reminder.daily_water_intake_ml')} size="sm" variant="secondary" />
           </View>
-          <WeeklyChart data={water.weeklyStats} targetMl={goal} />
+          <WhenLoaded query={water.weeklyStats}>{(days) => <WeeklyChart data={days} targetMl={goal} />}</WhenLoaded>
         </View>
         <TipCard chance={chance} />
       </ScrollView>

@@ -19,7 +19,8 @@ export const useDrinkWaterReminder = (userId: string) => {
   const drunk = drunkOn(today, dailyTotal.data);
   return {
     settings: settings.data ?? undefined,
-    weeklyStats: weeklyStats.data ?? [],
+    dailyTotal,
+    weeklyStats,
     customCups: customCups.data,
     goal,
     drunk,

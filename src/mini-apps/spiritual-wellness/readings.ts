@@ -50,10 +50,10 @@ export const askForTarotReading = async (userId: string, spreadType: SpreadType,
     language: getApiLanguage(),
     ...(question.trim() && { question }),
   });
-  if (!answer?.success || !Array.isArray(answer.cards)) {
+  if (!answer?.success || !answer.cards) {
     throw new ExpectedError(i18n.t('spiritual_wellness.api.error.failed_generate_tarot'));
   }
-  return toTarotReading(answer);
+  return toTarotReading({ spreadType, ...answer, cards: answer.cards });
 };
 
 export const askForPersonalReading = async (userId: string, birthData: BirthData): Promise<PersonalReading> => {

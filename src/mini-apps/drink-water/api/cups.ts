@@ -1,13 +1,16 @@
 import { queryClient } from '@/api/queryClient';
+import { isKnown } from '@/base/written';
 import { personRecord } from '@/health/personRecord';
 import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
 import { type CustomCup, type NewCup, waterReminderApiClient } from './waterReminderApiClient';
 
 const cupsRecord = personRecord<CustomCup[]>('water_reminder_custom_cups', []);
 
-/** The most used first. */
-export const orderCups = (cups: CustomCup[]) =>
-  [...cups].sort((a, b) => b.usageCount - a.usageCount || a.displayOrder - b.displayOrder);
+/** The most used first. A cup that can't be told from others, or whose size isn't known, is none to drink from. */
+const orderCups = (cups: CustomCup[]) =>
+  cups
+    .filter(({ id, amountMl }) => id && isKnown(amountMl))
+    .sort((a, b) => (b.usageCount ?? 0) - (a.usageCount ?? 0) || (a.displayOrder ?? 0) - (b.displayOrder ?? 0));
 
 /** With an address at which its picture can be read for a while. */
 const signed = async (cup: CustomCup, signal: AbortSignal): Promise<CustomCup> => {
@@ -22,10 +25,15 @@ const signed = async (cup: CustomCup, signal: AbortSignal): Promise<CustomCup> =
   }
 };
 
-const readCups = async (userId: string, signal: AbortSignal) => {
+const listCups = async (userId: string, signal?: AbortSignal) => {
   const answer = await waterReminderApiClient.get('/drinkWaterReminderCustomCups', { queries: { userId }, signal });
   if (!Array.isArray(answer?.cups)) throw new ExpectedError('The cups came without a list');
-  const cups = await Promise.all(orderCups(answer.cups).map((cup) => signed(cup, signal)));
+  return answer.cups;
+};
+
+const readCups = async (userId: string, signal: AbortSignal) => {
+  const listed = await listCups(userId, signal);
+  const cups = await Promise.all(orderCups(listed).map((cup) => signed(cup, signal)));
   // A newer reading has begun.
   if (!signal.aborted) cupsRecord.write(userId, cups);
   return cups;
@@ -44,14 +52,25 @@ export const cupsQuery = (userId: string) => ({
 export const refreshCups = (userId: string) => queryClient.invalidateQueries({ queryKey: keyOf(userId) });
 
 export const createCustomCup = async (userId: string, cup: NewCup) => {
-  const created = await waterReminderApiClient.post('/drinkWaterReminderCustomCups', { userId, ...cup });
-  if (!created?.id) throw new ExpectedError('Failed to create cup');
+  const known = new Set(queryClient.getQueryData<CustomCup[]>(keyOf(userId))?.map(({ id }) => id));
+  await waterReminderApiClient.post(
+    '/drinkWaterReminderCustomCups',
+    { userId, ...cup },
+    {
+      findDone: async () =>
+        (await listCups(userId)).find(
+          ({ id, name, amountMl }) => !known.has(id) && name === cup.name && amountMl === cup.amountMl,
+        ),
+    },
+  );
   await refreshCups(userId);
 };
 
 export const deleteCustomCup = async (userId: string, id: string) => {
-  const queries = { id, userId };
-  const answer = await waterReminderApiClient.delete('/drinkWaterReminderCustomCups', undefined, { queries });
+  const answer = await waterReminderApiClient.delete('/drinkWaterReminderCustomCups', undefined, {
+    queries: { id, userId },
+    findDone: async () => ((await listCups(userId)).some((cup) => cup.id === id) ? undefined : { success: true }),
+  });
   if (answer?.success !== true) throw new ExpectedError(answer?.error || 'Failed to delete cup');
   await refreshCups(userId);
 };

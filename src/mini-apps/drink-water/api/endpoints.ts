@@ -6,7 +6,8 @@ import type { waterReminderPaths } from './paths';
 /** Amounts are millilitres, weights kilograms. */
 
 const userId = z.string();
-const word = z.string().nullish();
+const word = z.string().optional();
+const amount = z.number().optional();
 
 const gender = z.enum(['male', 'female', 'other']);
 const activityLevel = z.enum(['low', 'moderate', 'high']);
@@ -32,45 +33,32 @@ export const UserSettingsSchema = z.object({
 export const DailyTotalSchema = z.looseObject({
   date: z.string(),
   totalMl: z.number(),
-  logCount: z.number(),
-  userId,
+  logCount: amount,
+  userId: word,
 });
 
 export const WeeklyStatSchema = z.object({
-  date: z.string(),
+  date: word,
   /** What stands under the day's bar. */
-  formattedDate: z.string(),
-  totalMl: z.number(),
-  logCount: z.number(),
+  formattedDate: word,
+  totalMl: amount,
+  logCount: amount,
 });
 
 export const CustomCupSchema = z.object({
   id: z.string(),
-  userId,
-  name: z.string(),
+  userId: word,
+  name: word,
   amountMl: z.number(),
   imageName: word,
   thumbnailName: word,
-  imageUrl: z.string().optional(),
-  color: z.string(),
-  displayOrder: z.number(),
-  usageCount: z.number(),
+  imageUrl: word,
+  color: word,
+  displayOrder: amount,
+  usageCount: amount,
   lastUsedAt: word,
-  createdAt: z.string().optional(),
-  updatedAt: z.string().optional(),
-});
-
-export const WaterLogSchema = z.object({
-  id: z.string(),
-  userId,
-  amountMl: z.number(),
-  cupId: z.string().nullable(),
-  cupName: z.string().nullable(),
-  cupImageName: z.string().nullable(),
-  notes: z.string(),
-  timestamp: z.string(),
-  createdAt: z.string(),
-  updatedAt: z.string(),
+  createdAt: word,
+  updatedAt: word,
 });
 
 const outcome = { success: z.boolean(), message: z.string().optional(), error: z.string().optional() };
@@ -86,7 +74,7 @@ export const waterReminderApiEndpoints = {
       notes: z.string().optional(),
       timestamp: z.string().optional(),
     }),
-    response: WaterLogSchema,
+    response: z.unknown(),
   },
   getDailyTotal: {
     description: 'What was drunk on one day, "2026-03-09". A day without a drink is all zeros.',
@@ -96,12 +84,12 @@ export const waterReminderApiEndpoints = {
   getWeeklyStats: {
     description: 'The last days, in the order in which they are drawn.',
     queries: { userId },
-    response: z.looseObject({ stats: z.array(WeeklyStatSchema) }),
+    response: z.looseObject({ stats: z.array(WeeklyStatSchema).optional() }),
   },
   calculateIntake: {
     description: 'Keeps what a body is like, and works out how much it should drink.',
     body: z.object({ userId, weightKg: z.number(), gender, activityLevel, workEnvironment }),
-    response: z.object({ ...outcome, recommendedDailyMl: z.number(), settings: UserSettingsSchema }),
+    response: z.object({ ...outcome, recommendedDailyMl: amount, settings: UserSettingsSchema.optional() }),
   },
   getSettings: {
     description: 'Refused with 404 until something was saved.',
@@ -110,7 +98,7 @@ export const waterReminderApiEndpoints = {
   },
   getCustomCups: {
     queries: { userId },
-    response: z.looseObject({ cups: z.array(CustomCupSchema) }),
+    response: z.looseObject({ cups: z.array(CustomCupSchema).optional() }),
   },
   createCustomCup: {
     body: z.object({
@@ -141,24 +129,24 @@ export const waterReminderApiEndpoints = {
   getSignedUrl: {
     description: 'Where a stored picture can be read for a while.',
     queries: { imageName: z.string() },
-    response: z.object({ imageUrl: z.string() }),
+    response: z.object({ imageUrl: word }),
   },
   uploadImage: {
     body: z.object({ file: filePart, filename: z.string().optional() }),
     response: z.object({
       success: z.boolean(),
-      imageName: z.string(),
-      thumbnailName: z.string(),
-      imageUrl: z.string().optional(),
-      thumbnailUrl: z.string().optional(),
-      fileSize: z.number().optional(),
-      thumbnailSize: z.number().optional(),
+      imageName: word,
+      thumbnailName: word,
+      imageUrl: word,
+      thumbnailUrl: word,
+      fileSize: amount,
+      thumbnailSize: amount,
     }),
   },
   saveNotificationSettings: {
     body: z.object({
       userId,
-      oneSignalPlayerId: word,
+      oneSignalPlayerId: z.string().nullish(),
       platform: platform.optional(),
       notificationEnabled: z.boolean(),
       language: z.string().optional(),

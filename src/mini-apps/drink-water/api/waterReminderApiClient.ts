@@ -14,10 +14,10 @@ export const waterReminderApiClient = createApiClient(GOOGLE_CLOUD_FUNCTIONS_BAS
 
 type Endpoints = typeof waterReminderApiEndpoints;
 
-export type UserSettings = EndpointAnswer<'calculateIntake', Endpoints>['settings'];
+export type UserSettings = NonNullable<EndpointAnswer<'getSettings', Endpoints>['settings']>;
 export type DailyTotal = EndpointAnswer<'getDailyTotal', Endpoints>;
-export type WeeklyStat = EndpointAnswer<'getWeeklyStats', Endpoints>['stats'][number];
-export type CustomCup = EndpointAnswer<'getCustomCups', Endpoints>['cups'][number];
+export type WeeklyStat = NonNullable<EndpointAnswer<'getWeeklyStats', Endpoints>['stats']>[number];
+export type CustomCup = NonNullable<EndpointAnswer<'getCustomCups', Endpoints>['cups']>[number];
 export type Body = Omit<EndpointBody<'calculateIntake', Endpoints>, 'userId'>;
 export type Reminders = Omit<EndpointBody<'saveNotificationSettings', Endpoints>, 'userId'>;
 export type NewCup = Omit<EndpointBody<'createCustomCup', Endpoints>, 'userId'>;

@@ -22,7 +22,7 @@ export const WeeklyChart = ({ data, targetMl }: Props) => {
       </View>
     );
   }
-  const points = data.map(({ formattedDate: label, totalMl }) => ({ label, value: totalMl || 0 }));
+  const points = data.map(({ formattedDate: label = '', totalMl: value = null }) => ({ label, value }));
   const ml = new Intl.NumberFormat(lang).format(targetMl);
   return (
     <View style={styles.chart}>
@@ -41,7 +41,7 @@ export const WeeklyChart = ({ data, targetMl }: Props) => {
         points={points}
         target={targetMl}
         ticks={axisTicks(
-          points.map(({ value }) => value),
+          points.map(({ value }) => value ?? 0),
           targetMl,
         )}
         formatTick={writeTick}

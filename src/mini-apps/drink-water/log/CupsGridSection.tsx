@@ -14,7 +14,7 @@ import { CUP_GRADIENTS, DEFAULT_CUP } from './cups';
 const SIDE = moderateScale(64);
 const HOLD = 500;
 
-type CardProps = { name: string; amountMl: number; children: ReactNode; onPress: () => void; onHold?: () => void };
+type CardProps = { name?: string; amountMl: number; children: ReactNode; onPress: () => void; onHold?: () => void };
 
 const CupCard = ({ name, amountMl, children, onPress, onHold }: CardProps) => {
   const { i18n } = useI18n();

@@ -51,19 +51,19 @@ const day = z.string();
 
 const PeriodEntrySchema = z.object({
   id: z.string(),
-  userId: z.string(),
+  userId: z.string().optional(),
   date: day,
   type: PeriodEntryTypeSchema,
   /** Made by the service. */
   isPrediction: z.boolean(),
   /** Made by the app, for somebody who has logged nothing yet. */
   isExample: z.boolean().optional(),
-  status: PeriodEntryStatusSchema.nullish(),
-  comments: z.string().nullish(),
-  voiceNoteUrl: z.string().nullish(),
+  status: PeriodEntryStatusSchema.optional(),
+  comments: z.string().optional(),
+  voiceNoteUrl: z.string().optional(),
   metadata: PeriodEntryMetadataSchema.optional(),
-  createdAt: z.string(),
-  updatedAt: z.string(),
+  createdAt: z.string().optional(),
+  updatedAt: z.string().optional(),
 });
 
 const userId = z.string();
@@ -77,7 +77,7 @@ const reminders = {
 const cycle = { periodDuration: z.number().optional(), cycleDuration: z.number().optional() };
 const hasCompletedOnboarding = z.boolean().optional();
 
-const UserProfileSchema = z.object({ userId, ...reminders, ...cycle, lastPeriodStart: day.nullish() });
+const UserProfileSchema = z.object({ userId, ...reminders, ...cycle, lastPeriodStart: day.optional() });
 
 /** An answer may lack what it is about: `success` and the fields have to be looked at. */
 export const periodTrackerEndpoints = {
@@ -116,7 +116,7 @@ export const periodTrackerEndpoints = {
     response: z.object({ success, profile: UserProfileSchema.optional() }),
   },
   createUser: {
-    body: z.object({ userId, ...reminders, ...cycle, lastPeriodStart: day.nullish(), hasCompletedOnboarding }),
+    body: z.object({ userId, ...reminders, ...cycle, lastPeriodStart: day.optional(), hasCompletedOnboarding }),
     response: z.object({ success, userId: userId.optional(), profile: UserProfileSchema.optional() }),
   },
   updateUserProfile: {
@@ -192,8 +192,8 @@ export const periodTrackerEndpoints = {
             type: PeriodEntryTypeSchema,
             confidence: z.number().optional(),
             isPrediction: z.boolean(),
-            status: PeriodEntryStatusSchema.nullish(),
-            comments: z.string().nullish(),
+            status: PeriodEntryStatusSchema.optional(),
+            comments: z.string().optional(),
           }),
         )
         .optional(),
@@ -246,7 +246,7 @@ export const periodTrackerEndpoints = {
     response: z.object({
       success,
       url: z.string().optional(),
-      transcription: z.string().nullish(),
+      transcription: z.string().optional(),
       error: z.string().optional(),
       message: z.string().optional(),
     }),

@@ -4,6 +4,9 @@ const isReal = ({ isPrediction, isExample }: PeriodEntry) => !isPrediction && !i
 
 export const hasRealEntries = (entries: PeriodEntry[]) => entries.some(({ isExample }) => !isExample);
 
+/** The diary, its calendar and every press on an entry need these three. */
+export const isWhole = ({ id, date, type }: PeriodEntry) => Boolean(id && date && type);
+
 /** A prediction goes where something of its kind was logged on its day. */
 export const withoutMetPredictions = (entries: PeriodEntry[]) => {
   const typesOfDay = new Map<string, Set<string>>();

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { needed } from '@/api/client/writeOnce';
 import { useI18n } from '@/base/texts/useI18n';
 import { isHealthUser } from '@/health/healthUser';
 import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
@@ -7,11 +8,10 @@ import { type PeriodBody, periodTrackerApiClient } from '../api/periodTrackerApi
 import { ensureProfile } from './ensureProfile';
 import { hasRealEntries, withNewEntry, withoutMetPredictions } from './entryList';
 import { getExampleEntries, isExampleId } from './exampleEntries';
+import { readEntries } from './readEntries';
 
 export type NewEntry = Omit<PeriodBody<'createEntry'>, 'userId'>;
 export type EntryChanges = Omit<PeriodBody<'updateEntry'>, 'userId'>;
-
-const MOST = 500;
 
 const refuseUnless = (isDone: unknown, message: string) => {
   if (!isDone) throw new ExpectedError(message);
@@ -34,11 +34,9 @@ export const usePeriodTracker = (userId: string) => {
   const fetchEntries = async () => {
     checkUser(userId);
     setLoading(true);
-    const answer = await periodTrackerApiClient
-      .get('/periodTrackerCrud/entries', { queries: { userId, limit: MOST } })
-      .finally(() => setLoading(false));
-    if (answer?.success !== true || !Array.isArray(answer.entries)) return;
-    const kept = withoutMetPredictions(answer.entries);
+    const read = await readEntries(userId).finally(() => setLoading(false));
+    if (!read) return;
+    const kept = withoutMetPredictions(read);
     setEntries(hasRealEntries(kept) ? kept : [...kept, ...getExampleEntries(userId, i18n, new Date())]);
   };
 
@@ -56,16 +54,29 @@ export const usePeriodTracker = (userId: string) => {
       type !== 'discharge_analysis',
       'Discharge analysis entries should be created via the discharge analysis API',
     );
-    const answer = await periodTrackerApiClient.post('/periodTrackerCrud/entries', {
-      userId,
-      date,
-      type,
-      comments: comments || undefined,
-      isPrediction,
-      metadata,
-    });
-    // Who gets their record back needs no other word that it was kept: a second try would make a second one.
-    const entry = answer?.success === false ? undefined : answer?.entry;
+    const known = new Set(entries.map(({ id }) => id));
+    const findEntry = async () =>
+      needed(await readEntries(userId)).find(
+        (entry) =>
+          !known.has(entry.id) &&
+          entry.date === date &&
+          entry.type === type &&
+          entry.isPrediction === Boolean(isPrediction) &&
+          (entry.comments ?? '') === (comments ?? ''),
+      );
+    const answer = await periodTrackerApiClient.post(
+      '/periodTrackerCrud/entries',
+      { userId, date, type, comments: comments || undefined, isPrediction, metadata },
+      {
+        findDone: async () => {
+          const entry = await findEntry();
+          return entry && { success: true, entry };
+        },
+      },
+    );
+    refuseUnless(answer?.success !== false, 'Failed to create entry');
+    // It may be kept though the answer lacks it: a second try would make a second one.
+    const entry = answer?.entry ?? (await findEntry());
     if (!entry) throw new ExpectedError('Failed to create entry');
     setEntries((before) => withNewEntry(before, entry));
     return entry;
@@ -79,15 +90,23 @@ export const usePeriodTracker = (userId: string) => {
       { params: { entryId } },
     );
     refuseUnless(answer?.success === true, 'Failed to update entry');
-    await fetchEntries();
+    setEntries((before) => before.map((entry) => (entry.id === entryId ? { ...entry, ...changes } : entry)));
+    await fetchEntries().catch(reportError);
     return true;
   };
 
   const deleteEntry = async (entryId: string) => {
     checkUser(userId);
     if (!isExampleId(entryId)) {
-      const params = { entryId };
-      const answer = await periodTrackerApiClient.delete('/periodTrackerCrud/entries/:entryId', { userId }, { params });
+      const answer = await periodTrackerApiClient.delete(
+        '/periodTrackerCrud/entries/:entryId',
+        { userId },
+        {
+          params: { entryId },
+          findDone: async () =>
+            needed(await readEntries(userId)).some(({ id }) => id === entryId) ? undefined : { success: true },
+        },
+      );
       refuseUnless(answer?.success === true, 'Failed to delete entry');
     }
     setEntries((before) => before.filter(({ id }) => id !== entryId));

@@ -3,8 +3,8 @@ import type { Declarations } from '@/api/declaration';
 import type { spiritualWellnessPaths } from './paths';
 
 const text = z.string();
-const someText = text.nullish();
-const texts = z.array(text);
+const someText = text.optional();
+const texts = z.array(text).optional();
 const language = z.enum(['EN', 'TH', 'ID']).optional();
 const userId = text;
 
@@ -18,44 +18,48 @@ const forecasts = {
     actualDate: text.optional(),
     isLatestAvailable: z.boolean().optional(),
     language: text.optional(),
-    forecasts: z.record(
-      text,
-      z.object({
-        sign: text,
-        /** Paragraphs between "<p>" and "</p>". */
-        forecast: text,
-        date: text,
-        actualDate: text.optional(),
-        createdAt: z.object({ _seconds: z.number() }).optional(),
-        luckyNumber: z.number().optional(),
-        luckyColor: text.optional(),
-        mood: text.optional(),
-      }),
-    ),
+    forecasts: z
+      .record(
+        text,
+        z
+          .object({
+            sign: text,
+            /** Paragraphs between "<p>" and "</p>". */
+            forecast: text,
+            date: text,
+            actualDate: text,
+            createdAt: z.object({ _seconds: z.number() }),
+            luckyNumber: z.number(),
+            luckyColor: text,
+            mood: text,
+          })
+          .partial(),
+      )
+      .optional(),
   }),
 };
 
 const spreadType = z.enum(['single', 'three-card', 'five-card', 'celtic-cross']);
 
 const card = z.object({
-  name: text,
+  name: someText,
   /** Tells which picture the card has. */
-  nameEn: text.optional(),
+  nameEn: someText,
   /** What its place in the spread stands for. */
-  position: text,
-  positionEn: text.optional(),
-  imageUrl: text,
-  meaning: text.optional(),
+  position: someText,
+  positionEn: someText,
+  imageUrl: someText,
+  meaning: someText,
   orientation: z.enum(['upright', 'reversed']).optional(),
 });
 
 /** Texts of cards stand in the order of the cards. */
 const interpretation = z.object({
-  overall: text,
+  overall: someText,
   cardMeanings: texts,
-  astrologicalConnections: text,
-  guidance: text,
-  affirmation: text,
+  astrologicalConnections: someText,
+  guidance: someText,
+  affirmation: someText,
 });
 
 const birthData = z.object({
@@ -73,22 +77,22 @@ const birthData = z.object({
     .optional(),
 });
 
-const placement = z.object({ sign: someText, interpretation: someText }).nullish();
+const placement = z.object({ sign: someText, interpretation: someText }).optional();
 
 /** Any part of it may be missing. */
 const report = z.object({
   corePersonality: z
     .object({ sunSign: placement, moonSign: placement, risingSign: placement, synthesis: someText })
-    .nullish(),
+    .optional(),
   emotionalDynamics: z
     .object({ loveStyle: someText, emotionalNeeds: someText, relationshipPatterns: someText })
-    .nullish(),
+    .optional(),
   careerPurpose: z
     .object({ professionalStrengths: someText, idealCareerPath: someText, lifePurpose: someText })
-    .nullish(),
-  currentTransits: z.object({ currentEnergies: someText, opportunities: someText, challenges: someText }).nullish(),
-  innerPatterns: z.object({ karmicLessons: someText, healingPath: someText, transformationAreas: someText }).nullish(),
-  summary: z.object({ keyInsights: texts.nullish(), affirmations: texts.nullish() }).nullish(),
+    .optional(),
+  currentTransits: z.object({ currentEnergies: someText, opportunities: someText, challenges: someText }).optional(),
+  innerPatterns: z.object({ karmicLessons: someText, healingPath: someText, transformationAreas: someText }).optional(),
+  summary: z.object({ keyInsights: texts, affirmations: texts }).optional(),
 });
 
 const shareable = {
@@ -112,8 +116,8 @@ export const spiritualWellnessApiEndpoints = {
     response: z.object({
       success: z.boolean(),
       readingId: text.optional(),
-      spreadType,
-      cards: z.array(card),
+      spreadType: spreadType.optional(),
+      cards: z.array(card).optional(),
       interpretation: interpretation.optional(),
       timestamp: text.optional(),
       source: text.optional(),
@@ -131,7 +135,7 @@ export const spiritualWellnessApiEndpoints = {
   },
   getTarotCount: {
     queries: { userId },
-    response: z.object({ count: z.number(), limit: z.number(), remainingToday: z.number() }),
+    response: z.object({ count: z.number(), limit: z.number(), remainingToday: z.number() }).partial(),
   },
   getUserReadings: {
     queries: { userId, type: z.enum(['all', 'personal', 'tarot']).optional() },

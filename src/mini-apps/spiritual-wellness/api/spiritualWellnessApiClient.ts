@@ -25,9 +25,10 @@ export const spiritualWellnessApiClient = createApiClient(GOOGLE_CLOUD_FUNCTIONS
 type Endpoints = typeof spiritualWellnessApiEndpoints;
 
 export type ForecastType = EndpointQueries<'getForecasts', Endpoints>['type'];
-export type Forecasts = EndpointAnswer<'getForecasts', Endpoints>['forecasts'];
+export type Forecasts = NonNullable<EndpointAnswer<'getForecasts', Endpoints>['forecasts']>;
 export type SpreadType = EndpointBody<'generateTarotReading', Endpoints>['spreadType'];
-export type TarotReadingResponse = EndpointAnswer<'generateTarotReading', Endpoints>;
+type TarotAnswer = EndpointAnswer<'generateTarotReading', Endpoints>;
+export type TarotReadingResponse = TarotAnswer & Required<Pick<TarotAnswer, 'spreadType' | 'cards'>>;
 export type TarotCard = TarotReadingResponse['cards'][number];
 export type BirthData = EndpointBody<'generatePersonalReading', Endpoints>['birthData'];
 export type PersonalReadingResponse = EndpointAnswer<'generatePersonalReading', Endpoints>;

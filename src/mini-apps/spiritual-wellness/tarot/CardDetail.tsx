@@ -26,9 +26,11 @@ export const CardDetail = ({ card, number, meaning }: Props) => {
             variant="light"
           />
         </View>
-        <View style={styles.pill}>
-          <Text text={direction} size="sm" weight="semibold" />
-        </View>
+        {card.orientation && (
+          <View style={styles.pill}>
+            <Text text={direction} size="sm" weight="semibold" />
+          </View>
+        )}
       </View>
       <Text text={card.name} size="xxxl" weight="bold" textAlign="center" role="heading" />
       <Text text={card.position} variant="secondary" textAlign="center" />

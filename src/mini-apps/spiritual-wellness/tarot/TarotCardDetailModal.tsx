@@ -35,7 +35,7 @@ export const TarotCardDetailModal = ({ cards, cardMeanings, initialCardIndex, sp
     if (!card) return;
     trackSpiritualWellness.personalReadingTarotReportGeneratedTarotDetailsModalView({
       tarotType: TAROT_TYPE_MAP[spreadType],
-      tarotCard: card.name,
+      tarotCard: card.name ?? '',
       tarotDirection: card.orientation ?? 'upright',
     });
   });

@@ -14,9 +14,11 @@ export const TarotCardTile = ({ card, number, width, onPress }: Props) => (
     </View>
     <Text text={card.position} size="xxss" variant="secondary" textAlign="center" numberOfLines={2} />
     <Text text={card.name} size="sm" weight="semibold" textAlign="center" numberOfLines={2} />
-    <View style={styles.arrow} aria-hidden>
-      <Text text={card.orientation === 'upright' ? '↑' : '↓'} size="xs" />
-    </View>
+    {card.orientation && (
+      <View style={styles.arrow} aria-hidden>
+        <Text text={card.orientation === 'upright' ? '↑' : '↓'} size="xs" />
+      </View>
+    )}
   </TouchableOpacity>
 );
 
