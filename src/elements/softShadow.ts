@@ -1,3 +1,13 @@
+import { StyleSheet, type ViewStyle } from 'react-native';
+import { device } from '@/platform/device/device';
+
+const SHADOW = 'rgba(39, 40, 41, 0.12)';
+
+/** Android 8 draws no such shadows: white cards would be lost on white. */
+const hasShadows = device.apiLevel >= 28;
+
 /** The light shadow under the shop's cards. */
-export const softShadow = (blur: number, offset = 0) =>
-  ({ boxShadow: `0px ${offset}px ${blur}px rgba(39, 40, 41, 0.12)` }) as const;
+export const softShadow = (blur: number, offset = 0): ViewStyle =>
+  hasShadows
+    ? { boxShadow: `0px ${offset}px ${blur}px ${SHADOW}` }
+    : { borderWidth: StyleSheet.hairlineWidth, borderColor: SHADOW };

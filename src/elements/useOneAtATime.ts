@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { reportError } from '@/platform/errorReports/reportError';
+import { isCalledOff, reportError } from '@/platform/errorReports/reportError';
 import { keepPressedPlace } from '@/platform/gestures/pressPause';
 import { haptics } from './haptics';
 
@@ -19,7 +19,7 @@ export const useOneAtATime = () => {
     try {
       await act();
     } catch (error) {
-      haptics.error();
+      if (!isCalledOff(error)) haptics.error();
       reportError(error);
     }
     isRunning.current = false;

@@ -4,6 +4,8 @@ import { getCartSession, useCartSession } from '@/api/session/cartSession';
 import { within } from '@/api/within';
 import { open } from '@/base/routes/moves';
 import { preload } from '@/base/routes/preload';
+import type { Visit } from '@/elements/visit/createVisit';
+import { useVisit } from '@/elements/visit/Place';
 import { reportError } from '@/platform/errorReports/reportError';
 
 /** A check that takes longer goes on while the cart's own page shows that it loads. */
@@ -17,22 +19,24 @@ const settleInTime = async () => {
 
 let isOpening = false;
 
-const openCart = async () => {
+const openCart = async (visit: Visit) => {
   if (isOpening) return;
   isOpening = true;
   preload('cart');
   if (getAuthSession().isAuthorized) await settleInTime();
   isOpening = false;
-  open('cart', { screen: 'details', params: { id: getCartSession().id } });
+  // Seconds later they may be at something else.
+  if (visit.isInFront()) open('cart', { screen: 'details', params: { id: getCartSession().id } });
 };
 
 /** Opens the cart that the app works on. */
 export const useNavigateToCart = () => {
   const cart = useCartSession();
   const person = useAuthSession();
+  const visit = useVisit();
   return {
     onPress: async () => {
-      if (!cart.isLoading && !person.isLoading) await openCart();
+      if (!cart.isLoading && !person.isLoading) await openCart(visit);
     },
   };
 };

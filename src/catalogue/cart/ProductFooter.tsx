@@ -11,6 +11,8 @@ import { open } from '@/base/routes/moves';
 import { haptics } from '@/elements/haptics';
 import { LightTheme } from '@/elements/theme';
 import { type Toasts, useToast } from '@/elements/useToast';
+import type { Visit } from '@/elements/visit/createVisit';
+import { useVisit } from '@/elements/visit/Place';
 import { addPackage, openCart } from './addPackage';
 import { CallToAction } from './CallToAction';
 import { createCartFlow, SLIDE } from './createCartFlow';
@@ -38,12 +40,12 @@ export type ProductFooterProps = Calls & {
 
 type Latest = { props: ProductFooterProps; toast: Toasts; insetsTop: number };
 
-const createFlow = ({ packageId: own, hasOptions }: ProductFooterProps, latest: () => Latest) =>
+const createFlow = ({ packageId: own, hasOptions }: ProductFooterProps, visit: Visit, latest: () => Latest) =>
   createCartFlow({
     hasOptions: () => hasOptions,
     findBranches: async () => {
       const { data } = await orAsGuest(() => apiClient.get('/api/v3/packages/:id/locations', { params: { id: own } }));
-      return data.map(({ id }) => Number(id));
+      return data?.map(({ id }) => Number(id)) ?? [];
     },
     add: async ({ packageId = own, branchId, selection }) => {
       const cart = await addPackage({ packageId, branchId, selected_package_addon_ids: selection });
@@ -53,15 +55,15 @@ const createFlow = ({ packageId: own, hasOptions }: ProductFooterProps, latest: 
     hasRelated: async (cart_url, location_id) => {
       const related = relatedProducts({ params: { id: own }, queries: { cart_url, location_id } });
       const { data } = await queryClient.fetchQuery(related);
-      return data.length > 0;
+      return Boolean(data?.length);
     },
     showAdded: () => {
       const { toast, insetsTop } = latest();
-      toast.show('', { type: 'add_to_cart', hideAll: toast.hideAll, insetsTop });
+      visit.goOn(() => toast.show('', { type: 'add_to_cart', hideAll: toast.hideAll, insetsTop }));
     },
     onFailure: haptics.error,
     closeOuter: async () => latest().props.closeOuter?.(),
-    openCart,
+    openCart: (cartId, payment) => visit.goOn(() => openCart(cartId, payment)),
     onPayment: (payment) => latest().props.handlePressAddToCartCta(payment),
     onEnd: () => latest().props.onCloseCartModal?.(),
   });
@@ -71,12 +73,13 @@ export const ProductFooter = (props: ProductFooterProps) => {
   const { packageId, brandId, hasOptions, isVuDuzaPackage, footerVariant, onPressTalkToAdmin, closeOuter } = props;
   const { top, bottom } = useSafeAreaInsets();
   const toast = useToast();
+  const visit = useVisit();
   const latest = useRef<Latest>({ props, toast, insetsTop: top });
   useEffect(() => {
     latest.current = { props, toast, insetsTop: top };
   });
 
-  const [flow] = useState(() => createFlow(props, () => latest.current));
+  const [flow] = useState(() => createFlow(props, visit, () => latest.current));
   const state = useSyncExternalStore(flow.subscribe, flow.get);
   // The branches are at hand when the sheet opens.
   usePackageBranches(packageId, !hasOptions);

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import type { FieldValues, UseFormReturn } from 'react-hook-form';
-import { reportError } from '@/platform/errorReports/reportError';
+import { isCalledOff, reportError } from '@/platform/errorReports/reportError';
 import { keepPressedPlace } from '@/platform/gestures/pressPause';
 import { haptics } from '../haptics';
 
@@ -20,7 +20,7 @@ export const useSubmit = <Values extends FieldValues>(
     try {
       await handleSubmit(send)();
     } catch (error) {
-      haptics.error();
+      if (!isCalledOff(error)) haptics.error();
       reportError(error);
     }
     isSending.current = false;

@@ -1,4 +1,4 @@
-import { ExpectedError } from '@/platform/errorReports/reportError';
+import { CalledOff } from '@/platform/errorReports/reportError';
 
 /**
  * One stay of a person at a place: on a page, or at one opening of a window. What they began there ends with it, or
@@ -11,6 +11,8 @@ export type Visit = {
   check: () => void;
   /** Tells them or moves on: as soon as the place is in front again, and not at all once they have gone. */
   goOn: (act: () => void) => void;
+  /** For what they only meant at that moment. */
+  isInFront: () => boolean;
   /** Closes this page or this very opening, and no later one. */
   close: () => void;
   /** Until the call that it returns, they can't close the window: what they wrote is being saved. */
@@ -32,13 +34,14 @@ export const createVisit = () => {
   const visit: Visit = {
     signal,
     check: () => {
-      if (signal.aborted) throw new ExpectedError('They have gone');
+      if (signal.aborted) throw new CalledOff();
     },
     goOn: (act) => {
       if (signal.aborted) return;
       if (isInFront) act();
       else waiting.push(act);
     },
+    isInFront: () => isInFront && !signal.aborted,
     close: () => {
       if (!signal.aborted) leave();
     },

@@ -97,7 +97,7 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
 
   const pay = (mode: PaymentMode, { selected_price, selected_qr_price }: Cart) => {
     haptics.confirm();
-    if (selected_price > 0) payNow(mode === 'qr_code' && Number(selected_qr_price) > 0 ? 'qr_code' : 'regular');
+    if (selected_price !== 0) payNow(mode === 'qr_code' && Number(selected_qr_price) > 0 ? 'qr_code' : 'regular');
   };
 
   const readCart = async () => {
@@ -136,7 +136,7 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
           style={styles.list}
           contentContainerStyle={styles.listContent}
         />
-        {cart.selected_price > 0 && (
+        {cart.selected_price !== 0 && (
           <View style={[styles.footer, { paddingBottom: bottom + 10 }]}>
             <CartFooter
               cart={cart}
@@ -170,7 +170,7 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
       <CartSheet
         cartId={id}
         cart={cart}
-        isOpen={questions.isOpen}
+        visible={questions.isOpen}
         dialog={questions.dialog}
         work={answers}
         onShow={questions.show}

@@ -13,6 +13,8 @@ import { TouchRoom } from '@/elements/TouchRoom';
 import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useToast } from '@/elements/useToast';
+import { eachOpening } from '@/elements/visit/eachOpening';
+import { useVisit } from '@/elements/visit/Place';
 import { type Matter, writeToProvider } from './contactLinks';
 import { phoneIn } from './phoneIn';
 
@@ -64,9 +66,10 @@ type Props = {
 };
 
 /** The ways to reach a branch. */
-export const OrderItemContactModal = ({ visible, matter, methods, openingHours, onClose }: Props) => {
+export const OrderItemContactModal = eachOpening(({ visible, matter, methods, openingHours, onClose }: Props) => {
   const { i18n } = useI18n();
   const toast = useToast();
+  const visit = useVisit();
   const { mutateAsync: sendFeedback } = useCreateReservationFeedback();
   const { run, isBusy } = useOneAtATime();
 
@@ -74,9 +77,11 @@ export const OrderItemContactModal = ({ visible, matter, methods, openingHours, 
   const complain = () =>
     run(async () => {
       await sendFeedback({ params: { id: matter.slug } });
-      onClose();
-      toast.hideAll();
-      toast.show(i18n.t('texts.thanks_for_feedback'));
+      visit.goOn(() => {
+        toast.hideAll();
+        toast.show(i18n.t('texts.thanks_for_feedback'));
+      });
+      visit.close();
     });
 
   return (
@@ -108,7 +113,7 @@ export const OrderItemContactModal = ({ visible, matter, methods, openingHours, 
       </ScrollView>
     </Modal>
   );
-};
+});
 
 const styles = StyleSheet.create({
   list: { gap: 10, padding: 16, paddingBottom: 40 },

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { needed } from '@/api/client/writeOnce';
 import type { ComplexJourneySchema } from '@/api/orders/journeySchemas';
 import { useSkipComplexJourneySteps } from '@/api/orders/useSkipComplexJourneySteps';
 import { useI18n } from '@/base/texts/useI18n';
@@ -6,6 +7,7 @@ import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useVisit } from '@/elements/visit/Place';
 import { CancelledCard, ExpiredCard } from './AppointmentCard';
 import { ItemCard } from './ItemCard';
 import type { ItemActions } from './itemActions';
@@ -19,13 +21,14 @@ export const JourneyCard = ({ journey, slug, name, actions }: Props) => {
   const { i18n } = useI18n();
   const { mutateAsync: skipSteps } = useSkipComplexJourneySteps();
   const { run, isBusy } = useOneAtATime();
-  const { booking_status, steps } = journey;
+  const visit = useVisit();
+  const { booking_status, steps = [] } = journey;
   if (booking_status === 'expired') return <ExpiredCard onPress={() => actions.contact('expired')} />;
   if (booking_status === 'cancelled') return <CancelledCard />;
 
   const skip = async () => {
     const { last_step_id } = await skipSteps({ params: { order_item_url: slug } });
-    actions.payRemainder(last_step_id);
+    visit.goOn(() => actions.payRemainder(needed(last_step_id)));
   };
   const states = stepStates(steps);
 

@@ -5,7 +5,6 @@ import type { OrderItemReservationSchema } from '@/api/orders/appointmentSchemas
 import { useOrderItem } from '@/api/orders/useOrderItem';
 import { open } from '@/base/routes/moves';
 import type { OrderStackParams } from '@/base/routes/params';
-import { useLastShown } from '@/elements/useLastShown';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useIsInFront } from '@/elements/visit/Place';
 import { membersOnly } from '@/entries/members/membersOnly';
@@ -51,7 +50,6 @@ const OrderItem = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
   const [isReserving, setReserving] = useState(false);
   const [isGiftShown, setGiftShown] = useState(false);
   const [contacted, setContacted] = useState<Contacted>();
-  const lastContacted = useLastShown(contacted);
   useShownEvent('order', item && { name: item.name, category: item.category, brand: item.brand_name });
 
   const actions: ItemActions = {
@@ -89,9 +87,9 @@ const OrderItem = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
           />
           <OrderItemContactModal
             visible={contacted !== undefined}
-            matter={{ slug, phoneNumber, reservationStatus: lastContacted?.status }}
-            methods={lastContacted?.appointment.contact_methods}
-            openingHours={lastContacted?.appointment.opening_hours}
+            matter={{ slug, phoneNumber, reservationStatus: contacted?.status }}
+            methods={contacted?.appointment.contact_methods}
+            openingHours={contacted?.appointment.opening_hours}
             onClose={() => setContacted(undefined)}
           />
           <GiftGallery slug={slug} isOpen={isGiftShown} onClose={() => setGiftShown(false)} />

@@ -8,7 +8,6 @@ import { sheetStyles } from '@/catalogue/sheetStyles';
 import { Modal } from '@/elements/Modal';
 import { Text } from '@/elements/Text';
 import { ToastProvider } from '@/elements/ToastProvider';
-import { useLastShown } from '@/elements/useLastShown';
 import { askAgents } from '../contact/contactLinks';
 import { OrderItemContactModal } from '../contact/OrderItemContactModal';
 
@@ -23,8 +22,8 @@ type Props = {
 export const ReserveModal = ({ item, phoneNumber, onClose }: Props) => {
   const { i18n } = useI18n();
   const [branch, setBranch] = useState<OrderItemAttributesBranchSchema>();
-  const { slug = '', branches, reservation_status } = useLastShown(item) ?? {};
-  const { contact_methods, opening_hours } = useLastShown(branch)?.attributes ?? {};
+  const { slug = '', branches, reservation_status } = item ?? {};
+  const { contact_methods, opening_hours } = branch?.attributes ?? {};
   const matter = { slug, phoneNumber, reservationStatus: reservation_status };
 
   const choose = ({ id }: { id: number }) => {

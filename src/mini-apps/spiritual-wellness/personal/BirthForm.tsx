@@ -3,6 +3,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { showDay } from '@/base/time/days';
+import { useToday } from '@/base/time/useToday';
 import { DatePickerModal } from '@/elements/inputs/date/DatePickerModal';
 import { TextField } from '@/elements/inputs/TextField';
 import { Picture } from '@/elements/Picture';
@@ -10,7 +11,7 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { isHealthUser } from '@/health/healthUser';
+import { useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { formatTime } from '../dates';
@@ -29,9 +30,6 @@ const START: Birth = { gender: 'female', date: new Date(1990, 5, 6), city: '', c
 
 const NOON = { hours: 12, minutes: 0, seconds: 0, milliseconds: 0 };
 
-/** Wheels that are open, and since when: nobody is born later. */
-type Picker = { kind: 'date' | 'time'; now: Date };
-
 const Field = ({ label, hint, children }: { label: string; hint?: string; children: ReactNode }) => (
   <View style={styles.field}>
     <Text text={label} weight="semibold" />
@@ -47,8 +45,10 @@ export const BirthForm = ({ userId, onRead }: Props) => {
   const { i18n, lang } = useI18n();
   const { generatePersonalReading } = useSpiritualWellness(userId);
   const { run, isBusy } = useOneAtATime();
+  const visit = useVisit();
   const [birth, setBirth] = useState(START);
-  const [picker, setPicker] = useState<Picker>();
+  const [picker, setPicker] = useState<'date' | 'time'>();
+  const today = useToday();
   const change = (part: Partial<Birth>) => setBirth((before) => ({ ...before, ...part }));
 
   useEffect(() => {
@@ -66,12 +66,14 @@ export const BirthForm = ({ userId, onRead }: Props) => {
     });
     try {
       const reading = await generatePersonalReading(birthData);
-      if (isHealthUser(userId)) onRead(reading);
+      visit.goOn(() => onRead(reading));
     } catch (error) {
       reportError(error);
-      showAlert(
-        i18n.t('spiritual_wellness.personal_reading.errors.generation_error_title'),
-        i18n.t('spiritual_wellness.personal_reading.errors.general_error_message'),
+      visit.goOn(() =>
+        showAlert(
+          i18n.t('spiritual_wellness.personal_reading.errors.generation_error_title'),
+          i18n.t('spiritual_wellness.personal_reading.errors.general_error_message'),
+        ),
       );
     }
   };
@@ -121,7 +123,7 @@ export const BirthForm = ({ userId, onRead }: Props) => {
             label={i18n.t('inputs.date_of_birth')}
             icon="calendarOutlines"
             value={showDay(birth.date, lang)}
-            onPress={() => setPicker({ kind: 'date', now: new Date() })}
+            onPress={() => setPicker('date')}
           />
         </Field>
         <Field
@@ -133,7 +135,7 @@ export const BirthForm = ({ userId, onRead }: Props) => {
             icon="clockOutlinesAlt"
             value={formatTime(birth.time) || undefined}
             placeholder={i18n.t('spiritual_wellness.personal_reading.form.birth_time_placeholder')}
-            onPress={() => setPicker({ kind: 'time', now: new Date() })}
+            onPress={() => setPicker('time')}
             clear={{
               label: i18n.t('spiritual_wellness.personal_reading.form.clear_time'),
               onPress: () => change({ time: undefined }),
@@ -156,18 +158,18 @@ export const BirthForm = ({ userId, onRead }: Props) => {
         isLoading={isBusy}
       />
       <DatePickerModal
-        visible={picker?.kind === 'date'}
+        visible={picker === 'date'}
         title={i18n.t('spiritual_wellness.personal_reading.date_picker.title')}
         date={birth.date}
-        maximumDate={picker?.now}
+        maximumDate={today}
         onConfirm={(date) => change({ date })}
         onClose={() => setPicker(undefined)}
       />
       <DatePickerModal
-        visible={picker?.kind === 'time'}
+        visible={picker === 'time'}
         mode="time"
         title={i18n.t('spiritual_wellness.personal_reading.time_picker.title')}
-        date={birth.time ?? set(picker?.now ?? START.date, NOON)}
+        date={birth.time ?? set(today, NOON)}
         onConfirm={(time) => change({ time })}
         onClose={() => setPicker(undefined)}
       />

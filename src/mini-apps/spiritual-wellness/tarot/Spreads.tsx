@@ -7,7 +7,7 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { isHealthUser } from '@/health/healthUser';
+import { useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { SpreadType } from '../api/spiritualWellnessApiClient';
@@ -30,6 +30,7 @@ export const Spreads = ({ userId, onRead }: Props) => {
   const bottom = useBottomPadding();
   const { tarotCount, tarotLimit, generateTarotReading } = useSpiritualWellness(userId);
   const { run, isBusy } = useOneAtATime();
+  const visit = useVisit();
   const remaining = tarotLimit - tarotCount;
 
   useEffect(() => {
@@ -54,12 +55,14 @@ export const Spreads = ({ userId, onRead }: Props) => {
     trackSpiritualWellness.personalReadingTarotMenuCardClick({ tarotType: TAROT_TYPE_MAP[type] });
     try {
       const reading = await generateTarotReading(type);
-      if (isHealthUser(userId)) onRead({ ...reading, spreadType: type });
+      visit.goOn(() => onRead({ ...reading, spreadType: type }));
     } catch (error) {
       reportError(error);
-      showAlert(i18n.t('texts.oops'), i18n.t('spiritual_wellness.tarot.alerts.generation_failed'), [
-        { text: i18n.t('buttons.ok') },
-      ]);
+      visit.goOn(() =>
+        showAlert(i18n.t('texts.oops'), i18n.t('spiritual_wellness.tarot.alerts.generation_failed'), [
+          { text: i18n.t('buttons.ok') },
+        ]),
+      );
     }
   };
 
