@@ -10,6 +10,7 @@ import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';
+import { useVisit } from '@/elements/visit/Place';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { ReviewModal, type ReviewModalRef } from '@/entries/ReviewModal';
 import { ToolHeader } from '@/health/ToolHeader';
@@ -41,11 +42,10 @@ export const DrinkWaterHome = ({ userId, closeShareSheet }: Props) => {
   const [openSheet, setOpenSheet] = useState<'log' | 'settings'>();
   const [chance, setChance] = useState(Math.random);
   const review = useRef<ReviewModalRef>(null);
-  const reviewTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const visit = useVisit();
 
   useEffect(() => {
     trackWaterReminder.homescreenView();
-    return () => clearTimeout(reviewTimer.current);
   }, []);
 
   const refreshControl = usePullToRefresh(() => {
@@ -64,16 +64,18 @@ export const DrinkWaterHome = ({ userId, closeShareSheet }: Props) => {
     } catch (error) {
       reportError(error);
       if (isTold(error)) return;
-      showAlert(
-        i18n.t('drink_water_reminder.log_modal.error_log_title'),
-        i18n.t('drink_water_reminder.log_modal.error_log_message'),
+      visit.goOn(() =>
+        showAlert(
+          i18n.t('drink_water_reminder.log_modal.error_log_title'),
+          i18n.t('drink_water_reminder.log_modal.error_log_message'),
+        ),
       );
       return;
     }
     const isFirstGoal = drunk < goal && drunk + drink.amountMl >= goal && !wasAskedForReview.read();
     if (!isFirstGoal) return;
     wasAskedForReview.write(true);
-    reviewTimer.current = setTimeout(() => review.current?.open(), REVIEW_AFTER);
+    setTimeout(() => visit.goOn(() => review.current?.open()), REVIEW_AFTER);
   };
 
   const body = water.isLoading ? (

@@ -1,4 +1,5 @@
 import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import { unlessGone } from '@/api/client/unlessGone';
 import { queryClient } from '@/api/queryClient';
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import { calorieClient, type NewMeal } from './calorieClient';
@@ -7,7 +8,7 @@ const MEALS = 'calorie_tracker_meals';
 const PAGE = 30;
 const MINUTE = 60_000;
 
-const readPage = async (userId: string, lastDocId: string, signal: AbortSignal) => {
+const readPage = async (userId: string, lastDocId: string, signal?: AbortSignal) => {
   const queries = { userId, limit: PAGE, lastDocId };
   const answer = await calorieClient.get('/calorieTrackerMealDataHandler', { queries, signal });
   // Read as an empty page, it would end the list.
@@ -30,18 +31,21 @@ export const useMeals = (userId: string) =>
 const refreshMeals = () => queryClient.invalidateQueries({ queryKey: [MEALS] });
 
 export const createMeal = async (meal: NewMeal) => {
-  try {
-    await calorieClient.post('/calorieTrackerMealDataHandler', meal);
-  } catch (error) {
-    // It may have been kept all the same.
-    refreshMeals();
-    throw error;
-  }
+  await calorieClient.post('/calorieTrackerMealDataHandler', meal, {
+    findDone: async () => {
+      const latest = await readPage(meal.userId, '');
+      return latest.find(({ imageName, timestamp }) =>
+        meal.imageName ? imageName === meal.imageName : timestamp === meal.timestamp,
+      );
+    },
+  });
   await refreshMeals();
 };
 
 export const deleteMeal = async (userId: string, id: string) => {
-  await calorieClient.delete('/calorieTrackerMealDataHandler', undefined, { queries: { id, userId } });
+  await calorieClient
+    .delete('/calorieTrackerMealDataHandler', undefined, { queries: { id, userId } })
+    .catch(unlessGone);
   await refreshMeals();
 };
 

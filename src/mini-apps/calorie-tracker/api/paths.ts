@@ -5,7 +5,7 @@ export const caloriePaths = {
   getMealImageSignedUrl: ['get', '/getMealImageSignedUrl'],
   analyzeMealPhoto: ['post', '/calorieTrackerProxy', 'repeatable', 'form-data'],
   uploadMealPhoto: ['post', '/calorieTrackerImageUpload', 'repeatable', 'form-data'],
-  createMeal: ['post', '/calorieTrackerMealDataHandler', 'repeatable', 'text-answer'],
+  createMeal: ['post', '/calorieTrackerMealDataHandler', 'once', 'text-answer'],
   updateMeal: ['patch', '/calorieTrackerMealDataHandler', 'repeatable', 'text-answer'],
   getMeal: ['get', '/calorieTrackerMealDataHandler/meal'],
   deleteMeal: ['delete', '/calorieTrackerMealDataHandler', 'repeatable', 'text-answer'],

@@ -1,4 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
+import { uploadOnce } from '@/api/client/uploadOnce';
+import { isTold } from '@/api/client/writeOnce';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
@@ -14,6 +16,14 @@ import { photoFile, uploadFile } from './photoFile';
 export type LogStep = 'tips' | 'camera' | 'loading' | 'preview' | 'refine' | 'failed';
 
 const REVIEW_AFTER = 650;
+
+/** The meal is one of the moment at which it was first saved. */
+const storePhoto = uploadOnce(async (userId, photo) => {
+  const storedAt = new Date();
+  const file = uploadFile(photo, userId, storedAt);
+  const { imageName = '', thumbnailName = '' } = await calorieClient.post('/calorieTrackerImageUpload', { file });
+  return { storedAt, imageName, thumbnailName };
+});
 
 type Props = { userId: string; isOpen: boolean; onSaved: () => void; askForReview: () => void };
 
@@ -82,12 +92,8 @@ export const useMealLog = ({ userId, isOpen, onSaved, askForReview }: Props) => 
     run(async () => {
       if (!photo || !found) return;
       try {
-        const stored = await calorieClient.post('/calorieTrackerImageUpload', {
-          file: uploadFile(photo, userId, new Date()),
-        });
-        if (!stored) return setStep('failed');
-        const pictures = { imageName: stored.imageName ?? '', thumbnailName: stored.thumbnailName ?? '' };
-        const meal = newMeal(found, { ...pictures, comments, userId }, new Date());
+        const { storedAt, ...pictures } = await storePhoto(userId, photo);
+        const meal = newMeal(found, { ...pictures, comments, userId }, storedAt);
         await createMeal(meal);
         const { calories, carbs, fats, protein, sugar, name: meal_name } = meal;
         captureAnalyticsEvent('calorie_tracker_add_meal_added_to_log', {
@@ -100,7 +106,7 @@ export const useMealLog = ({ userId, isOpen, onSaved, askForReview }: Props) => 
         });
         onSaved();
       } catch (error) {
-        fail(error);
+        if (!isTold(error)) fail(error);
       }
     });
 

@@ -1,3 +1,4 @@
+import { uploadOnce } from '@/api/client/uploadOnce';
 import { queryClient } from '@/api/queryClient';
 import { isKnown } from '@/base/written';
 import { personRecord } from '@/health/personRecord';
@@ -53,16 +54,12 @@ export const refreshCups = (userId: string) => queryClient.invalidateQueries({ q
 
 export const createCustomCup = async (userId: string, cup: NewCup) => {
   const known = new Set(queryClient.getQueryData<CustomCup[]>(keyOf(userId))?.map(({ id }) => id));
-  await waterReminderApiClient.post(
-    '/drinkWaterReminderCustomCups',
-    { userId, ...cup },
-    {
-      findDone: async () =>
-        (await listCups(userId)).find(
-          ({ id, name, amountMl }) => !known.has(id) && name === cup.name && amountMl === cup.amountMl,
-        ),
-    },
-  );
+  const findDone = async () =>
+    (await listCups(userId)).find(
+      ({ id, name, amountMl }) => !known.has(id) && name === cup.name && amountMl === cup.amountMl,
+    );
+  const created = await waterReminderApiClient.post('/drinkWaterReminderCustomCups', { userId, ...cup }, { findDone });
+  if (!created.id && !(await findDone())) throw new ExpectedError('Failed to create cup');
   await refreshCups(userId);
 };
 
@@ -76,11 +73,11 @@ export const deleteCustomCup = async (userId: string, id: string) => {
 };
 
 /** The names under which the service keeps a photo. */
-export const uploadCupImage = async (userId: string, uri: string) => {
+export const uploadCupImage = uploadOnce(async (userId, uri) => {
   const filename = `cup_${userId}_${Date.now()}.jpg`;
   const file = { uri, name: filename, mimeType: 'image/jpeg' };
   const answer = await waterReminderApiClient.post('/drinkWaterReminderImageUpload', { file, filename });
   const { success, imageName, thumbnailName } = answer ?? {};
   if (success !== true || !imageName || !thumbnailName) throw new ExpectedError('Invalid upload response');
   return { imageName, thumbnailName };
-};
+});

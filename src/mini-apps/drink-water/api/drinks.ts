@@ -9,7 +9,7 @@ import { type DailyTotal, type Drink, waterReminderApiClient } from './waterRemi
 
 const totalRecord = personRecord<DailyTotal | null>('water_reminder_daily_total', null);
 
-const readTotal = async (userId: string, date: string, signal: AbortSignal) => {
+const readTotal = async (userId: string, date: string, signal?: AbortSignal) => {
   const queries = { userId, date };
   const answer = await waterReminderApiClient.get('/drinkWaterReminderDataHandler/daily-totals', { queries, signal });
   if (typeof answer?.totalMl !== 'number') throw new ExpectedError('The day came without a total');
@@ -57,15 +57,19 @@ const refreshAfter = ({ cupId }: Drink, userId: string) =>
   ]);
 
 export const logWaterIntake = async (userId: string, drink: Drink) => {
-  const queryKey = [TOTAL, userId, bangkokDay(new Date())];
+  const today = bangkokDay(new Date());
+  const queryKey = [TOTAL, userId, today];
   const before = queryClient.getQueryData<DailyTotal>(queryKey);
-  try {
-    await waterReminderApiClient.post('/drinkWaterReminderDataHandler', { userId, ...drink });
-  } catch (error) {
-    // It may have been kept all the same: nobody should log it twice.
-    refreshAfter(drink, userId);
-    throw error;
-  }
+  await waterReminderApiClient.post(
+    '/drinkWaterReminderDataHandler',
+    { userId, ...drink },
+    {
+      findDone: async () => {
+        const { totalMl } = await readTotal(userId, today);
+        return before && totalMl > before.totalMl ? true : undefined;
+      },
+    },
+  );
   // It counts even if the day can't be read again right now.
   if (before && isHealthUser(userId)) {
     const total = { ...before, totalMl: before.totalMl + drink.amountMl };

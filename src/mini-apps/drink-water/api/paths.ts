@@ -1,15 +1,15 @@
 import type { ServicePaths } from '@/api/declaration';
 
 export const waterReminderPaths = {
-  logWaterIntake: ['post', '/drinkWaterReminderDataHandler', 'repeatable'],
+  logWaterIntake: ['post', '/drinkWaterReminderDataHandler', 'once', 'text-answer'],
   getDailyTotal: ['get', '/drinkWaterReminderDataHandler/daily-totals'],
   getWeeklyStats: ['get', '/drinkWaterReminderDataHandler/weekly-stats'],
   calculateIntake: ['post', '/drinkWaterReminderCalculateIntake/calculate', 'repeatable'],
   getSettings: ['get', '/drinkWaterReminderCalculateIntake/settings'],
   getCustomCups: ['get', '/drinkWaterReminderCustomCups'],
-  createCustomCup: ['post', '/drinkWaterReminderCustomCups', 'repeatable'],
+  createCustomCup: ['post', '/drinkWaterReminderCustomCups', 'once'],
   updateCustomCup: ['patch', '/drinkWaterReminderCustomCups', 'repeatable'],
-  deleteCustomCup: ['delete', '/drinkWaterReminderCustomCups', 'repeatable'],
+  deleteCustomCup: ['delete', '/drinkWaterReminderCustomCups', 'once'],
   deleteWaterLog: ['delete', '/drinkWaterReminderDataHandler', 'repeatable'],
   getSignedUrl: ['get', '/drinkWaterReminderGetSignedUrl'],
   uploadImage: ['post', '/drinkWaterReminderImageUpload', 'repeatable', 'form-data'],

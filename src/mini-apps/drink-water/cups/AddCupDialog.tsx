@@ -7,18 +7,21 @@ import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import { Place } from '@/elements/visit/Place';
 import { MlField } from '../log/MlField';
 import { SheetDialog } from '../WaterSheet';
-import type { NewCupForm } from './useNewCup';
+import { CameraModal } from './CameraModal';
+import { useNewCup } from './useNewCup';
 
-type Props = Pick<NewCupForm, 'cup' | 'isCreating' | 'change' | 'choosePhoto' | 'save' | 'close'>;
+type Props = { userId: string; onClose: () => void };
 
-export const AddCupDialog = ({ cup, isCreating, change, choosePhoto, save, close }: Props) => {
+const NewCup = ({ userId, onClose }: Props) => {
   const { i18n } = useI18n();
+  const { cup, isCreating, change, choosePhoto, save, ...camera } = useNewCup(userId);
   const title = i18n.t('drink_water_reminder.log_modal.add_cup_title');
   const photo = i18n.t('drink_water_reminder.log_modal.add_cup_photo_placeholder');
   return (
-    <SheetDialog name={title} width="90%" onPressOutside={close}>
+    <SheetDialog name={title} width="90%" onPressOutside={onClose}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <View style={styles.titles}>
           <Text text={title} size="xl" weight="bold" textAlign="center" role="heading" />
@@ -63,13 +66,19 @@ export const AddCupDialog = ({ cup, isCreating, change, choosePhoto, save, close
           disabled={isCreating}
           onPress={save}
         />
-        <Button variant="transparent" size="sm" onPress={close}>
+        <Button variant="transparent" size="sm" onPress={onClose}>
           <Text text={i18n.t('buttons.cancel')} weight="medium" variant="secondary" />
         </Button>
       </ScrollView>
+      <CameraModal visible={camera.isCameraOpen} onCapture={camera.takePhoto} onClose={camera.closeCamera} />
     </SheetDialog>
   );
 };
+
+/** Lies over the sheet of drinks while a cup of one's own is described. */
+export const AddCupDialog = ({ userId, onClose }: Props) => (
+  <Place leave={onClose}>{(requestClose) => <NewCup userId={userId} onClose={requestClose} />}</Place>
+);
 
 const { borderDefault, fillPrimary } = LightTheme.colors;
 

@@ -1,7 +1,9 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
+import { isTold } from '@/api/client/writeOnce';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useHold, useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { pickPhoto } from '@/platform/camera/photos';
 import type { Photo } from '@/platform/camera/types';
@@ -18,45 +20,37 @@ const BLANK = { name: '', ml: '250', image: undefined as string | undefined };
 /** A cup of the person's own, from its form to the service. */
 export const useNewCup = (userId: string) => {
   const { i18n } = useI18n();
-  const [isOpen, setOpen] = useState(false);
   const [cup, setCup] = useState(BLANK);
   const [isCameraOpen, setCameraOpen] = useState(false);
   const { run: runSave, isBusy: isCreating } = useOneAtATime();
   const { run: runPhoto } = useOneAtATime();
-  /** What ends after the form was closed must not fill the next one. */
-  const form = useRef({});
+  const visit = useVisit();
+  useHold(isCreating);
 
-  const complain = (message: string) => showAlert(i18n.t('drink_water_reminder.log_modal.error_log_title'), message);
+  const complain = (message: string) =>
+    visit.goOn(() => showAlert(i18n.t('drink_water_reminder.log_modal.error_log_title'), message));
 
-  const close = () => {
-    Keyboard.dismiss();
-    form.current = {};
-    setOpen(false);
-    setCup(BLANK);
-  };
-
-  const keepImage = (asked: object, image: string) => {
-    if (asked === form.current) setCup((now) => ({ ...now, image }));
-  };
+  const keepImage = (image: string) => setCup((now) => ({ ...now, image }));
 
   const openCamera = async () => {
     const status = await requestPermission('camera').catch(reportError);
     if (status === 'granted') return setCameraOpen(true);
-    showAlert(
-      i18n.t('drink_water_reminder.log_modal.camera_permission_title'),
-      i18n.t('drink_water_reminder.log_modal.camera_permission_denied'),
-      [
-        { text: i18n.t('buttons.cancel'), style: 'cancel' },
-        { text: i18n.t('drink_water_reminder.log_modal.camera_permission_open_settings'), onPress: openAppSettings },
-      ],
+    visit.goOn(() =>
+      showAlert(
+        i18n.t('drink_water_reminder.log_modal.camera_permission_title'),
+        i18n.t('drink_water_reminder.log_modal.camera_permission_denied'),
+        [
+          { text: i18n.t('buttons.cancel'), style: 'cancel' },
+          { text: i18n.t('drink_water_reminder.log_modal.camera_permission_open_settings'), onPress: openAppSettings },
+        ],
+      ),
     );
   };
 
   const takePhoto = async (take: () => Promise<Photo | undefined>) => {
-    const asked = form.current;
     try {
       const photo = await take();
-      if (photo) keepImage(asked, await prepareTaken(photo));
+      if (photo) keepImage(await prepareTaken(photo));
       else complain(i18n.t('drink_water_reminder.log_modal.error_camera_capture'));
     } catch (error) {
       reportError(error);
@@ -68,13 +62,12 @@ export const useNewCup = (userId: string) => {
 
   const pickImage = () =>
     runPhoto(async () => {
-      const asked = form.current;
       try {
         const photo = await pickPhoto();
-        if (photo) keepImage(asked, await preparePicked(photo));
+        if (photo) keepImage(await preparePicked(photo));
       } catch (error) {
         reportError(error);
-        showAlert(i18n.t('texts.oops'), i18n.t('texts.something_went_wrong'));
+        visit.goOn(() => showAlert(i18n.t('texts.oops'), i18n.t('texts.something_went_wrong')));
       }
     });
 
@@ -96,24 +89,20 @@ export const useNewCup = (userId: string) => {
         );
         return;
       }
-      const saved = form.current;
       const name = cup.name || i18n.t('drink_water_reminder.log_modal.default_cup_name');
       try {
         const pictures = cup.image && (await uploadCupImage(userId, cup.image));
         await createCustomCup(userId, { name, amountMl, ...pictures });
       } catch (error) {
         reportError(error);
-        complain(i18n.t('drink_water_reminder.log_modal.error_save_cup'));
+        if (!isTold(error)) complain(i18n.t('drink_water_reminder.log_modal.error_save_cup'));
         return;
       }
       trackWaterReminder.logWaterIntakeQuickAddAddCupSaveCupButtonClick({ cupName: name, cupMlAmount: amountMl });
-      if (saved === form.current) close();
+      visit.close();
     });
 
   return {
-    isOpen,
-    open: () => setOpen(true),
-    close,
     cup,
     change: (fields: Partial<typeof BLANK>) => setCup({ ...cup, ...fields }),
     choosePhoto,
@@ -124,5 +113,3 @@ export const useNewCup = (userId: string) => {
     takePhoto,
   };
 };
-
-export type NewCupForm = ReturnType<typeof useNewCup>;

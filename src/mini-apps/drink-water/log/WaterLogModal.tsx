@@ -1,15 +1,16 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { isTold } from '@/api/client/writeOnce';
 import { useI18n } from '@/base/texts/useI18n';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { eachOpening } from '@/elements/visit/eachOpening';
+import { useHold, useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { deleteCustomCup } from '../api/cups';
 import type { CustomCup, Drink } from '../api/waterReminderApiClient';
 import { AddCupDialog } from '../cups/AddCupDialog';
-import { CameraModal } from '../cups/CameraModal';
-import { useNewCup } from '../cups/useNewCup';
 import { trackWaterReminder } from '../trackWaterReminder';
 import { WaterSheet } from '../WaterSheet';
 import { ConfirmDialog } from './ConfirmDialog';
@@ -33,24 +34,20 @@ type Props = {
 };
 
 /** A drink by cup, by a usual size or by a typed amount; nothing counts before it is confirmed. */
-export const WaterLogModal = ({ userId, visible, customCups, onLogWater, onClose }: Props) => {
+export const WaterLogModal = eachOpening(({ userId, visible, customCups, onLogWater, onClose }: Props) => {
   const { i18n } = useI18n();
   const bottom = useBottomPadding();
   const [customMl, setCustomMl] = useState('');
   const [entry, setEntry] = useState({ isOpen: false, text: '' });
   const [pendingLog, setPendingLog] = useState<Drink>();
   const { run, isBusy: isLogging } = useOneAtATime();
-  const newCup = useNewCup(userId);
+  const [isCupNew, setCupNew] = useState(false);
+  const visit = useVisit();
+  useHold(isLogging);
 
   useEffect(() => {
-    if (visible) trackWaterReminder.logWaterIntakeView();
-  }, [visible]);
-
-  const close = () => {
-    setCustomMl('');
-    setPendingLog(undefined);
-    onClose();
-  };
+    trackWaterReminder.logWaterIntakeView();
+  }, []);
 
   const chooseCup = (cup: Cup) => {
     trackWaterReminder.logWaterIntakeQuickAddCardClick(factsOf(cup));
@@ -89,7 +86,7 @@ export const WaterLogModal = ({ userId, visible, customCups, onLogWater, onClose
       const { amountMl, cupId, cupName } = pendingLog;
       trackWaterReminder.logWaterIntakeAddTodaysIntakeAddButtonClick({ cupId, cupName, cupMlAmount: amountMl });
       await onLogWater(pendingLog);
-      close();
+      visit.close();
     });
 
   const deleteCup = async (cup: Cup) => {
@@ -98,9 +95,12 @@ export const WaterLogModal = ({ userId, visible, customCups, onLogWater, onClose
       await deleteCustomCup(userId, cup.id);
     } catch (error) {
       reportError(error);
-      showAlert(
-        i18n.t('drink_water_reminder.log_modal.error_log_title'),
-        i18n.t('drink_water_reminder.log_modal.error_delete_cup'),
+      if (isTold(error)) return;
+      visit.goOn(() =>
+        showAlert(
+          i18n.t('drink_water_reminder.log_modal.error_log_title'),
+          i18n.t('drink_water_reminder.log_modal.error_delete_cup'),
+        ),
       );
     }
   };
@@ -128,7 +128,7 @@ export const WaterLogModal = ({ userId, visible, customCups, onLogWater, onClose
         />
       );
     }
-    return newCup.isOpen && <AddCupDialog {...newCup} />;
+    return isCupNew && <AddCupDialog userId={userId} onClose={() => setCupNew(false)} />;
   };
 
   return (
@@ -137,7 +137,7 @@ export const WaterLogModal = ({ userId, visible, customCups, onLogWater, onClose
       title={i18n.t('drink_water_reminder.log_modal.title')}
       subtitle={i18n.t('drink_water_reminder.log_modal.subtitle')}
       dialog={dialog()}
-      onClose={close}
+      onClose={onClose}
     >
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.content, bottom]}>
         <CupsGridSection
@@ -146,7 +146,7 @@ export const WaterLogModal = ({ userId, visible, customCups, onLogWater, onClose
           onDeleteCup={askToDelete}
           onAddCupPress={() => {
             trackWaterReminder.logWaterIntakeQuickAddAddCup();
-            newCup.open();
+            setCupNew(true);
           }}
         />
         <PopularSizesSection onSizeTap={chooseSize} />
@@ -163,9 +163,8 @@ export const WaterLogModal = ({ userId, visible, customCups, onLogWater, onClose
         onSave={acceptEntry}
         onClose={() => setEntry({ ...entry, isOpen: false })}
       />
-      <CameraModal visible={newCup.isCameraOpen} onCapture={newCup.takePhoto} onClose={newCup.closeCamera} />
     </WaterSheet>
   );
-};
+});
 
 const styles = StyleSheet.create({ content: { gap: 28, padding: 16 } });

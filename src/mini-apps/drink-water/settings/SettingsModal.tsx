@@ -11,6 +11,8 @@ import { Switch } from '@/elements/Switch';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { eachOpening } from '@/elements/visit/eachOpening';
+import { useHold, useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { calculateAndSaveIntake, saveNotificationSettings } from '../api/settings';
@@ -56,7 +58,7 @@ type Props = {
 };
 
 /** From the body the service works out how much somebody should drink, and it reminds them of it. */
-export const SettingsModal = ({ userId, visible, settings, onSave, onClose }: Props) => {
+export const SettingsModal = eachOpening(({ userId, visible, settings, onSave, onClose }: Props) => {
   const { i18n, lang } = useI18n();
   const { bottom } = useSafeAreaInsets();
   const [form, setForm] = useState(usualForm);
@@ -64,23 +66,23 @@ export const SettingsModal = ({ userId, visible, settings, onSave, onClose }: Pr
   /** The goal was saved, the reminders were not: the form still says what the person wants. */
   const [isHalfSaved, setHalfSaved] = useState(false);
   const { run, isBusy: isSaving } = useOneAtATime();
+  const visit = useVisit();
+  useHold(isSaving);
 
-  // At each opening, and when the record changes meanwhile; but not by what is being saved.
-  const source = visible ? settings : undefined;
-  if (source !== filled && !isSaving && !isHalfSaved) {
-    setFilled(source);
-    if (source) setForm(fillForm(form, source));
+  // Also when the record changes meanwhile; but not by what is being saved.
+  if (settings !== filled && !isSaving && !isHalfSaved) {
+    setFilled(settings);
+    if (settings) setForm(fillForm(form, settings));
   }
 
   useEffect(() => {
-    if (visible) trackWaterReminder.settingsView();
-  }, [visible]);
+    trackWaterReminder.settingsView();
+  }, []);
 
   const change = (fields: Partial<SettingsForm>) => setForm({ ...form, ...fields });
 
   const close = () => {
     if (isHalfSaved) onSave();
-    setHalfSaved(false);
     onClose();
   };
 
@@ -108,15 +110,16 @@ export const SettingsModal = ({ userId, visible, settings, onSave, onClose }: Pr
         });
       } catch (error) {
         reportError(error);
-        showAlert(
-          i18n.t('drink_water_reminder.settings.error_title'),
-          i18n.t('drink_water_reminder.settings.error_message'),
+        visit.goOn(() =>
+          showAlert(
+            i18n.t('drink_water_reminder.settings.error_title'),
+            i18n.t('drink_water_reminder.settings.error_message'),
+          ),
         );
         return;
       }
-      setHalfSaved(false);
       onSave();
-      onClose();
+      visit.close();
     });
 
   const remindersName = i18n.t('drink_water_reminder.settings.notifications_label');
@@ -191,7 +194,7 @@ export const SettingsModal = ({ userId, visible, settings, onSave, onClose }: Pr
       </View>
     </WaterSheet>
   );
-};
+});
 
 const { fillLight, borderDefault } = LightTheme.colors;
 

@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
+import { isTold } from '@/api/client/writeOnce';
 import { useI18n } from '@/base/texts/useI18n';
 import { moderateScale } from '@/elements/scaling';
 import { useOneAtATime } from '@/elements/useOneAtATime';
@@ -64,7 +65,8 @@ const Analyzer = ({ visible, userId, onRefreshEntries, onChatWithGynecologist, o
         captureAnalyzer('_photo_analyzed_report_ready', { risk_level: written.riskLevel });
       } catch (error) {
         reportError(error);
-        if (isStillOpen()) showAlert(i18n.t('texts.oops'), i18n.t('period_tracker.discharge_analyzer.analysis_failed'));
+        if (isStillOpen() && !isTold(error))
+          showAlert(i18n.t('texts.oops'), i18n.t('period_tracker.discharge_analyzer.analysis_failed'));
         return;
       }
       // The report stands, whether the feed has it yet or not.

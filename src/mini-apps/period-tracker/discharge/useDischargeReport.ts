@@ -1,3 +1,5 @@
+import { useState } from 'react';
+import { uploadOnce } from '@/api/client/uploadOnce';
 import { useI18n } from '@/base/texts/useI18n';
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import { asLocale } from '../asLocale';
@@ -11,13 +13,17 @@ export const useDischargeReport = (userId: string) => {
   const { mutateAsync: upload } = usePeriodTrackerUploadDischargeImage();
   const { mutateAsync: analyze } = usePeriodTrackerAnalyzeDischarge();
 
-  return async (uri: string) => {
-    const image = { uri, name: `discharge_${userId}_${Date.now()}.jpg`, mimeType: 'image/jpeg' };
-    const stored = await upload({ body: { image, userId } });
-    if (!stored?.imageName || !stored.imageUrl || stored.success === false)
-      throw new ExpectedError('The photo was not taken in');
+  const [store] = useState(() =>
+    uploadOnce(async (userId, uri) => {
+      const image = { uri, name: `discharge_${userId}_${Date.now()}.jpg`, mimeType: 'image/jpeg' };
+      const { success, imageName, imageUrl } = (await upload({ body: { image, userId } })) ?? {};
+      if (!imageName || !imageUrl || success === false) throw new ExpectedError('The photo was not taken in');
+      return { imageName, imageUrl };
+    }),
+  );
 
-    const { imageName, imageUrl } = stored;
+  return async (uri: string) => {
+    const { imageName, imageUrl } = await store(userId, uri);
     const answer = await analyze({ body: { userId, imageName, imageUrl, locale: asLocale(lang) } });
     if (!answer?.analysis || answer.success === false) throw new ExpectedError('There is no report on the photo');
     return readReport(answer.analysis);

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isTold } from '@/api/client/writeOnce';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { writeDay } from '@/base/time/days';
@@ -76,6 +77,7 @@ const AddLog = ({ visible, defaultDate, userId, onSave, onClose }: Props) => {
         await onSave(form.getEntryData(selectedType));
       } catch (error) {
         reportError(error);
+        if (isTold(error)) return;
         return showAlert(i18n.t('texts.oops'), i18n.t('period_tracker.add_log.log_failed'));
       }
       if (isStillOpen()) onClose();

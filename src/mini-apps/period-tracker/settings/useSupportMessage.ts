@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { isTold } from '@/api/client/writeOnce';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { showAlert } from '@/platform/alerts/showAlert';
@@ -24,14 +25,15 @@ export const useSupportMessage = (userId: string) => {
       }
       captureSettings('product_feedback_send_message_button_click');
       try {
-        const answer = await periodTrackerApiClient.post('/periodTrackerCrud/contact-support', {
-          userId,
-          message,
-          platform: 'android',
-        });
+        const answer = await periodTrackerApiClient.post(
+          '/periodTrackerCrud/contact-support',
+          { userId, message, platform: 'android' },
+          { findDone: 'nowhere' },
+        );
         if (answer?.success !== true) throw new ExpectedError('The message was not taken');
       } catch (error) {
         reportError(error);
+        if (isTold(error)) return;
         return tell(i18n.t('texts.oops'), i18n.t('period_tracker.settings.send_message_failed'));
       }
       tell(

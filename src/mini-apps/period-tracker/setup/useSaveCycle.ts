@@ -1,7 +1,7 @@
 import { useI18n } from '@/base/texts/useI18n';
 import { isHealthUser } from '@/health/healthUser';
 import { showAlert } from '@/platform/alerts/showAlert';
-import { ExpectedError } from '@/platform/errorReports/reportError';
+import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
 import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
 import { asLocale } from '../asLocale';
 import type { PeriodTracker } from '../state/usePeriodTracker';
@@ -25,7 +25,8 @@ export const useSaveCycle = ({ userId, refreshEntries }: Pick<PeriodTracker, 'us
       { ...facts, hasCompletedOnboarding: true },
       { queries: { userId } },
     );
-    await refreshEntries();
+    // They are made, whether they can be read right now or not.
+    await refreshEntries().catch(reportError);
     if (!isHealthUser(userId)) return;
     showAlert(i18n.t('period_tracker.success'), i18n.t('period_tracker.prediction.predictions_generated'));
   };

@@ -1,3 +1,4 @@
+import { isTold } from '@/api/client/writeOnce';
 import { useI18n } from '@/base/texts/useI18n';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
@@ -32,7 +33,7 @@ export const usePeriodEntryOperations = (tracker: Operations, onDone: (entryId: 
       try {
         await answer(entryId, comments);
       } catch (error) {
-        showAlert(i18n.t('texts.oops'), i18n.t('period_tracker.errors.generic'));
+        if (!isTold(error)) showAlert(i18n.t('texts.oops'), i18n.t('period_tracker.errors.generic'));
         throw error;
       }
       onDone(entryId);
