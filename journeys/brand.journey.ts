@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import type { Told } from '../sandbox/asking';
 import type { BrandResponse } from '../src/api/brands/schemas';
 import type { FiltersResponse } from '../src/api/catalogue/filters';
 import { eventually } from './support/eventually';
@@ -24,12 +25,13 @@ journey(
   'a brand’s packages are narrowed in its page; what needs an account asks for one',
   openAt(`brand/details/${CLINIC}`),
   async ({ page, sandbox }) => {
-    const { data: brand } = await read<BrandResponse>(sandbox, `brands/${CLINIC}`);
-    const { filters } = await read<FiltersResponse>(sandbox, `brands/${CLINIC}/packages_filters`);
+    const { data: brand } = await read<Told<BrandResponse>>(sandbox, `brands/${CLINIC}`);
+    const { filters } = await read<Told<FiltersResponse>>(sandbox, `brands/${CLINIC}/packages_filters`);
     const [tag] = filters.filter_by.category_tags?.filter_items ?? [];
     assert.ok(tag);
-    const fitting = await read<BrandResponse>(sandbox, `brands/${CLINIC}?category_tags=${tag.id}`);
-    const names = ({ attributes }: BrandResponse['data']) => attributes.packages.map((sold) => sold.attributes.name);
+    const fitting = await read<Told<BrandResponse>>(sandbox, `brands/${CLINIC}?category_tags=${tag.id}`);
+    const names = ({ attributes }: Told<BrandResponse>['data']) =>
+      attributes.packages.map((sold) => sold.attributes.name);
     const shows = (expected: string[]) =>
       eventually(`the page shows ${expected.length} packages`, async () => {
         // The reviews below name packages, too.

@@ -5,7 +5,9 @@ import { type ApplicationApiEndpoints, applicationApiEndpoints } from '@/api/end
 import { apiPaths } from '@/api/paths';
 
 type Alias = keyof ApplicationApiEndpoints;
-type Answer<Name extends Alias> = z.output<ApplicationApiEndpoints[Name]['response']>;
+/** Tests know what the sandbox tells, and would break on what it leaves out. */
+export type Told<Value> = Value extends object ? { [Name in keyof Value]-?: Told<NonNullable<Value[Name]>> } : Value;
+type Answer<Name extends Alias> = Told<z.output<ApplicationApiEndpoints[Name]['response']>>;
 type Values = Record<string, string | number | boolean | undefined>;
 
 export type Question = { params?: Values; queries?: Values; body?: unknown };

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { IS_ENV_ID } from '@/base/config';
+import { UNKNOWN } from '@/base/written';
 import type { TextSize, TextWeight } from '@/elements/fontStyles';
 import { Text } from '@/elements/Text';
 import type { TextVariant } from '@/elements/variantColor';
@@ -17,7 +18,8 @@ const LOOKS: Record<string, { variant: TextVariant; weight: TextWeight }> = {
 const PLAIN = { variant: 'primary', weight: 'semibold' } as const;
 
 export type PriceProps = {
-  price?: number | null;
+  /** Unknown: "–", without a currency. */
+  price: number | undefined;
   /** "new" beside the struck-through "old", "cash", "light", "default_thin"; anything else is plain. */
   variant?: string;
   /** Writes the currency into the amount. */
@@ -55,14 +57,14 @@ export const Price = ({
   children,
 }: PriceProps) => {
   const formatter = minPrecision === undefined ? formatNumber : createNumberFormatter({ minPrecision });
-  const number = formatter(price ?? 0);
+  const number = formatter(price);
   const inline = useCurrencyLabel(number);
   const currency = useCurrencyLabel();
 
   const look = LOOKS[variant] ?? PLAIN;
   const text = { variant: textVariant ?? look.variant, weight: textWeight ?? look.weight, lineHeight: 'none' } as const;
   const isOld = variant === 'old';
-  const label = !isOld && !inlinePriceCurrency && (
+  const label = !isOld && !inlinePriceCurrency && number !== UNKNOWN && (
     <Text {...text} text={currency} size={currencySize} style={currencyStyle} />
   );
 

@@ -4,9 +4,9 @@ import { Text } from '@/elements/Text';
 import type { TextVariant } from '@/elements/variantColor';
 import { formatRate, getRateFlags, starVariant } from './rates';
 
-type Props = { score: number; maxScore?: number; size?: number; variant?: TextVariant };
+type Props = { score: number | undefined; maxScore?: number; size?: number; variant?: TextVariant };
 
-const textVariant = (score: number) => {
+const textVariant = (score: number | undefined) => {
   const { isRateZero, isRateLow } = getRateFlags(score);
   if (isRateZero) return 'secondary';
   return isRateLow ? 'brand' : 'emphasis';

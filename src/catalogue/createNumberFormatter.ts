@@ -1,4 +1,5 @@
 import { ENV, IS_ENV_TH } from '@/base/config';
+import { written } from '@/base/written';
 
 type Precision = { maxPrecision?: number; minPrecision?: number };
 
@@ -8,7 +9,7 @@ export const createNumberFormatter = ({ maxPrecision = IS_ENV_TH ? 2 : 3, minPre
     maximumFractionDigits: maxPrecision,
     minimumFractionDigits: minPrecision,
   });
-  return (amount: number) => format(amount);
+  return written(format);
 };
 
 export const formatNumber = createNumberFormatter();

@@ -1,11 +1,13 @@
+import { written } from '@/base/written';
+
 /** What a rating of 0 to 5 says: nothing yet, little, or good. */
-export const getRateFlags = (rate: number) => ({ isRateZero: rate === 0, isRateLow: rate >= 1 && rate <= 2 });
+export const getRateFlags = (rate = 0) => ({ isRateZero: rate === 0, isRateLow: rate >= 1 && rate <= 2 });
 
 /** The colour of a rating's stars. */
-export const starVariant = (rate: number) => {
+export const starVariant = (rate: number | undefined) => {
   const { isRateZero, isRateLow } = getRateFlags(rate);
   if (isRateZero) return 'inactive';
   return isRateLow ? 'brand' : 'score';
 };
 
-export const formatRate = (rate: number) => (rate === 0 ? '0' : rate.toFixed(1));
+export const formatRate = written((rate) => (rate === 0 ? '0' : rate.toFixed(1)));

@@ -22,7 +22,7 @@ test.each<[string, () => void, unknown]>([
   ['a package that leads elsewhere', () => pushPackage({ id: 7, redirect: brand }), page('push', 'brand', 12)],
   ['a package that leads to no page', () => pushPackage({ id: 7, redirect: unknown }), undefined],
   ['an id sent as text', () => openPackage({ id: 7, redirect: packageText }), page('open', 'product', 12)],
-  ['a brand', () => openBrand({ id: 7, redirect: null }), page('open', 'brand', 7)],
+  ['a brand', () => openBrand({ id: 7 }), page('open', 'brand', 7)],
   [
     'a banner with a redirect and a target',
     () => pushTarget({ redirect: packageText, target_type: 'Brand', target_id: 3 }),
@@ -52,7 +52,7 @@ test.each<[string, () => void, unknown]>([
     () => pushTarget({ target_type: 'WebURL', link: 'https://a.test', target_id: 3 }),
     undefined,
   ],
-  ['no banner', () => pushTarget(null), undefined],
+  ['no banner', () => pushTarget(undefined), undefined],
 ])('%s', (_, press, move) => {
   press();
   expect(moves.splice(0)).toEqual(move ? [move] : []);

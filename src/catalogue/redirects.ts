@@ -44,7 +44,7 @@ export const preloadTarget = ({ redirect, target_type }: Target) => {
 };
 
 /** Where a banner leads: its redirect, else its target, else its web page. */
-export const pushTarget = (item: Target | null | undefined, { isFullScreen = false } = {}) => {
+export const pushTarget = (item: Target | undefined, { isFullScreen = false } = {}) => {
   if (!item) return;
   const { redirect, target_id, target_type, link } = item;
   const targetId = Number(target_id);

@@ -1,8 +1,10 @@
 import { CURRENCY, IS_ENV_ID } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
+import { UNKNOWN } from '@/base/written';
 import { formatNumber } from './createNumberFormatter';
 
 const withCurrency = (amount: string, lang: string) => {
+  if (amount === UNKNOWN) return amount;
   if (IS_ENV_ID) return `${CURRENCY}${amount}`;
   const baht = lang === 'en' ? 'baht' : 'บาท';
   return amount ? `${amount} ${baht}` : baht;
@@ -14,5 +16,5 @@ export const useCurrencyLabel = (amount = '') => withCurrency(amount, useI18n().
 /** Writes amounts with their currency, for sentences. */
 export const useMoney = () => {
   const { lang } = useI18n();
-  return (amount: number) => withCurrency(formatNumber(amount), lang);
+  return (amount: number | undefined) => withCurrency(formatNumber(amount), lang);
 };

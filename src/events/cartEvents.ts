@@ -21,7 +21,7 @@ type Change = CartInput & {
   event?: 'add_to_cart' | 'remove_from_cart';
 };
 
-const linesOf = ({ brands }: Cart) => brands.flatMap(({ packages }) => packages);
+const linesOf = ({ brands }: Cart) => brands.flatMap(({ packages = [] }) => packages);
 
 /** What the ticked lines cost. */
 const costOf = ({ selected_discounted_price, selected_price }: Cart) =>

@@ -21,7 +21,7 @@ export const captureCheckoutStarted = toPostHogOrders(
       'checkout_button_click_from_cart_screen',
       {
         cart_id,
-        cart_value: order.amount,
+        cart_value: order.amount ?? null,
         cart_items_count: items.length,
         cart_payment_method: paymentMethodOf(order),
         cart_promo_code_discount_value: order.promo_code_discount_value ?? null,

@@ -8,15 +8,15 @@ export type Item = {
   url?: string;
 };
 
-type Prices = { price?: number | null; price_with_rebate?: number | null };
+type Prices = { price?: number; price_with_rebate?: number };
 
 type PackageRecord = {
   id: string | number;
   attributes: Prices & {
-    name?: string | null;
-    category?: string | null;
-    brand_name?: string | null;
-    full_url?: string | null;
+    name?: string;
+    category?: string;
+    brand_name?: string;
+    full_url?: string;
   };
 };
 
@@ -24,9 +24,9 @@ export const priceOf = ({ price_with_rebate, price }: Prices) => price_with_reba
 
 export const itemOf = ({ id, attributes }: PackageRecord): Item => ({
   id,
-  name: attributes.name ?? undefined,
-  category: attributes.category ?? undefined,
-  brand: attributes.brand_name ?? undefined,
+  name: attributes.name,
+  category: attributes.category,
+  brand: attributes.brand_name,
   price: priceOf(attributes),
-  url: attributes.full_url ?? undefined,
+  url: attributes.full_url,
 });

@@ -30,7 +30,7 @@ const listView = <Input>(packagesIn: (input: Input) => Listed[]) =>
   });
 
 type HomeInput = {
-  home_screen?: { data: { attributes: AppHomeScreenSchema } } | null;
+  home_screen?: { data?: { attributes: AppHomeScreenSchema } };
   recommendations?: ProfileRecommendationsSchema;
 };
 const logHomeList = listView(({ home_screen, recommendations }: HomeInput) => {

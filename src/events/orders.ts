@@ -15,8 +15,8 @@ export type OrderInput = { response?: OrderResponse };
 type Bought = { paid: Item; beforeDiscount: Item };
 
 const boughtIn = ({ attributes }: OrderItemSummarySchema): Bought => {
-  const paid = itemOf({ id: attributes.package_id, attributes });
-  return { paid, beforeDiscount: { ...paid, price: attributes.original_price ?? undefined } };
+  const paid = itemOf({ id: attributes.package_id ?? '', attributes });
+  return { paid, beforeDiscount: { ...paid, price: attributes.original_price } };
 };
 
 /** Describes an order, if it has items. */
@@ -29,7 +29,7 @@ export const ofOrder =
 
 /** Describes a purchase. What cost nothing is none to the advertising services. */
 export const ofPaidOrder = <Call>(describe: (order: Order, items: Bought[]) => Call) =>
-  ofOrder((order, items) => (order.amount > 0 ? describe(order, items) : undefined));
+  ofOrder((order, items) => (Number(order.amount) > 0 ? describe(order, items) : undefined));
 
 /** The order itself, then every item. Only the order tells which link led to it. */
 export const toPostHogOrders = emitterTo(
@@ -57,7 +57,7 @@ export const firebaseOrder = ({ amount }: Order, items: Bought[]) => ({
 
 export const tikTokOrder = ({ amount }: Order, items: Bought[]) => ({
   CURRENCY,
-  VALUE: amount,
+  VALUE: amount ?? 0,
   CONTENT_TYPE: 'product',
   CONTENTS: items.map(({ beforeDiscount }) => tikTokContent({ ...beforeDiscount, id: String(beforeDiscount.id) })),
 });

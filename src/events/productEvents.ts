@@ -18,7 +18,10 @@ type Product = ProductResponse['data'];
 type ProductInput = { response?: ProductResponse };
 
 const itemOfProduct = ({ id, attributes }: Product): Item =>
-  itemOf({ id, attributes: { ...attributes, ...attributes.price, name: attributes.title } });
+  itemOf({
+    id,
+    attributes: { ...attributes, ...attributes.price, price: attributes.price.price, name: attributes.title },
+  });
 
 /** Describes what the product page shows, once its product is there. */
 const ofProduct =
@@ -74,7 +77,7 @@ const logAppsFlyerView = toAppsFlyer(ofProduct((item) => ['af_content_view', app
 
 const logAppsFlyerRelated = toAppsFlyer(
   ofProduct((_, { attributes: { similar_brand_packages, similar_packages } }) => {
-    const ids = new Set([...similar_brand_packages.data, ...similar_packages.data].map(({ id }) => id));
+    const ids = new Set([...similar_brand_packages, ...similar_packages].map(({ id }) => id));
     if (ids.size === 0) return;
     return ['af_list_view', { af_content_type: 'related', af_content_list: joined([...ids]) }];
   }),

@@ -27,7 +27,7 @@ export const captureOrderSubmitted = toPostHogOrders(
     'order_submitted',
     {
       order_id: order.slug,
-      order_value: order.amount,
+      order_value: order.amount ?? null,
       item_count: items.length,
       payment_method: paymentMethodOf(order),
       order_promo_code_discount_value: order.promo_code_discount_value ?? null,

@@ -7,9 +7,9 @@ import { recordOf } from '../record';
 export const CompactBranchSchema = recordOf(
   z.object({
     name: z.string(),
-    address: z.string().nullish(),
-    distance: Distance,
-    location_photo: z.string().nullish(),
+    address: z.string().optional(),
+    distance: Distance.optional(),
+    location_photo: z.string().optional(),
   }),
 );
 export type CompactBranchSchema = z.infer<typeof CompactBranchSchema>;
@@ -17,25 +17,25 @@ export type CompactBranchSchema = z.infer<typeof CompactBranchSchema>;
 const BranchOptions = z.array(z.object({ name: z.string(), type: z.string() }));
 
 export const BranchesAttributesSchema = z.object({
-  address: z.string().nullish(),
+  address: z.string().optional(),
   brand_id: z.number().optional(),
   brand_image: z.url().optional(),
   brand_options: BranchOptions.optional(),
   /** [latitude, longitude]. */
   coordinates: z.array(z.number()).optional(),
-  distance: Distance.nullish(),
-  lat: z.number().nullish(),
-  lng: z.number().nullish(),
-  location_photo: z.string().nullish(),
+  distance: Distance.optional(),
+  lat: z.number().optional(),
+  lng: z.number().optional(),
+  location_photo: z.string().optional(),
   name: z.string(),
   /** The product for which the branch is listed; its `rebate` is a yes or no, not a percentage. */
   package: z
     .object({
-      brand_name: z.string().nullish(),
-      category: z.string().nullish(),
+      brand_name: z.string().optional(),
+      category: z.string().optional(),
       id: z.number(),
       name: z.string(),
-      price: z.number(),
+      price: z.number().optional(),
       rebate: z.boolean(),
       redirect: RedirectSchema,
     })
@@ -43,7 +43,7 @@ export const BranchesAttributesSchema = z.object({
   /** [lowest, highest]. */
   price_range: z.array(z.number()).optional(),
   /** The branch that is chosen already. */
-  selected: z.boolean().nullish(),
+  selected: z.boolean().optional(),
 });
 export type BranchesAttributesSchema = z.infer<typeof BranchesAttributesSchema>;
 
@@ -51,8 +51,8 @@ export const BranchDataItemSchema = recordOf(BranchesAttributesSchema);
 export type BranchDataItemSchema = z.infer<typeof BranchDataItemSchema>;
 
 export const BranchesResponse = z.object({
-  data: z.array(BranchDataItemSchema),
-  meta: z.object({ next_page: z.number().nullish(), total_count: z.number().optional() }).optional(),
+  data: z.array(BranchDataItemSchema).optional(),
+  meta: z.object({ next_page: z.number().optional(), total_count: z.number().optional() }).optional(),
 });
 export type BranchesResponse = z.infer<typeof BranchesResponse>;
 
@@ -60,20 +60,20 @@ export type BranchesResponse = z.infer<typeof BranchesResponse>;
 export const BranchResponse = z.object({
   data: recordOf(
     z.object({
-      address: z.string().nullish(),
-      brand_id: z.number(),
+      address: z.string().optional(),
+      brand_id: z.number().optional(),
       brand_image: z.url(),
       brand_name: z.string(),
       brand_options: BranchOptions.optional(),
-      business_hours: z.string().nullish(),
-      distance: Distance,
-      lat: z.number().nullish(),
-      lng: z.number().nullish(),
-      media: z.object({ branch: z.array(z.object({ image: z.string() })).nullish() }),
+      business_hours: z.string().optional(),
+      distance: Distance.optional(),
+      lat: z.number().optional(),
+      lng: z.number().optional(),
+      media: z.object({ branch: z.array(z.object({ image: z.string() })).optional() }).optional(),
       name: z.string(),
-      offline_coupons: z.array(CompactCouponItemSchema).nullish(),
-      online_coupons: z.array(CompactCouponItemSchema).nullish(),
-      packages: z.array(ProductsDataSchema),
+      offline_coupons: z.array(CompactCouponItemSchema).optional(),
+      online_coupons: z.array(CompactCouponItemSchema).optional(),
+      packages: z.array(ProductsDataSchema).optional(),
     }),
   ),
 });

@@ -16,32 +16,42 @@ export type ProductArticleDataSchema = z.infer<typeof ProductArticleDataSchema>;
 export const BrandResponse = z.object({
   data: recordOf(
     z.object({
-      articles: z.array(ProductArticleDataSchema),
-      branches: z.object({
-        count: z.number(),
-        nearest_address: z.string().nullish(),
-        distance: Distance.nullish(),
-      }),
-      brand_options: z.array(z.object({ id: z.number(), name: z.string(), type: z.string() })),
-      description: z.string().nullish(),
+      articles: z.array(ProductArticleDataSchema).optional(),
+      branches: z
+        .object({
+          count: z.number().optional(),
+          nearest_address: z.string().optional(),
+          distance: Distance.optional(),
+        })
+        .optional(),
+      brand_options: z.array(z.object({ id: z.number(), name: z.string(), type: z.string() })).optional(),
+      description: z.string().optional(),
       /** The brand's page on the shop site, to share. */
-      full_url: z.string().nullish(),
+      full_url: z.string().optional(),
       logo: z.url(),
-      media: z.object({ brand: z.array(z.object({ image: z.string() })).nullish() }),
+      media: z.object({ brand: z.array(z.object({ image: z.string() })).optional() }).optional(),
       name: z.string(),
-      offline_coupons: z.array(CompactCouponItemSchema).nullish(),
-      online_coupons: z.array(CompactCouponItemSchema).nullish(),
-      packages: z.array(ProductsDataSchema),
+      offline_coupons: z.array(CompactCouponItemSchema).optional(),
+      online_coupons: z.array(CompactCouponItemSchema).optional(),
+      packages: z.array(ProductsDataSchema).optional(),
       /** Drawn in its own colours, if it has a background colour. */
       preferred_partner: z.boolean(),
-      preferred_partner_colors: z.object({
-        background_color: z.string().nullish(),
-        button_background_color: z.string().nullish(),
-        text_color: z.string().nullish(),
-      }),
-      review_rate: z.object({ rate: z.number(), top_review: z.string().nullish() }),
-      reviews: z.object({ reviews_count: z.number(), total_rate: z.number(), reviews: ReviewsSchema }),
-      top_seller: z.number().nullish(),
+      preferred_partner_colors: z
+        .object({
+          background_color: z.string().optional(),
+          button_background_color: z.string().optional(),
+          text_color: z.string().optional(),
+        })
+        .optional(),
+      review_rate: z.object({ rate: z.number().optional(), top_review: z.string().optional() }).optional(),
+      reviews: z
+        .object({
+          reviews_count: z.number().optional(),
+          total_rate: z.number().optional(),
+          reviews: ReviewsSchema.optional(),
+        })
+        .optional(),
+      top_seller: z.number().optional(),
     }),
   ),
 });
@@ -49,9 +59,9 @@ export type BrandResponse = z.infer<typeof BrandResponse>;
 
 /** The "about" text, by paragraphs; only those tagged "p" are shown. */
 export const BrandInfoResponse = z.object({
-  data: recordOf(z.object({ description: z.array(z.object({ tag: z.string(), content: z.string() })) })),
+  data: recordOf(z.object({ description: z.array(z.object({ tag: z.string(), content: z.string() })).optional() })),
 });
 export type BrandInfoResponse = z.infer<typeof BrandInfoResponse>;
 
-export const BrandBannersResponse = z.object({ data: z.array(BannerSchema) });
+export const BrandBannersResponse = z.object({ data: z.array(BannerSchema).optional() });
 export type BrandBannersResponse = z.infer<typeof BrandBannersResponse>;

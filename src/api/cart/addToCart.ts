@@ -6,6 +6,7 @@ import { getAuthSession, readAuthSession } from '../session/authSession';
 import { readCartSession, updateCartSession } from '../session/cartSession';
 import { readDeviceSession } from '../session/deviceSession';
 import { getUserLocation } from '../session/geolocation';
+import { withRecord } from '../withRecord';
 import { cartKey } from './cartKey';
 import { endHalfway, isHalfway, setHalfway } from './halfwayAdds';
 import { isCartGone } from './isCartGone';
@@ -39,7 +40,10 @@ export const setLineDetails = async (cartId: string, request: AddRequest) => {
 const putPackage = async (cartId: string, packageId: number) => {
   const queries = { ...askerOf(), user_location: getUserLocation() };
   const params = { id: cartId, package_id: String(packageId) };
-  const cart = await apiClient.put('/api/v3/carts/:id/packages/:package_id', undefined, { params, queries });
+  const cart = await withRecord(
+    apiClient.put('/api/v3/carts/:id/packages/:package_id', undefined, { params, queries }),
+    'brands',
+  );
   onCartEdited(cartKey(cartId, queries), cart);
   return cart;
 };

@@ -75,7 +75,7 @@ export const cartEndpoints = {
     description: "Sets a line's add-ons, with the package's new price, or its branch.",
     params: { id, package_id },
     queries: { device_id, location_id: z.number().optional(), total_price: z.number().optional() },
-    body: z.object({ selected_package_addon_ids: SelectedPackageAddonIds.nullish() }).optional(),
+    body: z.object({ selected_package_addon_ids: SelectedPackageAddonIds.optional() }).optional(),
     response: CartResponse,
     errors: ApiErrorBody,
   },

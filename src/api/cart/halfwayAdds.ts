@@ -9,7 +9,7 @@ const counts = new Map<string, number>();
 const lineOf = (cartId: string, packageId: number) => `${cartId} ${packageId}`;
 
 const countOf = ({ data }: CartResponse, packageId: number) =>
-  data.attributes.brands.flatMap(({ packages }) => packages).find(({ id }) => Number(id) === packageId)?.attributes
+  data.attributes.brands.flatMap(({ packages = [] }) => packages).find(({ id }) => Number(id) === packageId)?.attributes
     .count ?? 0;
 
 /** `coming`: units that the cart does not show yet. */

@@ -3,7 +3,7 @@ import { Distance, ProductsAttributesSchema } from '../catalogue/schemas';
 import { recordOf } from '../record';
 
 export const CartProductsSelectedLocationSchema = z.object({
-  distance: Distance.nullish(),
+  distance: Distance.optional(),
   id: z.number(),
   name: z.string(),
 });
@@ -16,14 +16,14 @@ export type SelectedPackageAddonIds = z.infer<typeof SelectedPackageAddonIds>;
 /** A line of a cart; its `id` is the package's. */
 export const CartProductsDataSchema = recordOf(
   ProductsAttributesSchema.extend({
-    count: z.number(),
+    count: z.number().optional(),
     /** Ticked for payment. */
     selected: z.boolean(),
     /** The branch to go to, which a line needs before it can be paid. */
-    selected_location: CartProductsSelectedLocationSchema.nullish(),
+    selected_location: CartProductsSelectedLocationSchema.optional(),
     /** Names of the chosen add-ons, joined by ",". */
-    selected_package_addons: z.string().nullish(),
-    selected_package_addon_ids: SelectedPackageAddonIds.nullish(),
+    selected_package_addons: z.string().optional(),
+    selected_package_addon_ids: SelectedPackageAddonIds.optional(),
   }),
 );
 export type CartProductsDataSchema = z.infer<typeof CartProductsDataSchema>;
@@ -31,7 +31,7 @@ export type CartProductsDataSchema = z.infer<typeof CartProductsDataSchema>;
 export const CartBrandSchema = z.object({
   id: z.string(),
   name: z.string(),
-  packages: z.array(CartProductsDataSchema),
+  packages: z.array(CartProductsDataSchema).optional(),
 });
 export type CartBrandSchema = z.infer<typeof CartBrandSchema>;
 
@@ -40,9 +40,9 @@ export const SuggestedCouponSchema = z.object({
   coupon_applied: z.boolean(),
   discount: z.number().optional(),
   /** Still to spend until the next coupon counts; null when there is none. */
-  min_spending_gap: z.number().nullish(),
-  next_coupon_discount: z.number().nullish(),
-  potential_discount: z.number().nullish(),
+  min_spending_gap: z.number().optional(),
+  next_coupon_discount: z.number().optional(),
+  potential_discount: z.number().optional(),
 });
 export type SuggestedCouponSchema = z.infer<typeof SuggestedCouponSchema>;
 
@@ -52,18 +52,18 @@ export const CartResponse = z.object({
       /** Without any, the cart is empty. */
       brands: z.array(CartBrandSchema),
       /** Still missing before the ticked lines can be paid by the month. */
-      left_to_installment: z.number().nullish(),
+      left_to_installment: z.number().optional(),
       has_installment: z.boolean().optional(),
-      most_profitable_coupon: z.object({ discount: z.number().nullish(), coupon_applied: z.boolean() }).nullish(),
-      selected_discount: z.number(),
+      most_profitable_coupon: z.object({ discount: z.number().optional(), coupon_applied: z.boolean() }).optional(),
+      selected_discount: z.number().optional(),
       /** To pay for the ticked lines. */
-      selected_discounted_price: z.number(),
-      selected_price: z.number(),
+      selected_discounted_price: z.number().optional(),
+      selected_price: z.number().optional(),
       /** To pay for them by QR code, where that is possible. */
-      selected_qr_price: z.number().nullish(),
+      selected_qr_price: z.number().optional(),
       /** Names the cart in every path. */
       slug: z.string(),
-      suggested_coupon: SuggestedCouponSchema.nullish(),
+      suggested_coupon: SuggestedCouponSchema.optional(),
       /** An offer whose lines can't be changed. */
       temporary: z.boolean(),
     }),
@@ -74,5 +74,5 @@ export type CartResponse = z.infer<typeof CartResponse>;
 export const DeleteCartResponse = z.object({ status: z.string().optional() });
 export type DeleteCartResponse = z.infer<typeof DeleteCartResponse>;
 
-export const CartQuantityResponse = z.object({ quantity: z.number() });
+export const CartQuantityResponse = z.object({ quantity: z.number().optional() });
 export type CartQuantityResponse = z.infer<typeof CartQuantityResponse>;

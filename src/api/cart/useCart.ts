@@ -3,6 +3,7 @@ import { apiClient } from '../client/apiClient';
 import type { EndpointAnswer, EndpointParams, EndpointQueries } from '../client/types';
 import { keepPrevious } from '../keepPrevious';
 import type { ReadOptions } from '../ReadOptions';
+import { withRecord } from '../withRecord';
 import { cartKey } from './cartKey';
 
 type Input = {
@@ -15,7 +16,7 @@ type Input = {
 export const useCart = ({ params, queries, queryOptions }: Input) =>
   useQuery({
     queryKey: cartKey(params.id, queries),
-    queryFn: ({ signal }) => apiClient.get('/api/v3/carts/:id', { params, queries, signal }),
+    queryFn: ({ signal }) => withRecord(apiClient.get('/api/v3/carts/:id', { params, queries, signal }), 'brands'),
     staleTime: 0,
     gcTime: 0,
     placeholderData: keepPrevious,

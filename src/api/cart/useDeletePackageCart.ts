@@ -1,6 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { apiClient } from '../client/apiClient';
 import type { EndpointParams, EndpointQueries } from '../client/types';
+import { withRecord } from '../withRecord';
 import { cartKey } from './cartKey';
 import { onCartEdited, readCartAgain } from './onCartEdited';
 
@@ -10,7 +11,7 @@ type Input = { params: EndpointParams<'deletePackageCart'>; queries?: EndpointQu
 export const useDeletePackageCart = () =>
   useMutation({
     mutationFn: ({ params, queries }: Input) =>
-      apiClient.delete('/api/v3/carts/:id/packages/:package_id', undefined, { params, queries }),
+      withRecord(apiClient.delete('/api/v3/carts/:id/packages/:package_id', undefined, { params, queries }), 'brands'),
     onSuccess: (cart, { params, queries }) => onCartEdited(cartKey(params.id, queries), cart),
     onError: readCartAgain,
   });

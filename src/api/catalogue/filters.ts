@@ -26,16 +26,18 @@ export const placeFilters = {
 export const listingFilters = { ...packageFilters, ...placeFilters, initial_price_gte: text, initial_price_lte: text };
 
 const filterItems = z.array(z.object({ id: z.number(), name: z.string() }));
-const FilterGroup = z.object({ type: z.string(), name: z.string(), filter_items: filterItems.nullish() }).optional();
+const FilterGroup = z.object({ type: z.string(), name: z.string(), filter_items: filterItems.optional() }).optional();
 
 /** What a listing can be sorted and filtered by, and how many products fit the present choice. */
 export const FiltersResponse = z.object({
   filters: z.object({
-    sort: z.object({
-      type: z.string(),
-      name: z.string(),
-      filter_items: z.array(z.object({ type: z.string(), name: z.string(), direction: z.string() })).nullish(),
-    }),
+    sort: z
+      .object({
+        type: z.string(),
+        name: z.string(),
+        filter_items: z.array(z.object({ type: z.string(), name: z.string(), direction: z.string() })).optional(),
+      })
+      .optional(),
     filter_by: z.object({
       category_tags: FilterGroup,
       location_districts: FilterGroup,
@@ -45,17 +47,19 @@ export const FiltersResponse = z.object({
       price_range: z
         .object({
           type: z.string(),
-          name: z.string().nullish(),
-          filter_items: z.object({
-            price_gte: z.number(),
-            price_lte: z.number(),
-            /** The slider's handles; null while no price filter is applied. */
-            current_price_gte: z.number().nullish(),
-            current_price_lte: z.number().nullish(),
-            /** The slider's outer bounds; without them `price_gte` and `price_lte`. */
-            initial_price_gte: z.number().nullish(),
-            initial_price_lte: z.number().nullish(),
-          }),
+          name: z.string().optional(),
+          filter_items: z
+            .object({
+              price_gte: z.number().optional(),
+              price_lte: z.number().optional(),
+              /** The slider's handles; null while no price filter is applied. */
+              current_price_gte: z.number().optional(),
+              current_price_lte: z.number().optional(),
+              /** The slider's outer bounds; without them `price_gte` and `price_lte`. */
+              initial_price_gte: z.number().optional(),
+              initial_price_lte: z.number().optional(),
+            })
+            .optional(),
         })
         .optional(),
     }),
@@ -63,10 +67,10 @@ export const FiltersResponse = z.object({
       .object({
         type: z.string(),
         name: z.string(),
-        filter_items: z.array(z.object({ id: z.number(), name: z.string(), type: z.string() })),
+        filter_items: z.array(z.object({ id: z.number(), name: z.string(), type: z.string() })).optional(),
       })
       .optional(),
   }),
-  meta: z.object({ total_count: z.number() }),
+  meta: z.object({ total_count: z.number().optional() }).optional(),
 });
 export type FiltersResponse = z.infer<typeof FiltersResponse>;

@@ -6,7 +6,7 @@ import { recordOf } from '../record';
  * The page that a card, banner or carousel opens: "Brand", "Package", "ShoppingPage", "CategoryTag" or "MobileWidget".
  * Any other kind opens nothing; without a redirect a card opens the product of its own id.
  */
-export const RedirectSchema = z.object({ id: z.number(), type: z.string() }).nullish();
+export const RedirectSchema = z.object({ id: z.number(), type: z.string() }).optional();
 export type RedirectSchema = z.infer<typeof RedirectSchema>;
 
 /** Kilometres from the person's position. */
@@ -14,11 +14,11 @@ export const Distance = z.union([z.string(), z.number()]);
 export type Distance = z.infer<typeof Distance>;
 
 export const BannerAttributes = z.object({
-  image: z.string().nullish(),
+  image: z.string().optional(),
   /** The web page to open when `target_type` is "WebURL". */
-  link: z.string().nullish(),
-  target_id: z.number().nullish(),
-  target_type: z.string().nullish(),
+  link: z.string().optional(),
+  target_id: z.number().optional(),
+  target_type: z.string().optional(),
   /** Wins over the target. */
   redirect: RedirectSchema,
 });
@@ -30,23 +30,23 @@ export type BannerSchema = z.infer<typeof BannerSchema>;
 /** A small product card. */
 export const CompactProductsDataSchema = recordOf(
   z.object({
-    brand_name: z.string().nullish(),
-    cash_current_percentage_rebate: z.number().nullish(),
-    cash_price_with_rebate: z.number().nullish(),
-    category: z.string().nullish(),
-    image: z.url().nullish(),
+    brand_name: z.string().optional(),
+    cash_current_percentage_rebate: z.number().optional(),
+    cash_price_with_rebate: z.number().optional(),
+    category: z.string().optional(),
+    image: z.url().optional(),
     name: z.string(),
-    price: z.number(),
-    price_with_rebate: z.number().nullish(),
+    price: z.number().optional(),
+    price_with_rebate: z.number().optional(),
     /** Percent. */
     rebate: z.number().optional(),
-    custom_coupon_label: z.string().nullish(),
+    custom_coupon_label: z.string().optional(),
     redirect: RedirectSchema,
   }),
 );
 export type CompactProductsDataSchema = z.infer<typeof CompactProductsDataSchema>;
 
-const CardAction = z.object({ action_type: z.string().nullish() }).nullish();
+const CardAction = z.object({ action_type: z.string().optional() }).optional();
 
 export const ProductsAttributesSchema = z.object({
   brand_id: z.number().optional(),
@@ -54,36 +54,36 @@ export const ProductsAttributesSchema = z.object({
   brand_name: z.string().optional(),
   brand_redirect: RedirectSchema,
   /** A secondary "qr_prompt_pay" is payable by QR code, "tavoro_chat" in cash after a consultation. */
-  call_to_actions: z.object({ primary: CardAction, secondary: CardAction }).nullish(),
-  cash_current_percentage_rebate: z.number().nullish(),
-  cash_price_with_rebate: z.number().nullish(),
+  call_to_actions: z.object({ primary: CardAction, secondary: CardAction }).optional(),
+  cash_current_percentage_rebate: z.number().optional(),
+  cash_price_with_rebate: z.number().optional(),
   category: z.string().optional(),
-  coupon: z.string().nullish(),
-  custom_coupon_label: z.string().nullish(),
+  coupon: z.string().optional(),
+  custom_coupon_label: z.string().optional(),
   /** To pay now, in place of the price; 0 is a free deposit. */
-  deposit_fee: z.number().nullish(),
+  deposit_fee: z.number().optional(),
   /** Unix seconds. */
-  discount_end_date: z.number().nullish(),
+  discount_end_date: z.number().optional(),
   distance: Distance.optional(),
-  full_url: z.string().nullish(),
-  image: z.url().nullish(),
+  full_url: z.string().optional(),
+  image: z.url().optional(),
   labels: z.array(z.object({ text: z.string() })).optional(),
-  freebie_name: z.string().nullish(),
+  freebie_name: z.string().optional(),
   name: z.string(),
-  price: z.number(),
-  price_with_rebate: z.number().nullish(),
+  price: z.number().optional(),
+  price_with_rebate: z.number().optional(),
   /** The amount that paying by QR code saves. */
-  qr_payment_discount: z.number().nullish(),
+  qr_payment_discount: z.number().optional(),
   /** 0 is not rated yet. */
   rating: z.number().optional(),
   /** Percent. */
   rebate: z.number().optional(),
   redirect: RedirectSchema,
   /** Percent of the campaign's stock. */
-  remaining_inventory_percentage: z.number().nullish(),
-  review: z.string().nullish(),
-  top_seller_label: z.number().nullish(),
-  unit: z.string().nullish(),
+  remaining_inventory_percentage: z.number().optional(),
+  review: z.string().optional(),
+  top_seller_label: z.number().optional(),
+  unit: z.string().optional(),
   /** "Regular", "QX care" (surgery), "Campaign", "Exclusive" or "One Price". */
   visual_type: z.string().optional(),
   /** False greys the card out. */
@@ -96,25 +96,25 @@ export const ProductsDataSchema = recordOf(ProductsAttributesSchema);
 export type ProductsDataSchema = z.infer<typeof ProductsDataSchema>;
 
 const ExclusiveCoupon = z
-  .object({ id: z.number(), discount_type: z.enum(['percentage', 'value']), discount: z.number() })
-  .nullish();
+  .object({ id: z.number(), discount_type: z.enum(['percentage', 'value']), discount: z.number().optional() })
+  .optional();
 
 /** A brand with those of its products that fit a listing. */
 export const BrandGroupSchema = recordOf(
   z.object({
-    brand_review: z.string().nullish(),
-    distance: Distance,
+    brand_review: z.string().optional(),
+    distance: Distance.optional(),
     image: z.string(),
     /** [latitude, longitude] of each branch. */
     location: z.array(z.array(z.number())).optional(),
     name: z.string(),
-    packages: z.array(ProductsDataSchema),
+    packages: z.array(ProductsDataSchema).optional(),
     /** [lowest, highest]. */
     price_range: z.array(z.number()).optional(),
-    rating: z.number(),
+    rating: z.number().optional(),
     redirect: RedirectSchema,
-    top_seller_label: z.number().nullish(),
-    exclusive_coupons: z.object({ online: ExclusiveCoupon, offline: ExclusiveCoupon }).nullish(),
+    top_seller_label: z.number().optional(),
+    exclusive_coupons: z.object({ online: ExclusiveCoupon, offline: ExclusiveCoupon }).optional(),
   }),
 );
 export type BrandGroupSchema = z.infer<typeof BrandGroupSchema>;
@@ -122,16 +122,22 @@ export type BrandGroupSchema = z.infer<typeof BrandGroupSchema>;
 export const TagCarouselSchema = z.object({
   id: z.string(),
   attributes: z.object({
-    display_name: z.string().nullish(),
+    display_name: z.string().optional(),
     /** "blue", "green" or "red"; anything else is a fourth look. */
-    color: z.string().nullish(),
-    position: z.number(),
-    category_tag: z.object({
-      data: z.object({
-        id: z.string(),
-        attributes: z.object({ packages: z.object({ data: z.array(CompactProductsDataSchema) }) }),
-      }),
-    }),
+    color: z.string().optional(),
+    position: z.number().optional(),
+    category_tag: z
+      .object({
+        data: z
+          .object({
+            id: z.string(),
+            attributes: z.object({
+              packages: z.object({ data: z.array(CompactProductsDataSchema).optional() }).optional(),
+            }),
+          })
+          .optional(),
+      })
+      .optional(),
     redirect: RedirectSchema,
   }),
 });
@@ -139,23 +145,23 @@ export type TagCarouselSchema = z.infer<typeof TagCarouselSchema>;
 
 /** A page of a listing, grouped by brand. */
 export const ProductsQueryResponse = z.object({
-  data: z.array(BrandGroupSchema),
+  data: z.array(BrandGroupSchema).optional(),
   meta: z
     .object({
-      next_page: z.number().nullish(),
+      next_page: z.number().optional(),
       name: z.string().optional(),
       url: z.string().optional(),
-      tag_carousels: z.object({ data: z.array(TagCarouselSchema) }).nullish(),
-      online_coupons: z.object({ data: z.array(CompactCouponItemSchema).nullish() }).nullish(),
+      tag_carousels: z.object({ data: z.array(TagCarouselSchema).optional() }).optional(),
+      online_coupons: z.object({ data: z.array(CompactCouponItemSchema).optional() }).optional(),
     })
-    .nullish(),
+    .optional(),
 });
 export type ProductsQueryResponse = z.infer<typeof ProductsQueryResponse>;
 
 /** A page of products without their brands. */
 export const ProductsBrandResponse = z.object({
-  data: z.array(ProductsDataSchema),
-  meta: z.object({ next_page: z.number().nullish(), name: z.string().optional() }),
+  data: z.array(ProductsDataSchema).optional(),
+  meta: z.object({ next_page: z.number().optional(), name: z.string().optional() }).optional(),
 });
 export type ProductsBrandResponse = z.infer<typeof ProductsBrandResponse>;
 
@@ -166,27 +172,29 @@ export const ReviewsSchema = z.array(
     type: z.string(),
     attributes: z.object({
       body: z.string(),
-      rate: z.number(),
-      created_at: z.string(),
-      user: z.string().nullish(),
-      upvotes: z.number().nullish(),
-      source_name: z.string().nullish(),
-      first_name: z.string().nullish(),
-      last_name: z.string().nullish(),
-      package_id: z.number().nullish(),
-      brand_name: z.string().nullish(),
-      category: z.string().nullish(),
-      title: z.string().nullish(),
-      final_price: z.number().nullish(),
-      image_url: z.url().nullish(),
-      current_user_liked: z.boolean().nullish(),
+      rate: z.number().optional(),
+      created_at: z.string().optional(),
+      user: z.string().optional(),
+      upvotes: z.number().optional(),
+      source_name: z.string().optional(),
+      first_name: z.string().optional(),
+      last_name: z.string().optional(),
+      package_id: z.number().optional(),
+      brand_name: z.string().optional(),
+      category: z.string().optional(),
+      title: z.string().optional(),
+      final_price: z.number().optional(),
+      image_url: z.url().optional(),
+      current_user_liked: z.boolean().optional(),
     }),
   }),
 );
 export type ReviewsSchema = z.infer<typeof ReviewsSchema>;
 
 export const ReviewsResponse = z.object({
-  data: ReviewsSchema,
-  meta: z.object({ next_page: z.number().nullish(), rating: z.number(), total_count: z.number() }),
+  data: ReviewsSchema.optional(),
+  meta: z
+    .object({ next_page: z.number().optional(), rating: z.number().optional(), total_count: z.number().optional() })
+    .optional(),
 });
 export type ReviewsResponse = z.infer<typeof ReviewsResponse>;

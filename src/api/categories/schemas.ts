@@ -3,7 +3,7 @@ import { BannerSchema, RedirectSchema } from '../catalogue/schemas';
 import { recordOf } from '../record';
 
 /** Lists of the menu may be missing at every step. */
-const listOf = <Item extends z.ZodType>(item: Item) => z.array(item).nullish();
+const listOf = <Item extends z.ZodType>(item: Item) => z.array(item).optional();
 
 const MenuTagGroup = z.object({
   id: z.number(),
@@ -15,7 +15,7 @@ export type MenuTagGroup = z.infer<typeof MenuTagGroup>;
 const MenuBrandGroup = z.object({
   id: z.string(),
   name: z.string(),
-  brands: listOf(z.object({ id: z.number(), name: z.string(), image: z.string().nullish() })),
+  brands: listOf(z.object({ id: z.number(), name: z.string(), image: z.string().optional() })),
 });
 export type MenuBrandGroup = z.infer<typeof MenuBrandGroup>;
 
@@ -31,7 +31,7 @@ const ShoppingPagesEntry = z.object({
           z.object({ id: z.number(), name: z.string(), sub_category_groups: listOf(MenuTagGroup) }),
         ),
       })
-      .nullish(),
+      .optional(),
   }),
 });
 
@@ -46,24 +46,26 @@ const BrandsTabEntry = z.object({
 
 /** The category menu: shopping pages with their tags, and the clinics by group. */
 export const CategoriesSchemaResponse = z.object({
-  data: z.array(z.discriminatedUnion('type', [ShoppingPagesEntry, BrandsTabEntry])),
+  data: z.array(z.discriminatedUnion('type', [ShoppingPagesEntry, BrandsTabEntry])).optional(),
 });
 export type CategoriesSchemaResponse = z.infer<typeof CategoriesSchemaResponse>;
-export type MenuEntry = CategoriesSchemaResponse['data'][number];
+export type MenuEntry = NonNullable<CategoriesSchemaResponse['data']>[number];
 
 /** The tag chips of a category page. */
 export const CategoryTagsResponse = z.object({
-  data: z.array(
-    recordOf(z.object({ name: z.string(), background_color: z.string().nullish(), image: z.string().nullish() })),
-  ),
+  data: z
+    .array(
+      recordOf(z.object({ name: z.string(), background_color: z.string().optional(), image: z.string().optional() })),
+    )
+    .optional(),
 });
 export type CategoryTagsResponse = z.infer<typeof CategoryTagsResponse>;
 
 /** The selected brands of a category page. */
 export const CategoryBrandsResponse = z.object({
-  data: z.array(recordOf(z.object({ name: z.string(), image: z.url(), redirect: RedirectSchema }))),
+  data: z.array(recordOf(z.object({ name: z.string(), image: z.url(), redirect: RedirectSchema }))).optional(),
 });
 export type CategoryBrandsResponse = z.infer<typeof CategoryBrandsResponse>;
 
-export const CategoryBannersResponse = z.object({ data: z.array(BannerSchema) });
+export const CategoryBannersResponse = z.object({ data: z.array(BannerSchema).optional() });
 export type CategoryBannersResponse = z.infer<typeof CategoryBannersResponse>;

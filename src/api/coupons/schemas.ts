@@ -7,10 +7,10 @@ export const CompactCouponItemSchema = z.object({
   attributes: z.object({
     /** "value" takes a fixed amount off, everything else a percentage. */
     discount_type: z.string(),
-    fixed_price_discount: z.number(),
-    percentage_discount: z.number(),
-    min_spending: z.number(),
-    apply_to_all: z.boolean().nullish(),
+    fixed_price_discount: z.number().optional(),
+    percentage_discount: z.number().optional(),
+    min_spending: z.number().optional(),
+    apply_to_all: z.boolean().optional(),
   }),
 });
 export type CompactCouponItemSchema = z.infer<typeof CompactCouponItemSchema>;
@@ -23,11 +23,11 @@ export const CouponsSchema = z.array(
       name: z.string(),
       /** "value" takes a fixed amount off, everything else a percentage. */
       discount_type: z.string(),
-      fixed_price_discount: z.number(),
-      percentage_discount: z.number(),
+      fixed_price_discount: z.number().optional(),
+      percentage_discount: z.number().optional(),
       /** The most that a percentage takes off. */
-      max_discount: z.number(),
-      min_spending: z.number(),
+      max_discount: z.number().optional(),
+      min_spending: z.number().optional(),
       /** Usable for the current cart or payment now. */
       available: z.boolean(),
       /** False once it has expired. */
@@ -35,33 +35,33 @@ export const CouponsSchema = z.array(
       /** True for a coupon to use at a clinic. */
       offline: z.boolean(),
       validity: z.string(),
-      apply_to_all: z.boolean().nullish(),
-      max_per_user: z.number().nullish(),
-      usage_count: z.number().nullish(),
+      apply_to_all: z.boolean().optional(),
+      max_per_user: z.number().optional(),
+      usage_count: z.number().optional(),
       /** "collect": not yet claimed; "collected": claimed; "applied": on the current cart or payment. */
       status: z.enum(['collect', 'applied', 'collected']),
-      collectable: z.boolean().nullish(),
+      collectable: z.boolean().optional(),
     }),
   }),
 );
 export type CouponsSchema = z.infer<typeof CouponsSchema>;
 
-export const CouponsResponse = z.object({ data: CouponsSchema });
+export const CouponsResponse = z.object({ data: CouponsSchema.optional() });
 export type CouponsResponse = z.infer<typeof CouponsResponse>;
 
-export const CouponStatusResponse = z.object({ status: z.string(), ref: z.string().nullish() });
+export const CouponStatusResponse = z.object({ status: z.string(), ref: z.string().optional() });
 export type CouponStatusResponse = z.infer<typeof CouponStatusResponse>;
 
 /** `id` is the coupon that the promotion code added; none when the wallet had it already. */
 export const SearchCouponResponse = z.object({
   status: z.string(),
-  id: z.number().nullish(),
-  ref: z.string().nullish(),
+  id: z.number().optional(),
+  ref: z.string().optional(),
 });
 export type SearchCouponResponse = z.infer<typeof SearchCouponResponse>;
 
-export const CouponOnlineDetailsResponse = z.object({ available_products: z.array(z.string()).nullish() });
+export const CouponOnlineDetailsResponse = z.object({ available_products: z.array(z.string()).optional() });
 export type CouponOnlineDetailsResponse = z.infer<typeof CouponOnlineDetailsResponse>;
 
-export const CouponOfflineDetailsResponse = z.object({ available_branches: z.array(z.string()).nullish() });
+export const CouponOfflineDetailsResponse = z.object({ available_branches: z.array(z.string()).optional() });
 export type CouponOfflineDetailsResponse = z.infer<typeof CouponOfflineDetailsResponse>;

@@ -2,7 +2,7 @@ import { z } from 'zod';
 import { CompactProductsDataSchema, ProductsBrandResponse } from '../catalogue/schemas';
 import { recordOf } from '../record';
 
-const text = z.string().nullish();
+const text = z.string().optional();
 
 export const HighlightTemplateSchema = z.object({
   primary_light_color: text,
@@ -18,9 +18,9 @@ export const HighlightTemplateSchema = z.object({
   price_label_top: text,
   price_label_bottom: text,
   /** None and 0 show no price. */
-  price: z.number().nullish(),
+  price: z.number().optional(),
   brand_description: text,
-  brand_selling_points: z.array(z.string()).nullish(),
+  brand_selling_points: z.array(z.string()).optional(),
   hero_image_url: text,
   introduction_image_url: text,
 });
@@ -35,7 +35,7 @@ export const HighlightSectionSchema = recordOf(
     section_image_url: text,
     /** It offers its full list of products. */
     view_all: z.boolean().optional(),
-    packages: z.object({ data: z.array(CompactProductsDataSchema).nullish() }).nullish(),
+    packages: z.object({ data: z.array(CompactProductsDataSchema).optional() }).optional(),
   }),
 );
 export type HighlightSectionSchema = z.infer<typeof HighlightSectionSchema>;
@@ -44,12 +44,12 @@ export type HighlightSectionSchema = z.infer<typeof HighlightSectionSchema>;
 export const HighlightsResponse = z.object({
   data: recordOf(
     z.object({
-      template: HighlightTemplateSchema.nullish(),
-      quotes: z.array(z.object({ text: z.string() })).nullish(),
+      template: HighlightTemplateSchema.optional(),
+      quotes: z.array(z.object({ text: z.string() })).optional(),
       gallery_images: z
-        .object({ data: z.array(recordOf(z.object({ image_url: z.string() })).nullish()).nullish() })
-        .nullish(),
-      sections: z.object({ data: z.array(HighlightSectionSchema).nullish() }).nullish(),
+        .object({ data: z.array(recordOf(z.object({ image_url: z.string() })).optional()).optional() })
+        .optional(),
+      sections: z.object({ data: z.array(HighlightSectionSchema).optional() }).optional(),
       title: text,
       web_url: text,
     }),
@@ -58,7 +58,7 @@ export const HighlightsResponse = z.object({
 export type HighlightsResponse = z.infer<typeof HighlightsResponse>;
 
 /** A section's introduction as HTML. */
-export const SectionFullInfoResponse = z.object({ product_introduction: z.string() }).nullish();
+export const SectionFullInfoResponse = z.object({ product_introduction: z.string() }).nullable();
 export type SectionFullInfoResponse = z.infer<typeof SectionFullInfoResponse>;
 
 export const ProductsSectionResponse = ProductsBrandResponse;

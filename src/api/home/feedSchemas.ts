@@ -9,11 +9,11 @@ const RecommendationCard = recordOf(
 /** A feed mixes records of many kinds; the app shows those of type "package", which are product cards. */
 export const ProfileRecommendationsSchema = z
   .array(z.union([RecommendationCard, ProductsDataSchema, z.record(z.string(), z.unknown())]))
-  .nullish();
+  .optional();
 export type ProfileRecommendationsSchema = z.infer<typeof ProfileRecommendationsSchema>;
 
 export const ProfileRecommendationsResponse = z.object({
   data: ProfileRecommendationsSchema,
-  meta: z.object({ next_page: z.number().nullish() }),
+  meta: z.object({ next_page: z.number().optional() }).optional(),
 });
 export type ProfileRecommendationsResponse = z.infer<typeof ProfileRecommendationsResponse>;

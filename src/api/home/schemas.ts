@@ -11,9 +11,9 @@ import { SearchSuggestionDiscoveries } from '../search/schemas';
 import { ProfileRecommendationsSchema } from './feedSchemas';
 import { SplashScreenResponseSchema } from './splashSchemas';
 
-const text = z.string().nullish();
+const text = z.string().optional();
 /** Lists of the home may be missing at every step. */
-const listOf = <Item extends z.ZodType>(item: Item) => z.object({ data: z.array(item).nullish() }).nullish();
+const listOf = <Item extends z.ZodType>(item: Item) => z.object({ data: z.array(item).optional() }).optional();
 
 const packages = listOf(CompactProductsDataSchema);
 
@@ -29,10 +29,10 @@ export type HomeShoppingPageSchema = z.infer<typeof HomeShoppingPageSchema>;
 
 export const HomeDiscountBranchSchema = recordOf(
   z.object({
-    distance: Distance,
+    distance: Distance.optional(),
     /** "value" takes a fixed amount off, everything else a percentage. */
     discount_type: z.string(),
-    discount: z.number(),
+    discount: z.number().optional(),
     brand_logo: z.url(),
     brand_name: z.string(),
   }),
@@ -40,17 +40,22 @@ export const HomeDiscountBranchSchema = recordOf(
 export type HomeDiscountBranchSchema = z.infer<typeof HomeDiscountBranchSchema>;
 
 export const HomeOfflineDiscountSchema = recordOf(
-  z.object({ color: z.string().nullish(), name: text, tag_image: text, branch: listOf(HomeDiscountBranchSchema) }),
+  z.object({
+    color: z.string().optional(),
+    name: text,
+    tag_image: text,
+    branch: listOf(HomeDiscountBranchSchema),
+  }),
 );
 export type HomeOfflineDiscountSchema = z.infer<typeof HomeOfflineDiscountSchema>;
 
 export const HomeCategoryTagSchema = recordOf(
   z.object({
     name: z.string(),
-    tag_image: z.string().nullish(),
+    tag_image: z.string().optional(),
     redirect: RedirectSchema,
     /** "blue", "green" or "red"; anything else is a fourth look. */
-    color: z.string().nullish(),
+    color: z.string().optional(),
     packages,
   }),
 );
@@ -60,8 +65,8 @@ export const HomeDiscountCampaignSchema = recordOf(
   z.object({
     name: z.string(),
     /** The deal is gone when this moment is reached. */
-    end_date: z.string(),
-    packages: z.object({ data: z.array(CompactProductsDataSchema) }),
+    end_date: z.string().optional(),
+    packages: z.object({ data: z.array(CompactProductsDataSchema).optional() }).optional(),
   }),
 );
 export type HomeDiscountCampaignSchema = z.infer<typeof HomeDiscountCampaignSchema>;
@@ -70,9 +75,9 @@ export const HomeTakeoverSlideSchema = recordOf(
   z.object({
     button_link: text,
     button_text: text,
-    target_id: z.number().nullish(),
+    target_id: z.number().optional(),
     target_type: text,
-    banner: BannerAttributes.nullish(),
+    banner: BannerAttributes.optional(),
   }),
 );
 export type HomeTakeoverSlideSchema = z.infer<typeof HomeTakeoverSlideSchema>;
@@ -95,32 +100,38 @@ export type HomeBrandSchema = z.infer<typeof HomeBrandSchema>;
 export const AppHomeScreenSchema = z.object({
   greeting_message: text,
   shopping_pages: listOf(HomeShoppingPageSchema),
-  search_suggestions: z.object({ search_discovery: SearchSuggestionDiscoveries }).nullish(),
-  offline_discount: z.object({ data: HomeOfflineDiscountSchema.nullish() }).nullish(),
+  search_suggestions: z.object({ search_discovery: SearchSuggestionDiscoveries.optional() }).optional(),
+  offline_discount: z.object({ data: HomeOfflineDiscountSchema.optional() }).optional(),
   category_tags: listOf(HomeCategoryTagSchema),
   banners: listOf(BannerSchema),
-  discount_campaign: z.object({ data: HomeDiscountCampaignSchema }).nullish(),
+  discount_campaign: z.object({ data: HomeDiscountCampaignSchema.optional() }).optional(),
   mobile_widgets_banners: z
-    .object({ health: listOf(BannerSchema), beauty: listOf(BannerSchema), dental: listOf(BannerSchema) })
-    .nullish(),
-  takeover_section: z.object({ data: HomeTakeoverSchema }).nullish(),
-  brands: z.object({ data: z.array(HomeBrandSchema) }).nullish(),
-  splash_screens: SplashScreenResponseSchema.nullish(),
+    .object({
+      health: listOf(BannerSchema),
+      beauty: listOf(BannerSchema),
+      dental: listOf(BannerSchema),
+    })
+    .optional(),
+  takeover_section: z.object({ data: HomeTakeoverSchema.optional() }).optional(),
+  brands: z.object({ data: z.array(HomeBrandSchema).optional() }).optional(),
+  splash_screens: SplashScreenResponseSchema.optional(),
 });
 export type AppHomeScreenSchema = z.infer<typeof AppHomeScreenSchema>;
 
 /** A page of the home's feed. The home reads its layout from the first one. */
 export const HomeResponse = z.object({
   data: ProfileRecommendationsSchema,
-  meta: z.object({
-    next_page: z.number().nullish(),
-    app_home_screen: z.object({ data: z.object({ attributes: AppHomeScreenSchema }) }).nullish(),
-  }),
+  meta: z
+    .object({
+      next_page: z.number().optional(),
+      app_home_screen: z.object({ data: z.object({ attributes: AppHomeScreenSchema }).optional() }).optional(),
+    })
+    .optional(),
 });
 export type HomeResponse = z.infer<typeof HomeResponse>;
 
 /** `id` is the highlight that the section opens. */
-export const DiscoverWidgetSchema = recordOf(z.object({ title: z.string(), packages, image: z.string().nullish() }));
+export const DiscoverWidgetSchema = recordOf(z.object({ title: z.string(), packages, image: z.string().optional() }));
 export type DiscoverWidgetSchema = z.infer<typeof DiscoverWidgetSchema>;
 
 /** The deals tab. */
@@ -128,8 +139,8 @@ export const DiscoverResponse = z.object({
   data: recordOf(
     z.object({
       mobile_widgets: listOf(DiscoverWidgetSchema),
-      background_image: z.string().nullish(),
-      background_color: z.string().nullish(),
+      background_image: z.string().optional(),
+      background_color: z.string().optional(),
     }),
   ),
 });

@@ -28,7 +28,7 @@ export const SplashScreenSchema = z.object({
 });
 export type SplashScreenSchema = z.infer<typeof SplashScreenSchema>;
 
-const slot = SplashScreenSchema.nullish();
+const slot = SplashScreenSchema.optional();
 
 /** One interstitial for the home tab, and one for each mini-app, shown before it opens. */
 export const SplashSlotsSchema = z.object({
@@ -47,12 +47,12 @@ export type SplashSlotsSchema = z.infer<typeof SplashSlotsSchema>;
 
 export const SplashScreenResponseSchema = z.object({
   /** Also a plain list, to be searched by `section_id`. */
-  data: z.union([SplashSlotsSchema, z.array(SplashScreenSchema)]).nullish(),
+  data: z.union([SplashSlotsSchema, z.array(SplashScreenSchema)]).optional(),
   meta: z
     .object({
       /** The least time between two interstitials of the mini-apps. */
       global_cooldown_seconds: z.number().optional(),
     })
-    .nullish(),
+    .optional(),
 });
 export type SplashScreenResponseSchema = z.infer<typeof SplashScreenResponseSchema>;

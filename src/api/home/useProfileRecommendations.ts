@@ -18,7 +18,7 @@ export const useProfileRecommendations = (id: number) => {
         signal,
       }),
     initialPageParam: 1,
-    getNextPageParam: ({ meta }) => meta.next_page,
+    getNextPageParam: ({ meta }) => meta?.next_page,
     enabled: id > 0 && isFetched,
     placeholderData: keepPrevious,
     staleTime: FRESH,

@@ -7,7 +7,9 @@ export const InstallmentsResponse = z.object({
     type: z.string().optional(),
     attributes: z.object({
       price_with_rebate: z.number().optional(),
-      installments_per_month: z.array(z.object({ price: z.number(), month: z.number() })),
+      installments_per_month: z
+        .array(z.object({ price: z.number().optional(), month: z.number().optional() }))
+        .optional(),
       /** The price is too low: `left` is missing to `start_price`, the lowest that can be paid by the month. */
       left_to_installment: z.object({ left: z.number().optional(), start_price: z.number().optional() }).optional(),
       price: z.number().optional(),
@@ -18,17 +20,19 @@ export type InstallmentsResponse = z.infer<typeof InstallmentsResponse>;
 
 /** The packages of a cart, each with its plans. */
 export const InstallmentsPackagesResponse = z.object({
-  data: z.array(
-    z.object({
-      id: z.string(),
-      type: z.string().optional(),
-      attributes: z.object({
-        title: z.string().optional(),
-        price: z.number().optional(),
-        steps: z.array(z.number()).nullish(),
-        image: z.string().optional(),
+  data: z
+    .array(
+      z.object({
+        id: z.string(),
+        type: z.string().optional(),
+        attributes: z.object({
+          title: z.string().optional(),
+          price: z.number().optional(),
+          steps: z.array(z.number()).optional(),
+          image: z.string().optional(),
+        }),
       }),
-    }),
-  ),
+    )
+    .optional(),
 });
 export type InstallmentsPackagesResponse = z.infer<typeof InstallmentsPackagesResponse>;

@@ -2,8 +2,8 @@ import { z } from 'zod';
 import { BranchDataItemSchema, BranchesAttributesSchema } from '../branches/schemas';
 import { recordOf } from '../record';
 
-const text = z.string().nullish();
-const list = z.array(z.string()).nullish();
+const text = z.string().optional();
+const list = z.array(z.string()).optional();
 
 export const OrderItemReservationContactMethodsSchema = z
   .object({
@@ -14,7 +14,7 @@ export const OrderItemReservationContactMethodsSchema = z
     phones: list,
     emails: list,
   })
-  .nullish();
+  .optional();
 export type OrderItemReservationContactMethodsSchema = z.infer<typeof OrderItemReservationContactMethodsSchema>;
 
 /** One line to show for each entry. */
@@ -33,8 +33,8 @@ export type OrderItemAttributesBranchSchema = z.infer<typeof OrderItemAttributes
 /** An appointment: two wishes of the customer, and what the clinic made of them. */
 export const OrderItemReservationSchema = z.object({
   address: text,
-  branch_lat: z.number().nullish(),
-  branch_lng: z.number().nullish(),
+  branch_lat: z.number().optional(),
+  branch_lng: z.number().optional(),
   branch_name: text,
   contact_methods: OrderItemReservationContactMethodsSchema,
   /** With `start_date`, what the clinic confirmed. */
@@ -42,9 +42,9 @@ export const OrderItemReservationSchema = z.object({
   full_name: text,
   opening_hours: OrderItemReservationOpeningHoursSchema,
   primary_date: text,
-  primary_date_confirmed: z.boolean().nullish(),
+  primary_date_confirmed: z.boolean().optional(),
   secondary_date: text,
-  secondary_date_confirmed: z.boolean().nullish(),
+  secondary_date_confirmed: z.boolean().optional(),
   /** The date when the clinic took neither wish. */
   date_confirmed: text,
   reservation_status_description: text,
@@ -71,9 +71,9 @@ export const ReservationAccountInfo = z.object({
       mobile: text,
       national_id: text,
       honorific: text,
-      question_answers: z.array(z.object({ question: z.string(), answer: z.string() })).nullish(),
+      question_answers: z.array(z.object({ question: z.string(), answer: z.string() })).optional(),
     })
-    .nullish(),
+    .optional(),
 });
 export type ReservationAccountInfo = z.infer<typeof ReservationAccountInfo>;
 
@@ -81,13 +81,13 @@ export type ReservationAccountInfo = z.infer<typeof ReservationAccountInfo>;
 export const ReservationItemResponse = z.object({
   data: recordOf(
     z.object({
-      account_info: ReservationAccountInfo.nullish(),
+      account_info: ReservationAccountInfo.optional(),
       /** Where it can be booked; of an appointment that exists, the first is its branch. */
-      branches: z.array(BranchDataItemSchema).nullish(),
+      branches: z.array(BranchDataItemSchema).optional(),
       brand_name: text,
       contact_methods: OrderItemReservationContactMethodsSchema,
-      customer_info: ReservationAccountInfo.nullish(),
-      deposit_fee: z.number().nullish(),
+      customer_info: ReservationAccountInfo.optional(),
+      deposit_fee: z.number().optional(),
       end_date: text,
       expire_at: text,
       /** The last day to book, "yyyy-MM-dd HH:mm". */
@@ -100,8 +100,8 @@ export const ReservationItemResponse = z.object({
       name: z.string(),
       opening_hours: OrderItemReservationOpeningHoursSchema,
       paid_at: text,
-      previous_info: ReservationAccountInfo.nullish(),
-      price: z.number(),
+      previous_info: ReservationAccountInfo.optional(),
+      price: z.number().optional(),
       primary_date: text,
       secondary_date: text,
       /** To be answered by the customer. */
@@ -127,7 +127,7 @@ export const ReservationItemCreateData = z.object({
     /** Digits only, as the country writes it. */
     mobile: z.string(),
     /** By question; an unanswered one is sent as the empty text. */
-    question_answers: z.record(z.string(), z.string()).nullish(),
+    question_answers: z.record(z.string(), z.string()).optional(),
   }),
   location_id: z.number(),
   order_item_step_id: z.string().optional(),

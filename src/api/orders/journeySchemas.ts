@@ -2,8 +2,8 @@ import { z } from 'zod';
 import { recordOf } from '../record';
 import { OrderItemReservationSchema } from './appointmentSchemas';
 
-const text = z.string().nullish();
-const number = z.number().nullish();
+const text = z.string().optional();
+const number = z.number().optional();
 
 /** An appointment or a payment on the way through a treatment. */
 export const ComplexJourneyStepSchema = recordOf(
@@ -18,14 +18,14 @@ export const ComplexJourneyStepSchema = recordOf(
     description: text,
     price_type: text,
     price: number,
-    step_type: z.enum(['appointment', 'payment']).nullish(),
-    allow_same_day_booking: z.boolean().nullish(),
+    step_type: z.enum(['appointment', 'payment']).optional(),
+    allow_same_day_booking: z.boolean().optional(),
     /** The last day to book. */
     expire_at: text,
-    appointment_optional: z.boolean().nullish(),
-    appointment: OrderItemReservationSchema.extend({ status: z.string() }).nullish(),
+    appointment_optional: z.boolean().optional(),
+    appointment: OrderItemReservationSchema.extend({ status: z.string() }).optional(),
     /** The walk-in order that paid this step. */
-    payment: z.object({ id: z.number(), slug: text }).nullish(),
+    payment: z.object({ id: z.number(), slug: text }).optional(),
   }),
 );
 export type ComplexJourneyStepSchema = z.infer<typeof ComplexJourneyStepSchema>;
@@ -37,16 +37,18 @@ export const ComplexJourneySchema = z.object({
   booking_status: text,
   total_paid: number,
   /** The person went straight to the last payment. */
-  skipped_steps: z.boolean().nullish(),
-  steps: z.array(ComplexJourneyStepSchema),
+  skipped_steps: z.boolean().optional(),
+  steps: z.array(ComplexJourneyStepSchema).optional(),
   /** By payment. A price below 0 is not shown, a missing one is told by the clinic; `slug` is the walk-in order. */
-  price_breakdown: z.array(z.object({ step: z.number(), label: text, price: number, slug: text })).nullish(),
-  total_payment: z.object({ deposit_fee: number, offline_payments: number, total_paid: number }).nullish(),
+  price_breakdown: z
+    .array(z.object({ step: z.number().optional(), label: text, price: number, slug: text }))
+    .optional(),
+  total_payment: z.object({ deposit_fee: number, offline_payments: number, total_paid: number }).optional(),
 });
 export type ComplexJourneySchema = z.infer<typeof ComplexJourneySchema>;
 
 export const SkipComplexJourneyStepsResponseSchema = z.object({
   /** The step to pay next. */
-  last_step_id: z.number(),
+  last_step_id: z.number().optional(),
 });
 export type SkipComplexJourneyStepsResponseSchema = z.infer<typeof SkipComplexJourneyStepsResponseSchema>;

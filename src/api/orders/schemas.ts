@@ -3,8 +3,8 @@ import { recordOf } from '../record';
 import { OrderItemAttributesBranchSchema, OrderItemReservationSchema } from './appointmentSchemas';
 import { ComplexJourneySchema } from './journeySchemas';
 
-const text = z.string().nullish();
-const number = z.number().nullish();
+const text = z.string().optional();
+const number = z.number().optional();
 
 /** The branch of a bill that was paid there. */
 export const OrderLocationSchema = z.object({
@@ -15,16 +15,16 @@ export type OrderLocationSchema = z.infer<typeof OrderLocationSchema>;
 
 /** What order items say of themselves, in lists and on their own page. */
 const orderItem = {
-  branches: z.array(OrderItemAttributesBranchSchema).nullish(),
+  branches: z.array(OrderItemAttributesBranchSchema).optional(),
   brand_name: text,
   category: text,
   days_left: number,
   /** Paid in place of the price; 0 was a free deposit. */
   deposit_fee: number,
   expire_at: text,
-  image: z.string().nullish(),
-  package_id: z.number(),
-  price: z.number(),
+  image: z.string().optional(),
+  package_id: z.number().optional(),
+  price: z.number().optional(),
   /** "not_exists", "pending", "confirmed", "expired", "cancelled" or "redeemed". */
   reservation_status: text,
   reservation_status_description: text,
@@ -33,7 +33,7 @@ const orderItem = {
   /** Joined by ",". */
   selected_package_addons: text,
   /** The item is a journey of steps. */
-  complex_package: z.boolean().nullish(),
+  complex_package: z.boolean().optional(),
 };
 
 /** An item as orders list it. */
@@ -41,22 +41,22 @@ export const OrderItemSummarySchema = recordOf(
   z.object({
     ...orderItem,
     full_url: text,
-    name: z.string().nullish(),
+    name: z.string().optional(),
     original_price: number,
     reservation_id: number,
     /** Of the payment: "done", "pending" or not begun. */
-    status: z.string().nullish(),
-    status_description: z.string().nullish(),
+    status: z.string().optional(),
+    status_description: z.string().optional(),
   }),
 );
 export type OrderItemSummarySchema = z.infer<typeof OrderItemSummarySchema>;
 
 const order = {
-  amount: z.number(),
-  created_at: z.string(),
-  location: OrderLocationSchema.nullish(),
+  amount: z.number().optional(),
+  created_at: z.string().optional(),
+  location: OrderLocationSchema.optional(),
   /** The payment gateway's page. */
-  payment_link: z.url().nullish(),
+  payment_link: z.url().optional(),
   /** "regular" or "qr_code". */
   payment_mode: z.string(),
   /** "two_c_two_p" or "beam"; others have no page to show. */
@@ -82,19 +82,21 @@ export const OrderResponse = z.object({
 });
 export type OrderResponse = z.infer<typeof OrderResponse>;
 
+/** An order as the list has it. */
+export const OrderSummarySchema = recordOf(
+  z.object({
+    ...order,
+    /** A bill paid at a branch: there are no items, but a `location`. */
+    offline_payment: z.boolean().optional(),
+    order_items: z.array(OrderItemSummarySchema).optional(),
+    short_url: z.string(),
+  }),
+);
+export type OrderSummarySchema = z.infer<typeof OrderSummarySchema>;
+
 export const OrdersResponse = z.object({
-  data: z.array(
-    recordOf(
-      z.object({
-        ...order,
-        /** A bill paid at a branch: there are no items, but a `location`. */
-        offline_payment: z.boolean().nullish(),
-        order_items: z.array(OrderItemSummarySchema).nullish(),
-        short_url: z.string(),
-      }),
-    ),
-  ),
-  meta: z.object({ next_page: z.number().nullish(), name: z.string().optional() }),
+  data: z.array(OrderSummarySchema).optional(),
+  meta: z.object({ next_page: z.number().optional(), name: z.string().optional() }).optional(),
 });
 export type OrdersResponse = z.infer<typeof OrdersResponse>;
 
@@ -102,23 +104,23 @@ export const OrderItemResponse = z.object({
   data: recordOf(
     z.object({
       ...orderItem,
-      details: z.array(z.object({ title: z.string(), description: z.string() })).nullish(),
+      details: z.array(z.object({ title: z.string(), description: z.string() })).optional(),
       /** To be given at the branch. */
       fac_codes: text,
-      freebie: z.object({ name: z.string(), description: z.string().nullish(), icon: z.url() }).nullish(),
+      freebie: z.object({ name: z.string(), description: z.string().optional(), icon: z.url() }).optional(),
       name: z.string(),
       order_slug: z.string(),
       paid_at: text,
-      reservation: OrderItemReservationSchema.nullish(),
+      reservation: OrderItemReservationSchema.optional(),
       status: z.string(),
       status_description: z.string(),
       tax_invoice_url: text,
-      complex_journey: ComplexJourneySchema.nullish(),
+      complex_journey: ComplexJourneySchema.optional(),
       /** Where a step of the journey is paid. */
       brand_id: number,
       branch_id: number,
       /** The rest is to be paid at the branch. */
-      c2qx_payment_info: z.object({ should_pay: z.boolean(), brand_id: number, branch_id: number }).nullish(),
+      c2qx_payment_info: z.object({ should_pay: z.boolean(), brand_id: number, branch_id: number }).optional(),
     }),
   ),
 });
@@ -131,27 +133,29 @@ export const OfflineOrderItemResponse = z.object({
     attributes: z.object({
       coupon_code: text,
       coupon_discount: number,
-      location: z.object({
-        id: z.string(),
-        attributes: z.object({
-          address: text,
-          brand_name: text,
-          lat: number,
-          lng: number,
-          location_photo: text,
-          name: z.string(),
-        }),
-      }),
+      location: z
+        .object({
+          id: z.string(),
+          attributes: z.object({
+            address: text,
+            brand_name: text,
+            lat: number,
+            lng: number,
+            location_photo: text,
+            name: z.string(),
+          }),
+        })
+        .optional(),
       /** People know it as the order id. */
       order_short_url: z.string(),
       /** Before the coupon. */
       original_price: number,
-      paid_at: z.string(),
-      price: z.number(),
+      paid_at: z.string().optional(),
+      price: z.number().optional(),
     }),
   }),
 });
 export type OfflineOrderItemResponse = z.infer<typeof OfflineOrderItemResponse>;
 
-export const FreebieImagesResponseSchema = z.object({ images: z.array(z.object({ image: z.url() })) });
+export const FreebieImagesResponseSchema = z.object({ images: z.array(z.object({ image: z.url() })).optional() });
 export type FreebieImagesResponseSchema = z.infer<typeof FreebieImagesResponseSchema>;

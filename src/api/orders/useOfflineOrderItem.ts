@@ -3,6 +3,7 @@ import { apiClient } from '../client/apiClient';
 import type { EndpointAnswer, EndpointParams } from '../client/types';
 import { keepPrevious } from '../keepPrevious';
 import type { ReadOptions } from '../ReadOptions';
+import { withRecord } from '../withRecord';
 
 type Input = {
   params: EndpointParams<'getOfflineOrderItem'>;
@@ -15,7 +16,7 @@ const FRESH = 60_000;
 export const useOfflineOrderItem = ({ params, queryOptions }: Input) =>
   useQuery({
     queryKey: ['offline_order_item', params.id],
-    queryFn: ({ signal }) => apiClient.get('/api/v3/offline_order_items/:id', { params, signal }),
+    queryFn: ({ signal }) => withRecord(apiClient.get('/api/v3/offline_order_items/:id', { params, signal })),
     placeholderData: keepPrevious,
     staleTime: FRESH,
     gcTime: FRESH,

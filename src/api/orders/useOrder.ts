@@ -3,6 +3,7 @@ import { apiClient } from '../client/apiClient';
 import type { EndpointAnswer, EndpointParams } from '../client/types';
 import { keepPrevious } from '../keepPrevious';
 import type { ReadOptions } from '../ReadOptions';
+import { withRecord } from '../withRecord';
 
 type Input = { params: EndpointParams<'getOrder'>; queryOptions?: ReadOptions<EndpointAnswer<'getOrder'>> };
 
@@ -10,7 +11,7 @@ type Input = { params: EndpointParams<'getOrder'>; queryOptions?: ReadOptions<En
 export const useOrder = ({ params, queryOptions }: Input) =>
   useQuery({
     queryKey: ['order', params.id],
-    queryFn: ({ signal }) => apiClient.get('/api/v3/orders/:id', { params, signal }),
+    queryFn: ({ signal }) => withRecord(apiClient.get('/api/v3/orders/:id', { params, signal })),
     staleTime: 0,
     gcTime: 0,
     placeholderData: keepPrevious,

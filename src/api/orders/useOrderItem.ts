@@ -3,6 +3,7 @@ import { apiClient } from '../client/apiClient';
 import type { EndpointAnswer, EndpointParams } from '../client/types';
 import { keepPrevious } from '../keepPrevious';
 import type { ReadOptions } from '../ReadOptions';
+import { withRecord } from '../withRecord';
 
 type Input = { params: EndpointParams<'getOrderItem'>; queryOptions?: ReadOptions<EndpointAnswer<'getOrderItem'>> };
 
@@ -10,7 +11,7 @@ type Input = { params: EndpointParams<'getOrderItem'>; queryOptions?: ReadOption
 export const useOrderItem = ({ params, queryOptions }: Input) =>
   useQuery({
     queryKey: ['order_item', params.id],
-    queryFn: ({ signal }) => apiClient.get('/api/v3/order_items/:id', { params, signal }),
+    queryFn: ({ signal }) => withRecord(apiClient.get('/api/v3/order_items/:id', { params, signal })),
     placeholderData: keepPrevious,
     staleTime: 0,
     gcTime: 0,

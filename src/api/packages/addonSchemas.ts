@@ -5,10 +5,10 @@ export const ProductOptionSchema = recordOf(
   z.object({
     name: z.string(),
     description_exists: z.boolean(),
-    price: z.number().nullish(),
-    discounted_price: z.number().nullish(),
-    cash_discounted_price: z.number().nullish(),
-    promo_price: z.number().nullish(),
+    price: z.number().optional(),
+    discounted_price: z.number().optional(),
+    cash_discounted_price: z.number().optional(),
+    promo_price: z.number().optional(),
   }),
 );
 export type ProductOptionSchema = z.infer<typeof ProductOptionSchema>;
@@ -17,23 +17,25 @@ export const ProductOptionGroupSchema = recordOf(
   z.object({
     title: z.string(),
     required: z.boolean(),
-    position: z.number(),
+    position: z.number().optional(),
     selection_type: z.enum(['single', 'multiple']),
-    options: z.array(ProductOptionSchema),
+    options: z.array(ProductOptionSchema).optional(),
   }),
 );
 export type ProductOptionGroupSchema = z.infer<typeof ProductOptionGroupSchema>;
 
 /** The add-ons from which a package is put together. */
 export const ProductOptionsResponseSchema = z.object({
-  data: z.array(ProductOptionGroupSchema),
-  meta: z.object({
-    package_price: z.number(),
-    /** When set, it stands in for `package_price`. */
-    cash_discounted_price: z.number().nullish(),
-    /** At least one add-on must be chosen. */
-    addon_required: z.boolean().nullish(),
-  }),
+  data: z.array(ProductOptionGroupSchema).optional(),
+  meta: z
+    .object({
+      package_price: z.number().optional(),
+      /** When set, it stands in for `package_price`. */
+      cash_discounted_price: z.number().optional(),
+      /** At least one add-on must be chosen. */
+      addon_required: z.boolean().optional(),
+    })
+    .optional(),
 });
 export type ProductOptionsResponseSchema = z.infer<typeof ProductOptionsResponseSchema>;
 
@@ -44,19 +46,21 @@ export type ProductOptionInfoResponseSchema = z.infer<typeof ProductOptionInfoRe
 
 /** The cart's packages that lost add-ons. */
 export const RemovedProductOptionsResponseSchema = z.object({
-  data: z.array(
-    recordOf(
-      z.object({
-        title: z.string(),
-        removed_package_addon_names: z.array(z.string()),
-        image: z.url(),
-        /** Those still chosen, by option group. */
-        selected_package_addon_ids: z.record(z.string(), z.array(z.number())),
-        /** False: the package stays valid without the removed ones. */
-        reselect_required: z.boolean(),
-      }),
-    ),
-  ),
+  data: z
+    .array(
+      recordOf(
+        z.object({
+          title: z.string(),
+          removed_package_addon_names: z.array(z.string()).optional(),
+          image: z.url(),
+          /** Those still chosen, by option group. */
+          selected_package_addon_ids: z.record(z.string(), z.array(z.number())),
+          /** False: the package stays valid without the removed ones. */
+          reselect_required: z.boolean(),
+        }),
+      ),
+    )
+    .optional(),
 });
 export type RemovedProductOptionsResponseSchema = z.infer<typeof RemovedProductOptionsResponseSchema>;
 

@@ -4,6 +4,7 @@ import type { EndpointAnswer, EndpointParams, EndpointQueries } from '../client/
 import { keepPrevious } from '../keepPrevious';
 import { keyPart } from '../keyPart';
 import type { ReadOptions } from '../ReadOptions';
+import { withRecord } from '../withRecord';
 
 /** What the way into the cart asks about a package. */
 
@@ -34,7 +35,8 @@ export const useProductOptions = ({ params, queryOptions }: Input<'getProductOpt
 export const useProductOptionInfo = ({ params, queryOptions }: Input<'getProductOptionInfo'>) =>
   useQuery({
     queryKey: [keyPart('package_id', params.package_id), keyPart('id', params.id)],
-    queryFn: ({ signal }) => apiClient.get('/api/v3/packages/:package_id/package_addons/:id', { params, signal }),
+    queryFn: ({ signal }) =>
+      withRecord(apiClient.get('/api/v3/packages/:package_id/package_addons/:id', { params, signal })),
     ...FRESH,
     ...queryOptions,
   });

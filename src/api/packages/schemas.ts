@@ -7,22 +7,22 @@ export const FrequentlyAskedQuestionsSchema = z.array(
   recordOf(
     z.object({
       text: z.string(),
-      created_at: z.string(),
+      created_at: z.string().optional(),
       /** Who asked. */
-      user: z.string().nullish(),
-      answer: z.object({ text: z.string(), created_at: z.string() }),
+      user: z.string().optional(),
+      answer: z.object({ text: z.string(), created_at: z.string().optional() }).optional(),
     }),
   ),
 );
 export type FrequentlyAskedQuestionsSchema = z.infer<typeof FrequentlyAskedQuestionsSchema>;
 
 export const FrequentlyAskedQuestionsResponse = z.object({
-  data: FrequentlyAskedQuestionsSchema,
-  meta: z.object({ next_page: z.number().nullish() }),
+  data: FrequentlyAskedQuestionsSchema.optional(),
+  meta: z.object({ next_page: z.number().optional() }).optional(),
 });
 export type FrequentlyAskedQuestionsResponse = z.infer<typeof FrequentlyAskedQuestionsResponse>;
 
-export const AskQuestionResponse = z.object({ status: z.string(), ref: z.string().nullish() });
+export const AskQuestionResponse = z.object({ status: z.string(), ref: z.string().optional() });
 export type AskQuestionResponse = z.infer<typeof AskQuestionResponse>;
 
 export const ProductPreviewsSchema = z
@@ -33,44 +33,48 @@ export const ProductPreviewsSchema = z
       attributes: z.object({ description: z.string() }),
     }),
   )
-  .nullish();
+  .optional();
 export type ProductPreviewsSchema = z.infer<typeof ProductPreviewsSchema>;
 
 export const ProductPreviewsResponse = z.object({ data: ProductPreviewsSchema });
 export type ProductPreviewsResponse = z.infer<typeof ProductPreviewsResponse>;
 
 export const ProductPriceSchema = z.object({
-  price: z.number(),
-  unit: z.string().nullish(),
+  price: z.number().optional(),
+  unit: z.string().optional(),
   cash_price_with_rebate: z.number().optional(),
   /** Percent. */
   cash_current_percentage_rebate: z.number().optional(),
-  price_with_rebate: z.number().nullish(),
+  price_with_rebate: z.number().optional(),
   /** Percent. */
   current_percentage_rebate: z.number().optional(),
   /** To pay now. */
   deposit_fee: z.number().optional(),
-  surgery_start_price: z.number().nullish(),
-  surgery_end_price: z.number().nullish(),
+  surgery_start_price: z.number().optional(),
+  surgery_end_price: z.number().optional(),
   /** The price is the lowest one. */
-  price_starting_from: z.boolean().nullish(),
+  price_starting_from: z.boolean().optional(),
 });
 export type ProductPriceSchema = z.infer<typeof ProductPriceSchema>;
 
 export const ProductCallToActionsSchema = z.object({
-  primary: z.object({
-    add_to_cart: z.boolean(),
-    /** Opens a chat: "tavoro_chat" or "vuduza_chat". */
-    chat: z.string().nullish(),
-    label: z.string().nullish(),
-    action_type: z.string().nullish(),
-  }),
-  secondary: z.object({
-    chat: z.string().nullish(),
-    label: z.string().nullish(),
-    /** "qr_prompt_pay" is payment by QR code. */
-    action_type: z.string().nullish(),
-  }),
+  primary: z
+    .object({
+      add_to_cart: z.boolean(),
+      /** Opens a chat: "tavoro_chat" or "vuduza_chat". */
+      chat: z.string().optional(),
+      label: z.string().optional(),
+      action_type: z.string().optional(),
+    })
+    .optional(),
+  secondary: z
+    .object({
+      chat: z.string().optional(),
+      label: z.string().optional(),
+      /** "qr_prompt_pay" is payment by QR code. */
+      action_type: z.string().optional(),
+    })
+    .optional(),
 });
 export type ProductCallToActionsSchema = z.infer<typeof ProductCallToActionsSchema>;
 
@@ -79,7 +83,7 @@ const isDate = (text: string) => !Number.isNaN(Date.parse(text));
 export const ProductCampaignSchema = z.object({
   id: z.number(),
   name: z.string(),
-  description: z.string().nullish(),
+  description: z.string().optional(),
   flash_deal: z.boolean(),
   end_date: z.string().refine(isDate, 'Invalid date format').optional(),
 });
@@ -87,101 +91,112 @@ export type ProductCampaignSchema = z.infer<typeof ProductCampaignSchema>;
 
 export const ServiceStepSchema = recordOf(
   z.object({
-    position: z.number(),
+    position: z.number().optional(),
     label: z.string(),
-    description: z.string().nullish(),
+    description: z.string().optional(),
     /** A payment step without a price is paid at the branch. */
-    price: z.number().nullish(),
-    step_type: z.enum(['appointment', 'payment']).nullish(),
+    price: z.number().optional(),
+    step_type: z.enum(['appointment', 'payment']).optional(),
   }),
 );
 export type ServiceStepSchema = z.infer<typeof ServiceStepSchema>;
 
-const Pictures = z.array(z.object({ image: z.string() })).nullish();
+const Pictures = z.array(z.object({ image: z.string() })).optional();
 
 /** The product page. */
 export const ProductAnswer = z.object({
   data: recordOf(
     z.object({
       title: z.string(),
-      rating: z.number(),
+      rating: z.number().optional(),
       /** "QX care" is a surgery, with a page style and prices of its own. */
       visual_type: z.string(),
-      lowest_installment_value: z.number().nullish(),
+      lowest_installment_value: z.number().optional(),
       most_profitable_coupon: z
-        .object({ discount: z.number().nullish(), coupon_applied: z.boolean().nullish() })
-        .nullish(),
-      custom_coupon_label: z.string().nullish(),
-      locations_quantity: z.number(),
-      reviews_avg_rate: z.number().nullish(),
-      reviews_quantity: z.number(),
-      related_content_quantity: z.number(),
-      faq_quantity: z.number(),
+        .object({ discount: z.number().optional(), coupon_applied: z.boolean().optional() })
+        .optional(),
+      custom_coupon_label: z.string().optional(),
+      locations_quantity: z.number().optional(),
+      reviews_avg_rate: z.number().optional(),
+      reviews_quantity: z.number().optional(),
+      related_content_quantity: z.number().optional(),
+      faq_quantity: z.number().optional(),
       brand_name: z.string(),
-      category: z.string().nullish(),
+      category: z.string().optional(),
       /** With `end_at` it counts down. */
       freebie: z
         .object({
           name: z.string(),
-          description: z.string().nullish(),
+          description: z.string().optional(),
           icon: z.url(),
-          end_at: z.string().nullish(),
+          end_at: z.string().optional(),
         })
-        .nullish(),
-      brand_id: z.number(),
-      brand_rating: z.number().nullish(),
-      top_seller_label: z.number().nullish(),
+        .optional(),
+      brand_id: z.number().optional(),
+      brand_rating: z.number().optional(),
+      top_seller_label: z.number().optional(),
       /** Put together from add-ons. */
       diy_package: z.boolean().optional(),
       price: ProductPriceSchema,
       /** The package's page on the shop site, to share. */
       full_url: z.string(),
       call_to_actions: ProductCallToActionsSchema,
-      discount_campaigns: z.array(ProductCampaignSchema).nullish(),
+      discount_campaigns: z.array(ProductCampaignSchema).optional(),
       related_contents: z
         .object({
-          data: z.array(recordOf(z.object({ title: z.string(), url: z.string(), cover_image: z.string() }))),
+          data: z.array(recordOf(z.object({ title: z.string(), url: z.string(), cover_image: z.string() }))).optional(),
         })
-        .nullish(),
+        .optional(),
       brand_image: z.string(),
-      media: z.object({
-        brand: Pictures,
-        package: Pictures,
-        review: z.array(z.union([z.object({ image: z.string() }), z.object({ video: z.string() })])).nullish(),
-      }),
+      media: z
+        .object({
+          brand: Pictures,
+          package: Pictures,
+          review: z.array(z.union([z.object({ image: z.string() }), z.object({ video: z.string() })])).optional(),
+        })
+        .optional(),
       /** The nearest branch. */
       location: z
         .object({
-          data: recordOf(z.object({ name: z.string(), address: z.string().nullish(), distance: Distance })),
+          data: recordOf(
+            z.object({ name: z.string(), address: z.string().optional(), distance: Distance.optional() }),
+          ).optional(),
         })
-        .nullish(),
-      brand_locations: z.object({ data: z.array(CompactBranchSchema) }).nullish(),
-      details: z.array(z.object({ title: z.string(), description: z.string() })).nullish(),
-      frequently_asked_questions: z.object({ data: FrequentlyAskedQuestionsSchema }).nullish(),
+        .optional(),
+      brand_locations: z.object({ data: z.array(CompactBranchSchema).optional() }).optional(),
+      details: z.array(z.object({ title: z.string(), description: z.string() })).optional(),
+      frequently_asked_questions: z.object({ data: FrequentlyAskedQuestionsSchema.optional() }).optional(),
       package_reviews: z
         .object({
-          data: z.array(
-            recordOf(
-              z.object({ body: z.string(), rate: z.number(), created_at: z.string(), user: z.string().nullish() }),
-            ),
-          ),
+          data: z
+            .array(
+              recordOf(
+                z.object({
+                  body: z.string(),
+                  rate: z.number().optional(),
+                  created_at: z.string().optional(),
+                  user: z.string().optional(),
+                }),
+              ),
+            )
+            .optional(),
         })
-        .nullish(),
-      labels: z.array(z.object({ id: z.number(), text: z.string() })).nullish(),
-      package_previews: z.array(z.object({ id: z.number(), description: z.string() })).nullish(),
-      short_review: z.string().nullish(),
-      similar_packages: z.object({ data: z.array(CompactProductsDataSchema) }).nullish(),
-      similar_brand_packages: z.object({ data: z.array(CompactProductsDataSchema) }).nullish(),
-      service_flow: z.array(ServiceStepSchema).nullish(),
+        .optional(),
+      labels: z.array(z.object({ id: z.number(), text: z.string() })).optional(),
+      package_previews: z.array(z.object({ id: z.number(), description: z.string() })).optional(),
+      short_review: z.string().optional(),
+      similar_packages: z.object({ data: z.array(CompactProductsDataSchema).optional() }).optional(),
+      similar_brand_packages: z.object({ data: z.array(CompactProductsDataSchema).optional() }).optional(),
+      service_flow: z.array(ServiceStepSchema).optional(),
     }),
   ),
 });
 export type ProductAnswer = z.infer<typeof ProductAnswer>;
 
 /** Where the package can be bought. */
-export const ProductCartBranchesResponse = z.object({ data: z.array(BranchDataItemSchema) });
+export const ProductCartBranchesResponse = z.object({ data: z.array(BranchDataItemSchema).optional() });
 export type ProductCartBranchesResponse = z.infer<typeof ProductCartBranchesResponse>;
 
 /** What else to offer for the chosen branch and cart. */
-export const ProductCartRelatedResponse = z.object({ data: z.array(ProductsDataSchema) });
+export const ProductCartRelatedResponse = z.object({ data: z.array(ProductsDataSchema).optional() });
 export type ProductCartRelatedResponse = z.infer<typeof ProductCartRelatedResponse>;

@@ -28,10 +28,8 @@ export const useProduct = (id: number | undefined, { isFromHere = true }: Option
     queryFn:
       id === undefined
         ? skipToken
-        : async ({ signal }) =>
-            withAllParts(
-              await apiClient.get('/api/v3/packages/:id', { params: { id }, queries: { user_location }, signal }),
-            ),
+        : ({ signal }) =>
+            withAllParts(apiClient.get('/api/v3/packages/:id', { params: { id }, queries: { user_location }, signal })),
     enabled: isFetched || !isFromHere,
     placeholderData: keepPrevious,
     staleTime: FRESH,

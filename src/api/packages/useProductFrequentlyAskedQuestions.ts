@@ -12,7 +12,7 @@ export const useProductFrequentlyAskedQuestions = (id: number) =>
     queryFn: ({ pageParam: page, signal }) =>
       apiClient.get('/api/v3/packages/:id/frequently_asked_questions', { params: { id }, queries: { page }, signal }),
     initialPageParam: 1,
-    getNextPageParam: ({ meta }) => meta.next_page,
+    getNextPageParam: ({ meta }) => meta?.next_page,
     enabled: id > 0,
     placeholderData: keepPrevious,
     staleTime: FRESH,

@@ -4,9 +4,9 @@ import { z } from 'zod';
 export const SearchSuggestionDiscovery = z.object({
   id: z.number(),
   name: z.string(),
-  link: z.string().nullish(),
-  target_id: z.number().nullish(),
-  target_type: z.string().nullish(),
+  link: z.string().optional(),
+  target_id: z.number().optional(),
+  target_type: z.string().optional(),
 });
 export type SearchSuggestionDiscovery = z.infer<typeof SearchSuggestionDiscovery>;
 
@@ -27,14 +27,14 @@ export type SearchSuggestionTopBrands = z.infer<typeof SearchSuggestionTopBrands
 
 /** What the search shows before anything is typed. */
 export const SearchSuggestionsResponse = z.object({
-  search_discovery: SearchSuggestionDiscoveries,
-  top_products_list: SearchSuggestionTopProducts,
-  top_brands_list: SearchSuggestionTopBrands,
+  search_discovery: SearchSuggestionDiscoveries.optional(),
+  top_products_list: SearchSuggestionTopProducts.optional(),
+  top_brands_list: SearchSuggestionTopBrands.optional(),
 });
 export type SearchSuggestionsResponse = z.infer<typeof SearchSuggestionsResponse>;
 
 /** Another set of popular searches. */
-export const SearchSuggestionsRefreshResponse = z.object({ search_discovery: SearchSuggestionDiscoveries });
+export const SearchSuggestionsRefreshResponse = z.object({ search_discovery: SearchSuggestionDiscoveries.optional() });
 export type SearchSuggestionsRefreshResponse = z.infer<typeof SearchSuggestionsRefreshResponse>;
 
 export const SearchSuggestionQuery = z.object({ id: z.number(), title: z.string() });
@@ -44,5 +44,5 @@ export const SearchSuggestionsQuery = z.array(SearchSuggestionQuery);
 export type SearchSuggestionsQuery = z.infer<typeof SearchSuggestionsQuery>;
 
 /** What completes the typed text. */
-export const SearchSuggestionsQueryResponse = z.object({ suggestions: SearchSuggestionsQuery });
+export const SearchSuggestionsQueryResponse = z.object({ suggestions: SearchSuggestionsQuery.optional() });
 export type SearchSuggestionsQueryResponse = z.infer<typeof SearchSuggestionsQueryResponse>;

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { recordOf } from '../record';
 
-export const AuthRegistrationResponse = z.object({ status: z.string(), ref: z.string().nullish() });
+export const AuthRegistrationResponse = z.object({ status: z.string(), ref: z.string().optional() });
 export type AuthRegistrationResponse = z.infer<typeof AuthRegistrationResponse>;
 
 export const AuthSendOtpResponse = z.object({
@@ -10,7 +10,7 @@ export const AuthSendOtpResponse = z.object({
   user: z.boolean(),
   description: z.string().optional(),
   /** Stands in the text message too, so that people can tell which code is asked for. */
-  ref: z.string().nullish(),
+  ref: z.string().optional(),
 });
 export type AuthSendOtpResponse = z.infer<typeof AuthSendOtpResponse>;
 
@@ -29,15 +29,15 @@ export type AuthLogoutResponse = z.infer<typeof AuthLogoutResponse>;
 
 export const UserAttributes = z.object({
   mobile: z.string(),
-  first_name: z.string().nullish(),
-  last_name: z.string().nullish(),
-  national_id: z.string().nullish(),
+  first_name: z.string().optional(),
+  last_name: z.string().optional(),
+  national_id: z.string().optional(),
   /** "male", "female" or "other". */
-  gender: z.string().nullish(),
+  gender: z.string().optional(),
   /** "yyyy-MM-dd". */
-  birthday_date: z.string().nullish(),
+  birthday_date: z.string().optional(),
   /** The phone number's country, "th". */
-  country_code: z.string().nullish(),
+  country_code: z.string().optional(),
 });
 export type UserAttributes = z.infer<typeof UserAttributes>;
 
@@ -55,7 +55,7 @@ export const UpdateUserData = z.object({
     first_name: z.string().optional(),
     last_name: z.string().optional(),
     my_account_attributes: z
-      .object({ gender: z.string(), birthday_date: z.string(), national_id: z.string().nullish() })
+      .object({ gender: z.string(), birthday_date: z.string(), national_id: z.string().optional() })
       .optional(),
   }),
 });
@@ -64,6 +64,6 @@ export type UpdateUserData = z.infer<typeof UpdateUserData>;
 export const UpdateUserResponse = z.object({
   status: z.string(),
   /** After a change of number the old token is dead. */
-  new_token: z.string().nullish(),
+  new_token: z.string().optional(),
 });
 export type UpdateUserResponse = z.infer<typeof UpdateUserResponse>;

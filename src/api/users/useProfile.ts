@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { apiClient } from '../client/apiClient';
 import type { EndpointAnswer, EndpointParams } from '../client/types';
 import type { ReadOptions } from '../ReadOptions';
+import { withRecord } from '../withRecord';
 
 type Input = { params: EndpointParams<'getUser'>; queryOptions?: ReadOptions<EndpointAnswer<'getUser'>> };
 
@@ -12,7 +13,7 @@ type Input = { params: EndpointParams<'getUser'>; queryOptions?: ReadOptions<End
 export const useProfile = ({ params, queryOptions }: Input) =>
   useQuery({
     queryKey: ['profile', String(params.id)],
-    queryFn: ({ signal }) => apiClient.get('/api/v3/users/:id', { params, signal }),
+    queryFn: ({ signal }) => withRecord(apiClient.get('/api/v3/users/:id', { params, signal })),
     staleTime: 0,
     gcTime: 0,
     ...queryOptions,

@@ -4,6 +4,7 @@ import type { EndpointAnswer, EndpointQueries } from '../client/types';
 import { keepPrevious } from '../keepPrevious';
 import { keyPart } from '../keyPart';
 import type { ReadOptions } from '../ReadOptions';
+import { withRecord } from '../withRecord';
 
 export type BranchInput = {
   queries: EndpointQueries<'getOfflinePaymentNearestLocation'>;
@@ -21,7 +22,8 @@ export const readBranch = (name: string, { queries, queryOptions: options }: Bra
       keyPart('brand_id', brand_id),
       keyPart('order_item_id', order_item_id),
     ],
-    queryFn: ({ signal }) => apiClient.get('/api/v3/offline_payments/locations/nearest', { queries, signal }),
+    queryFn: ({ signal }) =>
+      withRecord(apiClient.get('/api/v3/offline_payments/locations/nearest', { queries, signal })),
     staleTime: 60_000,
     gcTime: 60_000,
     placeholderData: keepPrevious,

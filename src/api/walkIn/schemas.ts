@@ -3,11 +3,11 @@ import { BranchDataItemSchema } from '../branches/schemas';
 
 export const OfflinePaymentAttributesSchema = z.object({
   /** The amount of the bill. */
-  consumption: z.number().nullish(),
-  coupon_discount: z.number().nullish(),
+  consumption: z.number().optional(),
+  coupon_discount: z.number().optional(),
   /** To pay after the coupon; without it, or at 0, the whole amount. */
-  final_price: z.number().nullish(),
-  slug: z.string().nullish(),
+  final_price: z.number().optional(),
+  slug: z.string().optional(),
 });
 export type OfflinePaymentAttributesSchema = z.infer<typeof OfflinePaymentAttributesSchema>;
 
@@ -21,13 +21,13 @@ export const OfflinePaymentNearestLocationResponse = z.object({ data: BranchData
 export type OfflinePaymentNearestLocationResponse = z.infer<typeof OfflinePaymentNearestLocationResponse>;
 
 export const OfflinePaymentLocationsResponse = z.object({
-  data: z.array(BranchDataItemSchema),
-  meta: z.object({ next_page: z.number().nullish() }).optional(),
+  data: z.array(BranchDataItemSchema).optional(),
+  meta: z.object({ next_page: z.number().optional() }).optional(),
 });
 export type OfflinePaymentLocationsResponse = z.infer<typeof OfflinePaymentLocationsResponse>;
 
 /** The branches where a walk-in coupon is good for a visit. */
-export const OfflineReservationItemResponse = z.object({ data: z.array(BranchDataItemSchema).nullish() });
+export const OfflineReservationItemResponse = z.object({ data: z.array(BranchDataItemSchema).optional() });
 export type OfflineReservationItemResponse = z.infer<typeof OfflineReservationItemResponse>;
 
 /** A visit with a walk-in coupon. */

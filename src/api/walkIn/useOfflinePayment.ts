@@ -2,6 +2,7 @@ import { skipToken, useQuery } from '@tanstack/react-query';
 import { apiClient } from '../client/apiClient';
 import type { EndpointAnswer } from '../client/types';
 import type { ReadOptions } from '../ReadOptions';
+import { withRecord } from '../withRecord';
 import { offlinePaymentKey } from './offlinePaymentKey';
 
 type Input = {
@@ -16,7 +17,7 @@ export const useOfflinePayment = ({ params: { id }, queryOptions }: Input) =>
     queryFn:
       id === undefined
         ? skipToken
-        : ({ signal }) => apiClient.get('/api/v3/offline_payments/:id', { params: { id }, signal }),
+        : ({ signal }) => withRecord(apiClient.get('/api/v3/offline_payments/:id', { params: { id }, signal })),
     staleTime: 0,
     gcTime: 0,
     ...queryOptions,

@@ -68,7 +68,7 @@ type Props = {
 
 export const ProductOptionCard = ({ group, chosen, isMissing, onToggle, onInfo }: Props) => {
   const { i18n } = useI18n();
-  const { title, required, selection_type, options } = group.attributes;
+  const { title, required, selection_type, options = [] } = group.attributes;
   const atLeastOne = i18n.t('texts.select_at_least', { number: 1 });
   const hint = isMissing ? atLeastOne : i18n.t('texts.optional');
 

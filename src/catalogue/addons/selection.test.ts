@@ -1,7 +1,7 @@
-import type { ProductOptionGroupSchema } from '@/api/packages/addonSchemas';
+import type { ProductOptionGroupSchema, ProductOptionSchema } from '@/api/packages/addonSchemas';
 import { calculateTotalPrice, findMissing, getOptionPrice, startSelection, toggleOption } from './selection';
 
-type Prices = Partial<ProductOptionGroupSchema['attributes']['options'][number]['attributes']>;
+type Prices = Partial<ProductOptionSchema['attributes']>;
 
 const option = (id: number, prices: Prices) => ({
   id: String(id),
@@ -30,7 +30,7 @@ test.each<[Prices, number]>([
   [{ cash_discounted_price: 90, discounted_price: 120, price: 200 }, 90],
   [{ promo_price: 80, price: 100 }, 80],
   [{ discounted_price: -5, price: 100 }, 100],
-  [{ price: null }, 0],
+  [{}, 0],
 ])('an option with %j costs %d', (prices, price) => {
   expect(getOptionPrice(option(1, prices))).toBe(price);
 });
@@ -50,7 +50,7 @@ test('a required single choice is changed, an optional one also taken back, a mu
 });
 
 test('what the cart remembers is chosen at the start; the first record that knows a group wins', () => {
-  const initial = [{ 13: [7, 8] }, { 13: [9], 12: '5' }, { 14: null }];
+  const initial = [{ 13: [7, 8] }, { 13: [9], 12: '5' }, { 14: '' }];
   expect(startSelection(groups, initial)).toEqual({ 12: [5], 13: [7, 8], 14: [] });
 });
 

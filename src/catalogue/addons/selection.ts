@@ -4,33 +4,33 @@ import type { ProductOptionGroupSchema, ProductOptionSchema } from '@/api/packag
 export type Selection = Record<string, number[]>;
 
 /** As a cart remembers them: lists, or single ids. */
-export type InitialSelections = Record<string, number[] | number | string | null | undefined>[];
-
-type Price = number | null | undefined;
+export type InitialSelections = Record<string, number[] | number | string | undefined>[];
 
 /** The best discount that there is, else the list price. */
 export const getOptionPrice = ({ attributes }: Pick<ProductOptionSchema, 'attributes'>) => {
   const { cash_discounted_price, discounted_price, promo_price, price } = attributes;
-  const isDiscount = (amount: Price) => Number(amount) > 0;
+  const isDiscount = (amount: number | undefined) => Number(amount) > 0;
   return [cash_discounted_price, discounted_price, promo_price].find(isDiscount) ?? price ?? 0;
 };
 
 export const calculateTotalPrice = (base: number, groups: ProductOptionGroupSchema[] = [], selection: Selection = {}) =>
   groups
-    .flatMap(({ id, attributes }) => attributes.options.filter((option) => selection[id]?.includes(Number(option.id))))
+    .flatMap(({ id, attributes: { options = [] } }) =>
+      options.filter((option) => selection[id]?.includes(Number(option.id))),
+    )
     .reduce((total, option) => total + getOptionPrice(option), base || 0);
 
 const idsOf = (value: InitialSelections[number][string]) =>
   [value]
     .flat()
-    .filter((id) => id !== '' && id !== null && Number.isFinite(Number(id)))
+    .filter((id) => id !== '' && Number.isFinite(Number(id)))
     .map(Number);
 
 /** What is chosen before the person has touched anything. */
 export const startSelection = (groups: ProductOptionGroupSchema[], initial: InitialSelections = []): Selection =>
   Object.fromEntries(
     groups.map(({ id, attributes }) => {
-      const holder = initial.find((record) => !Array.isArray(record) && record[id] != null);
+      const holder = initial.find((record) => !Array.isArray(record) && record[id] !== undefined);
       const ids = idsOf(holder?.[id]);
       return [id, attributes.selection_type === 'single' ? ids.slice(0, 1) : ids];
     }),

@@ -6,7 +6,7 @@ import { Price } from '../Price';
 
 type Props = {
   name: string;
-  price?: number | null;
+  price?: number;
   /** The price is a reduced one. */
   rebate?: boolean;
   onPress: () => void;

@@ -1,8 +1,8 @@
 /** The calls to action that the marketplace gives a package. The chats are named by their kind. */
 export type Calls = {
   isPrimaryCtaCheckout: boolean;
-  isPrimaryCtaChat: string | null | undefined;
-  isSecondaryCtaChat: string | null | undefined;
+  isPrimaryCtaChat: string | undefined;
+  isSecondaryCtaChat: string | undefined;
   isSecondaryCtaQrPayment: boolean;
   primaryButtonLabel: string;
   secondaryButtonLabel: string;

@@ -2,7 +2,7 @@ import '@/app/texts';
 import { createLookup } from '@/base/texts/lookup';
 import { couponTexts } from './couponTexts';
 
-const money = (amount: number) => `${amount} baht`;
+const money = (amount = Number.NaN) => `${amount} baht`;
 const fixed = { discount_type: 'value', fixed_price_discount: 100, percentage_discount: 0, min_spending: 0 };
 const percent = { discount_type: 'percentage', fixed_price_discount: 0, percentage_discount: 15, min_spending: 500 };
 
@@ -10,7 +10,7 @@ test.each([
   [{ ...fixed, apply_to_all: true }, '100 baht', 'No minimum spend'],
   [{ ...percent, apply_to_all: true }, '15% OFF', 'Valid for ≥ 500 baht'],
   [percent, '15% OFF', 'Conditional Use'],
-  [{ ...fixed, apply_to_all: null }, '100 baht', 'Conditional Use'],
+  [{ ...percent, percentage_discount: undefined }, '– OFF', 'Conditional Use'],
 ])('%j reads %s, %s', (coupon, value, condition) => {
   expect(couponTexts(coupon, createLookup('en'), money)).toEqual({ value, condition });
 });

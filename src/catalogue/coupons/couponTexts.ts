@@ -1,14 +1,17 @@
 import type { CompactCouponItemSchema } from '@/api/coupons/schemas';
 import type { Lookup } from '@/base/texts/lookup';
+import { written } from '@/base/written';
+
+const percent = written(String);
 
 /** What a small coupon takes off, and what it takes to use it. */
 export const couponTexts = (
   coupon: CompactCouponItemSchema['attributes'],
   { t }: Lookup,
-  money: (amount: number) => string,
+  money: (amount: number | undefined) => string,
 ) => {
   const { discount_type, fixed_price_discount, percentage_discount, min_spending, apply_to_all } = coupon;
-  const value = discount_type === 'value' ? money(fixed_price_discount) : `${percentage_discount ?? ''}%`;
+  const value = discount_type === 'value' ? money(fixed_price_discount) : percent(percentage_discount, '%');
   const condition = () => {
     if (!apply_to_all) return t('texts.conditional_use');
     return min_spending === 0 ? t('texts.no_minimum') : `${t('texts.valid_for')} ≥ ${money(min_spending)}`;

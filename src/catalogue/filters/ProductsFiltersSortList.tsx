@@ -6,7 +6,7 @@ import type { ProductsFiltersHandlers } from './useProductsFiltersHandlers';
 /** A choice applies at once. */
 export const ProductsFiltersSortList = ({ filters }: { filters: ProductsFiltersHandlers }) => {
   const { queries, offered, apply } = filters;
-  const items = offered?.sort.filter_items ?? [];
+  const items = offered?.sort?.filter_items ?? [];
   const direction = queries.direction ? (queries.direction === 'desc' ? 'desc' : 'asc') : undefined;
   return (
     <View style={styles.list}>

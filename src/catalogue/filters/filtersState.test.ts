@@ -117,10 +117,6 @@ test.each(cases)('%s', (_, route, steps, { asked, shown, group }) => {
 const OFFERED = {
   price_gte: 100,
   price_lte: 9000,
-  current_price_gte: null,
-  current_price_lte: null,
-  initial_price_gte: null,
-  initial_price_lte: null,
 };
 const PRICED = {
   ...OFFERED,

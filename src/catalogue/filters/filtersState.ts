@@ -124,8 +124,8 @@ export const priceRange = (state: FiltersState, offered?: OfferedPrices): PriceR
   if (state.drag) return state.drag;
   const { price_gte, price_lte, initial_price_gte, initial_price_lte } = pendingQueries(state);
   const isChosen = Boolean(price_gte || price_lte);
-  const wasChosen = offered && (offered.current_price_gte != null || offered.current_price_lte != null);
-  const end = (chosen: string | undefined, initial?: number | null, now?: number) =>
+  const wasChosen = offered && (offered.current_price_gte !== undefined || offered.current_price_lte !== undefined);
+  const end = (chosen: string | undefined, initial?: number, now?: number) =>
     (isChosen ? numberOf(chosen) : undefined) ?? (wasChosen ? initial : undefined) ?? now ?? 0;
 
   const [low, high] = [numberOf(price_gte), numberOf(price_lte)];

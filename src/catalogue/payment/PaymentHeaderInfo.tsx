@@ -4,15 +4,14 @@ import { Price } from '@/catalogue/Price';
 import { Logo } from '@/elements/pictures/Logo';
 import { Text } from '@/elements/Text';
 
-type Props = { amount: number; style?: StyleProp<ViewStyle> };
+type Props = { amount: number | undefined; style?: StyleProp<ViewStyle> };
 
 /** How much is to be paid, and that it is paid safely. */
 export const PaymentHeaderInfo = ({ amount, style }: Props) => {
   const { i18n } = useI18n();
-  if (Number.isNaN(amount)) return null;
   return (
     <View style={[styles.info, style]}>
-      {amount > 0 ? (
+      {amount !== 0 ? (
         <Price price={amount} priceSize="xxxl" currencySize="base" minPrecision={2} />
       ) : (
         <Text text={i18n.t('texts.free')} size="xxxl" textAlign="center" />

@@ -14,7 +14,7 @@ test.each<[string, PackagePrices, Partial<ReturnType<typeof cardPrices>>]>([
   ],
   [
     'a lower cash price of a package without a discount',
-    { price: 3000, price_with_rebate: null, cash_price_with_rebate: 2800 },
+    { price: 3000, cash_price_with_rebate: 2800 },
     { best: 2800, isReduced: false },
   ],
   [
@@ -24,7 +24,7 @@ test.each<[string, PackagePrices, Partial<ReturnType<typeof cardPrices>>]>([
   ],
   ['a free deposit', { price: 3000, deposit_fee: 0 }, { deposit: 0, best: 3000, isReduced: false }],
   ['only the deposit when there is no price', { price: 0, deposit_fee: 500 }, { deposit: 500, isReduced: false }],
-  ['nothing', { price: 0, price_with_rebate: 900, deposit_fee: null }, { isReduced: false }],
+  ['nothing', { price: 0, price_with_rebate: 900 }, { isReduced: false }],
 ])('a card tells %s', (_, prices, told) => {
   expect(cardPrices(prices)).toEqual(told);
 });

@@ -5,7 +5,7 @@ import { Price } from '../Price';
 import { ProductImageCard } from '../ProductImageCard';
 import { rateGradient } from './rateLooks';
 
-type Props = { name: string; price?: number | null; image?: string | null; rate: number; onPress: () => void };
+type Props = { name: string; price?: number; image?: string; rate?: number; onPress: () => void };
 
 /** The package that a review is about. */
 export const ProductReviewCard = ({ name, price, image, rate, onPress }: Props) => (

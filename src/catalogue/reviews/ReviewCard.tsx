@@ -69,9 +69,7 @@ export const ReviewCard = ({
           <HeartPicture isCracked={isRateLow} />
         </View>
       )}
-      <View style={styles.passive}>
-        <ScoreStarsBadge score={rate} />
-      </View>
+      <View style={styles.passive}>{rate !== undefined && <ScoreStarsBadge score={rate} />}</View>
       {package_id ? (
         <ProductReviewCard
           name={title ?? ''}

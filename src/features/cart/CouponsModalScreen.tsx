@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { CouponPlace } from '@/api/coupons/useCoupons';
+import { itemsOf } from '@/api/itemsOf';
 import { queryClient } from '@/api/queryClient';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
@@ -109,7 +110,7 @@ const CouponsModal = () => {
         <SearchForm placeholder={i18n.t('inputs.enter_coupon_code')} onSearch={search} style={styles.search} />
         <View style={sheetStyles.list}>
           <WhenLoaded query={coupons} loader={<VerticalFlatListLoader variant="transparent" />}>
-            {({ data }) => content(data.filter(({ attributes }) => attributes))}
+            {(answer) => content(itemsOf([answer]))}
           </WhenLoaded>
         </View>
         {isPending && !coupons.isLoading && <AbsoluteLoader style={{ bottom: bottom + 90 }} />}

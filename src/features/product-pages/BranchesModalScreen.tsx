@@ -1,6 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import type { BranchDataItemSchema } from '@/api/branches/schemas';
 import { type BranchOwner, useAvailableBranches } from '@/api/branches/useAvailableBranches';
+import { itemsOf } from '@/api/itemsOf';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
@@ -54,7 +55,7 @@ export const BranchesModalScreen = () => {
       <ModalHeader title={i18n.t('texts.all_branches', { numberOfBranches })} onPressClose={goBack} />
       {owner ? (
         <WhenLoaded query={branches} loader={<VerticalFlatListLoader variant="transparent" />}>
-          {({ pages }) => list(pages.flatMap((page) => page.data))}
+          {({ pages }) => list(itemsOf(pages))}
         </WhenLoaded>
       ) : (
         list([])

@@ -1,6 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { itemsOf } from '@/api/itemsOf';
 import { useProductFrequentlyAskedQuestions } from '@/api/packages/useProductFrequentlyAskedQuestions';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
@@ -34,7 +35,7 @@ export const FaqModalScreen = () => {
       <View style={styles.list}>
         <VerticalList
           {...more}
-          data={data?.pages.flatMap((page) => page.data) ?? []}
+          data={itemsOf(data?.pages)}
           isLoading={packageId > 0 && isPending}
           isRefetching={more.isRefetching || isRefetching}
           onRefresh={packageId > 0 ? () => refetch() : undefined}

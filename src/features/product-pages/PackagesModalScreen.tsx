@@ -4,6 +4,7 @@ import { type FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ProductsDataSchema } from '@/api/catalogue/schemas';
 import { usePackages, usePackagesFilters } from '@/api/catalogue/usePackages';
+import { itemsOf } from '@/api/itemsOf';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
 import { goBack } from '@/base/routes/moves';
@@ -75,7 +76,7 @@ export const PackagesModalScreen = () => {
         </View>
         <ProductsVerticalFlatList
           {...more}
-          data={data?.pages.flatMap((page) => page.data) ?? []}
+          data={itemsOf(data?.pages)}
           isLoading={Boolean(scope) && isPending}
           isRefetching={more.isRefetching || isRefetching}
           onRefresh={scope && (() => refetch())}

@@ -2,6 +2,7 @@ import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@r
 import { useRef } from 'react';
 import { type FlatList, StyleSheet, View } from 'react-native';
 import type { ReviewsSchema } from '@/api/catalogue/schemas';
+import { itemsOf } from '@/api/itemsOf';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
@@ -58,7 +59,7 @@ export const ReviewsModalScreen = () => {
       <ModalHeader title={i18n.t('texts.reviews')} onPressClose={goBack} />
       <ReviewsVerticalFlatList
         {...more}
-        data={data?.pages.flatMap((page) => page.data) ?? []}
+        data={itemsOf(data?.pages)}
         isLoading={Boolean(owner) && isPending}
         isRefetching={more.isRefetching || isRefetching}
         onRefresh={owner && (() => refetch())}

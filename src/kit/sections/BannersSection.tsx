@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useHome } from '@/api/home/useHome';
+import { itemsOf } from '@/api/itemsOf';
 import { SingleBannerCarousel } from '@/catalogue/banners/SingleBannerCarousel';
 import { SingleBannerCarouselItem } from '@/catalogue/banners/SingleBannerCarouselItem';
 import { Loader } from '@/elements/Loader';
@@ -10,7 +11,7 @@ import { Sample } from '../Sample';
 export const BannersSection = () => {
   const { data } = useHome();
   if (!data) return <Loader />;
-  const banners = data.pages[0]?.meta.app_home_screen?.data.attributes.banners?.data ?? [];
+  const banners = itemsOf([data.pages[0]?.meta?.app_home_screen?.data?.attributes.banners]);
   return (
     <>
       <Sample name="SingleBannerCarousel, by itself">
@@ -28,7 +29,7 @@ export const BannersSection = () => {
             <SingleBannerCarouselItem key={banner.id} item={banner} radius={8} style={styles.small} />
           ))}
           <SingleBannerCarouselItem
-            item={{ id: 'bare', type: 'banners', attributes: { redirect: null } }}
+            item={{ id: 'bare', type: 'banners', attributes: {} }}
             backgroundColor={LightTheme.colors.fillSkin}
             radius={8}
             style={styles.small}

@@ -57,7 +57,7 @@ export const BrandsSection = () => {
       </Sample>
       <Sample name="FilterBadges of the brand">
         <FilterBadges>
-          {brand_options.map((option) => (
+          {brand_options?.map((option) => (
             <FilterBadge key={option.id} name={option.type} text={option.name} />
           ))}
         </FilterBadges>

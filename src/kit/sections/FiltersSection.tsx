@@ -45,10 +45,10 @@ const Search = () => {
       </View>
       <ProductsFilters filters={filters} />
       <ScrollView contentContainerStyle={styles.list}>
-        {results.data?.data.map(({ id, attributes: { name, packages } }) => (
+        {results.data?.data?.map(({ id, attributes: { name, packages } }) => (
           <View key={id} role="listitem" aria-label={name}>
             <Text text={name} weight="semibold" />
-            {packages.map((found) => (
+            {packages?.map((found) => (
               <Text key={found.id} text={found.attributes.name} size="sm" variant="weak" />
             ))}
           </View>

@@ -25,7 +25,7 @@ const Bar = ({ id, name, isDark }: Props) => {
   const { lang } = useI18n();
   const { data } = useQuery({
     queryKey: ['kit', 'product', id, lang],
-    queryFn: async () => withAllParts(await apiClient.get('/api/v3/packages/:id', { params: { id } })),
+    queryFn: () => withAllParts(apiClient.get('/api/v3/packages/:id', { params: { id } })),
   });
   return (
     <Sample name={`${name}: ${data?.data.attributes.title ?? ''}`} style={styles.wide}>

@@ -18,7 +18,7 @@ const Product = ({ id }: { id: number }) => {
   const { lang } = useI18n();
   const { data } = useQuery({
     queryKey: ['kit', 'product', id, lang],
-    queryFn: async () => withAllParts(await apiClient.get('/api/v3/packages/:id', { params: { id } })),
+    queryFn: () => withAllParts(apiClient.get('/api/v3/packages/:id', { params: { id } })),
   });
   if (!data) return null;
   const { media, visual_type } = data.data.attributes;
@@ -37,7 +37,9 @@ const Brand = () => {
     queryFn: () => apiClient.get('/api/v3/brands/:id', { params: { id: BRAND } }),
   });
   return (
-    brand && <SingleImageCarousel mediaGallery data={transformMediaData(brand.data.attributes.media, ['brand'])} />
+    brand && (
+      <SingleImageCarousel mediaGallery data={transformMediaData(brand.data.attributes.media ?? {}, ['brand'])} />
+    )
   );
 };
 

@@ -21,7 +21,7 @@ const EVERY_TAG = `
 export const HtmlSection = () => {
   const { data } = useQuery({
     queryKey: ['kit', 'product'],
-    queryFn: async () => withAllParts(await apiClient.get('/api/v3/packages/:id', { params: { id: 200102 } })),
+    queryFn: () => withAllParts(apiClient.get('/api/v3/packages/:id', { params: { id: 200102 } })),
   });
   if (!data) return <Loader />;
   const { textBrand, textCash } = LightTheme.colors;

@@ -2,6 +2,7 @@ import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { type RefObject, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { apiClient } from '@/api/client/apiClient';
+import { itemsOf } from '@/api/itemsOf';
 import { keepPrevious } from '@/api/keepPrevious';
 import { useUserLocation } from '@/api/session/geolocation';
 import { useI18n } from '@/base/texts/useI18n';
@@ -76,7 +77,7 @@ const Listing = () => {
     queryFn: () =>
       apiClient.get('/api/v3/brands/:id/banners', { params: { id: BRAND }, queries: { banner_type: 'shop_carousel' } }),
   });
-  const groups = search.data?.pages.flatMap(({ data }) => data) ?? [];
+  const groups = itemsOf(search.data?.pages);
   const state = { ...nextPages(search), isLoading: search.isLoading, isRefetching: search.isFetching };
   const analytics = { analyticsListId: 'kit_listing', analyticsListName: 'kit_listing' };
   const bar = (
@@ -117,7 +118,7 @@ const Listing = () => {
         <ProductsVerticalFlatList
           {...state}
           {...analytics}
-          data={groups.flatMap(({ attributes }) => attributes.packages)}
+          data={groups.flatMap(({ attributes }) => attributes.packages ?? [])}
           HeaderComponent={bar}
           variant="secondary"
         />

@@ -35,7 +35,7 @@ export const PricesSection = () => (
       <Price price={1234.567} />
       <Price price={1000} minPrecision={2} />
       <Price price={-100} variant="new" inlinePriceCurrency />
-      <Price />
+      <Price price={undefined} />
     </Sample>
     <Sample name="format, textVariant" row>
       <Price price={1500} inlinePriceCurrency format={(amount) => `< ${amount}`} />

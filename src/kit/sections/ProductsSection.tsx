@@ -32,11 +32,11 @@ const POINTS = {
 export const ProductsSection = () => {
   const { data } = useQuery({
     queryKey: ['kit', 'product'],
-    queryFn: async () => withAllParts(await apiClient.get('/api/v3/packages/:id', { params: { id: 200102 } })),
+    queryFn: () => withAllParts(apiClient.get('/api/v3/packages/:id', { params: { id: 200102 } })),
   });
   if (!data) return <Loader />;
   const { similar_packages, brand_image } = data.data.attributes;
-  const products = similar_packages.data;
+  const products = similar_packages;
   const image = { uri: products[0]?.attributes.image ?? brand_image };
   return (
     <>

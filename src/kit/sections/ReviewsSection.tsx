@@ -1,6 +1,7 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 import { apiClient } from '@/api/client/apiClient';
+import { itemsOf } from '@/api/itemsOf';
 import { useI18n } from '@/base/texts/useI18n';
 import { AllRateButton } from '@/catalogue/reviews/AllRateButton';
 import { ReviewsVerticalFlatList } from '@/catalogue/reviews/ReviewsVerticalFlatList';
@@ -18,9 +19,9 @@ export const ReviewsSection = () => {
     queryFn: ({ pageParam: page }) =>
       apiClient.get('/api/v3/brands/:id/reviews', { params: { id: BRAND }, queries: { page } }),
     initialPageParam: 1,
-    getNextPageParam: ({ meta }) => meta.next_page,
+    getNextPageParam: ({ meta }) => meta?.next_page,
   });
-  const reviews = data?.pages.flatMap((page) => page.data) ?? [];
+  const reviews = itemsOf(data?.pages);
   const queries = { brand_id: BRAND };
   return (
     <ReviewsVerticalFlatList
@@ -39,7 +40,7 @@ export const ReviewsSection = () => {
                 <ScoreBadge score={rate} maxScore={5} />
               </View>
             ))}
-            <AllRateButton rate={data?.pages[0]?.meta.rating} />
+            <AllRateButton rate={data?.pages[0]?.meta?.rating} />
           </View>
           <ReviewsVerticalFlatList
             data={reviews.slice(0, 2)}

@@ -14,7 +14,7 @@ import { PackagePlansModal } from './PackagePlansModal';
 
 type Props = { plans: InstallmentsResponse['data']['attributes']; isCart: boolean };
 
-const PriceRow = ({ label, price, color }: { label: string; price: number; color?: TextVariant }) => (
+const PriceRow = ({ label, price, color }: { label: string; price: number | undefined; color?: TextVariant }) => (
   <View style={styles.row}>
     <Text text={label} size="xl" weight="semibold" variant={color} />
     <Price price={price} priceSize="xl" textVariant="coupon" minPrecision={2} inlinePriceCurrency />
@@ -25,7 +25,7 @@ const PriceRow = ({ label, price, color }: { label: string; price: number; color
 export const PlanList = ({ plans, isCart }: Props) => {
   const { i18n } = useI18n();
   const [isOpen, setOpen] = useState(false);
-  const { left = 0, start_price } = plans.left_to_installment ?? {};
+  const { left, start_price } = plans.left_to_installment ?? {};
   const price = plans.price_with_rebate || plans.price;
 
   return (
@@ -45,7 +45,7 @@ export const PlanList = ({ plans, isCart }: Props) => {
         </>
       ) : (
         <>
-          {Boolean(price) && <PriceRow label={i18n.t('texts.product_price')} price={price ?? 0} />}
+          {price !== 0 && <PriceRow label={i18n.t('texts.product_price')} price={price} />}
           {isCart && (
             <View style={styles.box}>
               <Text text={i18n.t('texts.product_installment_details_description')} size="sm" variant="warning" />
@@ -63,7 +63,7 @@ export const PlanList = ({ plans, isCart }: Props) => {
           )}
         </>
       )}
-      {plans.installments_per_month.map(({ month, price: monthly }) => (
+      {plans.installments_per_month?.map(({ month, price: monthly }) => (
         <LinearGradient
           key={month}
           colors={[gradientBadgeTopProductStart, gradientBadgeTopProductEnd]}

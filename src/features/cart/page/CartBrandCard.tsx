@@ -16,7 +16,7 @@ type Props = {
 };
 
 /** What is in the cart of one brand. */
-export const CartBrandCard = ({ brand: { id, name, packages }, isTemporary, isPending, edits, onShow }: Props) => {
+export const CartBrandCard = ({ brand: { id, name, packages = [] }, isTemporary, isPending, edits, onShow }: Props) => {
   const isWhole = packages.every(({ attributes }) => attributes.selected);
   return (
     <View style={styles.card}>

@@ -9,7 +9,7 @@ import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { type CouponHint, couponHintOf } from './couponHint';
 
-type Props = { cartId: string; suggestedCoupon: SuggestedCouponSchema | null | undefined };
+type Props = { cartId: string; suggestedCoupon: SuggestedCouponSchema | undefined };
 
 /** What a coupon does for this cart, or could do. */
 export const CartCoupons = ({ cartId, suggestedCoupon }: Props) => {

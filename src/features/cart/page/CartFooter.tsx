@@ -46,7 +46,7 @@ const InstallmentHint = ({ cart }: { cart: Cart }) => {
 
 type PayProps = {
   label: string;
-  amount: number;
+  amount: number | undefined;
   isDark?: boolean;
   disabled: boolean;
   side?: 'left' | 'right';
@@ -103,7 +103,7 @@ export const CartFooter = ({ cart, canPay, isPending, isPaying, onPay }: Props) 
         {Boolean(qrPrice) && (
           <PayButton
             label={i18n.t('texts.qr_code_payment')}
-            amount={qrPrice ?? 0}
+            amount={qrPrice}
             isDark
             disabled={disabled}
             side="left"

@@ -8,7 +8,7 @@ import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 
-export type RemovedAddon = RemovedProductOptionsResponseSchema['data'][number];
+export type RemovedAddon = NonNullable<RemovedProductOptionsResponseSchema['data']>[number];
 
 type Props = { data: RemovedAddon[]; onAdjust: (item: RemovedAddon) => void };
 
@@ -18,7 +18,7 @@ export const RemovedAddons = ({ data, onAdjust }: Props) => {
   return (
     <ScrollView contentContainerStyle={styles.list}>
       {data.map((item) => {
-        const { title, image, removed_package_addon_names: names, reselect_required } = item.attributes;
+        const { title, image, removed_package_addon_names: names = [], reselect_required } = item.attributes;
         return (
           <View key={item.id} style={styles.card}>
             <View style={styles.row}>

@@ -2,12 +2,12 @@ import { couponHintOf } from './couponHint';
 
 test.each([
   [
-    { coupon_applied: true, discount: 100, min_spending_gap: null },
+    { coupon_applied: true, discount: 100 },
     { state: 'applied', discount: 100 },
   ],
-  [{ coupon_applied: true, min_spending_gap: null }, undefined],
+  [{ coupon_applied: true }, undefined],
   [
-    { coupon_applied: false, min_spending_gap: null, potential_discount: 50 },
+    { coupon_applied: false, potential_discount: 50 },
     { state: 'collectable', discount: 50 },
   ],
   [
@@ -15,7 +15,7 @@ test.each([
     { state: 'reachable', discount: 50, gap: 300 },
   ],
   [{ coupon_applied: false, min_spending_gap: 300 }, undefined],
-  [{ coupon_applied: false, min_spending_gap: null }, { state: 'none' }],
+  [{ coupon_applied: false }, { state: 'none' }],
   [undefined, { state: 'none' }],
 ])('%j', (coupon, hint) => {
   expect(couponHintOf(coupon, true)).toEqual(hint);

@@ -7,18 +7,14 @@ export type CouponHint =
   | { state: 'reachable'; discount: number; gap: number };
 
 /** What the cart's coupon row says; nothing when the marketplace sends half an answer. */
-export const couponHintOf = (
-  coupon: SuggestedCouponSchema | null | undefined,
-  isMember: boolean,
-): CouponHint | undefined => {
+export const couponHintOf = (coupon: SuggestedCouponSchema | undefined, isMember: boolean): CouponHint | undefined => {
   if (!isMember) return { state: 'guest' };
   if (!coupon) return { state: 'none' };
-  const gap = coupon.min_spending_gap ?? undefined;
+  const { min_spending_gap: gap, potential_discount: discount } = coupon;
   if (coupon.coupon_applied) {
     if (coupon.discount === undefined) return undefined;
-    return { state: 'applied', discount: coupon.discount, gap, next: coupon.next_coupon_discount ?? undefined };
+    return { state: 'applied', discount: coupon.discount, gap, next: coupon.next_coupon_discount };
   }
-  const discount = coupon.potential_discount ?? undefined;
   if (discount === undefined) return gap === undefined ? { state: 'none' } : undefined;
   return gap === undefined ? { state: 'collectable', discount } : { state: 'reachable', discount, gap };
 };

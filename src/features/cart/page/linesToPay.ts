@@ -4,7 +4,7 @@ export type Cart = CartResponse['data']['attributes'];
 
 /** What is ticked and still on sale. */
 export const linesToPay = ({ brands }: Cart) =>
-  brands.flatMap(({ packages }) => packages).filter(({ attributes }) => attributes.selected && attributes.visible);
+  brands.flatMap(({ packages = [] }) => packages).filter(({ attributes }) => attributes.selected && attributes.visible);
 
 /** Those that have to know their branch first. */
 export const linesWithoutBranch = (cart: Cart) =>

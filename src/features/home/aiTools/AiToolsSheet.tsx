@@ -27,7 +27,7 @@ export const AiToolsSheet = ({ wishes }: Props) => {
   const { bottom } = useSafeAreaInsets();
   const sheet = useRef<BottomSheetRef>(null);
   const { data } = useHome();
-  const { launch, splash } = useToolLauncher(data?.pages[0]?.meta.app_home_screen?.data.attributes.splash_screens);
+  const { launch, splash } = useToolLauncher(data?.pages[0]?.meta?.app_home_screen?.data?.attributes.splash_screens);
 
   useEffect(() => sheet.current?.present(), [wishes]);
 

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { apiClient } from '@/api/client/apiClient';
 import { keepPrevious } from '@/api/keepPrevious';
 import { useUserLocation } from '@/api/session/geolocation';
+import { withRecord } from '@/api/withRecord';
 
 const FRESH = 60_000;
 
@@ -10,7 +11,7 @@ export const useDiscover = () => {
   const { userLocation: user_location, isFetched } = useUserLocation();
   return useQuery({
     queryKey: ['discover', user_location ?? 'empty_user_location'],
-    queryFn: ({ signal }) => apiClient.get('/api/v3/discover', { queries: { user_location }, signal }),
+    queryFn: ({ signal }) => withRecord(apiClient.get('/api/v3/discover', { queries: { user_location }, signal })),
     enabled: isFetched,
     placeholderData: keepPrevious,
     staleTime: FRESH,

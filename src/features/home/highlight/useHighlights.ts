@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { apiClient } from '@/api/client/apiClient';
 import { keepPrevious } from '@/api/keepPrevious';
+import { withRecord } from '@/api/withRecord';
 
 const FRESH = 300_000;
 
@@ -8,7 +9,7 @@ const FRESH = 300_000;
 export const useHighlights = (id: number) =>
   useQuery({
     queryKey: ['highlights', String(id)],
-    queryFn: ({ signal }) => apiClient.get('/api/v3/highlight/:id', { params: { id }, signal }),
+    queryFn: ({ signal }) => withRecord(apiClient.get('/api/v3/highlight/:id', { params: { id }, signal })),
     placeholderData: keepPrevious,
     staleTime: FRESH,
     gcTime: FRESH,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { HomeDiscountCampaignSchema } from '@/api/home/schemas';
+import { itemsOf } from '@/api/itemsOf';
 import { returnTo } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { CompactProductsCarousel } from '@/catalogue/CompactProductsCarousel';
@@ -40,7 +41,7 @@ export const FlashDeals = ({ campaign }: { campaign: HomeDiscountCampaignSchema 
         analyticsListId="flash_deals_products_home"
         analyticsListName="flash_deals_products"
         cardVariant="skin"
-        data={packages.data}
+        data={itemsOf([packages])}
       />
     </View>
   );

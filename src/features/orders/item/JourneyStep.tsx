@@ -75,7 +75,7 @@ export const JourneyStep = ({ step, state, isLast, slug, name, actions }: Props)
             <Button text={i18n.t('buttons.reserve')} onPress={() => actions.reserve(step)} />
           </>
         )}
-        {isCurrent && step_type === 'payment' && price != null && price > 0 && (
+        {isCurrent && step_type === 'payment' && price !== undefined && price > 0 && (
           <Button
             text={i18n.t('buttons.pay_now')}
             size="lg"

@@ -3,7 +3,7 @@ import { Price } from '@/catalogue/Price';
 import { Text } from '@/elements/Text';
 import { ItemCard, ItemRow } from './ItemCard';
 
-type Props = { price: number; depositFee: number | null | undefined };
+type Props = { price: number | undefined; depositFee: number | undefined };
 
 /** What was paid in the app: the price, or a deposit in its place. */
 export const PaymentCard = ({ price, depositFee }: Props) => {

@@ -11,7 +11,7 @@ import { LightTheme } from '@/elements/theme';
 import { ItemCard } from './ItemCard';
 import { shownPayments, totalPaid } from './payments';
 
-type Props = { journey: ComplexJourneySchema | null | undefined; slug: string; startsOpen: boolean };
+type Props = { journey: ComplexJourneySchema | undefined; slug: string; startsOpen: boolean };
 
 /** What a journey has cost so far, payment by payment. */
 export const PaymentsCard = ({ journey, slug, startsOpen }: Props) => {
@@ -37,7 +37,7 @@ export const PaymentsCard = ({ journey, slug, startsOpen }: Props) => {
               id && index > 0
                 ? () => open('offline_payment', { screen: 'details', params: { id, source_order_item_slug: slug } })
                 : undefined;
-            const amount = price == null ? i18n.t('texts.service_flow_confirm_price_in_person') : money(price);
+            const amount = price === undefined ? i18n.t('texts.service_flow_confirm_price_in_person') : money(price);
             return (
               <Pressable
                 key={step}

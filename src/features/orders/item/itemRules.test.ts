@@ -23,7 +23,7 @@ test.each([
 test.each([
   ['2025-05-01 8:00', '2025-05-01 9:00', true],
   ['2025-05-01 6:00', '2025-05-01 7:00', false],
-  ['2025-05-01 8:00', null, false],
+  ['2025-05-01 8:00', undefined, false],
   ['soon', '2025-05-01 9:00', false],
 ])('from %s to %s: into the calendar %s', (start_date, end_date, isOffered) => {
   expect(isForCalendar({ start_date, end_date }, new Date(2025, 4, 1, 7))).toBe(isOffered);
@@ -39,7 +39,7 @@ test.each([
     ['completed', 'completed'],
   ],
   [
-    [null, 'completed'],
+    [undefined, 'completed'],
     ['current', 'pending'],
   ],
   [[], []],
@@ -48,17 +48,16 @@ test.each([
 });
 
 test.each([
-  [[500, -100, null, 300], 800, [500, null, 300], 800],
+  [[500, -100, undefined, 300], 800, [500, undefined, 300], 800],
   [[500, -100], 500, [500], undefined],
-  [[500, 300], null, [500, 300], undefined],
+  [[500, 300], undefined, [500, 300], undefined],
 ])('payments %j, %j in all, are shown as %j and %j', (prices, total_paid, shown, total) => {
   const journey: ComplexJourneySchema = {
     type: 'service_flow',
-    booking_status: null,
     total_paid: 7,
     steps: [],
-    price_breakdown: prices.map((price, step) => ({ step, price, label: null, slug: null })),
-    total_payment: { deposit_fee: null, offline_payments: null, total_paid },
+    price_breakdown: prices.map((price, step) => ({ step, price })),
+    total_payment: { total_paid },
   };
   expect(shownPayments(journey).map(({ price }) => price)).toEqual(shown);
   expect(totalPaid(journey)).toBe(total);

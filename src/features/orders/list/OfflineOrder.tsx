@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import type { OrdersResponse } from '@/api/orders/schemas';
+import type { OrderSummarySchema } from '@/api/orders/schemas';
 import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { BranchImageCard } from '@/catalogue/branches/BranchImageCard';
@@ -12,7 +12,7 @@ import { writeReview } from './OrderItemStatus';
 const SIDE = moderateScale(80, 1);
 
 /** A bill that was paid at a branch. */
-export const OfflineOrder = ({ order }: { order: OrdersResponse['data'][number]['attributes'] }) => {
+export const OfflineOrder = ({ order }: { order: OrderSummarySchema['attributes'] }) => {
   const { i18n } = useI18n();
   const { slug, location, amount } = order;
   const openOrder = () => {

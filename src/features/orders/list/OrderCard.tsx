@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { OrderItemSummarySchema, OrdersResponse } from '@/api/orders/schemas';
+import type { OrderItemSummarySchema, OrderSummarySchema } from '@/api/orders/schemas';
 import { useI18n } from '@/base/texts/useI18n';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
@@ -10,7 +10,7 @@ import { OrderProductCard } from './OrderProductCard';
 import { writtenTime } from './writtenTime';
 
 type Props = {
-  order: OrdersResponse['data'][number]['attributes'];
+  order: OrderSummarySchema['attributes'];
   onReserve: (item: OrderItemSummarySchema['attributes']) => void;
 };
 

@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { itemsOf } from '@/api/itemsOf';
 import { orderStateOf } from '@/api/orders/orderState';
 import type { OrderItemSummarySchema } from '@/api/orders/schemas';
 import { useOrders } from '@/api/orders/useOrders';
@@ -63,8 +64,7 @@ const OrderList = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
   useScreenEvent('orders');
   useOneSignalPageValueTrigger('orders');
 
-  // One that came without its content holds back none of the others.
-  const orders = data?.pages.flatMap((page) => page.data).filter((order) => order.attributes) ?? [];
+  const orders = itemsOf(data?.pages);
   // A link can say that any order was paid; only the order itself knows.
   const named = orders.find(({ attributes }) => attributes.slug === id);
   const isPaid = status === 'success' && orderStateOf(named?.attributes.status) === 'paid';

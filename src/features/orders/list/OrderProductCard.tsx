@@ -36,7 +36,7 @@ export const OrderProductCard = ({ item }: { item: OrderItemSummarySchema['attri
             )}
           </View>
           <View style={[styles.row, styles.money]}>
-            {deposit_fee != null && (
+            {deposit_fee !== undefined && (
               <Text
                 text={i18n.t(deposit_fee === 0 ? 'texts.free_deposit' : 'texts.deposit_fee')}
                 size="xs"

@@ -12,7 +12,7 @@ import { LightTheme } from '@/elements/theme';
 
 const SIDE = moderateScale(70, 1);
 
-type Branch = OfflineOrderItemResponse['data']['attributes']['location']['attributes'];
+type Branch = NonNullable<OfflineOrderItemResponse['data']['attributes']['location']>['attributes'];
 
 /** Where a bill was paid. */
 export const BillBranch = ({ branch }: { branch: Branch }) => {

@@ -5,7 +5,7 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { ItemCard } from '../item/ItemCard';
 
-type Amount = number | null | undefined;
+type Amount = number | undefined;
 
 type Props = { originalPrice: Amount; couponDiscount: Amount; price: Amount };
 

@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { branchScope } from '@/api/catalogue/packageScopes';
 import { usePackagesFilters } from '@/api/catalogue/usePackages';
 import { apiClient } from '@/api/client/apiClient';
+import { withRecord } from '@/api/withRecord';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import type { BranchStackParams } from '@/base/routes/params';
 import { useFiltersQueries } from '@/catalogue/filters/useFiltersQueries';
@@ -23,7 +24,7 @@ const Branch = ({ id, route, navigation }: Props & { id: number }) => {
     kind: 'branch',
     id,
     choice: filters.filtersQueries,
-    read: (queries, signal) => apiClient.get('/api/v3/branches/:id', { params: { id }, queries, signal }),
+    read: (queries, signal) => withRecord(apiClient.get('/api/v3/branches/:id', { params: { id }, queries, signal })),
   });
   const searchFilters = usePackagesFilters(branchScope(id), filters.filtersQueriesState);
   const { data: response, isError, refetch } = branch;

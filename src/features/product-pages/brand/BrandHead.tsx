@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { BrandResponse } from '@/api/brands/schemas';
 import { open } from '@/base/routes/moves';
 import { FilterBadge } from '@/catalogue/filterBadges/FilterBadge';
 import { FilterBadges } from '@/catalogue/filterBadges/FilterBadges';
@@ -11,8 +10,9 @@ import { BrandRows } from './BrandRows';
 import { BrandTitleCard } from './BrandTitleCard';
 import type { PartnerLook } from './partnerLook';
 import { TopBrandRibbon } from './TopBrandRibbon';
+import type { Brand } from './useBrand';
 
-type Props = { brand: BrandResponse['data']; look: PartnerLook; hasPictures: boolean };
+type Props = { brand: Brand; look: PartnerLook; hasPictures: boolean };
 
 /** Who the brand is, over the lower edge of its pictures. */
 export const BrandHead = ({ brand, look, hasPictures }: Props) => {

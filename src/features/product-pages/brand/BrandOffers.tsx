@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import type { BrandResponse } from '@/api/brands/schemas';
 import type { BannerSchema } from '@/api/catalogue/schemas';
 import { useI18n } from '@/base/texts/useI18n';
 import { TripleBannerCarousel } from '@/device/gallery/TripleBannerCarousel';
 import { LightTheme } from '@/elements/theme';
 import { PlaceCoupons } from '../place/PlaceCoupons';
 import type { PartnerLook } from './partnerLook';
+import type { Brand } from './useBrand';
 
-type Props = { brand: BrandResponse['data']; banners: BannerSchema[]; look: PartnerLook };
+type Props = { brand: Brand; banners: BannerSchema[]; look: PartnerLook };
 
 /** What the brand's packages are cheaper with just now. */
 export const BrandOffers = ({ brand, banners, look: { isPartner, ground, fill, text } }: Props) => {

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import type { BrandResponse } from '@/api/brands/schemas';
 import type { FiltersResponse } from '@/api/catalogue/filters';
 import type { BannerSchema } from '@/api/catalogue/schemas';
 import { useI18n } from '@/base/texts/useI18n';
@@ -27,6 +26,7 @@ import { BrandOffers } from './BrandOffers';
 import { BrandPictures } from './BrandPictures';
 import { partnerLook } from './partnerLook';
 import { ReviewsSection } from './ReviewsSection';
+import type { Brand } from './useBrand';
 
 /** So far down the brand's name is out of sight: the header takes it, and the filters stay under the header. */
 const NAME_GONE = 180;
@@ -38,7 +38,7 @@ const BAR_HEIGHT = 40;
 const GROUPS: FilterGroup[] = ['sort', 'category'];
 
 type Props = {
-  brand: BrandResponse['data'];
+  brand: Brand;
   banners: BannerSchema[];
   filters: ListingFilters;
   searchFilters: { data?: FiltersResponse; isRefetching: boolean; isError: boolean };

@@ -1,14 +1,15 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import type { BrandResponse } from '@/api/brands/schemas';
 import { open } from '@/base/routes/moves';
 import { preload } from '@/base/routes/preload';
 import { useI18n } from '@/base/texts/useI18n';
+import { counted } from '@/catalogue/counted';
 import { formatRate } from '@/catalogue/rates';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { SectionCard } from '../place/SectionCard';
 import type { PartnerLook } from './partnerLook';
+import type { Brand } from './useBrand';
 
 type RowProps = {
   label: string;
@@ -31,7 +32,7 @@ const Row = ({ label, color, route, brandId, children }: RowProps) => (
   </Pressable>
 );
 
-type Props = { brand: BrandResponse['data']; look: PartnerLook };
+type Props = { brand: Brand; look: PartnerLook };
 
 /** What people say about the brand, and where it is. */
 export const BrandRows = ({ brand: { id, attributes }, look: { isPartner, text: color } }: Props) => {
@@ -41,11 +42,11 @@ export const BrandRows = ({ brand: { id, attributes }, look: { isPartner, text: 
   const { count, nearest_address: address } = branches;
   const brandId = Number(id);
   const tint = color ? { color } : undefined;
-  const branchesText = `${i18n.t('texts.branches')} (${count})`;
+  const branchesText = counted(i18n.t('texts.branches'), count);
 
   return (
     <SectionCard isClear={isPartner} color={color}>
-      {(rate > 0 || quote) && (
+      {Boolean(rate || quote) && (
         <Row key="score" label={`${formatRate(rate)}/5`} color={color} route="reviews_modal" brandId={brandId}>
           <View style={styles.score}>
             {rate === 0 ? (
@@ -60,7 +61,7 @@ export const BrandRows = ({ brand: { id, attributes }, look: { isPartner, text: 
           </View>
         </Row>
       )}
-      {(count > 0 || address) && (
+      {Boolean(count || address) && (
         <Row key="branches" label={branchesText} color={color} route="branches_modal" brandId={brandId}>
           <View style={styles.rest}>
             <View style={styles.score}>

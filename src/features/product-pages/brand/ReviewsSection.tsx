@@ -1,17 +1,18 @@
 import { StyleSheet, View } from 'react-native';
-import type { BrandResponse } from '@/api/brands/schemas';
 import { open } from '@/base/routes/moves';
 import { preload } from '@/base/routes/preload';
 import { useI18n } from '@/base/texts/useI18n';
+import { counted } from '@/catalogue/counted';
 import { AllRateButton } from '@/catalogue/reviews/AllRateButton';
 import { ReviewsVerticalFlatList } from '@/catalogue/reviews/ReviewsVerticalFlatList';
 import { Text } from '@/elements/Text';
 import { ViewAllButton } from '../place/ViewAllButton';
+import type { Brand } from './useBrand';
 
 /** So many and more are worth a page of their own. */
 const ENOUGH = 4;
 
-type Props = { brandId: number; reviews: BrandResponse['data']['attributes']['reviews'] };
+type Props = { brandId: number; reviews: Brand['attributes']['reviews'] };
 
 /** The reviews that helped others most. */
 export const ReviewsSection = ({ brandId, reviews: { reviews_count, total_rate, reviews } }: Props) => {
@@ -21,7 +22,7 @@ export const ReviewsSection = ({ brandId, reviews: { reviews_count, total_rate, 
     <View style={styles.section}>
       <View style={styles.title}>
         <Text
-          text={`${i18n.t('texts.reviews')} (${reviews_count})`}
+          text={counted(i18n.t('texts.reviews'), reviews_count)}
           size="xl"
           weight="semibold"
           numberOfLines={1}

@@ -1,7 +1,7 @@
-import type { BrandResponse } from '@/api/brands/schemas';
 import { hexToRgba, isHexColor } from '@/elements/hexToRgba';
+import type { Brand } from './useBrand';
 
-type Partner = Pick<BrandResponse['data']['attributes'], 'preferred_partner' | 'preferred_partner_colors'>;
+type Partner = Pick<Brand['attributes'], 'preferred_partner' | 'preferred_partner_colors'>;
 
 /** From the pictures down into the page. */
 const fadeTo = (color: string) =>
@@ -20,7 +20,7 @@ export type PartnerLook = {
 /** The colours of a preferred partner's page, as far as it has any. With a ground of its own all of the page takes them. */
 export const partnerLook = ({ preferred_partner, preferred_partner_colors }: Partner): PartnerLook => {
   if (!preferred_partner) return { isPartner: false };
-  const { background_color, button_background_color, text_color } = preferred_partner_colors;
+  const { background_color, button_background_color, text_color } = preferred_partner_colors ?? {};
   return {
     isPartner: true,
     ground: background_color || undefined,

@@ -2,30 +2,33 @@ import { useQuery } from '@tanstack/react-query';
 import type { BrandResponse } from '@/api/brands/schemas';
 import type { PackagesChoice } from '@/api/catalogue/packageScopes';
 import { apiClient } from '@/api/client/apiClient';
+import { withRecord } from '@/api/withRecord';
 import { usePlace } from '../place/usePlace';
 
 const FRESH = 60_000;
 
 /** A brand that lacks a part has an empty one. */
-const withParts = ({ data }: BrandResponse): BrandResponse => {
+const withParts = ({ data }: BrandResponse) => {
   const { attributes } = data;
   return {
     data: {
       ...data,
       attributes: {
         ...attributes,
-        media: attributes.media ?? { brand: null },
-        preferred_partner: attributes.preferred_partner && Boolean(attributes.preferred_partner_colors),
+        media: attributes.media ?? {},
         brand_options: attributes.brand_options ?? [],
-        review_rate: attributes.review_rate ?? { rate: 0, top_review: null },
-        branches: attributes.branches ?? { count: 0, nearest_address: null, distance: null },
+        review_rate: attributes.review_rate ?? {},
+        branches: attributes.branches ?? {},
         packages: attributes.packages ?? [],
-        reviews: attributes.reviews?.reviews ? attributes.reviews : { reviews_count: 0, total_rate: 0, reviews: [] },
+        reviews: { ...attributes.reviews, reviews: attributes.reviews?.reviews ?? [] },
         articles: attributes.articles ?? [],
       },
     },
   };
 };
+
+/** A brand as its page knows it. */
+export type Brand = ReturnType<typeof withParts>['data'];
 
 export const useBrand = (id: number, choice: PackagesChoice) =>
   usePlace({
@@ -33,7 +36,7 @@ export const useBrand = (id: number, choice: PackagesChoice) =>
     id,
     choice,
     read: async (queries, signal) =>
-      withParts(await apiClient.get('/api/v3/brands/:id', { params: { id }, queries, signal })),
+      withParts(await withRecord(apiClient.get('/api/v3/brands/:id', { params: { id }, queries, signal }))),
   });
 
 /** What a brand offers just now, as pictures. */
@@ -54,7 +57,7 @@ export const useBrandBanners = (id: number) =>
 export const useBrandInfo = (id: number) =>
   useQuery({
     queryKey: ['brand_info', String(id)],
-    queryFn: ({ signal }) => apiClient.get('/api/v3/brands/:id/brand_info', { params: { id }, signal }),
+    queryFn: ({ signal }) => withRecord(apiClient.get('/api/v3/brands/:id/brand_info', { params: { id }, signal })),
     staleTime: FRESH,
     gcTime: FRESH,
   });

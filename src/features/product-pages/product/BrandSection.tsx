@@ -1,4 +1,6 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import type { CompactBranchSchema } from '@/api/branches/schemas';
+import { itemsOf } from '@/api/itemsOf';
 import type { ProductResponse } from '@/api/packages/product';
 import { DEVICE_WIDTH } from '@/base/config';
 import { open } from '@/base/routes/moves';
@@ -20,7 +22,7 @@ type Attributes = ProductResponse['data']['attributes'];
 
 const PHOTO = moderateScale(104, 1);
 
-const BrandCard = ({ brand_id: id, brand_name, brand_image, brand_rating }: Attributes) => {
+const BrandCard = ({ id, brand_name, brand_image, brand_rating }: Attributes & { id: number }) => {
   const { i18n } = useI18n();
   const theme = useProductThemeVariant();
   const press = () => open('brand', { screen: 'details', params: { id } });
@@ -57,7 +59,7 @@ const BrandCard = ({ brand_id: id, brand_name, brand_image, brand_rating }: Attr
   );
 };
 
-const Branches = ({ brandId, data }: { brandId: number; data: NonNullable<Attributes['brand_locations']>['data'] }) => {
+const Branches = ({ brandId, data }: { brandId?: number; data: CompactBranchSchema[] }) => {
   const { i18n } = useI18n();
   return (
     <View style={styles.branches}>
@@ -96,15 +98,15 @@ type Props = { attributes: Attributes; cardVariant: CompactProductVariant };
 export const BrandSection = ({ attributes, cardVariant }: Props) => {
   const { i18n } = useI18n();
   const { brand_id, brand_locations, similar_brand_packages: others } = attributes;
-  const branches = brand_locations?.data ?? [];
+  const branches = itemsOf([brand_locations]);
   return (
     <ProductCard style={styles.card}>
-      {Boolean(brand_id) && <BrandCard {...attributes} />}
+      {brand_id && <BrandCard {...attributes} id={brand_id} />}
       {branches.length > 0 && cardVariant !== 'qx_care' && <Branches brandId={brand_id} data={branches} />}
-      {others.data.length > 0 && (
+      {others.length > 0 && (
         <ProductsSection
           title={i18n.t('texts.other_suggestions')}
-          data={others.data}
+          data={others}
           analyticsListId="other_suggestions_product"
           analyticsListName="other_suggestions"
           cardVariant={cardVariant}

@@ -6,7 +6,7 @@ import { useProductThemeVariant } from '@/catalogue/product/productTheme';
 import { Text } from '@/elements/Text';
 import { CardTitle, ProductCard } from './ProductCard';
 
-type Branch = NonNullable<ProductResponse['data']['attributes']['location']>['data'];
+type Branch = NonNullable<NonNullable<ProductResponse['data']['attributes']['location']>['data']>;
 
 type Props = { data: Branch; locationsQuantity?: number; packageId: number };
 

@@ -10,7 +10,7 @@ import type { PackagePriceVariant } from './priceLayout';
 
 type Props = { price: ProductPriceSchema; variant: PackagePriceVariant; isPrimaryCtaCheckout: boolean };
 
-type AmountProps = { price: number | null | undefined; color?: TextVariant; inline?: boolean };
+type AmountProps = { price: number | undefined; color?: TextVariant; inline?: boolean };
 
 const Amount = ({ price, color = 'primary', inline = false }: AmountProps) => (
   <Price
@@ -23,7 +23,7 @@ const Amount = ({ price, color = 'primary', inline = false }: AmountProps) => (
   />
 );
 
-const Percent = ({ value, color = 'error' }: { value: number | null | undefined; color?: TextVariant }) =>
+const Percent = ({ value, color = 'error' }: { value: number | undefined; color?: TextVariant }) =>
   Boolean(value) && <Text text={`-${value}%`} size="xss" weight="medium" variant={color} />;
 
 const Caption = ({ text, color }: { text: string; color?: TextVariant }) => (
@@ -75,7 +75,7 @@ export const PackagePrice = ({ price, variant, isPrimaryCtaCheckout }: Props) =>
         <View style={styles.block}>
           {unit}
           {price.price_starting_from && <Caption text={`${i18n.t('texts.starting_at')}: `} />}
-          {original > 0 && <Amount price={original} inline />}
+          {original !== 0 && <Amount price={original} inline />}
         </View>
       );
     case 'discounted':

@@ -115,7 +115,7 @@ export const ProductPage = ({ response }: { response: ProductResponse }) => {
               {package_previews && package_previews.length > 0 && (
                 <GlancePreview data={package_previews} packageId={packageId} onClose={closeShareSheet} />
               )}
-              {location && (
+              {location?.data && (
                 <Location
                   data={location.data}
                   locationsQuantity={attributes.locations_quantity}
@@ -124,11 +124,11 @@ export const ProductPage = ({ response }: { response: ProductResponse }) => {
               )}
               <ReviewsAndQuestions attributes={attributes} packageId={packageId} onCloseQuestion={closeShareSheet} />
               {details && details.length > 0 && <Details details={details} />}
-              {similar_packages.data.length > 0 && (
+              {similar_packages.length > 0 && (
                 <ProductCard style={styles.similar}>
                   <ProductsSection
                     title={i18n.t('texts.products_you_may_like')}
-                    data={similar_packages.data}
+                    data={similar_packages}
                     analyticsListId="you_may_like_products_product"
                     analyticsListName="you_may_like_products"
                     cardVariant={cardVariant}

@@ -5,10 +5,10 @@ type Input = Parameters<typeof priceLayoutOf>[0];
 const layoutOf = (price: Partial<Input['price']>, { cart = true, chat = '', ask = '', qr = false, visual = '' } = {}) =>
   priceLayoutOf({
     visual_type: visual,
-    price: { price: 1000, unit: null, ...price },
+    price: { price: 1000, ...price },
     call_to_actions: {
-      primary: { add_to_cart: cart, chat: chat || null },
-      secondary: { chat: ask || null, action_type: qr ? 'qr_prompt_pay' : null },
+      primary: { add_to_cart: cart, chat },
+      secondary: { chat: ask, action_type: qr ? 'qr_prompt_pay' : undefined },
     },
   });
 

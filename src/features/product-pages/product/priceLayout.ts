@@ -13,7 +13,7 @@ export const priceLayoutOf = ({
 }: Attributes): PackagePriceVariant => {
   const cash = price.cash_price_with_rebate;
   if (visual_type === 'QX care') return 'surgery';
-  if (price.deposit_fee != null) return 'deposit';
+  if (price.deposit_fee !== undefined) return 'deposit';
   if (secondary.action_type === 'qr_prompt_pay' && cash) return 'qr_prompt';
   if (cash && primary.add_to_cart && secondary.chat) return 'cash_and_online';
   if (cash && primary.chat) return 'cash';

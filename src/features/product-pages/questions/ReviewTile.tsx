@@ -20,7 +20,7 @@ const LOW = {
   band: [colors.gradientNegativeReviewHeaderStart, colors.gradientNegativeReviewHeaderEnd],
 } as const;
 
-type Props = { id: number; body: string; rate: number; packageId: number };
+type Props = { id: number; body: string; rate?: number; packageId: number };
 
 /** The beginning of a review; the page with all of them shows it whole. */
 export const ReviewTile = ({ id, body, rate, packageId }: Props) => {
@@ -41,7 +41,7 @@ export const ReviewTile = ({ id, body, rate, packageId }: Props) => {
       <View style={styles.heart}>
         <HeartPicture isCracked={isRateLow} />
       </View>
-      <Stars score={rate} size={14} />
+      {rate !== undefined && <Stars score={rate} size={14} />}
       <Text text={body} size="sm" weight="medium" numberOfLines={2} />
     </Pressable>
   );

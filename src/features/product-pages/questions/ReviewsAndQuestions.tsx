@@ -4,6 +4,7 @@ import { DEVICE_WIDTH } from '@/base/config';
 import { open } from '@/base/routes/moves';
 import { preload } from '@/base/routes/preload';
 import { useI18n } from '@/base/texts/useI18n';
+import { counted } from '@/catalogue/counted';
 import { useProductThemeVariant } from '@/catalogue/product/productTheme';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
@@ -23,7 +24,6 @@ export const ReviewsAndQuestions = ({ attributes, packageId, onCloseQuestion }: 
   const { i18n } = useI18n();
   const { textPrimaryVariant } = useProductThemeVariant();
   const { reviews_quantity, reviews_avg_rate, related_content_quantity, faq_quantity } = attributes;
-  const counted = (title: string, count: number) => `${title} (${count})`;
   return (
     <ProductCard style={styles.card}>
       {Boolean(reviews_quantity) && (
@@ -44,7 +44,7 @@ export const ReviewsAndQuestions = ({ attributes, packageId, onCloseQuestion }: 
             </CardTitle>
           </Pressable>
           <TileRow
-            data={attributes.package_reviews.data}
+            data={attributes.package_reviews}
             width={REVIEW}
             gap={8}
             renderItem={({ id, attributes: { body, rate } }) => (
@@ -59,7 +59,7 @@ export const ReviewsAndQuestions = ({ attributes, packageId, onCloseQuestion }: 
             <CardTitle text={counted(i18n.t('texts.articles'), related_content_quantity)} />
           </View>
           <TileRow
-            data={attributes.related_contents.data}
+            data={attributes.related_contents}
             width={ARTICLE}
             gap={12}
             renderItem={(article) => <ArticleTile {...article.attributes} />}
@@ -78,7 +78,7 @@ export const ReviewsAndQuestions = ({ attributes, packageId, onCloseQuestion }: 
               <CardTitle text={counted(i18n.t('texts.ask_everyone'), faq_quantity)} hasMore />
             </Pressable>
             <TileRow
-              data={attributes.frequently_asked_questions.data}
+              data={attributes.frequently_asked_questions}
               width={QUESTION}
               gap={14}
               renderItem={(item) => (

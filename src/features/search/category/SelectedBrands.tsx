@@ -11,7 +11,7 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { brandRows } from './brandRows';
 
-type Brands = CategoryBrandsResponse['data'];
+type Brands = NonNullable<CategoryBrandsResponse['data']>;
 
 const FIXED = 8;
 

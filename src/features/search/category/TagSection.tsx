@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { TagCarouselSchema } from '@/api/catalogue/schemas';
+import { itemsOf } from '@/api/itemsOf';
 import { useI18n } from '@/base/texts/useI18n';
 import { CompactProductsCarousel } from '@/catalogue/CompactProductsCarousel';
 import { preloadTarget, pushTarget } from '@/catalogue/redirects';
@@ -14,7 +15,7 @@ const { colors } = LightTheme;
 
 const OTHER = [colors.gradientCategoryTagsErrorStart, colors.gradientCategoryTagsErrorEnd] as const;
 
-const GRADIENTS = new Map<string | null | undefined, readonly [string, string]>([
+const GRADIENTS = new Map<string | undefined, readonly [string, string]>([
   ['blue', [colors.gradientCategoryTagsPrimaryStart, colors.gradientCategoryTagsPrimaryEnd]],
   ['green', [colors.gradientCategoryTagsSuccessStart, colors.gradientCategoryTagsSuccessEnd]],
   ['red', [colors.gradientCategoryTagsDangerStart, colors.gradientCategoryTagsDangerEnd]],
@@ -26,7 +27,7 @@ type Props = { section: TagCarouselSchema; analyticsListId: string; analyticsLis
 export const TagSection = ({ section, analyticsListId, analyticsListName }: Props) => {
   const { i18n } = useI18n();
   const { display_name, color, category_tag, redirect } = section.attributes;
-  const { id, attributes: tag } = category_tag.data;
+  const { id, attributes: tag } = category_tag?.data ?? {};
   const gradient = GRADIENTS.get(color) ?? OTHER;
   const target = { redirect: redirect ?? { type: 'CategoryTag', id: Number(id) } };
   return (
@@ -58,7 +59,7 @@ export const TagSection = ({ section, analyticsListId, analyticsListName }: Prop
       </View>
       <CompactProductsCarousel
         key={section.id}
-        data={tag.packages.data}
+        data={itemsOf([tag?.packages])}
         cardVariant="skin"
         analyticsListId={`${analyticsListId}_${id}`}
         analyticsListName={analyticsListName}

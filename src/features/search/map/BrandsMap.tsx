@@ -24,7 +24,7 @@ type Props = BrandListing & {
   filters: ListingFilters;
   groups?: FilterGroup[];
   /** What is in sight. */
-  brands: Read<{ data: BrandGroupSchema[] }>;
+  brands: Read<{ data?: BrandGroupSchema[] }>;
   /** The filters of the whole listing, and of what is in sight. */
   options: Read<FiltersResponse>;
   inSight: Read<FiltersResponse>;

@@ -14,12 +14,12 @@ import { TAB_HEIGHT, TAG_HEIGHT, TAG_RADIUS, TAG_SLOT_HEIGHT, TAG_WIDTH } from '
 const FALLBACK = '#01ae91';
 const RECOMMENDED = '#00AF91';
 
-const colorOf = (color: string | null | undefined) => (color && isHexColor(color) ? color : FALLBACK);
+const colorOf = (color: string | undefined) => (color && isHexColor(color) ? color : FALLBACK);
 
 type Props = {
   text: string;
-  color?: string | null;
-  image?: string | null;
+  color?: string;
+  image?: string;
   /** Stands for no tag, and has a picture of the app's own. */
   isRecommended?: boolean;
   isChosen: boolean;

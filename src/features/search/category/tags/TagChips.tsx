@@ -5,7 +5,7 @@ import { TagChip } from './TagChip';
 import { pressedTag } from './tagChoice';
 
 export type TagsProps = {
-  tags: CategoryTagsResponse['data'];
+  tags: NonNullable<CategoryTagsResponse['data']>;
   /** Ids joined by ",", as the listing's filter has them. */
   chosen: string | undefined;
   onChange: (tags: string[]) => void;

@@ -27,7 +27,7 @@ export const SelectedBranch = ({ branchId, orderItemId, onPressChange, disabled 
     );
   }
   if (!data) return null;
-  const branch = { ...data.data.attributes, address: null };
+  const branch = { ...data.data.attributes, address: undefined };
   return <PlaceCard branch={branch} side={SIDE} titleSize="base" onPressChange={onPressChange} disabled={disabled} />;
 };
 

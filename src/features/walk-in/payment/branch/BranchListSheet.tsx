@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { type FlatList, StyleSheet, View } from 'react-native';
 import type { BranchDataItemSchema } from '@/api/branches/schemas';
+import { itemsOf } from '@/api/itemsOf';
 import { useUserLocation } from '@/api/session/geolocation';
 import { DEVICE_HEIGHT } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
@@ -45,7 +46,7 @@ export const BranchListSheet = ({ visible, onClose, branchId, brandId, orderItem
         />
         <BranchesVerticalFlatList
           {...nextPages(branches)}
-          data={branches.data?.pages.flatMap(({ data }) => data)}
+          data={branches.data && itemsOf(branches.data.pages)}
           isLoading={branches.isPending}
           scrollListRef={list}
           variant="secondary"
