@@ -1,5 +1,4 @@
 import type { ExpoConfig } from 'expo/config';
-import { AndroidConfig, type ConfigPlugin, withAndroidManifest, withMainApplication } from 'expo/config-plugins';
 import { version } from './package.json';
 
 /** The phone build of each country. Settings are `EXPO_PUBLIC_*` values, as in `src/platform/buildConfig`. */
@@ -31,46 +30,6 @@ const UNUSED_PERMISSIONS = [
   'android.permission.SYSTEM_ALERT_WINDOW',
 ];
 
-/** Other apps that the app asks for before it opens their links: Android keeps quiet about all others. */
-const ASKED_FOR = ['line', 'whatsapp', 'tel', 'mailto', 'market', 'geo'];
-
-const withAskedFor: ConfigPlugin = (config) =>
-  withAndroidManifest(config, (changed) => {
-    const intent = ASKED_FOR.map((scheme) => ({
-      action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
-      data: [{ $: { 'android:scheme': scheme } }],
-    }));
-    changed.modResults.manifest.queries.push({ intent });
-    return changed;
-  });
-
-/** More than one package brings rules for backups, and the build stops when nothing says whose hold: the app's do. */
-const withOwnBackupRules: ConfigPlugin = (config) =>
-  withAndroidManifest(config, (changed) => {
-    AndroidConfig.Manifest.ensureToolsAvailable(changed.modResults);
-    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(changed.modResults);
-    application.$['tools:replace'] = 'android:allowBackup,android:fullBackupContent,android:dataExtractionRules';
-    return changed;
-  });
-
-/** Keeps pictures in plain memory: those that the graphics chip holds can't be drawn into the picture of a shared screen. */
-const DRAWABLE_PICTURES = `
-    com.bumptech.glide.Glide.init(
-      this,
-      com.bumptech.glide.GlideBuilder().setDefaultRequestOptions(
-        com.bumptech.glide.request.RequestOptions().disallowHardwareConfig()
-      )
-    )`;
-
-const withDrawablePictures: ConfigPlugin = (config) =>
-  withMainApplication(config, (changed) => {
-    const start = 'super.onCreate()';
-    const { contents } = changed.modResults;
-    if (!contents.includes(start)) throw new Error(`The native project has no "${start}" to go on from.`);
-    changed.modResults.contents = contents.replace(start, start + DRAWABLE_PICTURES);
-    return changed;
-  });
-
 /** Links of these hosts open the app, once the host has vouched for it. */
 const linkHosts = (country: 'TH' | 'ID') =>
   [setting(`SHOP_DOMAIN_${country}`), setting(`ONELINK_HOST_${country}`), setting(`BRANCH_HOST_${country}`)].flatMap(
@@ -84,6 +43,15 @@ const keyedPlugins = (): NonNullable<ExpoConfig['plugins']> => {
     throw new Error('Set FACEBOOK_CLIENT_TOKEN too: with the id alone the app would end as it starts.');
   return [
     ...(process.env.GOOGLE_SERVICES_FILE ? ['@react-native-firebase/app'] : []),
+    // Sends out what makes a release's reports readable; SENTRY_AUTH_TOKEN lets it in.
+    ...(setting('SENTRY_DSN')
+      ? [
+          [
+            '@sentry/react-native/expo',
+            { organization: process.env.SENTRY_ORG, project: process.env.SENTRY_PROJECT },
+          ] as [string, object],
+        ]
+      : []),
     ...(branchKey ? [['@config-plugins/react-native-branch', { apiKey: branchKey }] as [string, object]] : []),
     ...(facebookId
       ? [
@@ -151,6 +119,8 @@ const android = (country: keyof typeof COUNTRIES): Partial<ExpoConfig> => {
     scheme,
     android: {
       package: id,
+      // The store takes each number once.
+      versionCode: Number(process.env.VERSION_CODE ?? 1),
       permissions: PERMISSIONS,
       blockedPermissions: UNUSED_PERMISSIONS,
       allowBackup: false,
@@ -175,6 +145,8 @@ const android = (country: keyof typeof COUNTRIES): Partial<ExpoConfig> => {
           : undefined,
     },
     plugins: [
+      // Listed first, it has the last word.
+      './native/withOwnParts',
       [
         'expo-splash-screen',
         { image: './src/assets/images/launch-mark.png', imageWidth: 144, backgroundColor: '#338BFF' },
@@ -211,7 +183,5 @@ export default (): ExpoConfig => {
     web: { bundler: 'metro', output: 'single', favicon: './src/assets/images/icon.png' },
     experiments: { reactCompiler: true },
   };
-  return isCountry
-    ? withDrawablePictures(withOwnBackupRules(withAskedFor({ ...config, ...android(country) })))
-    : config;
+  return isCountry ? { ...config, ...android(country) } : config;
 };

@@ -1,6 +1,9 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
-const config = getDefaultConfig(__dirname);
+// Where crashes are reported, the bundle carries the mark by which the service finds its source map.
+const config = process.env.EXPO_PUBLIC_SENTRY_DSN
+  ? require('@sentry/react-native/metro').getSentryExpoConfig(__dirname)
+  : getDefaultConfig(__dirname);
 
 // The phone builds bake their settings into the bundle: another country or server must never be served from the cache.
 config.cacheVersion = JSON.stringify(

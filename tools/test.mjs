@@ -23,7 +23,7 @@ const npm = (script, ...args) => run('npm', ['run', '--silent', script, '--', ..
 const prebuildAndroid = async (country) => {
   const copy = mkdtempSync(join(tmpdir(), `tavoro-${country}-`));
   try {
-    for (const name of ['app.config.ts', 'package.json', 'tsconfig.json', 'index.ts', 'src']) {
+    for (const name of ['app.config.ts', 'native', 'package.json', 'tsconfig.json', 'index.ts', 'src']) {
       cpSync(join(root, name), join(copy, name), { recursive: true });
     }
     symlinkSync(join(root, 'node_modules'), join(copy, 'node_modules'));

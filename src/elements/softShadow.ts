@@ -1,4 +1,4 @@
-import { StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { device } from '@/platform/device/device';
 
 const SHADOW = 'rgba(39, 40, 41, 0.12)';
@@ -7,7 +7,7 @@ const SHADOW = 'rgba(39, 40, 41, 0.12)';
 const hasShadows = device.apiLevel >= 28;
 
 /** The light shadow under the shop's cards. */
-export const softShadow = (blur: number, offset = 0): ViewStyle =>
+export const softShadow = (blur: number, offset = 0) =>
   hasShadows
     ? { boxShadow: `0px ${offset}px ${blur}px ${SHADOW}` }
     : { borderWidth: StyleSheet.hairlineWidth, borderColor: SHADOW };

@@ -19,7 +19,6 @@ import { quietMotion } from '@/platform/motion/quietMotion';
 import { oneSignal } from '@/platform/onesignal/oneSignal';
 import { tikTokBusiness } from '@/platform/tiktok/tikTokBusiness';
 import { receiveChatPushes } from '../notices/receiveChatPushes';
-import { isWantedReport } from './isWantedReport';
 
 const initErrorReports = () => {
   if (IS_DEV) return;
@@ -36,7 +35,6 @@ const initErrorReports = () => {
       'Failed to write value',
       'CancelledError',
     ],
-    isWanted: isWantedReport,
   });
 };
 

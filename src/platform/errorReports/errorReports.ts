@@ -4,14 +4,12 @@ import { plainAddress } from './plainAddress';
 import { sendReportsTo } from './reportError';
 import type { ErrorReportSettings } from './types';
 
-export type { ErrorEvent, ErrorReportSettings } from './types';
-
 const navigation = reactNavigationIntegration({
   enableTimeToInitialDisplay: true,
   ignoreEmptyBackNavigationTransactions: true,
 });
 
-export const startErrorReports = ({ dsn, ignoredMessages, isWanted, ...build }: ErrorReportSettings): void => {
+export const startErrorReports = ({ dsn, ignoredMessages, ...build }: ErrorReportSettings): void => {
   if (!dsn) return;
   init({
     dsn,
@@ -22,7 +20,6 @@ export const startErrorReports = ({ dsn, ignoredMessages, isWanted, ...build }: 
       const address: unknown = step.data?.url;
       return typeof address === 'string' ? { ...step, data: { ...step.data, url: plainAddress(address) } } : step;
     },
-    beforeSend: (event) => (isWanted(event) ? event : null),
   });
   sendReportsTo(captureException);
 };

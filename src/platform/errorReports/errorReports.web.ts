@@ -3,15 +3,12 @@ import { reportCall } from '../browser/reportCall';
 import { sendReportsTo } from './reportError';
 import type { ErrorReportSettings } from './types';
 
-export type { ErrorEvent, ErrorReportSettings } from './types';
-
 let settings: ErrorReportSettings | undefined;
 
 const report = (error: unknown, mechanism: string) => {
   if (!settings) return;
   const { name, message, stack } = error instanceof Error ? error : new Error(String(error));
-  const event = { exception: { values: [{ type: name, value: message, mechanism: { type: mechanism } }] } };
-  if (settings.ignoredMessages.some((text) => message.includes(text)) || !settings.isWanted(event)) return;
+  if (settings.ignoredMessages.some((text) => message.includes(text))) return;
   const { release, dist, environment } = settings;
   reportCall('sentry', name, { message, stack, mechanism, release, dist, environment });
 };

@@ -1,0 +1,56 @@
+package com.korvelle.tavoro.http
+
+import com.facebook.react.modules.network.OkHttpClientProvider
+import java.util.concurrent.TimeUnit.MINUTES
+import java.util.concurrent.TimeUnit.SECONDS
+import okhttp3.Interceptor
+import okhttp3.OkHttpClient
+import okhttp3.RequestBody
+import okhttp3.RequestBody.Companion.toRequestBody
+import okhttp3.Response
+import okhttp3.ResponseBody.Companion.toResponseBody
+import okio.BufferedSink
+
+/** What a person did once is sent once: when the line breaks, OkHttp would send it again, order, payment or message. */
+private class SentOnce(private val body: RequestBody) : RequestBody() {
+  override fun contentType() = body.contentType()
+
+  override fun contentLength() = body.contentLength()
+
+  override fun isOneShot() = true
+
+  override fun writeTo(sink: BufferedSink) = body.writeTo(sink)
+}
+
+private val writeOnce = Interceptor { chain ->
+  val request = chain.request()
+  val isRead = request.method == "GET" || request.method == "HEAD"
+  val body = request.body ?: ByteArray(0).toRequestBody()
+  chain.proceed(if (isRead) request else request.newBuilder().method(request.method, SentOnce(body)).build())
+}
+
+/** `fetch` ends an answer that breaks off as if it were whole. So an answer is handed on when all of it is there. */
+private val answerWhole = Interceptor { chain ->
+  val response = chain.proceed(chain.request())
+  val body = response.body
+  if (body == null || isLive(response)) response
+  else response.newBuilder().body(body.bytes().toResponseBody(body.contentType())).build()
+}
+
+/** Comes piece by piece, and its reader knows its end; or is no answer but the start of a conversation. */
+private fun isLive(response: Response) =
+  response.code == 101 || response.body?.contentType()?.subtype == "event-stream"
+
+/** For all that the app asks for: waits as a browser does, and not for ever. */
+private fun createClient(): OkHttpClient =
+  OkHttpClientProvider.createClientBuilder()
+    .connectTimeout(30, SECONDS)
+    .readTimeout(5, MINUTES)
+    .writeTimeout(5, MINUTES)
+    .addInterceptor(writeOnce)
+    .addInterceptor(answerWhole)
+    .build()
+
+private val client by lazy(::createClient)
+
+fun useOneHttpClient() = OkHttpClientProvider.setOkHttpClientFactory { client }

@@ -1,0 +1,99 @@
+import { copyFileSync, mkdirSync } from 'node:fs';
+import { join } from 'node:path';
+import type { ExpoConfig } from 'expo/config';
+import {
+  AndroidConfig,
+  withAndroidManifest,
+  withAppBuildGradle,
+  withDangerousMod,
+  withMainApplication,
+} from 'expo/config-plugins';
+
+/** What the app's native project has beside what its packages put there. */
+
+/** Other apps that the app asks for before it opens their links: Android keeps quiet about all others. */
+const ASKED_FOR = ['line', 'whatsapp', 'tel', 'mailto', 'market', 'geo'];
+
+const withManifest = (config: ExpoConfig) =>
+  withAndroidManifest(config, (changed) => {
+    const intent = ASKED_FOR.map((scheme) => ({
+      action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+      data: [{ $: { 'android:scheme': scheme } }],
+    }));
+    changed.modResults.manifest.queries.push({ intent });
+
+    // More than one package brings rules for backups, and the build stops when nothing says whose hold: the app's do.
+    AndroidConfig.Manifest.ensureToolsAvailable(changed.modResults);
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(changed.modResults);
+    application.$['tools:replace'] = 'android:allowBackup,android:fullBackupContent,android:dataExtractionRules';
+
+    // The app measures its window once: it keeps that size on a phone that is unfolded or split, and on large screens,
+    // which respect it only where the property says so.
+    const keptWindow = {
+      'android:name': 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY',
+      'android:value': 'true',
+    };
+    Object.assign(application.$, { 'android:resizeableActivity': 'false' });
+    Object.assign(application, { property: [{ $: keptWindow }] });
+    return changed;
+  });
+
+const replaced = (text: string, known: string, by: string) => {
+  if (!text.includes(known)) throw new Error(`The native project has no "${known}" to go on from.`);
+  return text.replace(known, () => by);
+};
+
+/**
+ * Before anything asks for anything, all requests get one client. Pictures stay in plain memory: those that the graphics
+ * chip holds can't be drawn into the picture of a shared screen.
+ */
+const START = `super.onCreate()
+    com.korvelle.tavoro.http.useOneHttpClient()
+    com.bumptech.glide.Glide.init(
+      this,
+      com.bumptech.glide.GlideBuilder().setDefaultRequestOptions(
+        com.bumptech.glide.request.RequestOptions().disallowHardwareConfig()
+      )
+    )`;
+
+const withStart = (config: ExpoConfig) =>
+  withMainApplication(config, (changed) => {
+    changed.modResults.contents = replaced(changed.modResults.contents, 'super.onCreate()', START);
+    return changed;
+  });
+
+const withHttpClient = (config: ExpoConfig) =>
+  withDangerousMod(config, [
+    'android',
+    (changed) => {
+      const { projectRoot, platformProjectRoot } = changed.modRequest;
+      const folder = join(platformProjectRoot, 'app/src/main/java/com/korvelle/tavoro/http');
+      mkdirSync(folder, { recursive: true });
+      copyFileSync(join(projectRoot, 'native/HttpClient.kt'), join(folder, 'HttpClient.kt'));
+      return changed;
+    },
+  ]);
+
+/** Read while a release is built, so that no file holds a password. Without them no release comes about. */
+const SIGNING = `signingConfigs {
+        release {
+            def keystore = System.getenv('KEYSTORE_FILE')
+            storeFile keystore ? file(keystore) : null
+            storePassword System.getenv('KEYSTORE_PASSWORD')
+            keyAlias System.getenv('KEY_ALIAS')
+            keyPassword System.getenv('KEY_PASSWORD')
+        }`;
+
+const withSigning = (config: ExpoConfig) =>
+  withAppBuildGradle(config, (changed) => {
+    const { contents } = changed.modResults;
+    const [before = '', release = ''] = contents.split(/(?=\n {8}release \{)/);
+    const signed = replaced(release, 'signingConfig signingConfigs.debug', 'signingConfig signingConfigs.release');
+    changed.modResults.contents = replaced(before, 'signingConfigs {', SIGNING) + signed;
+    return changed;
+  });
+
+const withOwnParts = (config: ExpoConfig) =>
+  [withManifest, withStart, withHttpClient, withSigning].reduce((changed, add) => add(changed), config);
+
+export default withOwnParts;
