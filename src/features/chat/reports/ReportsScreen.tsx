@@ -1,6 +1,8 @@
 import { useRef, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { unlessGone } from '@/api/client/unlessGone';
+import { isTold, needed } from '@/api/client/writeOnce';
 import { readDeviceSession } from '@/api/session/deviceSession';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useMiniAppPageTrigger, useOneSignalPageTrigger } from '@/base/analytics/pageTriggers';
@@ -66,13 +68,19 @@ export const ReportsScreen = () => {
   const read = async (file: LocalFile, source: AttachmentSource) => {
     setBeingRead(file);
     try {
-      const room = await reportRoomClient.post('/create_room', { device_id: await getDeviceId() });
+      const device_id = await getDeviceId();
+      const known = new Set(rooms.data?.rooms?.map(({ channel_id }) => channel_id));
+      const findDone = async () => {
+        const { rooms: listed } = await reportRoomClient.get('/list_room', { queries: { device_id } });
+        return needed(listed).find(({ channel_id }) => !known.has(channel_id));
+      };
+      const room = await reportRoomClient.post('/create_room', { device_id }, { findDone });
       // The chat would take the report into another conversation.
       if (!room.channel_id) throw new ExpectedError('The new room has no address');
       openRoom(room.channel_id, { ...file, source });
     } catch (error) {
       reportError(error);
-      showAlert(i18n.t('texts.oops'), i18n.t('texts.something_went_wrong'));
+      if (!isTold(error)) showAlert(i18n.t('texts.oops'), i18n.t('texts.something_went_wrong'));
     } finally {
       setBeingRead(undefined);
       screen.current?.closeSheet();
@@ -83,7 +91,7 @@ export const ReportsScreen = () => {
     run(async () => {
       setBeingDeleted(channel_id);
       try {
-        await reportRoomClient.delete('/delete_room', { device_id: await getDeviceId(), channel_id });
+        await reportRoomClient.delete('/delete_room', { device_id: await getDeviceId(), channel_id }).catch(unlessGone);
         captureAnalyticsEvent('medical_record_analyzer_session_delete_success', { chatroom_id: channel_id });
         await rooms.refetch();
       } catch (error) {

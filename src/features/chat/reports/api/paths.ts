@@ -2,6 +2,6 @@ import type { ServicePaths } from '@/api/declaration';
 
 export const reportRoomPaths = {
   getRooms: ['get', '/list_room'],
-  createRoom: ['post', '/create_room', 'repeatable'],
+  createRoom: ['post', '/create_room', 'once'],
   deleteRoom: ['delete', '/delete_room', 'repeatable', 'text-answer'],
 } as const satisfies ServicePaths;
