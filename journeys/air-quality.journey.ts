@@ -205,7 +205,7 @@ const back = async (page: Page) => {
 };
 
 journey(
-  'a session that ends behind the tracker leaves it to a guest, whole',
+  'after a session has ended behind it, a guest opens the tracker anew, and its member finds the alerts again',
   {
     lang: 'en',
     link: 'korvelle://tab_profile',
@@ -222,21 +222,40 @@ journey(
     await tap(page.getByRole('alertdialog').getByRole('button', { name: 'OK' }));
     await worsening.waitFor({ state: 'detached' });
 
-    await sandbox.revokeTokens();
-    await openLink('korvelle://order/list');
-    await page.getByPlaceholder('Type phone number').waitFor();
-    await back(page);
-    await page.getByText('Log in to continue').last().waitFor();
-    await back(page);
-    await tap(button(page, 'Notification Settings'));
-    assert.equal(await worsening.isChecked(), false);
-    await back(page);
-    await worsening.waitFor({ state: 'detached' });
+    const isAlerting = async () => {
+      await tap(button(page, 'Notification Settings'));
+      const isOn = await worsening.isChecked();
+      await back(page);
+      await worsening.waitFor({ state: 'detached' });
+      return isOn;
+    };
+    const offer = page.getByText('Log in to continue').last();
+    const endSession = async () => {
+      await sandbox.revokeTokens();
+      await openLink('korvelle://order/list');
+      await page.getByPlaceholder('Type phone number').waitFor();
+      await back(page);
+      await offer.waitFor();
+      await back(page);
+      await offer.waitFor();
+    };
 
-    // The small map was drawn where nobody saw it: the person still stands in its middle.
+    await endSession();
+    await tap(page.getByRole('button', { name: 'Login' }).last());
+    await signIn(page);
+    assert.equal(await isAlerting(), true);
+    // The small map stood where nobody saw it: the person still stands in its middle.
     const corner = await button(page, 'Air Quality Index Map').boundingBox();
     const pin = await page.getByText('277', { exact: true }).nth(1).boundingBox();
     assert.ok(corner && pin);
     assert.ok(pin.x < corner.x && pin.y > corner.y + corner.height, 'the pin stands in the middle of the map');
+
+    await endSession();
+    await back(page);
+    await openLink(link);
+    assert.equal(await isAlerting(), false);
+    await openLink('korvelle://sign_in');
+    await signIn(page);
+    assert.equal(await isAlerting(), true);
   },
 );

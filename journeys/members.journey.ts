@@ -4,6 +4,8 @@ import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
 import { openAt, packageLink } from './support/packagePage';
+import { chooseFace } from './support/photo';
+import type { Sandbox } from './support/sandbox';
 import { button, gateway, pay, signIn } from './support/steps';
 
 const PACKAGE = 201002;
@@ -13,6 +15,14 @@ const OTHER = '0812345678';
 
 const phoneField = (page: Page) => page.getByPlaceholder('Type phone number');
 const offer = (page: Page) => page.getByRole('heading', { name: 'Log in to continue' });
+
+const signInAsOther = async (page: Page, sandbox: Sandbox) => {
+  await page.getByLabel('Phone number').fill(OTHER);
+  await button(page, 'Send OTP').click();
+  await page.getByLabel('OTP code').fill(await sandbox.lastCode(OTHER));
+  await button(page, 'Login').click();
+  await button(page, 'Skip').click();
+};
 
 const fillCart = async (page: Page) => {
   await tap(button(page, 'Add to Cart'));
@@ -90,11 +100,7 @@ journey('whoever signs in over the cart of another finds their own', openAt(PACK
   await fillCart(page);
   await sandbox.revokeTokens();
   await tap(button(page, 'One more'));
-  await page.getByLabel('Phone number').fill(OTHER);
-  await button(page, 'Send OTP').click();
-  await page.getByLabel('OTP code').fill(await sandbox.lastCode(OTHER));
-  await button(page, 'Login').click();
-  await button(page, 'Skip').click();
+  await signInAsOther(page, sandbox);
   await page.getByText('Nothing to see here').waitFor();
 });
 
@@ -121,3 +127,83 @@ journey(
     );
   },
 );
+
+type Tool = {
+  name: string;
+  link: string;
+  /** Leaves something half done. */
+  begin: (page: Page, sandbox: Sandbox) => Promise<unknown>;
+  /** What was begun, as its owner finds it again. */
+  begun: (page: Page) => ReturnType<Page['getByText']>;
+  /** What the next person sees of the tool. */
+  afresh: (page: Page) => ReturnType<Page['getByText']>;
+};
+
+const TOOLS: Tool[] = [
+  {
+    name: 'a half-written diary entry',
+    link: 'period_tracker/home',
+    begin: async (page) => {
+      await tap(button(page, 'How can I help you today?'));
+      await tap(page.getByRole('dialog').getByRole('button', { name: /^Add Log/ }));
+      await tap(page.getByRole('radio', { name: 'Period Day' }));
+      await tap(page.getByRole('radio', { name: /First Day/ }));
+    },
+    begun: (page) => page.getByRole('radio', { name: /First Day/, checked: true }),
+    afresh: (page) => button(page, 'How can I help you today?'),
+  },
+  {
+    name: 'half-made settings for drinking',
+    link: 'drink_water_reminder/home',
+    begin: async (page) => {
+      await tap(page.getByRole('button', { name: 'Settings' }).last());
+      await page.getByRole('textbox', { name: 'Weight' }).fill('62.5');
+    },
+    begun: (page) => page.getByRole('textbox', { name: 'Weight' }),
+    afresh: (page) => button(page, 'Log a drink'),
+  },
+  {
+    name: 'a picture that is being made',
+    link: 'face_skin_scanner/pet_twin',
+    begin: async (page, sandbox) => {
+      await chooseFace(page, 'olive', () => tap(button(page, 'Choose from Gallery')));
+      await sandbox.answerNext('faceScanner/petTwin', { delay: 4000 });
+      await tap(button(page, 'Find My Twin'));
+      await page.getByText(/%/).first().waitFor();
+    },
+    begun: (page) => page.getByText('Your twin is a Dog!'),
+    afresh: (page) => button(page, 'Choose from Gallery'),
+  },
+];
+
+for (const { name, link, begin, begun, afresh } of TOOLS) {
+  journey(
+    `${name} waits for its member, and is nothing for anybody else`,
+    { lang: 'en', link: 'korvelle://tab_profile' },
+    async ({ page, sandbox, openLink }) => {
+      const endSession = async (packageId: number) => {
+        await sandbox.revokeTokens();
+        await openLink(packageLink(packageId));
+        await button(page, 'Add to Cart').waitFor();
+        assert.equal(await page.getByRole('dialog').count(), 0);
+        await page.goBack();
+        await offer(page).waitFor();
+        assert.equal(await begun(page).isVisible(), false);
+        await tap(button(page, 'Login'));
+      };
+      await signIn(page);
+      await page.getByText('Hi Mali Srisuk!').waitFor();
+      await openLink(`korvelle://${link}`);
+      await afresh(page).waitFor();
+      await begin(page, sandbox);
+      await endSession(PACKAGE);
+      await signIn(page);
+      await begun(page).waitFor();
+
+      await endSession(OTHER_PACKAGE);
+      await signInAsOther(page, sandbox);
+      await afresh(page).waitFor();
+      assert.equal(await begun(page).count(), 0);
+    },
+  );
+}
