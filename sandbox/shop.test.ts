@@ -66,9 +66,10 @@ test('a new number is registered, its code is good once', async () => {
     queries: { code: await sandbox.lastCode(mobile) },
     body: { user: { mobile, ...queries } },
   });
-  expect((await member.refusal('getUser', own))[0]).toBe(401);
   const renewed = createAsker(sandbox.url, changed.new_token ?? '');
+  expect((await member.ask('getUser', own)).data.attributes.mobile).toBe(mobile);
   expect((await renewed.ask('getUser', own)).data.attributes.mobile).toBe(mobile);
+  expect((await member.refusal('getUser', own))[0]).toBe(401);
   await renewed.ask('authLogout', { params: { mobile } });
   expect((await renewed.refusal('getHome'))[0]).toBe(401);
 });

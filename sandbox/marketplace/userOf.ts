@@ -10,6 +10,7 @@ export const userOf = ({ accounts }: World, request: Request): User | undefined 
   if (!token) return undefined;
   const user = accounts.users.get(accounts.sessions.get(token) ?? 0);
   if (!user) throw new ApiError(401, 'Please sign in again.');
+  accounts.sessions.delete(accounts.replaced.get(token) ?? '');
   return user;
 };
 

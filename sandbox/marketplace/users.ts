@@ -111,7 +111,8 @@ export const userAnswers: Answers = {
       record.nationalId = account.national_id ?? record.nationalId;
     }
     if (!hasNewNumber) return { status: 'ok' };
-    accounts.sessions.delete(tokenOf(request));
-    return { status: 'ok', new_token: openSession(accounts, record) };
+    const new_token = openSession(accounts, record);
+    accounts.replaced.set(new_token, tokenOf(request));
+    return { status: 'ok', new_token };
   },
 };

@@ -2,7 +2,7 @@ import { randomBytes, randomInt } from 'node:crypto';
 
 /** The number that signs in without a text message, and its code. */
 export const DEMO_PHONE = '5550123467';
-const DEMO_CODE = '1234';
+export const DEMO_CODE = '1234';
 
 const CODE_LASTS = 5 * 60_000;
 
@@ -43,6 +43,8 @@ const mali: Omit<User, 'coupons'> = {
 export const createAccounts = () => ({
   users: new Map<number, User>([[DEMO_USER, { ...mali, coupons: new Map([[901, 0]]) }]]),
   sessions: new Map<string, number>(),
+  /** By a new token, the one that it replaces, which stays good until the new one has arrived. */
+  replaced: new Map<string, string>(),
   codes: new Map<string, SentCode>(),
 });
 

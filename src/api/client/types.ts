@@ -52,11 +52,13 @@ type RequestOptions<Alias extends keyof Declared, Declared> = Field<'params', En
 
 type Cancellable = { signal?: AbortSignal };
 
+type Found<Answer> = { findDone: FindDone<Answer> };
+
 /** What must not be done twice is not cancelled either: nobody would know whether it was done. */
 type WriteOptions<Alias extends keyof Declared, Declared, Place> = RequestOptions<Alias, Declared> &
   (Place extends readonly [HttpMethod, string, 'once', ...unknown[]]
-    ? { findDone: FindDone<EndpointAnswer<Alias, Declared>> }
-    : Cancellable);
+    ? Found<EndpointAnswer<Alias, Declared>>
+    : Cancellable & Partial<Found<EndpointAnswer<Alias, Declared>>>);
 
 type OptionsArgument<Options> = Nothing extends Options ? [options?: Options] : [options: Options];
 

@@ -2,9 +2,11 @@ import { useRef, useState } from 'react';
 import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ApiRequestError } from '@/api/client/ApiRequestError';
 import { apiClient } from '@/api/client/apiClient';
+import { DoneElsewhere } from '@/api/client/writeOnce';
 import { getAuthSession } from '@/api/session/authSession';
-import { setSessionSecret } from '@/api/session/sessionSecret';
+import { getSessionSecret, setSessionSecret } from '@/api/session/sessionSecret';
 import { formatPhoneNational } from '@/api/users/formatPhoneNational';
 import { PHONE_COUNTRY_OPTIONS, phoneCountryOf, toMobile } from '@/api/users/phoneNumbers';
 import type { UserResponse } from '@/api/users/schemas';
@@ -18,9 +20,25 @@ import { showServerError } from '@/elements/inputs/showServerError';
 import { useSubmit } from '@/elements/inputs/useSubmit';
 import { Modal } from '@/elements/Modal';
 import { Text } from '@/elements/Text';
+import { showAlert } from '@/platform/alerts/showAlert';
 import { CodeField } from '../phone/CodeField';
 import { createPhoneOtpSchema, type PhoneOtpValues } from '../phone/createPhoneOtpSchema';
 import { PhoneField } from '../phone/PhoneField';
+
+/**
+ * After a lost answer. The token that came with it is lost, too: the present one goes on, if the marketplace still takes
+ * it. Else the owner has to know with which number they can sign in.
+ */
+const findNewNumber = async (id: number, mobile: string) => {
+  try {
+    const { data } = await apiClient.get('/api/v3/users/:id', { params: { id } });
+    const secret = await getSessionSecret();
+    return secret && data.attributes.mobile === mobile ? { status: 'ok', new_token: secret.sessionSecret } : undefined;
+  } catch (error) {
+    const hasToSignIn = error instanceof ApiRequestError && error.hasEndedSession;
+    throw hasToSignIn ? new DoneElsewhere('The number was changed', { cause: error }) : error;
+  }
+};
 
 type Props = { profile: UserResponse['data']; onChanged: () => Promise<unknown>; onClose: () => void };
 
@@ -55,7 +73,7 @@ const ChangePhoneForm = ({ profile, onChanged, onClose }: Props) => {
       const { new_token } = await apiClient.put(
         '/api/v3/users/:id',
         { user: { mobile, country_code } },
-        { params: { id }, queries: { code: otp } },
+        { params: { id }, queries: { code: otp }, findDone: () => findNewNumber(id, mobile) },
       );
       // Whoever has signed out meanwhile stays signed out.
       if (!new_token || getAuthSession().id !== profile.id) return;
@@ -64,6 +82,9 @@ const ChangePhoneForm = ({ profile, onChanged, onClose }: Props) => {
       onClose();
     } catch (error) {
       showServerError(form, error, 'updateUserInfo');
+      if (error instanceof DoneElsewhere) {
+        showAlert(i18n.t('texts.change_phone_number'), i18n.t('texts.sign_in_with_new_number'));
+      }
     }
   });
 

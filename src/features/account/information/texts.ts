@@ -7,6 +7,11 @@ const texts = addTexts({
   'inputs.id_number': { en: 'ID or passport number', th: 'เลขบัตรประชาชนหรือพาสปอร์ต', id: 'Nomor KTP atau paspor' },
   'inputs.last_name_to_id_card': { en: 'Legal last name', th: 'นามสกุลตามบัตรประชาชน', id: 'Nama belakang sesuai KTP' },
   'texts.change_phone_number': { en: 'Change phone number', th: 'เปลี่ยนเบอร์โทรศัพท์', id: 'Ubah nomor telepon' },
+  'texts.sign_in_with_new_number': {
+    en: 'Your phone number has been changed. Please sign in with the new one.',
+    th: 'เปลี่ยนเบอร์โทรศัพท์ของคุณแล้ว กรุณาเข้าสู่ระบบด้วยเบอร์ใหม่',
+    id: 'Nomor telepon Anda sudah diubah. Silakan masuk dengan nomor baru.',
+  },
   'texts.current_phone_number': { en: 'Current phone number', th: 'เบอร์โทรศัพท์ปัจจุบัน', id: 'Nomor telepon sekarang' },
   'texts.identity_information': { en: 'Identity information', th: 'ข้อมูลยืนยันตัวตน', id: 'Data identitas' },
   'texts.otp_verification_passed': { en: 'OTP code verified', th: 'ยืนยันเบอร์แล้ว', id: 'Terverifikasi dengan OTP' },
