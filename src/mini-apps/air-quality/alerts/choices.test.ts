@@ -1,0 +1,28 @@
+import { openScreen } from '@/api/testing/openScreen';
+import { startPhone } from '@/api/testing/startPhone';
+
+test('alerts stay with whoever has chosen them, under the id that the service sends them to', async () => {
+  startPhone({ stored: { device_session: '{"id":"phone"}' } });
+  const { useHealthUser }: typeof import('@/health/healthUser') = require('@/health/healthUser');
+  const { keepChoices, readChoices }: typeof import('./choices') = require('./choices');
+  await openScreen(useHealthUser);
+  const choose = async (person: string, to: string) => {
+    const choices = await readChoices(person);
+    await keepChoices(person, { ...choices, sms: { isOn: true, to, isVerified: true } });
+  };
+  const read = async (person: string) => {
+    const { userId, sms } = await readChoices(person);
+    return [userId, sms.to];
+  };
+
+  await choose('phone', '081');
+  // The guest signs in. After they have left, nobody else learns their number.
+  expect(await read('7')).toEqual(['phone', '081']);
+  expect(await read('phone')).toEqual(['phone', null]);
+  await choose('8', '089');
+  expect([await read('7'), await read('8'), await read('9')]).toEqual([
+    ['phone', '081'],
+    ['8', '089'],
+    ['9', null],
+  ]);
+});
