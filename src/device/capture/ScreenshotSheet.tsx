@@ -133,7 +133,7 @@ const Content = ({
   );
 };
 
-export const ScreenshotSheet = eachOpening(({ visible, onClose = () => {}, ...content }: ScreenshotSheetProps) => {
+const Sheet = ({ visible, onClose = () => {}, ...content }: ScreenshotSheetProps) => {
   const appToasts = useToast();
   return (
     <Window visible={visible} onClose={onClose} animation="fade" style={styles.window}>
@@ -143,7 +143,9 @@ export const ScreenshotSheet = eachOpening(({ visible, onClose = () => {}, ...co
       </ToastProvider>
     </Window>
   );
-});
+};
+
+export const ScreenshotSheet = eachOpening(Sheet);
 
 const { fillLight, glassDarkStrong } = LightTheme.colors;
 

@@ -14,8 +14,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** A card in the middle of the darkened page. */
-export const CardWindow = eachOpening(({ visible, onClose = () => {}, style, children }: Props) => (
+const Card = ({ visible, onClose = () => {}, style, children }: Props) => (
   <Window
     visible={visible}
     onClose={onClose}
@@ -25,7 +24,10 @@ export const CardWindow = eachOpening(({ visible, onClose = () => {}, style, chi
   >
     <View style={[styles.card, style]}>{children}</View>
   </Window>
-));
+);
+
+/** A card in the middle of the darkened page. */
+export const CardWindow = eachOpening(Card);
 
 const { fillLight, glassDarkStrong } = LightTheme.colors;
 

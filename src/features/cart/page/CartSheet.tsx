@@ -43,153 +43,153 @@ type Props = {
   onContinue: (mode: PaymentMode, cart: Cart) => void;
 };
 
-/** The questions that a cart may have to ask. */
-export const CartSheet = eachOpening(
-  ({
-    cartId,
-    cart: shownCart,
-    visible,
-    dialog,
-    work: { run, isBusy },
-    onShow,
-    onClose,
-    readCart,
-    onContinue,
-  }: Props) => {
-    const { i18n } = useI18n();
-    const { bottom } = useSafeAreaInsets();
-    const [shakes, setShakes] = useState(0);
-    const nextWithoutBranch = shownCart && linesWithoutBranch(shownCart)[0];
-    /** Whoever closes the sheet while an answer is on its way wants no payment to follow. */
-    const visit = useVisit();
-    const removed = useRemovedAddons(cartId, visible && dialog.step === 'removed');
+const Questions = ({
+  cartId,
+  cart: shownCart,
+  visible,
+  dialog,
+  work: { run, isBusy },
+  onShow,
+  onClose,
+  readCart,
+  onContinue,
+}: Props) => {
+  const { i18n } = useI18n();
+  const { bottom } = useSafeAreaInsets();
+  const [shakes, setShakes] = useState(0);
+  const nextWithoutBranch = shownCart && linesWithoutBranch(shownCart)[0];
+  /** Whoever closes the sheet while an answer is on its way wants no payment to follow. */
+  const visit = useVisit();
+  const removed = useRemovedAddons(cartId, visible && dialog.step === 'removed');
 
-    /** A payment goes on when nothing but the notices held it up. */
-    const acknowledge = async (mode: PaymentMode | undefined) => {
-      if (!removed.hasNotices) return;
-      const isDone = await removed.dropNotices();
-      const cart = await readCart();
-      if (mode && isDone && cart) onContinue(mode, cart);
-    };
+  /** A payment goes on when nothing but the notices held it up. */
+  const acknowledge = async (mode: PaymentMode | undefined) => {
+    if (!removed.hasNotices) return;
+    const isDone = await removed.dropNotices();
+    const cart = await readCart();
+    if (mode && isDone && cart) onContinue(mode, cart);
+  };
 
-    const close = () => {
-      onClose();
-      if (dialog.step === 'removed') run(() => acknowledge(dialog.mode));
-    };
+  const close = () => {
+    onClose();
+    if (dialog.step === 'removed') run(() => acknowledge(dialog.mode));
+  };
 
-    /** The cart is read again after a failure too: the answer alone may have got lost. */
-    const store = async (request: AddRequest) => {
-      const isStored = await setLineDetails(cartId, request).then(
-        () => true,
-        (error) => {
-          reportError(error);
-          return false;
-        },
-      );
-      if (isStored) haptics.success();
-      else haptics.error();
-      return { isStored, cart: await readCart() };
-    };
-
-    const storeBranch = (packageId: number, branchId: number) =>
-      run(async () => {
-        if (dialog.step === 'branch' && dialog.branchId === branchId) return onClose();
-        const { isStored, cart } = await store({ packageId, branchId });
-        visit.check();
-        if (dialog.step === 'branch' && isStored) onClose();
-        if (dialog.step === 'branches' && cart && linesWithoutBranch(cart).length === 0) {
-          onClose();
-          onContinue(dialog.mode, cart);
-        }
-      });
-
-    const storeAddons = (selection: Selection) =>
-      run(async () => {
-        if (dialog.step !== 'addons') return;
-        const { packageId, isForced, mode } = dialog;
-        if (!isForced && isSameSelection(selection, dialog.selection)) return onClose();
-        const { isStored, cart } = await store({ packageId, selected_package_addon_ids: selection });
-        if (!isStored) return;
-        visit.check();
-        onClose();
-        if (mode && cart) onContinue(mode, cart);
-      });
-
-    const common = { isBusy, footerInset: Math.max(bottom, 12), onRefuse: () => setShakes(shakes + 1) };
-
-    const content = () => {
-      switch (dialog.step) {
-        case 'branch':
-          return (
-            <BranchChoice
-              key={dialog.packageId}
-              {...common}
-              packageId={dialog.packageId}
-              branchId={dialog.branchId}
-              confirmText={i18n.t('buttons.select')}
-              onConfirm={(branch) => storeBranch(dialog.packageId, branch)}
-            />
-          );
-        case 'branches':
-          return (
-            nextWithoutBranch && (
-              <BranchChoice
-                key={nextWithoutBranch.id}
-                {...common}
-                packageId={Number(nextWithoutBranch.id)}
-                line={nextWithoutBranch}
-                confirmText={i18n.t('buttons.next_step')}
-                onConfirm={(branch) => storeBranch(Number(nextWithoutBranch.id), branch)}
-              />
-            )
-          );
-        case 'addons':
-          return (
-            <AddonsForm
-              key={dialog.packageId}
-              {...common}
-              packageId={dialog.packageId}
-              initialSelections={[dialog.selection]}
-              isFresh={dialog.isForced}
-              onSubmit={storeAddons}
-            />
-          );
-        case 'removed':
-          return (
-            <WhenLoaded query={removed.query}>
-              {(data) => (
-                <RemovedAddons
-                  data={data}
-                  onAdjust={({ id, attributes }) =>
-                    onShow({
-                      step: 'addons',
-                      packageId: Number(id),
-                      selection: attributes.selected_package_addon_ids,
-                      isForced: true,
-                      mode: dialog.mode,
-                    })
-                  }
-                />
-              )}
-            </WhenLoaded>
-          );
-      }
-    };
-
-    return (
-      <Modal
-        fillsBottom
-        visible={visible}
-        title={i18n.t(TITLES[dialog.step])}
-        titleNumberOfLines={dialog.step === 'removed' ? 4 : 2}
-        description={
-          dialog.step === 'addons' || dialog.step === 'removed' ? i18n.t('texts.main_service_and_addons') : undefined
-        }
-        titleShakeKey={shakes}
-        onRequestClose={close}
-      >
-        <View style={[sheetStyles.body, sheetStyles.gray]}>{content()}</View>
-      </Modal>
+  /** The cart is read again after a failure too: the answer alone may have got lost. */
+  const store = async (request: AddRequest) => {
+    const isStored = await setLineDetails(cartId, request).then(
+      () => true,
+      (error) => {
+        reportError(error);
+        return false;
+      },
     );
-  },
-);
+    if (isStored) haptics.success();
+    else haptics.error();
+    return { isStored, cart: await readCart() };
+  };
+
+  const storeBranch = (packageId: number, branchId: number) =>
+    run(async () => {
+      if (dialog.step === 'branch' && dialog.branchId === branchId) return onClose();
+      const { isStored, cart } = await store({ packageId, branchId });
+      visit.check();
+      if (dialog.step === 'branch' && isStored) onClose();
+      if (dialog.step === 'branches' && cart && linesWithoutBranch(cart).length === 0) {
+        onClose();
+        onContinue(dialog.mode, cart);
+      }
+    });
+
+  const storeAddons = (selection: Selection) =>
+    run(async () => {
+      if (dialog.step !== 'addons') return;
+      const { packageId, isForced, mode } = dialog;
+      if (!isForced && isSameSelection(selection, dialog.selection)) return onClose();
+      const { isStored, cart } = await store({ packageId, selected_package_addon_ids: selection });
+      if (!isStored) return;
+      visit.check();
+      onClose();
+      if (mode && cart) onContinue(mode, cart);
+    });
+
+  const common = { isBusy, footerInset: Math.max(bottom, 12), onRefuse: () => setShakes(shakes + 1) };
+
+  const content = () => {
+    switch (dialog.step) {
+      case 'branch':
+        return (
+          <BranchChoice
+            key={dialog.packageId}
+            {...common}
+            packageId={dialog.packageId}
+            branchId={dialog.branchId}
+            confirmText={i18n.t('buttons.select')}
+            onConfirm={(branch) => storeBranch(dialog.packageId, branch)}
+          />
+        );
+      case 'branches':
+        return (
+          nextWithoutBranch && (
+            <BranchChoice
+              key={nextWithoutBranch.id}
+              {...common}
+              packageId={Number(nextWithoutBranch.id)}
+              line={nextWithoutBranch}
+              confirmText={i18n.t('buttons.next_step')}
+              onConfirm={(branch) => storeBranch(Number(nextWithoutBranch.id), branch)}
+            />
+          )
+        );
+      case 'addons':
+        return (
+          <AddonsForm
+            key={dialog.packageId}
+            {...common}
+            packageId={dialog.packageId}
+            initialSelections={[dialog.selection]}
+            isFresh={dialog.isForced}
+            onSubmit={storeAddons}
+          />
+        );
+      case 'removed':
+        return (
+          <WhenLoaded query={removed.query}>
+            {(data) => (
+              <RemovedAddons
+                data={data}
+                onAdjust={({ id, attributes }) =>
+                  onShow({
+                    step: 'addons',
+                    packageId: Number(id),
+                    selection: attributes.selected_package_addon_ids,
+                    isForced: true,
+                    mode: dialog.mode,
+                  })
+                }
+              />
+            )}
+          </WhenLoaded>
+        );
+    }
+  };
+
+  return (
+    <Modal
+      fillsBottom
+      visible={visible}
+      title={i18n.t(TITLES[dialog.step])}
+      titleNumberOfLines={dialog.step === 'removed' ? 4 : 2}
+      description={
+        dialog.step === 'addons' || dialog.step === 'removed' ? i18n.t('texts.main_service_and_addons') : undefined
+      }
+      titleShakeKey={shakes}
+      onRequestClose={close}
+    >
+      <View style={[sheetStyles.body, sheetStyles.gray]}>{content()}</View>
+    </Modal>
+  );
+};
+
+/** The questions that a cart may have to ask. */
+export const CartSheet = eachOpening(Questions);

@@ -65,8 +65,7 @@ type Props = {
   onClose: () => void;
 };
 
-/** The ways to reach a branch. */
-export const OrderItemContactModal = eachOpening(({ visible, matter, methods, openingHours, onClose }: Props) => {
+const Contact = ({ visible, matter, methods, openingHours, onClose }: Props) => {
   const { i18n } = useI18n();
   const toast = useToast();
   const visit = useVisit();
@@ -113,7 +112,10 @@ export const OrderItemContactModal = eachOpening(({ visible, matter, methods, op
       </ScrollView>
     </Modal>
   );
-});
+};
+
+/** The ways to reach a branch. */
+export const OrderItemContactModal = eachOpening(Contact);
 
 const styles = StyleSheet.create({
   list: { gap: 10, padding: 16, paddingBottom: 40 },

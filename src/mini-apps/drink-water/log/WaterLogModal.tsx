@@ -33,8 +33,7 @@ type Props = {
   onClose: () => void;
 };
 
-/** A drink by cup, by a usual size or by a typed amount; nothing counts before it is confirmed. */
-export const WaterLogModal = eachOpening(({ userId, visible, customCups, onLogWater, onClose }: Props) => {
+const WaterLog = ({ userId, visible, customCups, onLogWater, onClose }: Props) => {
   const { i18n } = useI18n();
   const bottom = useBottomPadding();
   const [customMl, setCustomMl] = useState('');
@@ -165,6 +164,9 @@ export const WaterLogModal = eachOpening(({ userId, visible, customCups, onLogWa
       />
     </WaterSheet>
   );
-});
+};
+
+/** A drink by cup, by a usual size or by a typed amount; nothing counts before it is confirmed. */
+export const WaterLogModal = eachOpening(WaterLog);
 
 const styles = StyleSheet.create({ content: { gap: 28, padding: 16 } });

@@ -57,8 +57,7 @@ type Props = {
   onClose: () => void;
 };
 
-/** From the body the service works out how much somebody should drink, and it reminds them of it. */
-export const SettingsModal = eachOpening(({ userId, visible, settings, onSave, onClose }: Props) => {
+const Settings = ({ userId, visible, settings, onSave, onClose }: Props) => {
   const { i18n, lang } = useI18n();
   const { bottom } = useSafeAreaInsets();
   const [form, setForm] = useState(usualForm);
@@ -194,7 +193,10 @@ export const SettingsModal = eachOpening(({ userId, visible, settings, onSave, o
       </View>
     </WaterSheet>
   );
-});
+};
+
+/** From the body the service works out how much somebody should drink, and it reminds them of it. */
+export const SettingsModal = eachOpening(Settings);
 
 const { fillLight, borderDefault } = LightTheme.colors;
 

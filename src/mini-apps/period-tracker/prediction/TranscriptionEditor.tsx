@@ -22,7 +22,7 @@ type Props = {
   onClose: () => void;
 };
 
-const Editor = eachOpening(({ visible, transcription, onSave, onClose }: Props & { visible: boolean }) => {
+const Editing = ({ visible, transcription, onSave, onClose }: Props & { visible: boolean }) => {
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();
   const openness = useSharedValue(1);
@@ -77,7 +77,9 @@ const Editor = eachOpening(({ visible, transcription, onSave, onClose }: Props &
       </View>
     </Window>
   );
-});
+};
+
+const Editor = eachOpening(Editing);
 
 /** What was said can be put right before it becomes the comment. */
 export const TranscriptionEditor = (props: Props) => <Editor {...props} visible={props.transcription !== ''} />;
