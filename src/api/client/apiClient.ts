@@ -18,7 +18,7 @@ export const apiClient = createApiClient(API_URL, apiPaths, {
       const secret = await getSessionSecret();
       return secret ? secret.sessionSecret : undefined;
     },
-    forgetUser: expireSession,
+    expireSession,
   },
   loadDeclarations: __DEV__ ? async () => (await import('../endpoints')).applicationApiEndpoints : undefined,
 });

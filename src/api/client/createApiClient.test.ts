@@ -3,7 +3,7 @@ import { type ApiPaths, apiPaths } from '../paths';
 import { createApiClient } from './createApiClient';
 import { isEndpointError } from './isEndpointError';
 
-const forgetUser = jest.fn();
+const expireSession = jest.fn();
 /** What the keychain holds. */
 let token: string | undefined;
 let answer: () => Promise<Response>;
@@ -14,7 +14,7 @@ const refuse = (status: number) =>
   respond(status, JSON.stringify({ status, error: 'refused', description: 'Not today.' }));
 
 beforeEach(() => {
-  forgetUser.mockClear();
+  expireSession.mockClear();
   token = undefined;
   answer = respond(200, '{"quantity":2}');
   received = [];
@@ -26,7 +26,7 @@ beforeEach(() => {
 
 const client = createApiClient<ApiPaths, ApplicationApiEndpoints>('https://shop.test', apiPaths, {
   headers: { 'content-type': 'application/json', 'app-version': '3.12.0' },
-  session: { getToken: async () => token, forgetUser },
+  session: { getToken: async () => token, expireSession },
 });
 
 const failureOf = (request: Promise<unknown>) =>
@@ -116,14 +116,14 @@ describe('a refused token', () => {
       return refuse(401)();
     };
     expect(await failureOf(read())).toMatchObject({ status: 401 });
-    expect(forgetUser).toHaveBeenCalledTimes(signsOut ? 1 : 0);
+    expect(expireSession).toHaveBeenCalledTimes(signsOut ? 1 : 0);
   });
 
   test.each([400, 403, 404, 500])('is not what %i means', async (status) => {
     token = 'good';
     answer = refuse(status);
     expect(await failureOf(read())).toMatchObject({ status });
-    expect(forgetUser).not.toHaveBeenCalled();
+    expect(expireSession).not.toHaveBeenCalled();
   });
 });
 
@@ -150,6 +150,6 @@ describe('an error', () => {
     token = 'good';
     expect(await failureOf(read())).toMatchObject({ alias: 'getProduct', status: undefined, cause: lost });
     expect(await failureOf(read(AbortSignal.abort()))).toBe(lost);
-    expect(forgetUser).not.toHaveBeenCalled();
+    expect(expireSession).not.toHaveBeenCalled();
   });
 });

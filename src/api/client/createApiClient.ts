@@ -18,8 +18,8 @@ type Settings<Declared> = {
   /** Only for services that know the shop's members. Others get no token, and no refusal of theirs signs anybody out. */
   session?: {
     getToken: () => Promise<string | undefined>;
-    /** Signs the person out on this phone. Without it a refusal says nothing about the session. */
-    forgetUser?: () => void;
+    /** The token is refused: the session has ended. Without it a refusal says nothing about the session. */
+    expireSession?: () => void;
   };
   /**
    * What the endpoints take and answer: it types the client. Development builds load it to hold requests and answers
@@ -68,7 +68,7 @@ export const createApiClient = <const Paths extends ServicePaths, Declared exten
   /** A late refusal of an older token must not sign out whoever has signed in since. */
   const onRefused = async (token: string) => {
     const present = await session?.getToken();
-    if (!present || present === token) session?.forgetUser?.();
+    if (!present || present === token) session?.expireSession?.();
   };
 
   const requestHeaders = (token: string | undefined, body: string | FormData | undefined) => {
@@ -114,7 +114,7 @@ export const createApiClient = <const Paths extends ServicePaths, Declared exten
       const read = declared ? readAnswer(alias, declared, answer) : answer;
       return readsAnswersAsDeclared ? read : answer;
     }
-    const hasEndedSession = status === 401 && token !== undefined && session?.forgetUser !== undefined;
+    const hasEndedSession = status === 401 && token !== undefined && session?.expireSession !== undefined;
     if (hasEndedSession) await onRefused(token);
     throw new ApiRequestError(isOk ? { alias } : { alias, status, body: answer, hasEndedSession });
   };
