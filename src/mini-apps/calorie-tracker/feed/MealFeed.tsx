@@ -13,7 +13,6 @@ import { sumAmounts } from '../amounts';
 import { writeTotalsTitle } from '../days';
 import { AddMealSheet } from '../log/AddMealSheet';
 import { MealSheet } from '../meal/MealSheet';
-import { useOpenings } from '../useOpenings';
 import { DayTotals, TOTALS_HEIGHT } from './DayTotals';
 import { EmptyFeed } from './EmptyFeed';
 import { MealList, type MealListRef } from './MealList';
@@ -32,8 +31,8 @@ export const MealFeed = ({ userId, onSheetClosed }: Props) => {
   const insets = useSafeAreaInsets();
   const list = useRef<MealListRef>(null);
   const [dayInView, setDayInView] = useState<string>();
-  const adding = useOpenings();
-  const looking = useOpenings<string>();
+  const [isAdding, setAdding] = useState(false);
+  const [mealId, setMealId] = useState<string>();
 
   const feed = useMealFeed(userId, () => {
     list.current?.showNewest();
@@ -47,15 +46,12 @@ export const MealFeed = ({ userId, onSheetClosed }: Props) => {
   const hasMeals = meals.length > 0;
 
   const add = () => {
-    adding.open();
+    setAdding(true);
     captureAnalyticsEvent('calorie_tracker_add_meal_button_click');
   };
-  const closeAdding = () => {
-    adding.close();
-    onSheetClosed();
-  };
-  const closeMeal = () => {
-    looking.close();
+  const closeSheet = () => {
+    setAdding(false);
+    setMealId(undefined);
     onSheetClosed();
   };
 
@@ -71,7 +67,7 @@ export const MealFeed = ({ userId, onSheetClosed }: Props) => {
             bottom={totalsBottom + TOTALS_HEIGHT}
             refreshControl={refreshControl({ refreshing: feed.isRefreshing, onRefresh: feed.refresh })}
             onDayInView={setDayInView}
-            onPressMeal={looking.open}
+            onPressMeal={setMealId}
           />
         )}
         {!hasMeals && step === 'complete' && <EmptyFeed bottom={insets.bottom + 50} />}
@@ -95,24 +91,8 @@ export const MealFeed = ({ userId, onSheetClosed }: Props) => {
           <VerticalFlatListLoader style={styles.cover} />
         )}
       </View>
-      {adding.turn > 0 && (
-        <AddMealSheet
-          key={`add ${adding.turn}`}
-          userId={userId}
-          visible={adding.isOpen}
-          onSaved={adding.close}
-          onClose={closeAdding}
-        />
-      )}
-      {looking.subject && (
-        <MealSheet
-          key={`meal ${looking.turn}`}
-          userId={userId}
-          mealId={looking.subject}
-          visible={looking.isOpen}
-          onClose={closeMeal}
-        />
-      )}
+      <AddMealSheet userId={userId} visible={isAdding} onClose={closeSheet} />
+      <MealSheet userId={userId} mealId={mealId} visible={mealId !== undefined} onClose={closeSheet} />
     </View>
   );
 };

@@ -10,6 +10,7 @@ import { Modal } from '@/elements/Modal';
 import { PreviewImageCard } from '@/elements/PreviewImageCard';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import { eachOpening } from '@/elements/visit/eachOpening';
 import { ReviewModal, type ReviewModalRef } from '@/entries/ReviewModal';
 import { pausePresses } from '@/platform/gestures/pressPause';
 import { mealName } from '../mealName';
@@ -19,17 +20,16 @@ import { Recognised } from './Recognised';
 import { RefineForm } from './RefineForm';
 import { type LogStep, useMealLog } from './useMealLog';
 
-type Props = { userId: string; visible: boolean; onSaved: () => void; onClose: () => void };
+type Props = { userId: string; visible: boolean; onClose: () => void };
 
 type Look = Partial<ComponentProps<typeof Modal>>;
 
-/** A photo becomes a meal. */
-export const AddMealSheet = ({ userId, visible, onSaved, onClose }: Props) => {
+const AddMeal = ({ userId, visible, onClose }: Props) => {
   const { i18n } = useI18n();
   const { top } = useSafeAreaInsets();
   const review = useRef<ReviewModalRef>(null);
   const askForReview = () => review.current?.open();
-  const log = useMealLog({ userId, isOpen: visible, onSaved, askForReview });
+  const log = useMealLog({ userId, askForReview });
   const { step, setStep, photo, found = {}, isSaving } = log;
 
   // Each step has other buttons in the same places.
@@ -97,6 +97,9 @@ export const AddMealSheet = ({ userId, visible, onSaved, onClose }: Props) => {
     </Modal>
   );
 };
+
+/** A photo becomes a meal. */
+export const AddMealSheet = eachOpening(AddMeal);
 
 const styles = StyleSheet.create({
   middle: { justifyContent: 'center', paddingHorizontal: 16 },

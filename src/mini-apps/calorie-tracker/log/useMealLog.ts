@@ -1,9 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { uploadOnce } from '@/api/client/uploadOnce';
 import { isTold } from '@/api/client/writeOnce';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useVisit } from '@/elements/visit/Place';
 import { reportError } from '@/platform/errorReports/reportError';
 import { countAmounts } from '../amounts';
 import { calorieClient, type Recognition } from '../api/calorieClient';
@@ -25,29 +26,21 @@ const storePhoto = uploadOnce(async (userId, photo) => {
   return { storedAt, imageName, thumbnailName };
 });
 
-type Props = { userId: string; isOpen: boolean; onSaved: () => void; askForReview: () => void };
+type Props = { userId: string; askForReview: () => void };
 
 /** One meal, from the tips for its photo to the list of meals. */
-export const useMealLog = ({ userId, isOpen, onSaved, askForReview }: Props) => {
+export const useMealLog = ({ userId, askForReview }: Props) => {
   const { lang } = useI18n();
   const [step, setStep] = useState<LogStep>('tips');
   const [photo, setPhoto] = useState<string>();
   const [found, setFound] = useState<Recognition>();
   const [comments, setComments] = useState('');
   const { run, isBusy: isSaving } = useOneAtATime();
-
-  // What comes after the window was closed means nobody any more.
-  const isHere = useRef(isOpen);
-  useEffect(() => {
-    isHere.current = isOpen;
-    return () => {
-      isHere.current = false;
-    };
-  }, [isOpen]);
+  const visit = useVisit();
 
   const fail = (error: unknown) => {
     reportError(error);
-    setStep('failed');
+    visit.goOn(() => setStep('failed'));
   };
 
   /** Whether the photo was recognised. */
@@ -55,8 +48,8 @@ export const useMealLog = ({ userId, isOpen, onSaved, askForReview }: Props) => 
     setStep('loading');
     try {
       const form = { image: photoFile(uri, new Date()), description, language: lang };
-      const answer = await calorieClient.post('/calorieTrackerProxy', form);
-      if (!isHere.current) return false;
+      const answer = await calorieClient.post('/calorieTrackerProxy', form, { signal: visit.signal });
+      visit.check();
       if (!answer) {
         setStep('failed');
         return false;
@@ -77,10 +70,10 @@ export const useMealLog = ({ userId, isOpen, onSaved, askForReview }: Props) => 
   };
 
   const takePhoto = async ({ uri }: { uri: string }) => {
-    if (!isHere.current) return;
+    visit.check();
     setPhoto(uri);
     if (!(await analyse(uri, '')) || !(await isReviewDue())) return;
-    setTimeout(() => isHere.current && askForReview(), REVIEW_AFTER);
+    setTimeout(() => visit.goOn(askForReview), REVIEW_AFTER);
   };
 
   const refine = async (description: string) => {
@@ -104,7 +97,7 @@ export const useMealLog = ({ userId, isOpen, onSaved, askForReview }: Props) => 
           protein,
           sugar,
         });
-        onSaved();
+        visit.close();
       } catch (error) {
         if (!isTold(error)) fail(error);
       }

@@ -12,6 +12,7 @@ import { Modal } from '@/elements/Modal';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useHold, useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { StoredMeal } from '../api/calorieClient';
@@ -21,10 +22,10 @@ import { mealName } from '../mealName';
 import { type Note, NoteField } from '../NoteField';
 import { reportedMeal } from './reportedMeal';
 
-type Props = { userId: string; mealId: string; meal: StoredMeal; onClose: () => void };
+type Props = { userId: string; mealId: string; meal: StoredMeal };
 
 /** What its eater wrote of a meal can be changed, and the meal deleted. */
-export const MealEditor = ({ userId, mealId, meal, onClose }: Props) => {
+export const MealEditor = ({ userId, mealId, meal }: Props) => {
   const { i18n } = useI18n();
   const picture = useMealPicture(meal.imageName || meal.thumbnailName);
   const [isWriting, setWriting] = useState(false);
@@ -36,6 +37,8 @@ export const MealEditor = ({ userId, mealId, meal, onClose }: Props) => {
   const { isDirty, isSubmitting, errors } = form.formState;
   const comments = useWatch({ control: form.control, name: 'details' });
   const isBusy = isSubmitting || deletion.isBusy;
+  const visit = useVisit();
+  useHold(isBusy);
   const name = mealName(meal, i18n);
 
   const save = useSubmit(form, async ({ details }) => {
@@ -45,17 +48,17 @@ export const MealEditor = ({ userId, mealId, meal, onClose }: Props) => {
       had_comments: details !== '',
       comments_length: details.length,
     });
-    onClose();
+    visit.close();
   });
 
   const remove = async () => {
     try {
       await deleteMeal(userId, mealId);
       captureAnalyticsEvent('calorie_tracker_meal_details_deleted', reportedMeal(mealId, meal));
-      onClose();
+      visit.close();
     } catch (error) {
       reportError(error);
-      showAlert(i18n.t('texts.oops'), i18n.t('texts.something_went_wrong'));
+      visit.goOn(() => showAlert(i18n.t('texts.oops'), i18n.t('texts.something_went_wrong')));
     }
   };
   const askToRemove = () =>
@@ -95,7 +98,7 @@ export const MealEditor = ({ userId, mealId, meal, onClose }: Props) => {
           disabled={isBusy}
           loading={isSubmitting}
           style={styles.button}
-          onPress={isDirty ? save : onClose}
+          onPress={isDirty ? save : visit.close}
         />
       </View>
       <Modal visible={isWriting} title="" onRequestClose={() => setWriting(false)}>

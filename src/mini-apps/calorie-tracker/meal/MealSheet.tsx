@@ -3,15 +3,15 @@ import { StyleSheet } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { Loader } from '@/elements/Loader';
 import { Modal } from '@/elements/Modal';
+import { eachOpening } from '@/elements/visit/eachOpening';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { useMeal } from '../api/meals';
 import { MealEditor } from './MealEditor';
 import { reportedMeal } from './reportedMeal';
 
-type Props = { userId: string; mealId: string; visible: boolean; onClose: () => void };
+type Props = { userId: string; mealId?: string; visible: boolean; onClose: () => void };
 
-/** A meal that was logged. */
-export const MealSheet = ({ userId, mealId, visible, onClose }: Props) => {
+const Meal = ({ userId, mealId = '', visible, onClose }: Props) => {
   const { data: known, isFetchedAfterMount, isError, refetch } = useMeal(userId, mealId);
   // What an earlier look has left behind may be older than the last edit.
   const data = isFetchedAfterMount ? known : undefined;
@@ -31,11 +31,14 @@ export const MealSheet = ({ userId, mealId, visible, onClose }: Props) => {
       onRequestClose={onClose}
     >
       <WhenLoaded query={{ data, isError, refetch }} loader={<Loader size="large" style={styles.loader} />}>
-        {(meal) => <MealEditor userId={userId} mealId={mealId} meal={meal} onClose={onClose} />}
+        {(meal) => <MealEditor userId={userId} mealId={mealId} meal={meal} />}
       </WhenLoaded>
     </Modal>
   );
 };
+
+/** A meal that was logged. */
+export const MealSheet = eachOpening(Meal);
 
 const styles = StyleSheet.create({
   sheet: { height: '90%' },
