@@ -207,3 +207,22 @@ for (const { name, link, begin, begun, afresh } of TOOLS) {
     },
   );
 }
+
+journey(
+  'the calorie tracker knows the phone: an ended session takes nothing from it',
+  { lang: 'en', link: 'korvelle://tab_profile' },
+  async ({ page, sandbox, openLink }) => {
+    await signIn(page);
+    await page.getByText('Hi Mali Srisuk!').waitFor();
+    await openLink('korvelle://calorie_tracker/details');
+    await tap(page.getByRole('button', { name: 'Settings' }).last());
+    const weight = page.getByRole('textbox', { name: 'Weight' });
+    await weight.fill('90,5');
+    await sandbox.revokeTokens();
+    await openLink(packageLink(PACKAGE));
+    await button(page, 'Add to Cart').waitFor();
+    await page.goBack();
+    await weight.waitFor();
+    assert.equal(await weight.inputValue(), '90,5');
+  },
+);
