@@ -1,15 +1,16 @@
 import { ApiRequestError } from '../client/ApiRequestError';
 import { apiClient } from '../client/apiClient';
 import { isEndpointError } from '../client/isEndpointError';
+import { isLost } from '../client/writeOnce';
 import { askerOf, orAsGuest, whileHere } from '../session/asker';
 import { getAuthSession, readAuthSession } from '../session/authSession';
 import { readCartSession, updateCartSession } from '../session/cartSession';
 import { readDeviceSession } from '../session/deviceSession';
 import { getUserLocation } from '../session/geolocation';
-import { withRecord } from '../withRecord';
 import { cartKey } from './cartKey';
 import { endHalfway, isHalfway, setHalfway } from './halfwayAdds';
 import { isCartGone } from './isCartGone';
+import { lookingUp } from './lookingUp';
 import { onCartEdited } from './onCartEdited';
 import type { CartResponse } from './schemas';
 import { takeUpCurrentCart } from './takeUpCurrentCart';
@@ -37,13 +38,14 @@ export const setLineDetails = async (cartId: string, request: AddRequest) => {
   endHalfway(cartId, request.packageId);
 };
 
-const putPackage = async (cartId: string, packageId: number) => {
+const putPackage = async (cartId: string, packageId: number, before?: CartResponse) => {
   const queries = { ...askerOf(), user_location: getUserLocation() };
   const params = { id: cartId, package_id: String(packageId) };
-  const cart = await withRecord(
-    apiClient.put('/api/v3/carts/:id/packages/:package_id', undefined, { params, queries }),
-    'brands',
-  );
+  const cart = await apiClient.put('/api/v3/carts/:id/packages/:package_id', undefined, {
+    params,
+    queries,
+    ...lookingUp(params, before),
+  });
   onCartEdited(cartKey(cartId, queries), cart);
   return cart;
 };
@@ -59,9 +61,6 @@ const findCart = async (id: string) => {
   }
 };
 
-const isRefused = (error: unknown) =>
-  error instanceof ApiRequestError && error.status !== undefined && error.status >= 400 && error.status < 500;
-
 /** After a refusal: the cart that the marketplace now holds for a member, if it is another one. */
 const findNextCart = async (refusedId: string) => {
   if (!getAuthSession().isAuthorized) return undefined;
@@ -72,11 +71,10 @@ const findNextCart = async (refusedId: string) => {
 const addToExisting = async ({ id, cart }: { id: string; cart?: CartResponse }, packageId: number) => {
   if (cart && isHalfway(cart, packageId)) return cart;
   try {
-    return await putPackage(id, packageId);
+    return await putPackage(id, packageId, cart);
   } catch (error) {
-    // Perhaps only the answer was lost.
-    if (cart && !isRefused(error)) setHalfway(cart, packageId, 1);
-    const next = isRefused(error) ? await findNextCart(id) : undefined;
+    const isRefused = error instanceof ApiRequestError && !isLost(error);
+    const next = isRefused ? await findNextCart(id) : undefined;
     if (!next) throw error;
     return putPackage(next, packageId);
   }

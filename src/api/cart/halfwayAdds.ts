@@ -1,20 +1,16 @@
+import { countOf } from './lookingUp';
 import type { CartResponse } from './schemas';
 
 /**
- * Packages that went into a cart, or may have, while the rest of the add failed: how many the cart holds with that one.
+ * Packages that went into a cart while the rest of the add failed: how many the cart holds with that one.
  * As long as it does, the next add goes on from there, or one wish would buy two.
  */
 const counts = new Map<string, number>();
 
 const lineOf = (cartId: string, packageId: number) => `${cartId} ${packageId}`;
 
-const countOf = ({ data }: CartResponse, packageId: number) =>
-  data.attributes.brands.flatMap(({ packages = [] }) => packages).find(({ id }) => Number(id) === packageId)?.attributes
-    .count ?? 0;
-
-/** `coming`: units that the cart does not show yet. */
-export const setHalfway = (cart: CartResponse, packageId: number, coming = 0) =>
-  counts.set(lineOf(cart.data.attributes.slug, packageId), countOf(cart, packageId) + coming);
+export const setHalfway = (cart: CartResponse, packageId: number) =>
+  counts.set(lineOf(cart.data.attributes.slug, packageId), countOf(cart, packageId));
 
 export const endHalfway = (cartId: string, packageId: number) => counts.delete(lineOf(cartId, packageId));
 

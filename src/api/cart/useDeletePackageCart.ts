@@ -1,8 +1,8 @@
 import { useMutation } from '@tanstack/react-query';
 import { apiClient } from '../client/apiClient';
 import type { EndpointParams, EndpointQueries } from '../client/types';
-import { withRecord } from '../withRecord';
 import { cartKey } from './cartKey';
+import { lookingUp } from './lookingUp';
 import { onCartEdited, readCartAgain } from './onCartEdited';
 
 type Input = { params: EndpointParams<'deletePackageCart'>; queries?: EndpointQueries<'deletePackageCart'> };
@@ -11,7 +11,7 @@ type Input = { params: EndpointParams<'deletePackageCart'>; queries?: EndpointQu
 export const useDeletePackageCart = () =>
   useMutation({
     mutationFn: ({ params, queries }: Input) =>
-      withRecord(apiClient.delete('/api/v3/carts/:id/packages/:package_id', undefined, { params, queries }), 'brands'),
+      apiClient.delete('/api/v3/carts/:id/packages/:package_id', undefined, { params, queries, ...lookingUp(params) }),
     onSuccess: (cart, { params, queries }) => onCartEdited(cartKey(params.id, queries), cart),
     onError: readCartAgain,
   });

@@ -36,7 +36,11 @@ type Options = {
   signal?: AbortSignal;
 };
 
-type WriteOptions = Options & { findDone?: FindDone<unknown> };
+type WriteOptions = Options & { findDone?: FindDone<unknown>; isWhole?: (answer: unknown) => unknown };
+
+/** The same for the same press, also if the person has moved on meanwhile. */
+const wishOf = (...request: unknown[]) =>
+  JSON.stringify(request, (name, value) => (name === 'user_location' ? undefined : value));
 
 /** Nothing for a text that can't be read, as an empty or a cut one. */
 const parse = (text: string): unknown => {
@@ -121,9 +125,13 @@ export const createApiClient = <const Paths extends ServicePaths, Declared exten
 
   const write =
     (method: string) =>
-    (path: string, ...[body, { findDone, ...options } = {}]: [body?: unknown, options?: WriteOptions]) => {
-      const sendIt = () => send(method, path, body, options);
-      return findDone ? writeOnce(JSON.stringify([method, path, body, options]), sendIt, findDone) : sendIt();
+    (path: string, ...[body, { findDone, isWhole, ...options } = {}]: [body?: unknown, options?: WriteOptions]) => {
+      const sendIt = async () => {
+        const answer = await send(method, path, body, options);
+        if (isWhole && !isWhole(answer)) throw new ApiRequestError({ alias: path });
+        return answer;
+      };
+      return findDone ? writeOnce(wishOf(method, path, body, options), sendIt, findDone) : sendIt();
     };
 
   // What the types promise about an answer is the service's word; development builds hold it to it.

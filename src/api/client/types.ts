@@ -52,7 +52,11 @@ type RequestOptions<Alias extends keyof Declared, Declared> = Field<'params', En
 
 type Cancellable = { signal?: AbortSignal };
 
-type Found<Answer> = { findDone: FindDone<Answer> };
+type Found<Answer> = {
+  findDone: FindDone<Answer>;
+  /** Whether the answer has what it is needed for. One without it is as good as lost. */
+  isWhole?: (answer: Answer) => unknown;
+};
 
 /** What must not be done twice is not cancelled either: nobody would know whether it was done. */
 type WriteOptions<Alias extends keyof Declared, Declared, Place> = RequestOptions<Alias, Declared> &

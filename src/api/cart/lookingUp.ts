@@ -1,0 +1,38 @@
+import { ExpectedError } from '@/platform/errorReports/reportError';
+import { apiClient } from '../client/apiClient';
+import { queryClient } from '../queryClient';
+import { askerOf } from '../session/asker';
+import type { CartResponse } from './schemas';
+
+const lineOf = ({ data }: CartResponse, packageId: string) =>
+  data.attributes.brands.flatMap(({ packages = [] }) => packages).find(({ id }) => id === packageId)?.attributes;
+
+/** How many of a package a cart holds. */
+export const countOf = (cart: CartResponse, packageId: number) => lineOf(cart, String(packageId))?.count ?? 0;
+
+/** The cart as any page has it. */
+const readShown = (id: string) =>
+  queryClient
+    .getQueriesData<CartResponse>({ queryKey: ['cart', id] })
+    .flatMap(([, cart]) => cart ?? [])
+    .at(-1);
+
+const isReadable = ({ data }: CartResponse) => Boolean(data?.attributes?.brands);
+
+type Params = { id: string; package_id: string };
+
+/** For an edit of one line whose answer is lost: the cart, if that line is no longer as it was. */
+export const lookingUp = ({ id, package_id }: Params, before = readShown(id)) => {
+  const stateOf = (cart: CartResponse) => {
+    const { count, selected } = lineOf(cart, package_id) ?? {};
+    return `${count} ${selected}`;
+  };
+  return {
+    isWhole: isReadable,
+    findDone: async () => {
+      const cart = await apiClient.get('/api/v3/carts/:id', { params: { id }, queries: askerOf() });
+      if (!isReadable(cart)) throw new ExpectedError('The cart came without its packages');
+      return before && stateOf(before) !== stateOf(cart) ? cart : undefined;
+    },
+  };
+};
