@@ -110,7 +110,13 @@ journey('two faces are compared', at('pk_comparison'), async ({ page, sandbox })
   await addFace(page, 'Face B', 'seagreen');
   await tap(button(page, 'Start Comparison'), { times: 2 });
   await page.getByText('Comparison Summary').waitFor();
-  assert.equal((await sandbox.requests('faceScanner/compare')).length, 1);
+  // Under the phone's id, which finds it again: the history, the credits and the deletion of all go by it.
+  const phone = await page.evaluate(() => localStorage.getItem('device_session'));
+  const asked = await sandbox.requests('faceScanner/compare');
+  assert.deepEqual(
+    asked.map(({ body }) => (body as { userId: string }).userId),
+    [JSON.parse(phone ?? '').id],
+  );
   await tap(button(page, 'Share Results'));
   await answer(page, 'Generate Link');
   await eventually('a link is made', async () => (await sandbox.requests('faceScanner/share')).length === 1);
