@@ -3,16 +3,17 @@ import { TAVORO_CDN_URL } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { usePlayer } from '@/device/sound/usePlayer';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useVisit } from '@/elements/visit/Place';
+import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { trackBabyCryAnalyzer } from '../trackBabyCryAnalyzer';
-import { useOwnAlerts } from '../useOwnAlerts';
 
 const WHITE_NOISE_AUDIO_URL = `${TAVORO_CDN_URL}/baby-cry-analyzer-mini-app/white_noise_60min_stereo.m4a`;
 
 /** A sound without an end, for as long as its sheet is open; the phone's screen may go dark meanwhile. */
 export const useWhiteNoise = (isOpen: boolean) => {
   const { i18n } = useI18n();
-  const say = useOwnAlerts();
+  const visit = useVisit();
   const { run, isBusy } = useOneAtATime();
   const { isPlaying, play, pause, seek } = usePlayer(WHITE_NOISE_AUDIO_URL, {
     loop: true,
@@ -25,9 +26,12 @@ export const useWhiteNoise = (isOpen: boolean) => {
       await play();
     } catch (error) {
       reportError(error);
-      say(
-        i18n.t('baby_cry_analyzer.white_noise.audio_error'),
-        i18n.t('baby_cry_analyzer.white_noise.audio_error_message'),
+      visit.goOn(() =>
+        showAlert(
+          i18n.t('baby_cry_analyzer.white_noise.audio_error'),
+          i18n.t('baby_cry_analyzer.white_noise.audio_error_message'),
+          [{ text: i18n.t('buttons.ok') }],
+        ),
       );
     }
   };

@@ -2,11 +2,12 @@ import { MAX_RECORDING_DURATION, MIN_RECORDING_DURATION } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { useRecorder } from '@/device/sound/useRecorder';
 import { haptics } from '@/elements/haptics';
+import { useVisit } from '@/elements/visit/Place';
+import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { deleteFile, readBase64 } from '@/platform/files/files';
 import { checkPermission, requestPermission } from '@/platform/permissions/permissions';
 import type { Take } from '@/platform/sound/types';
-import { useOwnAlerts } from '../useOwnAlerts';
 
 /** The whole file in Base64, and its length in whole seconds. */
 export type CryRecording = { audioData: string; duration: number };
@@ -27,7 +28,9 @@ const mayRecord = async () => {
  */
 export const useAudioRecorder = (onStop: (recording: CryRecording | undefined) => unknown) => {
   const { i18n } = useI18n();
-  const say = useOwnAlerts();
+  const visit = useVisit();
+  const say = (title: string, message: string) =>
+    visit.goOn(() => showAlert(title, message, [{ text: i18n.t('buttons.ok') }]));
 
   const sayFailed = () =>
     say(
@@ -53,7 +56,9 @@ export const useAudioRecorder = (onStop: (recording: CryRecording | undefined) =
   };
 
   const recorder: ReturnType<typeof useRecorder> = useRecorder({
-    onTake: async (take) => {
+    onTake: async (take, end) => {
+      // Nobody chose to send what was heard until the app was put away.
+      if (end === 'interrupted') return deleteFile(take.uri);
       haptics.softTap();
       await onStop(await read(take, Math.min(recorder.seconds, MAX_RECORDING_DURATION)));
     },

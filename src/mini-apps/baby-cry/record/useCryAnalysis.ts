@@ -2,18 +2,17 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { MAX_RECORDING_DURATION } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useIsInFront } from '@/elements/visit/Place';
+import { useIsInFront, useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { analyzeAudio } from '../analyzeAudio';
 import type { AnalysisResult } from '../api/babyCryClient';
 import { trackBabyCryAnalyzer } from '../trackBabyCryAnalyzer';
-import { useOwnAlerts } from '../useOwnAlerts';
 import { type CryRecording, useAudioRecorder } from './useAudioRecorder';
 
 /** One button's way from the first press to what the crying means. */
 export const useCryAnalysis = (userId: string) => {
   const { i18n } = useI18n();
-  const say = useOwnAlerts();
+  const visit = useVisit();
   const { run } = useOneAtATime();
   const isPrivacyConfirmed = useRef(false);
   const [isWaiting, setWaiting] = useState(false);
@@ -22,12 +21,16 @@ export const useCryAnalysis = (userId: string) => {
 
   const analyze = async (recording: CryRecording | undefined) => {
     if (!recording) return trackBabyCryAnalyzer.recordingTooShort();
+    visit.check();
     trackBabyCryAnalyzer.recordingStopped();
     setAnalyzing(true);
     const outcome = await analyzeAudio(userId, recording, i18n);
     setAnalyzing(false);
     if (outcome.result) setResult(outcome.result);
-    else if (outcome.problem) say(i18n.t('baby_cry_analyzer.analysis_failed'), outcome.problem);
+    else if ((outcome.problem, [{ text: i18n.t('buttons.ok') }]))
+      visit.goOn(() =>
+        showAlert(i18n.t('baby_cry_analyzer.analysis_failed'), outcome.problem, [{ text: i18n.t('buttons.ok') }]),
+      );
   };
 
   const { isRecording, recordingDuration, startRecording, stopRecording, cancelRecording } = useAudioRecorder(analyze);
