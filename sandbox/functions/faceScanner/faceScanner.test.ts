@@ -1,5 +1,6 @@
 import type { HistoryData } from '@/mini-apps/face-scanner/api/types';
 import { createAnswering } from '../../answering';
+import type { Whole } from '../../http/Sent';
 import { type Photo, readPhoto, writePhoto } from '../../pictures/photos';
 import { createWorld } from '../../world/world';
 import { faceScanner, scannerSideRoutes } from './faceScanner';
@@ -31,6 +32,9 @@ const load = async (address?: string | null) => {
   return response.ok ? readPhoto(Buffer.from(await response.arrayBuffer())) : response.status;
 };
 
+/** The sandbox leaves nothing out. */
+const whole = async <Answer>(asked: Promise<Answer>) => (await asked) as Whole<Answer>;
+
 let [p, q] = ['', ''];
 beforeAll(async () => {
   [p, q] = [await fileOf(draw(60, 210)), await fileOf(draw(60, 40))];
@@ -40,7 +44,7 @@ const userId = 'mali';
 
 test('a photo is read alike each time, shared, compared, and becomes a future skin and two children', async () => {
   const [scan, again, other] = await Promise.all(
-    [p, p, q].map((imageBase64) => client.analyze({ userId, imageBase64, language: 'en' })),
+    [p, p, q].map((imageBase64) => whole(client.analyze({ userId, imageBase64, language: 'en' }))),
   );
   if (!scan) throw new Error('There is no scan');
   expect(again?.result).toEqual(scan.result);
@@ -57,7 +61,7 @@ test('a photo is read alike each time, shared, compared, and becomes a future sk
   await expect(client.tobeGenerator({ ...future, imageBase64: q })).rejects.toMatchObject({ status: 400 });
 
   const [comparison, tie] = await Promise.all(
-    [q, p].map((faceBBase64) => client.compare({ userId, faceABase64: p, faceBBase64, language: 'id' })),
+    [q, p].map((faceBBase64) => whole(client.compare({ userId, faceABase64: p, faceBBase64, language: 'id' }))),
   );
   const { faceA, faceB } = comparison?.result ?? {};
   expect([faceA?.overallScore, faceB?.overallScore]).toEqual([scan.result.overallScore, other?.result.overallScore]);
@@ -65,18 +69,18 @@ test('a photo is read alike each time, shared, compared, and becomes a future sk
   const comparisonId = comparison?.comparisonId ?? '';
   expect(await client.getComparison({ comparisonId })).toMatchObject({ data: { faceAUrl: expect.any(String) } });
 
-  const { shareId } = await client.share({ type: 'analysis', id: scan.scanId, userId: '' });
+  const { shareId } = await whole(client.share({ type: 'analysis', id: scan.scanId, userId: '' }));
   const shared = await client.getSharedAnalysis({ id: shareId });
   expect(shared.data.overallScore).toBe(scan.result.overallScore);
   expect(await load(shared.imageUrl)).toMatchObject({ width: 60 });
-  const { shareId: pairId, shareUrl } = await client.share({ type: 'comparison', id: comparisonId, userId });
+  const { shareId: pairId, shareUrl } = await whole(client.share({ type: 'comparison', id: comparisonId, userId }));
   expect((await client.getSharedComparison({ id: pairId })).data.faceB).toEqual(faceB);
   expect(await (await fetch(shareUrl)).text()).toContain(`<strong>${faceB?.overallScore}</strong>`);
 
   world.tools.faceScanner.failedChildren = ['girl'];
-  const { babyId, result } = await client.babyGenerator({ userId, faceABase64: p, faceBBase64: q });
+  const { babyId, result } = await whole(client.babyGenerator({ userId, faceABase64: p, faceBBase64: q }));
   expect(await decode(result.boy.imageBase64 ?? '')).toMatchObject({ width: 60 });
-  expect(result.girl).toEqual({ imageBase64: null, gcsPath: null, success: false });
+  expect(result.girl).toEqual({ success: false });
   expect(await client.getBaby({ babyId })).toMatchObject({ data: { boy: { signedUrl: expect.any(String) } } });
 });
 

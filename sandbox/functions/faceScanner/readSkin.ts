@@ -1,10 +1,12 @@
 import type { AnalyzeScanResult, CompareResult, SkinAttribute } from '@/mini-apps/face-scanner/api/types';
+import type { Whole } from '../../http/Sent';
 import { meanColor, type Photo } from '../../pictures/photos';
 import { chanceOf } from '../../world/chance';
 import type { LocalText } from '../../world/LocalText';
 import { attributes, comparisonWords, levels, lifestyle, seeDoctor, skinDisclaimer, summaryOf } from './skinWords';
 
 type Language = keyof LocalText;
+type Skin = Whole<AnalyzeScanResult>;
 
 const names = Object.keys(attributes) as SkinAttribute[];
 
@@ -36,7 +38,7 @@ const ageOf = (score: number) => {
 
 const average = (values: number[]) => Math.round(values.reduce((sum, value) => sum + value, 0) / values.length);
 
-export const readSkin = (photo: Photo, language: Language): AnalyzeScanResult => {
+export const readSkin = (photo: Photo, language: Language): Skin => {
   const scores = scoresOf(photo);
   const ranked = names.toSorted((a, b) => scores[b] - scores[a]);
   const [best = 'texture', second = 'pores'] = ranked;
@@ -61,7 +63,7 @@ export const readSkin = (photo: Photo, language: Language): AnalyzeScanResult =>
       immediate: attributes[weakest].advice[language],
       skincare: ranked.slice(-4, -1).map((name) => attributes[name].advice[language]),
       lifestyle: lifestyle.map((tip) => tip[language]),
-      professional: scores[weakest] < 55 ? seeDoctor[language] : null,
+      professional: scores[weakest] < 55 ? seeDoctor[language] : '',
     },
   };
 };
@@ -70,9 +72,9 @@ const COMPARED: SkinAttribute[] = ['texture', 'hydration', 'radiance', 'firmness
 
 const winnerOf = (a: number, b: number) => (a === b ? 'tie' : a > b ? 'A' : 'B');
 
-export const compareSkins = (one: Photo, other: Photo, language: Language): CompareResult => {
+export const compareSkins = (one: Photo, other: Photo, language: Language): Whole<CompareResult> => {
   const [a, b] = [readSkin(one, language), readSkin(other, language)];
-  const face = ({ skinAge, overallScore, highlights, lowlights }: AnalyzeScanResult) => ({
+  const face = ({ skinAge, overallScore, highlights, lowlights }: Skin) => ({
     skinAge,
     overallScore,
     highlights,

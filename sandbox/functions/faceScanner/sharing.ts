@@ -4,7 +4,7 @@ import {
   GetSharedAnalysisResponseSchema,
   GetSharedComparisonResponseSchema,
 } from '@/mini-apps/face-scanner/api/historySchemas';
-import type { AnalyzeScanResult } from '@/mini-apps/face-scanner/api/types';
+import type { FaceResult } from '@/mini-apps/face-scanner/api/types';
 import { page } from '../../http/page';
 import { route } from '../../http/router';
 import { say, speak, spokenStyle } from '../../http/spoken';
@@ -14,8 +14,6 @@ import type { Answers } from '../serve';
 import type { StoredItem } from './faceScannerState';
 import { refuse } from './generate';
 import { itemBy, shown } from './items';
-
-type SkinAge = AnalyzeScanResult['skinAge'];
 
 const SHARED_DAYS = 30;
 const DAY = 86_400_000;
@@ -32,12 +30,12 @@ const answered = { success: true, action: 'getShared' as const };
 
 const analysisIn = (world: World, request: Request, item: StoredItem) => {
   const stored = shown(world, request, item);
-  return GetSharedAnalysisResponseSchema.parse({ ...answered, data: stored, imageUrl: stored.imageUrl ?? null });
+  return GetSharedAnalysisResponseSchema.parse({ ...answered, data: stored, imageUrl: stored.imageUrl });
 };
 
 const comparisonIn = (world: World, request: Request, item: StoredItem) => {
   const stored = shown(world, request, item);
-  const images = { faceA: stored.faceAUrl ?? null, faceB: stored.faceBUrl ?? null };
+  const images = { faceA: stored.faceAUrl, faceB: stored.faceBUrl };
   return GetSharedComparisonResponseSchema.parse({ ...answered, data: stored, images });
 };
 
@@ -71,8 +69,8 @@ const STYLE = `${spokenStyle}
   strong { font-size: 28px; color: #338bff }
   p { margin-top: 12px }`;
 
-const face = (address: string | null, { overallScore, skinAge }: { overallScore: number; skinAge: SkinAge }) =>
-  `<figure><img src="${address}" alt=""><strong>${overallScore}</strong> / 100<br>${say(text('Skin age', 'อายุผิว', 'Usia kulit'))} ${skinAge.display}</figure>`;
+const face = (address = '', { overallScore, skinAge }: FaceResult = {}) =>
+  `<figure><img src="${address}" alt=""><strong>${overallScore}</strong> / 100<br>${say(text('Skin age', 'อายุผิว', 'Usia kulit'))} ${skinAge?.display}</figure>`;
 
 const resultPage = (language: string, faces: string[], summary = '') =>
   page({

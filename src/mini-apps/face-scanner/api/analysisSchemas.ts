@@ -4,16 +4,19 @@ import {
   ComparisonSummarySchema,
   FaceResultSchema,
   ImageMediaTypeSchema,
+  listOf,
+  maybe,
   RecommendationsSchema,
   SkinAgeSchema,
   SkinAttributesSchema,
   SupportedLanguageSchema,
+  text,
 } from './commonSchemas';
+
+const flag = maybe(z.boolean());
 
 /** Photos travel as bare Base64 of a JPEG. */
 const photo = z.string();
-
-const text = z.string().nullish();
 
 export const AnalyzeRequestSchema = z.object({
   userId: z.string(),
@@ -23,22 +26,19 @@ export const AnalyzeRequestSchema = z.object({
 });
 
 export const AnalyzeScanResultSchema = z.object({
-  skinAge: SkinAgeSchema,
-  overallScore: z.number(),
-  attributes: SkinAttributesSchema,
-  highlights: z.array(z.string()),
-  lowlights: z.array(z.string()),
-  summary: z.string(),
-  recommendations: RecommendationsSchema,
+  ...FaceResultSchema.shape,
+  attributes: maybe(SkinAttributesSchema),
+  summary: text,
+  recommendations: maybe(RecommendationsSchema),
 });
 
 export const AnalyzeResponseSchema = z.object({
-  success: z.boolean(),
-  scanId: z.string(),
+  success: flag,
+  scanId: text,
   result: AnalyzeScanResultSchema,
-  imageStored: z.boolean(),
-  disclaimer: z.string(),
-  generatedAt: z.string(),
+  imageStored: flag,
+  disclaimer: text,
+  generatedAt: text,
 });
 
 export const ToBeGeneratorRequestSchema = z.object({
@@ -46,7 +46,11 @@ export const ToBeGeneratorRequestSchema = z.object({
   imageBase64: photo,
   scanId: z.string(),
   lowlights: z.array(z.string()),
-  recommendations: RecommendationsSchema.omit({ professional: true }),
+  recommendations: z.object({
+    immediate: z.string(),
+    skincare: z.array(z.string()),
+    lifestyle: z.array(z.string()),
+  }),
   skinAge: SkinAgeSchema.optional(),
   language: SupportedLanguageSchema.optional(),
 });
@@ -59,12 +63,12 @@ export const ToBeGeneratorResultSchema = z.object({
 });
 
 export const ToBeGeneratorResponseSchema = z.object({
-  success: z.boolean(),
-  tobeId: z.string(),
+  success: flag,
+  tobeId: text,
   result: ToBeGeneratorResultSchema,
-  generationMethod: z.string(),
-  disclaimer: z.string(),
-  generatedAt: z.string(),
+  generationMethod: text,
+  disclaimer: text,
+  generatedAt: text,
 });
 
 export const CompareRequestSchema = z.object({
@@ -76,20 +80,20 @@ export const CompareRequestSchema = z.object({
 });
 
 export const CompareResultSchema = z.object({
-  faceA: FaceResultSchema,
-  faceB: FaceResultSchema,
-  comparison: ComparisonSummarySchema,
-  breakdown: z.array(ComparisonBreakdownItemSchema),
-  recommendations: z.object({ faceA: z.string(), faceB: z.string() }),
-  conclusion: z.string(),
+  faceA: maybe(FaceResultSchema),
+  faceB: maybe(FaceResultSchema),
+  comparison: maybe(ComparisonSummarySchema),
+  breakdown: listOf(ComparisonBreakdownItemSchema),
+  recommendations: maybe(z.object({ faceA: text, faceB: text })),
+  conclusion: text,
 });
 
 export const CompareResponseSchema = z.object({
-  success: z.boolean(),
-  comparisonId: z.string(),
+  success: flag,
+  comparisonId: text,
   result: CompareResultSchema,
-  imagesStored: z.boolean(),
-  babyGeneratorUnlocked: z.boolean(),
-  disclaimer: z.string(),
-  generatedAt: z.string(),
+  imagesStored: flag,
+  babyGeneratorUnlocked: flag,
+  disclaimer: text,
+  generatedAt: text,
 });

@@ -2,65 +2,78 @@ import { z } from 'zod';
 
 /** What the scanner's answers are made of. */
 
+/** What an answer lacks or has in another form costs that field, and not the rest of what was paid for. */
+export const maybe = <Schema extends z.ZodType>(schema: Schema) => schema.optional().catch(undefined);
+
+export const text = maybe(z.string());
+export const number = maybe(z.number());
+export const texts = maybe(z.array(z.string()));
+
+/** Without the items that are no such records. */
+export const listOf = <Schema extends z.ZodType>(schema: Schema) =>
+  maybe(z.array(maybe(schema)).transform((items) => items.filter((item) => item !== undefined)));
+
 export const ImageMediaTypeSchema = z.enum(['image/jpeg', 'image/png', 'image/webp']);
 export const SupportedLanguageSchema = z.enum(['th', 'en', 'id']);
 
-export const SkinAgeSchema = z.object({ min: z.number(), max: z.number(), display: z.string() });
+export const SkinAgeSchema = z.object({ min: number, max: number, display: text });
 
 export const SkinAgeLevelSchema = z.enum(['excellent', 'good', 'fair', 'needs-attention', 'requires-care']);
 
 export const AttributeScoreSchema = z.object({
   /** Out of 100. */
   score: z.number(),
-  level: SkinAgeLevelSchema,
-  label: z.string(),
-  description: z.string(),
-  emoji: z.string(),
+  level: maybe(SkinAgeLevelSchema),
+  label: text,
+  description: text,
+  emoji: text,
 });
 
+const attribute = maybe(AttributeScoreSchema);
+
 export const SkinAttributesSchema = z.object({
-  texture: AttributeScoreSchema,
-  pores: AttributeScoreSchema,
-  pigmentation: AttributeScoreSchema,
-  wrinkles: AttributeScoreSchema,
-  redness: AttributeScoreSchema,
-  hydration: AttributeScoreSchema,
-  radiance: AttributeScoreSchema,
-  firmness: AttributeScoreSchema,
-  acne: AttributeScoreSchema,
-  underEye: AttributeScoreSchema,
-  oilBalance: AttributeScoreSchema,
+  texture: attribute,
+  pores: attribute,
+  pigmentation: attribute,
+  wrinkles: attribute,
+  redness: attribute,
+  hydration: attribute,
+  radiance: attribute,
+  firmness: attribute,
+  acne: attribute,
+  underEye: attribute,
+  oilBalance: attribute,
 });
 
 export const RecommendationsSchema = z.object({
-  immediate: z.string(),
-  skincare: z.array(z.string()),
-  lifestyle: z.array(z.string()),
-  professional: z.string().nullable(),
+  immediate: text,
+  skincare: texts,
+  lifestyle: texts,
+  professional: text,
 });
 
-const winner = z.enum(['A', 'B', 'tie']);
+const winner = maybe(z.enum(['A', 'B', 'tie']));
 
 export const FaceResultSchema = z.object({
-  skinAge: SkinAgeSchema,
-  overallScore: z.number(),
-  highlights: z.array(z.string()),
-  lowlights: z.array(z.string()),
+  skinAge: maybe(SkinAgeSchema),
+  overallScore: number,
+  highlights: texts,
+  lowlights: texts,
 });
 
 export const ComparisonSummarySchema = z.object({
   winner,
-  winnerLabel: z.string(),
-  margin: z.enum(['close', 'slight', 'clear']),
-  summary: z.string(),
+  winnerLabel: text,
+  margin: maybe(z.enum(['close', 'slight', 'clear'])),
+  summary: text,
 });
 
 export const ComparisonBreakdownItemSchema = z.object({
-  attribute: z.string(),
-  scoreA: z.number(),
-  scoreB: z.number(),
+  attribute: text,
+  scoreA: number,
+  scoreB: number,
   winner,
-  description: z.string(),
+  description: text,
 });
 
 /** What a refusal says. Callers look into `error` for the month's credits. */

@@ -92,7 +92,7 @@ export const scannerEndpoints = {
   getShared: {
     description: 'What such a link shows.',
     queries: GetSharedRequestSchema.shape,
-    response: z.union([GetSharedAnalysisResponseSchema, GetSharedComparisonResponseSchema]),
+    response: z.union([GetSharedComparisonResponseSchema, GetSharedAnalysisResponseSchema]),
   },
 
   getHistory: {

@@ -1,25 +1,27 @@
 import { z } from 'zod';
 import { AnalyzeScanResultSchema, CompareResultSchema } from './analysisSchemas';
-import { ComparisonSummarySchema, FaceResultSchema, SkinAgeSchema } from './commonSchemas';
+import { ComparisonSummarySchema, FaceResultSchema, listOf, maybe, number, SkinAgeSchema, text } from './commonSchemas';
 
 /** What the scanner keeps of a person, and what can be done with it. */
 
+const flag = maybe(z.boolean());
+
 export const CreditsStatusSchema = z.object({
   success: z.boolean(),
-  userId: z.string(),
-  isTestUser: z.boolean(),
+  userId: text,
+  isTestUser: flag,
   /** Left this month. */
-  credits: z.number(),
-  maxCredits: z.number(),
+  credits: number,
+  maxCredits: number,
   /** "2026-03". */
-  currentMonth: z.string(),
-  totalCreditsUsed: z.number().optional(),
-  totalGenerations: z.number().optional(),
-  lastGenerationAt: z.string().nullish(),
-  isNewUser: z.boolean().optional(),
-  canGenerate: z.boolean(),
-  babyGeneratorUnlocked: z.boolean().optional(),
-  message: z.string().optional(),
+  currentMonth: text,
+  totalCreditsUsed: number,
+  totalGenerations: number,
+  lastGenerationAt: text,
+  isNewUser: flag,
+  canGenerate: flag,
+  babyGeneratorUnlocked: flag,
+  message: text,
 });
 export const CheckCreditsResponseSchema = CreditsStatusSchema;
 
@@ -38,73 +40,71 @@ export const HistoryItemTypeSchema = z.enum([
   'hairstyle',
 ]);
 
-const address = z.string().nullish();
-
 const stored = {
   id: z.string(),
   /** An ISO 8601 text, or the database's own form. */
-  createdAt: z.union([z.string(), z.object({ _seconds: z.number(), _nanoseconds: z.number().optional() })]),
+  createdAt: maybe(z.union([z.string(), z.object({ _seconds: z.number(), _nanoseconds: z.number().optional() })])),
 };
 
 export const ScanHistoryItemSchema = z.object({
   ...stored,
-  type: z.literal('scan').optional(),
-  overallScore: z.number().optional(),
-  skinAge: SkinAgeSchema.optional(),
-  imageUrl: address,
+  type: maybe(z.literal('scan')),
+  overallScore: number,
+  skinAge: maybe(SkinAgeSchema),
+  imageUrl: text,
 });
 
 export const ComparisonHistoryItemSchema = z.object({
   ...stored,
-  type: z.literal('comparison').optional(),
-  winner: ComparisonSummarySchema.shape.winner.optional(),
-  faceAUrl: address,
-  faceBUrl: address,
-  faceA: FaceResultSchema.optional(),
-  faceB: FaceResultSchema.optional(),
-  comparison: ComparisonSummarySchema.optional(),
+  type: maybe(z.literal('comparison')),
+  winner: ComparisonSummarySchema.shape.winner,
+  faceAUrl: text,
+  faceBUrl: text,
+  faceA: maybe(FaceResultSchema),
+  faceB: maybe(FaceResultSchema),
+  comparison: maybe(ComparisonSummarySchema),
 });
 
-const child = z.object({ signedUrl: address, imageUrl: address });
+const child = maybe(z.object({ signedUrl: text, imageUrl: text }));
 
 export const BabyHistoryItemSchema = z.object({
   ...stored,
-  type: z.literal('baby').optional(),
-  boy: child.optional(),
-  girl: child.optional(),
+  type: maybe(z.literal('baby')),
+  boy: child,
+  girl: child,
 });
 
 /** All nine transforms: each has its own names for the picture and the option. */
 export const TransformHistoryItemSchema = z.object({
   ...stored,
-  originalUrl: address,
-  futureUrl: address,
-  swappedUrl: address,
-  petUrl: address,
-  kpopUrl: address,
-  passportUrl: address,
-  animeUrl: address,
-  eraUrl: address,
-  bridalUrl: address,
-  styledUrl: address,
-  targetAge: z.number().optional(),
-  targetGender: z.enum(['male', 'female']).optional(),
-  petType: z.string().optional(),
-  gender: z.string().optional(),
-  backgroundType: z.string().optional(),
-  animeStyle: z.string().optional(),
-  era: z.string().optional(),
-  bridalStyle: z.string().optional(),
-  styleName: z.string().optional(),
+  originalUrl: text,
+  futureUrl: text,
+  swappedUrl: text,
+  petUrl: text,
+  kpopUrl: text,
+  passportUrl: text,
+  animeUrl: text,
+  eraUrl: text,
+  bridalUrl: text,
+  styledUrl: text,
+  targetAge: number,
+  targetGender: maybe(z.enum(['male', 'female'])),
+  petType: text,
+  gender: text,
+  backgroundType: text,
+  animeStyle: text,
+  era: text,
+  bridalStyle: text,
+  styleName: text,
 });
 
-const transforms = z.array(TransformHistoryItemSchema).optional();
+const transforms = listOf(TransformHistoryItemSchema);
 
 export const HistoryDataSchema = z.object({
-  items: z.array(z.unknown()).optional(),
-  scans: z.array(ScanHistoryItemSchema).optional(),
-  comparisons: z.array(ComparisonHistoryItemSchema).optional(),
-  babies: z.array(BabyHistoryItemSchema).optional(),
+  items: maybe(z.array(z.unknown())),
+  scans: listOf(ScanHistoryItemSchema),
+  comparisons: listOf(ComparisonHistoryItemSchema),
+  babies: listOf(BabyHistoryItemSchema),
   futureSelf: transforms,
   genderSwap: transforms,
   petTwin: transforms,
@@ -114,7 +114,7 @@ export const HistoryDataSchema = z.object({
   thaiEraTransform: transforms,
   bridalTransform: transforms,
   hairstyles: transforms,
-  counts: z.object({ scans: z.number(), comparisons: z.number(), babies: z.number(), total: z.number() }).optional(),
+  counts: maybe(z.object({ scans: number, comparisons: number, babies: number, total: number })),
 });
 
 export const GetHistoryResponseSchema = z.object({ success: z.boolean(), data: HistoryDataSchema });
@@ -124,42 +124,41 @@ export const GetItemResponseSchema = z.object({ success: z.boolean(), data: z.un
 
 export const DeleteItemResponseSchema = z.object({
   success: z.boolean(),
-  deleted: z.boolean().optional(),
-  message: z.string().optional(),
+  deleted: flag,
+  message: text,
 });
-export const DeleteAllHistoryResponseSchema = z.object({ success: z.boolean(), message: z.string().optional() });
-export const SendSupportMessageResponseSchema = z.object({ success: z.boolean(), message: z.string().optional() });
+export const DeleteAllHistoryResponseSchema = z.object({ success: z.boolean(), message: text });
+export const SendSupportMessageResponseSchema = z.object({ success: z.boolean(), message: text });
 
 export const ShareTypeSchema = z.enum(['analysis', 'comparison']);
 export const ShareRequestSchema = z.object({ type: ShareTypeSchema, id: z.string(), userId: z.string().optional() });
 export const ShareResponseSchema = z.object({
   success: z.boolean(),
-  action: z.literal('share'),
-  shareId: z.string(),
+  action: maybe(z.literal('share')),
+  shareId: text,
   shareUrl: z.string(),
-  expiresAt: z.string(),
+  expiresAt: text,
 });
 
 export const GetSharedRequestSchema = z.object({ type: ShareTypeSchema, id: z.string() });
 
-const shared = { success: z.boolean(), action: z.literal('getShared') };
+const shared = { success: z.boolean(), action: maybe(z.literal('getShared')) };
 
-export const SharedAnalysisDataSchema = AnalyzeScanResultSchema.extend({ createdAt: z.string().nullable() });
+export const SharedAnalysisDataSchema = AnalyzeScanResultSchema.extend({ createdAt: text });
 export const GetSharedAnalysisResponseSchema = z.object({
   ...shared,
   data: SharedAnalysisDataSchema,
-  imageUrl: z.string().nullable(),
+  imageUrl: text,
 });
 
 export const SharedComparisonDataSchema = CompareResultSchema.extend({
-  comparison: ComparisonSummarySchema.optional(),
-  disclaimer: z.string().optional(),
-  createdAt: z.string().nullable(),
+  disclaimer: text,
+  createdAt: text,
 });
 export const GetSharedComparisonResponseSchema = z.object({
   ...shared,
   data: SharedComparisonDataSchema,
-  images: z.object({ faceA: z.string().nullable(), faceB: z.string().nullable() }),
+  images: z.object({ faceA: text, faceB: text }),
 });
 
 export const FooterFeatureTypeSchema = z.enum([
@@ -186,5 +185,5 @@ export const AddFooterRequestSchema = z.object({
 export const AddFooterResponseSchema = z.object({
   success: z.boolean(),
   imageBase64: z.string(),
-  contentType: z.literal('image/jpeg'),
+  contentType: maybe(z.literal('image/jpeg')),
 });

@@ -16,7 +16,7 @@ const balances = new Map<string, number>();
 
 export const checkCredits = async (queries: ScannerQuestion<'checkCredits'>) => {
   const answer = await client.get('/faceSkinScanner#checkCredits', { queries });
-  balances.set(queries.userId, answer.credits);
+  if (answer.credits !== undefined) balances.set(queries.userId, answer.credits);
   return answer;
 };
 
@@ -26,7 +26,8 @@ const paid = ({ userId }: { userId: string }) => {
   return {
     findDone: async () => {
       const { credits } = await checkCredits({ userId });
-      if (before !== undefined && credits < before) throw new DoneElsewhere('It is in the history');
+      if (before !== undefined && credits !== undefined && credits < before)
+        throw new DoneElsewhere('It is in the history');
       return undefined;
     },
   };
@@ -73,7 +74,7 @@ export const getSharedAnalysis = async ({ id }: { id: string }) => {
 };
 export const getSharedComparison = async ({ id }: { id: string }) => {
   const shared = await client.get('/faceSkinScanner#getShared', { queries: { type: 'comparison', id } });
-  if ('imageUrl' in shared) throw new ExpectedError('The shared comparison is an analysis');
+  if (!('images' in shared)) throw new ExpectedError('The shared comparison is an analysis');
   return shared;
 };
 

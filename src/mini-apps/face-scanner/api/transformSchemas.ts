@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { listOf, maybe, number, text } from './commonSchemas';
 
 /** The photo transforms: what each may be asked for, and the pictures that it answers. */
 
@@ -44,17 +45,17 @@ export const HairstyleSchema = z.enum([
 
 /** Either field may carry the picture. */
 export const TransformImageResultSchema = z.object({
-  imageUrl: z.string().nullish(),
-  imageBase64: z.string().optional(),
+  imageUrl: text,
+  imageBase64: text,
 });
 
 const asked = { userId: z.string(), faceImage: z.string() };
 
 const answered = {
-  success: z.boolean(),
-  generationId: z.string(),
-  original: TransformImageResultSchema,
-  description: z.string().nullish(),
+  success: maybe(z.boolean()),
+  generationId: text,
+  original: maybe(TransformImageResultSchema),
+  description: text,
 };
 
 export const FutureSelfRequestSchema = z.object({
@@ -64,59 +65,63 @@ export const FutureSelfRequestSchema = z.object({
 });
 export const FutureSelfResponseSchema = z.object({
   ...answered,
-  targetAge: z.number(),
+  targetAge: number,
   future: TransformImageResultSchema,
 });
 
 export const GenderSwapRequestSchema = z.object({ ...asked, targetGender });
-export const GenderSwapResponseSchema = z.object({ ...answered, targetGender, swapped: TransformImageResultSchema });
+export const GenderSwapResponseSchema = z.object({
+  ...answered,
+  targetGender: maybe(targetGender),
+  swapped: TransformImageResultSchema,
+});
 
 export const PetTwinRequestSchema = z.object({ ...asked, petType: PetTypeSchema });
 export const PetTwinResponseSchema = z.object({
   ...answered,
-  petType: PetTypeSchema,
+  petType: maybe(PetTypeSchema),
   pet: TransformImageResultSchema,
 });
 
 export const KpopTransformRequestSchema = z.object({ ...asked, style: KpopStyleSchema.optional() });
 export const KpopTransformResponseSchema = z.object({
   ...answered,
-  style: KpopStyleSchema,
+  style: maybe(KpopStyleSchema),
   kpop: TransformImageResultSchema,
 });
 
 export const PassportPhotoSpecsSchema = z.object({
-  printSize: z.string(),
-  pixelWidth: z.number(),
-  pixelHeight: z.number(),
-  aspectRatio: z.string(),
-  background: z.string(),
+  printSize: text,
+  pixelWidth: number,
+  pixelHeight: number,
+  aspectRatio: text,
+  background: text,
 });
 export const PassportPhotoRequestSchema = z.object({ ...asked, photoType: PassportPhotoTypeSchema });
 export const PassportPhotoResponseSchema = z.object({
   ...answered,
-  photoType: PassportPhotoTypeSchema,
-  photoTypeLabel: z.string(),
-  photoTypeLabelTh: z.string(),
+  photoType: maybe(PassportPhotoTypeSchema),
+  photoTypeLabel: text,
+  photoTypeLabelTh: text,
   passport: TransformImageResultSchema,
-  specs: PassportPhotoSpecsSchema,
+  specs: maybe(PassportPhotoSpecsSchema),
 });
 
 export const AnimeTransformRequestSchema = z.object({ ...asked, style: AnimeStyleSchema.optional() });
 export const AnimeTransformResponseSchema = z.object({
   ...answered,
-  style: AnimeStyleSchema,
+  style: maybe(AnimeStyleSchema),
   anime: TransformImageResultSchema,
 });
 
 export const ThaiEraTransformRequestSchema = z.object({ ...asked, era: ThaiEraSchema.optional() });
 export const ThaiEraTransformResponseSchema = z.object({
   ...answered,
-  era: ThaiEraSchema,
-  eraName: z.string(),
-  eraNameTh: z.string(),
+  era: maybe(ThaiEraSchema),
+  eraName: text,
+  eraNameTh: text,
   eraImage: TransformImageResultSchema,
-  generatedAt: z.string(),
+  generatedAt: text,
 });
 
 export const BridalTransformRequestSchema = z.object({
@@ -126,33 +131,33 @@ export const BridalTransformRequestSchema = z.object({
 });
 export const BridalTransformResponseSchema = z.object({
   ...answered,
-  gender: BridalGenderSchema,
-  style: z.string(),
-  styleName: z.string(),
+  gender: maybe(BridalGenderSchema),
+  style: text,
+  styleName: text,
   bridalImage: TransformImageResultSchema,
-  generatedAt: z.string(),
+  generatedAt: text,
 });
 
 export const HairstyleRequestSchema = z.object({ ...asked, style: HairstyleSchema });
 export const HairstyleResponseSchema = z.object({
   ...answered,
-  style: HairstyleSchema,
-  styleName: z.string(),
-  styleNameTh: z.string(),
-  category: z.string(),
+  style: maybe(HairstyleSchema),
+  styleName: text,
+  styleNameTh: text,
+  category: text,
   styled: TransformImageResultSchema,
 });
 
 export const HairstyleOptionSchema = z.object({
-  id: z.string(),
-  name: z.string(),
-  nameTh: z.string(),
-  description: z.string(),
+  id: text,
+  name: text,
+  nameTh: text,
+  description: text,
 });
 export const HairstyleListResponseSchema = z.object({
   success: z.boolean(),
-  categories: z.record(z.string(), z.array(HairstyleOptionSchema)),
-  totalStyles: z.number(),
+  categories: z.record(z.string(), listOf(HairstyleOptionSchema)),
+  totalStyles: number,
 });
 
 /** What two faces would have: a boy and a girl, either of which may fail. */
@@ -163,29 +168,29 @@ export const BabyGeneratorRequestSchema = z.object({
   comparisonId: z.string().optional(),
 });
 export const BabyImageResultSchema = z.object({
-  imageBase64: z.string().nullable(),
-  gcsPath: z.string().nullable(),
-  description: z.string().nullish(),
-  success: z.boolean(),
+  imageBase64: text,
+  gcsPath: text,
+  description: text,
+  success: maybe(z.boolean()),
 });
 export const BabyTraitsSchema = z.object({
-  model: z.string(),
-  generated: z.boolean(),
-  type: z.string(),
-  age: z.string(),
+  model: text,
+  generated: maybe(z.boolean()),
+  type: text,
+  age: text,
 });
 export const BabyGeneratorResultSchema = z.object({
-  boy: BabyImageResultSchema,
-  girl: BabyImageResultSchema,
-  traits: BabyTraitsSchema,
+  boy: maybe(BabyImageResultSchema),
+  girl: maybe(BabyImageResultSchema),
+  traits: maybe(BabyTraitsSchema),
 });
 export const BabyGeneratorResponseSchema = z.object({
-  success: z.boolean(),
-  babyId: z.string(),
+  success: maybe(z.boolean()),
+  babyId: text,
   result: BabyGeneratorResultSchema,
-  imagesStored: z.boolean(),
-  isPlaceholder: z.boolean(),
-  generationMethod: z.string(),
-  disclaimer: z.string(),
-  generatedAt: z.string(),
+  imagesStored: maybe(z.boolean()),
+  isPlaceholder: maybe(z.boolean()),
+  generationMethod: text,
+  disclaimer: text,
+  generatedAt: text,
 });

@@ -19,8 +19,13 @@ import { FaceSkinLightbox } from '../viewer/FaceSkinLightbox';
 
 type Gender = 'boy' | 'girl';
 
+type Babies = ScannerAnswer<'babyGenerator'>['result'];
+
+const pictureOf = ({ success, imageBase64 }: NonNullable<Babies[Gender]> = {}) =>
+  success !== false && imageBase64 ? `data:image/png;base64,${imageBase64}` : '';
+
 type ToggleProps = {
-  babies: ScannerAnswer<'babyGenerator'>['result'];
+  babies: Babies;
   gender: Gender;
   onSelect: (gender: Gender) => void;
 };
@@ -46,7 +51,7 @@ const GenderToggle = ({ babies, gender, onSelect }: ToggleProps) => {
               weight="semibold"
               variant={isSelected ? 'light' : 'secondary'}
             />
-            {babies[one].success && (
+            {pictureOf(babies[one]) && (
               <Icon name="checkmarkCircleFilled" size={16} color={isSelected ? iconLight : color} />
             )}
           </TouchableOpacity>
@@ -87,8 +92,7 @@ type Props = {
 export const BabyScreen = ({ baby, parents, gender, isSaving, isSharing, ...actions }: Props) => {
   const { i18n } = useI18n();
   const [viewed, setViewed] = useState('');
-  const { success, imageBase64 } = baby.result[gender];
-  const picture = success && imageBase64 ? `data:image/png;base64,${imageBase64}` : '';
+  const picture = pictureOf(baby.result[gender]);
   const { emoji, frame } = LOOKS[gender];
   return (
     <>
@@ -118,14 +122,14 @@ export const BabyScreen = ({ baby, parents, gender, isSaving, isSharing, ...acti
             ) : (
               <Text text={emoji} style={styles.largeEmoji} />
             )}
-            {!success && <Text text={i18n.t('face_skin_scanner.baby_generation_failed_short')} />}
+            {!picture && <Text text={i18n.t('face_skin_scanner.baby_generation_failed_short')} />}
           </TouchableOpacity>
         </LinearGradient>
         <Family parents={parents} gender={gender} />
         <SaveShareActions
           isSaving={isSaving}
           isSharing={isSharing}
-          disabled={!success}
+          disabled={!picture}
           onSave={actions.onSave}
           onShare={actions.onShare}
         />

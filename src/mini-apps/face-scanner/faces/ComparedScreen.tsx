@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { UNKNOWN } from '@/base/written';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
@@ -15,7 +16,7 @@ import type { Side } from './useTwoFaces';
 
 const SIDES = ['A', 'B'] as const;
 
-type FaceCardProps = { photo: string; label: string; face: FaceResult; hasWon: boolean };
+type FaceCardProps = { photo: string; label: string; face?: FaceResult; hasWon: boolean };
 
 const FaceCard = ({ photo, label, face, hasWon }: FaceCardProps) => {
   const { i18n } = useI18n();
@@ -26,9 +27,9 @@ const FaceCard = ({ photo, label, face, hasWon }: FaceCardProps) => {
         <Text text={label} weight="semibold" />
         {hasWon && <Icon name="trophy" size={18} color={faceSkinScannerAccent} />}
       </View>
-      <Text text={String(face.overallScore)} size="xxxl" weight="bold" />
+      <Text text={String(face?.overallScore ?? UNKNOWN)} size="xxxl" weight="bold" />
       <Text
-        text={i18n.t('face_skin_scanner.single_scan_skin_age', { age: face.skinAge.display })}
+        text={i18n.t('face_skin_scanner.single_scan_skin_age', { age: face?.skinAge?.display ?? UNKNOWN })}
         size="sm"
         variant="secondary"
         textAlign="center"
@@ -37,9 +38,9 @@ const FaceCard = ({ photo, label, face, hasWon }: FaceCardProps) => {
   );
 };
 
-type PointsProps = { title: string; lines: readonly string[]; kind: 'good' | 'weak' };
+type PointsProps = { title: string; lines?: readonly string[]; kind: 'good' | 'weak' };
 
-const Points = ({ title, lines, kind }: PointsProps) => {
+const Points = ({ title, lines = [], kind }: PointsProps) => {
   const { icon, box, titleColor, color } = LOOKS[kind];
   return (
     <View style={[styles.points, box]}>
@@ -54,30 +55,30 @@ const Points = ({ title, lines, kind }: PointsProps) => {
   );
 };
 
-const FaceAnalysis = ({ title, face }: { title: string; face: FaceResult }) => {
+const FaceAnalysis = ({ title, face }: { title: string; face?: FaceResult }) => {
   const { i18n } = useI18n();
   return (
     <View style={styles.section}>
       <Text text={title} size="lg" weight="semibold" role="heading" />
       <View style={styles.row}>
-        <Points title={i18n.t('face_skin_scanner.pk_strengths')} lines={face.highlights} kind="good" />
-        <Points title={i18n.t('face_skin_scanner.pk_improve')} lines={face.lowlights} kind="weak" />
+        <Points title={i18n.t('face_skin_scanner.pk_strengths')} lines={face?.highlights} kind="good" />
+        <Points title={i18n.t('face_skin_scanner.pk_improve')} lines={face?.lowlights} kind="weak" />
       </View>
     </View>
   );
 };
 
-const Breakdown = ({ rows }: { rows: CompareResult['breakdown'] }) => {
+const Breakdown = ({ rows = [] }: { rows: CompareResult['breakdown'] }) => {
   const { i18n } = useI18n();
-  const scoreOf = (score: number, hasWon: boolean) => (
+  const scoreOf = (score: number | undefined, hasWon: boolean) => (
     <Text
-      text={String(score)}
+      text={String(score ?? UNKNOWN)}
       weight={hasWon ? 'bold' : 'medium'}
       style={{ color: hasWon ? faceSkinScannerBlue : periodTrackerTextSecondary }}
     />
   );
   return rows.map(({ attribute, description, scoreA, scoreB, winner }, index) => (
-    <View key={attribute} style={[styles.category, index > 0 && styles.line]}>
+    <View key={index} style={[styles.category, index > 0 && styles.line]}>
       <View style={styles.pointText}>
         <Text text={attribute} weight="semibold" />
         <Text text={description} size="sm" variant="secondary" />
@@ -108,7 +109,7 @@ export const ComparedScreen = ({ photos, compared, isSharing, onShare }: Props) 
     <StepPage>
       <LinearGradient colors={gradientFaceSkinScannerBlue} style={styles.summary}>
         <Text text={i18n.t('face_skin_scanner.pk_results_summary')} weight="bold" variant="light" role="heading" />
-        <Text text={comparison.summary} variant="light" />
+        <Text text={comparison?.summary} variant="light" />
       </LinearGradient>
       <View style={styles.row}>
         {SIDES.map((side) => (
@@ -117,7 +118,7 @@ export const ComparedScreen = ({ photos, compared, isSharing, onShare }: Props) 
             photo={photos[side]}
             label={labels[side]}
             face={faces[side]}
-            hasWon={comparison.winner === side}
+            hasWon={comparison?.winner === side}
           />
         ))}
       </View>
@@ -127,8 +128,8 @@ export const ComparedScreen = ({ photos, compared, isSharing, onShare }: Props) 
         <Breakdown rows={breakdown} />
       </DetailSection>
       <DetailSection title={i18n.t('face_skin_scanner.pk_recommendations')}>
-        <Paragraph title={i18n.t('face_skin_scanner.pk_for_face_a')} text={recommendations.faceA} />
-        <Paragraph title={i18n.t('face_skin_scanner.pk_for_face_b')} text={recommendations.faceB} />
+        <Paragraph title={i18n.t('face_skin_scanner.pk_for_face_a')} text={recommendations?.faceA} />
+        <Paragraph title={i18n.t('face_skin_scanner.pk_for_face_b')} text={recommendations?.faceB} />
       </DetailSection>
       <View style={styles.conclusion}>
         <Text text={conclusion} style={styles.italic} />

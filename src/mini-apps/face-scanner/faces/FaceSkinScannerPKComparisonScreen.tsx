@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
+import { UNKNOWN } from '@/base/written';
 import { LightTheme } from '@/elements/theme';
 import { ToolPage } from '@/health/ToolPage';
 import { reportError } from '@/platform/errorReports/reportError';
@@ -71,11 +72,11 @@ const ComparisonFlow = ({ userId }: { userId: string }) => {
       shareText({ message: i18n.t('face_skin_scanner.share_generic_message') }).catch(reportError);
       return;
     }
-    const { comparisonId, result } = compared;
+    const { comparisonId = '', result } = compared;
     shareLink({
       id: comparisonId,
       userId,
-      facts: { scoreA: result.faceA.overallScore, scoreB: result.faceB.overallScore },
+      facts: { scoreA: result.faceA?.overallScore ?? UNKNOWN, scoreB: result.faceB?.overallScore ?? UNKNOWN },
       onConfirm: () => report('complete_share_confirm'),
     });
   };

@@ -11,7 +11,7 @@ import { progressAfter } from './progress';
 
 const TICK = 100;
 
-type Answer = { success: boolean };
+type Answer = { success?: boolean };
 
 type Work<Given extends Answer> = {
   /** The credits allow it, or nobody could say: from here on the person waits. */

@@ -5,6 +5,7 @@ import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
 import { Loader } from '@/elements/Loader';
+import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { accepted } from '../accepted';
@@ -63,7 +64,8 @@ export const HistoryTab = ({ userId }: { userId: string }) => {
     );
   }
 
-  const sections = data ? sectionsOf(data.data) : [];
+  if (!data) return <NoContentPlaceholder variant="transparent" onPress={() => refetch()} />;
+  const sections = sectionsOf(data.data);
   if (sections.length === 0) {
     return (
       <View style={styles.message}>

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { UNKNOWN } from '@/base/written';
 import { Icon } from '@/elements/Icon';
 import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
@@ -46,14 +47,14 @@ export const CreditsCard = ({ userId }: { userId: string }) => {
   }
 
   const maximum = status?.maxCredits ?? USUAL_MAXIMUM;
-  const share = status && shareLeft(status.credits, maximum);
+  const share = status?.credits === undefined ? undefined : shareLeft(status.credits, maximum);
   const color = LightTheme.colors[creditColor(share)] as string;
   const date = nextMonth(status?.currentMonth);
   return (
     <>
       <Text text={i18n.t('face_skin_scanner.settings_available_credits')} variant="secondary" />
       <View style={styles.count}>
-        <Text text={String(status?.credits ?? '--')} size="xxxl" weight="bold" style={{ color }} />
+        <Text text={String(status?.credits ?? UNKNOWN)} size="xxxl" weight="bold" style={{ color }} />
         <Text text={`/ ${maximum}`} size="lg" variant="secondary" />
       </View>
       <View style={styles.track}>

@@ -2,6 +2,7 @@ import { type RefObject, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
+import { UNKNOWN } from '@/base/written';
 import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
@@ -55,7 +56,7 @@ const SlidingPictures = ({ before, after, labels }: PicturesProps) => {
 type Props = {
   before: string;
   after?: string;
-  score: number;
+  score?: number;
   onDismiss: () => void;
   ref: RefObject<BottomSheetRef | null>;
 };
@@ -80,7 +81,7 @@ export const ComparisonSheet = ({ before, after, score, onDismiss, ref }: Props)
           <View style={styles.label}>
             <Text text={labels.before} weight="semibold" />
             <View style={[styles.badge, styles.score]}>
-              <Text text={String(score)} size="sm" weight="bold" variant="light" />
+              <Text text={String(score ?? UNKNOWN)} size="sm" weight="bold" variant="light" />
             </View>
           </View>
           <View style={styles.label}>

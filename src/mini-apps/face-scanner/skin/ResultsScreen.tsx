@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
+import { UNKNOWN } from '@/base/written';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
@@ -22,8 +23,11 @@ const Hero = ({ photo, scan }: { photo: string; scan: Scan }) => {
       <Picture source={photo} fallback={null} style={StyleSheet.absoluteFill} />
       <LinearGradient colors={['transparent', 'rgba(0, 0, 0, 0.7)']} style={styles.score}>
         <Text text={i18n.t('face_skin_scanner.single_scan_overall_score')} variant="light" />
-        <Text text={`${scan.overallScore} / 100`} size="xxl" weight="bold" variant="light" />
-        <Text text={i18n.t('face_skin_scanner.single_scan_skin_age', { age: scan.skinAge.display })} variant="light" />
+        <Text text={`${scan.overallScore ?? UNKNOWN} / 100`} size="xxl" weight="bold" variant="light" />
+        <Text
+          text={i18n.t('face_skin_scanner.single_scan_skin_age', { age: scan.skinAge?.display ?? UNKNOWN })}
+          variant="light"
+        />
       </LinearGradient>
     </View>
   );
@@ -54,7 +58,7 @@ type Props = { flow: SkinScan; photo: string; scan: Scan };
 
 const Recommendations = ({ flow, photo, scan }: Props) => {
   const { i18n } = useI18n();
-  const { immediate, skincare, lifestyle, professional } = scan.recommendations;
+  const { immediate, skincare, lifestyle, professional } = scan.recommendations ?? {};
   return (
     <DetailSection title={i18n.t('face_skin_scanner.single_scan_recommendations')}>
       <Paragraph title={i18n.t('face_skin_scanner.single_scan_priority_action')} text={immediate} />
@@ -83,7 +87,7 @@ const Recommendations = ({ flow, photo, scan }: Props) => {
 /** One skin analysis, from the score down to every attribute. */
 export const ResultsScreen = ({ flow, photo, scan }: Props) => {
   const { i18n } = useI18n();
-  const { summary, highlights, lowlights, attributes } = scan;
+  const { summary, highlights, lowlights = [], attributes = {} } = scan;
   const { isSharing, imagineFuture, shareResults } = flow;
   return (
     <StepPage hero={<Hero photo={photo} scan={scan} />}>

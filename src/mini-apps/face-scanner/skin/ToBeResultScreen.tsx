@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { UNKNOWN } from '@/base/written';
 import type { BottomSheetRef } from '@/elements/BottomSheet';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
@@ -17,7 +18,7 @@ import type { FutureSkin, Scan, SkinScan } from './useSkinScan';
 const sourceOf = ({ imageBase64, imageUrl }: FutureSkin['result']) =>
   imageBase64 ? `data:image/png;base64,${imageBase64}` : imageUrl || undefined;
 
-type PairProps = { photo: string; picture?: string; score: number; onPress: () => void };
+type PairProps = { photo: string; picture?: string; score?: number; onPress: () => void };
 
 const Pair = ({ photo, picture, score, onPress }: PairProps) => {
   const { i18n } = useI18n();
@@ -28,7 +29,7 @@ const Pair = ({ photo, picture, score, onPress }: PairProps) => {
         <LinearGradient colors={SHADE} style={styles.words}>
           <Text text={i18n.t('face_skin_scanner.loading_now')} weight="semibold" variant="light" />
           <View style={[styles.badge, styles.score]}>
-            <Text text={score ? String(score) : '--'} weight="bold" variant="light" />
+            <Text text={String(score || UNKNOWN)} weight="bold" variant="light" />
           </View>
         </LinearGradient>
       </View>

@@ -2,6 +2,7 @@ import { format } from 'date-fns';
 import { useEffect, useState } from 'react';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
+import { UNKNOWN } from '@/base/written';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
 import type { AnalyzeScanResult, ScannerAnswer } from '../api/types';
@@ -64,7 +65,7 @@ export const useSkinScan = (userId: string) => {
           language,
         });
       },
-      onDone: ({ scanId, result }) => {
+      onDone: ({ scanId = '', result }) => {
         setScan({ ...result, scanId, sentPhoto });
         report('analyze_complete');
         setWorking(undefined);
@@ -79,8 +80,8 @@ export const useSkinScan = (userId: string) => {
 
   const imagineFuture = async () => {
     if (!scan) return;
-    const { scanId, sentPhoto, lowlights, recommendations, skinAge } = scan;
-    const { immediate, skincare, lifestyle } = recommendations;
+    const { scanId, sentPhoto, lowlights = [], recommendations, skinAge } = scan;
+    const { immediate = '', skincare = [], lifestyle = [] } = recommendations ?? {};
     await generate(20_000, {
       onStart: () => {
         report('tobe_start');
@@ -112,7 +113,7 @@ export const useSkinScan = (userId: string) => {
     shareLink({
       id: scan.scanId,
       userId,
-      facts: { score: scan.overallScore, skinAge: scan.skinAge.display },
+      facts: { score: scan.overallScore ?? UNKNOWN, skinAge: scan.skinAge?.display ?? UNKNOWN },
       onConfirm: () => report('analyze_complete_share_confirm'),
     });
   };

@@ -25,7 +25,7 @@ export type TransformExample = {
   afterLabelKey?: TextKey;
 };
 
-export type MadePicture = { success: boolean; picture: TransformImageResult; specs?: PassportPhotoSpecs };
+export type MadePicture = { success?: boolean; picture: TransformImageResult; specs?: PassportPhotoSpecs };
 
 /** All in which the nine photo transforms differ. */
 export type TransformFeatureConfig = {

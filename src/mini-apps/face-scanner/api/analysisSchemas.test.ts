@@ -1,0 +1,22 @@
+import { AnalyzeResponseSchema, CompareResponseSchema } from './analysisSchemas';
+
+test('a field that is off costs that field, and not the analysis', () => {
+  const texture = { score: 81, level: 'superb', label: 'Smooth', emoji: 7 };
+  const read = AnalyzeResponseSchema.parse({
+    result: {
+      overallScore: '78',
+      attributes: { texture, pores: { label: 'Fine' }, acne: 'none' },
+      highlights: ['Glow'],
+    },
+  });
+  expect(read).toEqual({
+    result: { attributes: { texture: { score: 81, label: 'Smooth' } }, highlights: ['Glow'] },
+  });
+
+  const { result } = CompareResponseSchema.parse({ result: { breakdown: [{ attribute: 'Acne', scoreA: 70 }, 'odd'] } });
+  expect(result).toEqual({ breakdown: [{ attribute: 'Acne', scoreA: 70 }] });
+});
+
+test('an answer without the analysis is none', () => {
+  expect(AnalyzeResponseSchema.safeParse({ success: true, scanId: 'a' }).success).toBe(false);
+});
