@@ -27,7 +27,7 @@ export const useCryAnalysis = (userId: string) => {
     const outcome = await analyzeAudio(userId, recording, i18n);
     setAnalyzing(false);
     if (outcome.result) setResult(outcome.result);
-    else if ((outcome.problem, [{ text: i18n.t('buttons.ok') }]))
+    else if (outcome.problem)
       visit.goOn(() =>
         showAlert(i18n.t('baby_cry_analyzer.analysis_failed'), outcome.problem, [{ text: i18n.t('buttons.ok') }]),
       );
