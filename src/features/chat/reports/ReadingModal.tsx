@@ -1,17 +1,35 @@
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Loader } from '@/elements/Loader';
 import { Picture } from '@/elements/Picture';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import type { Visit } from '@/elements/visit/createVisit';
+import { eachOpening } from '@/elements/visit/eachOpening';
+import { useVisit } from '@/elements/visit/Place';
 import { Window } from '@/elements/Window';
 import { AttachmentPicture } from '../sheet/AttachmentPicture';
+import type { Report } from '../sheet/attachments';
 
-type Props = { visible: boolean; picture?: string; onClose: () => void };
+type Props = {
+  visible: boolean;
+  report?: Report;
+  /** Begins with the window, and closes it. */
+  read: (visit: Visit, report: Report) => Promise<unknown>;
+  onClose: () => void;
+};
 
-/** While the room for a report is made ready. */
-export const ReadingModal = ({ visible, picture, onClose }: Props) => {
+const Reading = ({ visible, report, read, onClose }: Props) => {
   const { i18n } = useI18n();
+  const visit = useVisit();
+  const picture = report?.mimeType.startsWith('image/') ? report.uri : undefined;
+
+  const begin = useEffectEvent(() => report && read(visit, report));
+  useEffect(() => {
+    begin();
+  }, []);
+
   return (
     <Window visible={visible} onClose={onClose} animation="fade" style={styles.page}>
       <View style={styles.card}>
@@ -30,6 +48,9 @@ export const ReadingModal = ({ visible, picture, onClose }: Props) => {
     </Window>
   );
 };
+
+/** While the room for a report is made ready. */
+export const ReadingModal = eachOpening(Reading);
 
 const { glassDark, fillLight } = LightTheme.colors;
 

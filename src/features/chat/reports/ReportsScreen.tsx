@@ -18,13 +18,14 @@ import { LightTheme } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useScreenFocus } from '@/elements/useScreenFocus';
+import type { Visit } from '@/elements/visit/createVisit';
+import { useVisit } from '@/elements/visit/Place';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { ToolHeader } from '@/health/ToolHeader';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
-import type { LocalFile } from '@/platform/files/files';
 import { AttachmentSheet } from '../sheet/AttachmentSheet';
-import type { AttachmentSource } from '../sheet/attachments';
+import type { Report } from '../sheet/attachments';
 import { reportRoomClient } from './api/reportRoomClient';
 import { useReportRooms } from './api/useReportRooms';
 import { NoReports } from './NoReports';
@@ -41,7 +42,7 @@ const getDeviceId = async () => {
   return id;
 };
 
-const openRoom = (channel_url: string, initialFile?: LocalFile & { source: AttachmentSource }) =>
+const openRoom = (channel_url: string, initialFile?: Report) =>
   open('chat', { screen: 'ehr', params: { channel_url, initialFile } });
 
 /** The medical reports that the assistant has read on this phone, and the way to hand it another one. */
@@ -51,7 +52,8 @@ export const ReportsScreen = () => {
   const { paddingBottom } = useBottomPadding();
   const rooms = useReportRooms();
   const { run, isBusy } = useOneAtATime();
-  const [beingRead, setBeingRead] = useState<LocalFile>();
+  const page = useVisit();
+  const [beingRead, setBeingRead] = useState<Report>();
   const [beingDeleted, setBeingDeleted] = useState<string>();
   const sheet = useRef<BottomSheetRef>(null);
   const screen = useRef<ShareableScreenRef>(null);
@@ -65,8 +67,8 @@ export const ReportsScreen = () => {
     sheet.current?.present();
   };
 
-  const read = async (file: LocalFile, source: AttachmentSource) => {
-    setBeingRead(file);
+  /** Makes a room for the report; whoever closes the window before that keeps the report to themselves. */
+  const read = async (visit: Visit, file: Report) => {
     try {
       const device_id = await getDeviceId();
       const known = new Set(rooms.data?.rooms?.map(({ channel_id }) => channel_id));
@@ -74,17 +76,16 @@ export const ReportsScreen = () => {
         const { rooms: listed } = await reportRoomClient.get('/list_room', { queries: { device_id } });
         return needed(listed).find(({ channel_id }) => !known.has(channel_id));
       };
-      const room = await reportRoomClient.post('/create_room', { device_id }, { findDone });
+      visit.check();
+      const { channel_id } = await reportRoomClient.post('/create_room', { device_id }, { findDone });
       // The chat would take the report into another conversation.
-      if (!room.channel_id) throw new ExpectedError('The new room has no address');
-      openRoom(room.channel_id, { ...file, source });
+      if (!channel_id) throw new ExpectedError('The new room has no address');
+      visit.goOn(() => openRoom(channel_id, file));
     } catch (error) {
       reportError(error);
-      if (!isTold(error)) showAlert(i18n.t('texts.oops'), i18n.t('texts.something_went_wrong'));
-    } finally {
-      setBeingRead(undefined);
-      screen.current?.closeSheet();
+      if (!isTold(error)) visit.goOn(() => showAlert(i18n.t('texts.oops'), i18n.t('texts.something_went_wrong')));
     }
+    visit.close();
   };
 
   const remove = (channel_id: string) =>
@@ -96,7 +97,7 @@ export const ReportsScreen = () => {
         await rooms.refetch();
       } catch (error) {
         reportError(error);
-        showAlert(i18n.t('texts.error'), i18n.t('texts.error_failed_delete_chat'));
+        page.goOn(() => showAlert(i18n.t('texts.error'), i18n.t('texts.error_failed_delete_chat')));
       } finally {
         setBeingDeleted(undefined);
       }
@@ -157,12 +158,16 @@ export const ReportsScreen = () => {
         ref={sheet}
         isForReport
         title={i18n.t('texts.choose_health_report_upload_method')}
-        onChoose={read}
+        onChoose={(file, source) => setBeingRead({ ...file, source })}
       />
       <ReadingModal
         visible={beingRead !== undefined}
-        picture={beingRead?.mimeType.startsWith('image/') ? beingRead.uri : undefined}
-        onClose={() => setBeingRead(undefined)}
+        report={beingRead}
+        read={read}
+        onClose={() => {
+          setBeingRead(undefined);
+          screen.current?.closeSheet();
+        }}
       />
       <PostHogScreenShot properties={PROPERTIES} />
     </ShareableScreen>

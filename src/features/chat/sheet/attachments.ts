@@ -7,6 +7,8 @@ import { pickPdf } from '@/platform/files/pickPdf';
 
 export type AttachmentSource = 'camera' | 'gallery' | 'file';
 
+export type Report = LocalFile & { source: AttachmentSource };
+
 /** The assistant reads no more of a picture. */
 const LARGEST = { width: 1500, height: 2000 };
 const QUALITY = 0.7;
