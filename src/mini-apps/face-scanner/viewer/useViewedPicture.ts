@@ -3,14 +3,15 @@ import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { hasAndroidMediaPermission } from '@/device/permissions/hasAndroidMediaPermission';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import type { Visit } from '@/elements/visit/createVisit';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { FEATURE_EVENT_NAME_MAP, type PictureKind, SHARE_TEXT_KEY_MAP } from '../features/featureMaps';
 import { savePicture, sharePicture } from '../pictures/pictureFiles';
 import { finishedPicture } from './finishedPicture';
 
-/** What can be done with the picture on the screen. `isPlaced` tells whether anybody is left to read how it went. */
-export const useViewedPicture = (imageUrl: string, kind: PictureKind | undefined, isPlaced: () => boolean) => {
+/** What can be done with the picture on the screen. A closed viewer's page still tells how saving went. */
+export const useViewedPicture = (imageUrl: string, kind: PictureKind | undefined, page: Visit) => {
   const { i18n } = useI18n();
   const { run } = useOneAtATime();
   const [isBusy, setBusy] = useState(false);
@@ -24,11 +25,12 @@ export const useViewedPicture = (imageUrl: string, kind: PictureKind | undefined
     return act().finally(() => setBusy(false));
   };
 
-  const tell = (isSaved: boolean) => {
-    if (!isPlaced()) return;
-    if (isSaved) showAlert(i18n.t('face_skin_scanner.success_saved'), i18n.t('face_skin_scanner.image_saved_gallery'));
-    else showAlert(i18n.t('face_skin_scanner.error'), i18n.t('face_skin_scanner.error_save_failed'));
-  };
+  const tell = (isSaved: boolean) =>
+    page.goOn(() =>
+      isSaved
+        ? showAlert(i18n.t('face_skin_scanner.success_saved'), i18n.t('face_skin_scanner.image_saved_gallery'))
+        : showAlert(i18n.t('face_skin_scanner.error'), i18n.t('face_skin_scanner.error_save_failed')),
+    );
 
   const save = async () => {
     begin('save');
