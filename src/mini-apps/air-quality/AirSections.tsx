@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { isKnown } from '@/base/written';
 import { Sections } from '@/elements/Sections';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
@@ -34,7 +35,7 @@ export const AirSections = ({ position, air, place, onOpenMap }: Props) => {
   const { aqi, forecast, pollutants, attributions, time } = air ?? {};
   const hours = forecast?.hourly ?? [];
   const days = forecast?.daily ?? [];
-  const isMeasured = air !== undefined && typeof aqi === 'number';
+  const isMeasured = air !== undefined && isKnown(aqi);
 
   const askFromPage = () => {
     captureAirEvent('homescreen_got_questions_ask_ruvo_ai_health_assistant_button_click', orNull(facts));
@@ -45,7 +46,7 @@ export const AirSections = ({ position, air, place, onOpenMap }: Props) => {
     <Sections first={2}>
       {isMeasured && <AirCard aqi={aqi} air={air} place={place} onAsk={ask} />}
       <View style={styles.tiles}>
-        <Skyline aqi={aqi || UNKNOWN} />
+        <Skyline aqi={(isMeasured && aqi) || UNKNOWN} />
         <MapTile position={position} aqi={aqi} onOpenMap={onOpenMap} onAsk={ask} />
       </View>
       {isMeasured && <Title text={i18n.t('aqi.advice')} />}

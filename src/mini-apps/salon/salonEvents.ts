@@ -5,7 +5,7 @@ import { CATEGORY_ANALYTICS_MAP, type SalonCategory, type SalonService } from '.
 import { metresBetween } from './distances';
 import type { Chosen } from './params';
 
-type Properties = Record<string, string | number>;
+type Properties = Record<string, string | number | null>;
 
 /** These steps are counted by one service only, without the marks of the link that led here. */
 export const tellSalonEvent = (step: string, properties: Properties = {}) => {
@@ -23,9 +23,9 @@ export const aboutService = ({ id, category }: SalonService, duration?: number |
 });
 
 export const aboutDeal = ({ deal, service, duration, location }: Chosen & { deal: SalonDeal }): Properties => ({
-  tavoro_price: deal.discountedPrice,
-  market_price: deal.originalPrice,
+  tavoro_price: deal.discountedPrice ?? null,
+  market_price: deal.originalPrice ?? null,
   ...aboutService(service, duration),
   salon_name: deal.name,
-  salon_user_distance: metresBetween(location, deal.coordinates),
+  salon_user_distance: deal.coordinates ? metresBetween(location, deal.coordinates) : null,
 });

@@ -1,3 +1,4 @@
+import { written } from '@/base/written';
 import { formatNumber } from '@/catalogue/createNumberFormatter';
 
-export const writePrice = (amount: number) => `฿${formatNumber(amount)}`;
+export const writePrice = written((amount) => `฿${formatNumber(amount)}`);

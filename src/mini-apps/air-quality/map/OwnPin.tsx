@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { isKnown } from '@/base/written';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
@@ -13,7 +14,8 @@ import { AqiPin } from './AqiPin';
 const ABOVE = { x: 0.5, y: 1.55 };
 
 /** The place whose air the tracker shows. On the large map it says so when it is pressed. */
-export const OwnPin = ({ position, aqi, isTile }: { position: Position; aqi?: number; isTile: boolean }) => {
+export const OwnPin = ({ position, aqi: told, isTile }: { position: Position; aqi?: number; isTile: boolean }) => {
+  const aqi = isKnown(told) ? told : 0;
   const { i18n } = useI18n();
   const [isNamed, setNamed] = useState(false);
   const title = i18n.t('aqi.your_location');

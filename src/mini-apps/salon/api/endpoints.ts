@@ -4,7 +4,7 @@ import type { salonPaths } from './paths';
 
 const position = z.object({ latitude: z.number(), longitude: z.number() });
 /** The service writes some of its numbers as text. */
-const amount = z.union([z.number(), z.string()]).nullish();
+const amount = z.union([z.number(), z.string()]).optional();
 
 const wish = { service: z.string(), duration: z.number().nullable(), location: position, radius: z.number() };
 
@@ -15,12 +15,12 @@ export const salonEndpoints = {
   getPriceRange: {
     description: 'What the service costs around a place.',
     body: z.object({ ...wish, location: position.extend({ name: z.string().optional() }) }),
-    response: z.object({ priceRange: z.object({ min: amount, max: amount, average: amount }).nullish() }),
+    response: z.object({ priceRange: z.object({ min: amount, max: amount, average: amount }).optional() }),
   },
   searchDeals: {
     description: 'The one deal that fits best, without the salons that were shown already.',
     body: z.object({ ...wish, maxPrice: z.number(), excludedIds: z.array(z.union([z.string(), z.number()])) }),
-    response: z.object({ deal: SentDealSchema.nullish() }),
+    response: z.object({ deal: SentDealSchema.optional() }),
   },
   logInteraction: {
     body: z.object({

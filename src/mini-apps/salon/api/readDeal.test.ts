@@ -1,7 +1,5 @@
 import { readDeal } from './readDeal';
 
-const PLACE = { latitude: 13.7563, longitude: 100.5018 };
-
 test.each<[what: string, sent: Record<string, unknown>, read: object]>([
   [
     'little, with numbers as text',
@@ -11,20 +9,20 @@ test.each<[what: string, sent: Record<string, unknown>, read: object]>([
       discountedPrice: 850,
       originalPrice: 1000,
       discount: 15,
-      rating: 0,
-      coordinates: PLACE,
+      rating: undefined,
+      coordinates: undefined,
       address: '',
     },
   ],
-  ['null for a price', { price: null, tavoroPrice: 900 }, { discountedPrice: 900 }],
+  ['no price at all', { name: 'Lotus' }, { discountedPrice: undefined, discount: undefined }],
   ['nothing to pay', { price: 0, marketPrice: 500 }, { discountedPrice: 0, discount: 100 }],
   ['no price of its own', { marketPrice: 500 }, { discountedPrice: 500, discount: 0 }],
   ['a higher price than before', { price: 900, marketPrice: 500 }, { discount: 0 }],
   ['its own word on the savings', { price: 900, marketPrice: 1000, savings: { percentage: 25 } }, { discount: 25 }],
   [
-    'half a position',
-    { latitude: 'north', coordinates: { longitude: 100.6 } },
-    { coordinates: { ...PLACE, longitude: 100.6 } },
+    'its position in two places',
+    { latitude: '13.7', coordinates: { longitude: 100.6 } },
+    { coordinates: { latitude: 13.7, longitude: 100.6 } },
   ],
   [
     'other names',
@@ -32,5 +30,5 @@ test.each<[what: string, sent: Record<string, unknown>, read: object]>([
     { salonId: 7, name: 'Lotus', openingHours: '10:00 - 20:00', isOpen: true },
   ],
 ])('a deal with %s', (_, sent, read) => {
-  expect(readDeal(sent, PLACE)).toMatchObject(read);
+  expect(readDeal(sent)).toMatchObject(read);
 });

@@ -10,15 +10,15 @@ export type SalonDeal = {
   name: string;
   address: string;
   /** In kilometres, by the service's own reckoning. */
-  distance: number;
-  coordinates: Position;
-  originalPrice: number;
-  discountedPrice: number;
+  distance: number | undefined;
+  coordinates: Position | undefined;
+  originalPrice: number | undefined;
+  discountedPrice: number | undefined;
   /** In percent. */
-  discount: number;
-  rating: number;
-  reviewCount: number;
-  purchaseCount: number;
+  discount: number | undefined;
+  rating: number | undefined;
+  reviewCount: number | undefined;
+  purchaseCount: number | undefined;
   /** "10:00 - 20:00". */
   openingHours: string | undefined;
   isOpen: boolean | undefined;
@@ -32,8 +32,7 @@ const isRecord = (value: unknown): value is Sent =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** The first of several names under which something was sent. */
-const find = (sent: Sent, ...names: string[]) =>
-  names.map((name) => sent[name]).find((value) => value !== undefined && value !== null);
+const find = (sent: Sent, ...names: string[]) => names.map((name) => sent[name]).find((value) => value !== undefined);
 
 const toNumber = (value: unknown) => {
   const number = ['string', 'number', 'boolean'].includes(typeof value) ? Number(value) : Number.NaN;
@@ -41,19 +40,24 @@ const toNumber = (value: unknown) => {
 };
 const toText = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : undefined);
 
-const shareSaved = (before: number, now: number) =>
-  before > 0 ? Math.max(0, Math.round(((before - now) / before) * 100)) : 0;
+const shareSaved = (before = 0, now = before) =>
+  before > 0 ? Math.max(0, Math.round(((before - now) / before) * 100)) : undefined;
 
-/** A deal as the service sent it, in one form. What it lacks reads as nothing; its place, then, is where one searched. */
-export const readDeal = (sent: Sent, place: Position): SalonDeal => {
-  const number = (...names: string[]) => toNumber(find(sent, ...names)) ?? 0;
+export const savedWith = ({ originalPrice, discountedPrice }: SalonDeal) =>
+  originalPrice === undefined || discountedPrice === undefined ? undefined : originalPrice - discountedPrice;
+
+/** A deal as the service sent it, in one form. */
+export const readDeal = (sent: Sent): SalonDeal => {
+  const number = (...names: string[]) => toNumber(find(sent, ...names));
   const inner = isRecord(sent.coordinates) ? sent.coordinates : {};
   const savings = isRecord(sent.savings) ? sent.savings : {};
   const salonId = find(sent, 'salonId', 'salon_id');
   const fullHours = find(sent, 'fullOpeningHours', 'full_opening_hours');
   const isOpen = find(sent, 'isOpen', 'is_open');
   const originalPrice = number('initial_price', 'listPrice', 'marketPrice');
-  const discountedPrice = toNumber(find(sent, 'price', 'tavoroPrice', 'discountedPrice')) ?? originalPrice;
+  const discountedPrice = number('price', 'tavoroPrice', 'discountedPrice') ?? originalPrice;
+  const latitude = toNumber(sent.latitude ?? inner.latitude);
+  const longitude = toNumber(sent.longitude ?? inner.longitude);
 
   return {
     id: toText(find(sent, 'id', 'product_id')) ?? String(Date.now()),
@@ -61,15 +65,12 @@ export const readDeal = (sent: Sent, place: Position): SalonDeal => {
     name: toText(find(sent, 'name', 'providerName')) ?? 'Salon',
     address: toText(find(sent, 'branch_address', 'address')) ?? '',
     distance: number('distance_km', 'distanceKm', 'distance'),
-    coordinates: {
-      latitude: toNumber(find(sent, 'latitude') ?? inner.latitude) ?? place.latitude,
-      longitude: toNumber(find(sent, 'longitude') ?? inner.longitude) ?? place.longitude,
-    },
+    coordinates: latitude === undefined || longitude === undefined ? undefined : { latitude, longitude },
     originalPrice,
     discountedPrice,
     discount:
       toNumber(savings.percentage) ??
-      toNumber(find(sent, 'discount_percent', 'discountPercent')) ??
+      number('discount_percent', 'discountPercent') ??
       shareSaved(originalPrice, discountedPrice),
     rating: number('rating', 'rate'),
     reviewCount: number('reviews_count', 'reviewCount', 'review_count'),

@@ -2,23 +2,23 @@ import { useState } from 'react';
 import { SALON_SLACK_WEBHOOK_URL } from '@/base/config';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { Position } from '@/platform/position/types';
-import type { SalonDeal } from './readDeal';
+import { type SalonDeal, savedWith } from './readDeal';
 import { salonClient } from './salonClient';
 
 type Action = 'deal_found' | 'checkout_attempted';
 
-type Looked = { from: Position; distance: number; duration: number | null; maxPrice?: number };
+type Looked = { from: Position; distance?: number; duration: number | null; maxPrice?: number };
 
 /** What the team wants to know of a deal, and from where it was looked for. */
 export const describeDeal = (deal: SalonDeal, { from, distance, duration, maxPrice }: Looked) => ({
   tavoroPrice: deal.discountedPrice,
   marketPrice: deal.originalPrice,
-  salonLatitude: deal.coordinates.latitude,
-  salonLongitude: deal.coordinates.longitude,
+  salonLatitude: deal.coordinates?.latitude,
+  salonLongitude: deal.coordinates?.longitude,
   userLatitude: from.latitude,
   userLongitude: from.longitude,
   distance,
-  savings: deal.originalPrice - deal.discountedPrice,
+  savings: savedWith(deal),
   savingsPercentage: deal.discount,
   address: deal.address,
   openingHours: deal.openingHours,

@@ -13,12 +13,12 @@ const USUAL: PriceRange = { min: 500, max: 2000, average: 1000 };
 
 type Wish = { service: string; duration: number | null; location: Position & { name?: string } };
 
-const toNumber = (sent: string | number | null | undefined) => Number(sent ?? Number.NaN);
+const toNumber = (sent: string | number | undefined) => Number(sent ?? Number.NaN);
 
 /** A service that refuses knows no prices either; one that can't be reached may be asked again. */
 export const readPriceRange = async (wish: Wish): Promise<PriceRange> => {
   const { priceRange } = await salonClient.post('/price-range', { ...wish, radius: RADIUS }).catch((error) => {
-    if (error instanceof ApiRequestError && error.status !== undefined) return { priceRange: null };
+    if (error instanceof ApiRequestError && error.status !== undefined) return { priceRange: undefined };
     throw error;
   });
   const { min, max, average } = priceRange ?? {};
@@ -31,5 +31,5 @@ export type Search = Wish & { maxPrice: number; excludedIds: (string | number)[]
 /** The best deal for the money, if there is one. */
 export const searchDeal = async (search: Search) => {
   const { deal } = await salonClient.post('/search', { ...search, radius: RADIUS });
-  return deal ? readDeal(deal, search.location) : undefined;
+  return deal && readDeal(deal);
 };

@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import type { SalonDeal } from '../api/readDeal';
+import { type SalonDeal, savedWith } from '../api/readDeal';
 import { writePrice } from '../writePrice';
 
 export const DealPrices = ({ deal }: { deal: SalonDeal }) => {
   const { i18n } = useI18n();
   const { discountedPrice, originalPrice, discount } = deal;
-  const saved = Math.max(0, originalPrice - discountedPrice);
+  const saved = savedWith(deal);
   return (
     <View style={styles.card}>
       <View style={styles.row}>
@@ -19,10 +19,12 @@ export const DealPrices = ({ deal }: { deal: SalonDeal }) => {
         <Text text={i18n.t('salon.deal_found.market_price')} variant="secondary" />
         <Text text={writePrice(originalPrice)} variant="secondary" style={styles.old} />
       </View>
-      <View style={[styles.row, styles.last]}>
-        <Text text={i18n.t('salon.deal_found.you_saved')} weight="semibold" />
-        <Text text={`(${discount}%) ${writePrice(saved)}`} weight="bold" variant="success" />
-      </View>
+      {saved !== undefined && (
+        <View style={[styles.row, styles.last]}>
+          <Text text={i18n.t('salon.deal_found.you_saved')} weight="semibold" />
+          <Text text={`(${discount ?? 0}%) ${writePrice(Math.max(0, saved))}`} weight="bold" variant="success" />
+        </View>
+      )}
     </View>
   );
 };

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { nextHour, useNow } from '@/base/time/useNow';
+import { written } from '@/base/written';
 import { Button } from '@/elements/Button';
 import { Text } from '@/elements/Text';
 import { describeDeal, useSalonLog } from '../api/salonLog';
@@ -18,6 +19,8 @@ import { hoursToday } from './openingHours';
 import { Pill } from './Pill';
 import { PlaceSheet } from './PlaceSheet';
 
+const writeRating = written((rating) => (Math.round(rating * 10) / 10).toFixed(1));
+
 type Sheet = 'place' | 'hours' | 'soon';
 
 export const DealScreen = ({ route, navigation }: NativeStackScreenProps<SalonParams, 'salon-deal-found'>) => {
@@ -27,7 +30,7 @@ export const DealScreen = ({ route, navigation }: NativeStackScreenProps<SalonPa
   const log = useSalonLog();
   const now = useNow(nextHour);
   const name = i18n.t(`salon.services.${service.id}`);
-  const metres = metresBetween(location, deal.coordinates);
+  const metres = deal.coordinates && metresBetween(location, deal.coordinates);
 
   const tell = (step: string) => tellSalonEvent(`deal_found_${step}`, aboutDeal(route.params));
   useEffect(() => tell('view'), []);
@@ -46,7 +49,7 @@ export const DealScreen = ({ route, navigation }: NativeStackScreenProps<SalonPa
       serviceName: name,
       serviceId: service.id,
       categoryName: service.category,
-      ...describeDeal(deal, { from: location, distance: metres / 1000, duration }),
+      ...describeDeal(deal, { from: location, distance: metres && metres / 1000, duration }),
     });
     setSheet('soon');
   };
@@ -70,26 +73,30 @@ export const DealScreen = ({ route, navigation }: NativeStackScreenProps<SalonPa
         <Text text={deal.name} size="lg" weight="medium" textAlign="center" />
         <View style={styles.pills}>
           <View style={styles.row}>
-            <Pill icon="👍🏻" text={i18n.t('salon.deal_found.people_bought', { count: deal.purchaseCount })} />
+            {deal.purchaseCount !== undefined && (
+              <Pill icon="👍🏻" text={i18n.t('salon.deal_found.people_bought', { count: deal.purchaseCount })} />
+            )}
             <Pill
               icon="🌟"
-              text={i18n.t('salon.deal_found.stars_rating', { rating: (Math.round(deal.rating * 10) / 10).toFixed(1) })}
+              text={i18n.t('salon.deal_found.stars_rating', { rating: writeRating(deal.rating) })}
               onPress={() => tell('ratings_reviews_pill_clicked')}
             />
           </View>
-          <View style={styles.row}>
-            <Pill
-              icon="👟"
-              text={i18n.t('salon.deal_found.min_walk', { minutes: minutesFor(metres, 'walk') })}
-              onPress={openFrom('walking_time_pill', 'place')}
-            />
-            <Pill
-              icon="🛵"
-              text={i18n.t('salon.deal_found.min_bike', { minutes: minutesFor(metres, 'bike') })}
-              onPress={openFrom('biking_time_pill', 'place')}
-            />
-            <Pill icon="📍" text={writeDistance(metres, i18n)} onPress={openFrom('map_distance_pill', 'place')} />
-          </View>
+          {metres !== undefined && (
+            <View style={styles.row}>
+              <Pill
+                icon="👟"
+                text={i18n.t('salon.deal_found.min_walk', { minutes: minutesFor(metres, 'walk') })}
+                onPress={openFrom('walking_time_pill', 'place')}
+              />
+              <Pill
+                icon="🛵"
+                text={i18n.t('salon.deal_found.min_bike', { minutes: minutesFor(metres, 'bike') })}
+                onPress={openFrom('biking_time_pill', 'place')}
+              />
+              <Pill icon="📍" text={writeDistance(metres, i18n)} onPress={openFrom('map_distance_pill', 'place')} />
+            </View>
+          )}
           <View style={styles.row}>
             <Pill icon="⏰" text={hoursToday(deal, now, i18n)} onPress={openFrom('opening_hours_pill', 'hours')} />
           </View>
@@ -104,7 +111,16 @@ export const DealScreen = ({ route, navigation }: NativeStackScreenProps<SalonPa
           onPress={findAnother}
         />
       </SalonFooter>
-      <PlaceSheet visible={sheet === 'place'} deal={deal} serviceName={name} tell={tell} onClose={close} />
+      {deal.coordinates && (
+        <PlaceSheet
+          visible={sheet === 'place'}
+          deal={deal}
+          coordinates={deal.coordinates}
+          serviceName={name}
+          tell={tell}
+          onClose={close}
+        />
+      )}
       <HoursSheet visible={sheet === 'hours'} deal={deal} onClose={close} />
       <ComingSoonSheet visible={sheet === 'soon'} tell={tell} onClose={close} />
     </SalonPage>

@@ -10,6 +10,7 @@ import { useOneAtATime } from '@/elements/useOneAtATime';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { MapPin } from '@/platform/map/MapPin';
 import { MapView } from '@/platform/map/MapView';
+import type { Position } from '@/platform/position/types';
 import { copyText } from '@/platform/share/copyText';
 import type { SalonDeal } from '../api/readDeal';
 import { CATEGORIES } from '../catalogue';
@@ -22,17 +23,18 @@ const SPAN = 0.006;
 type Props = {
   visible: boolean;
   deal: SalonDeal;
+  coordinates: Position;
   serviceName: string;
   tell: (step: string) => void;
   onClose: () => void;
 };
 
 /** Where the salon is, and the way there. */
-export const PlaceSheet = ({ visible, deal, serviceName, tell, onClose }: Props) => {
+export const PlaceSheet = ({ visible, deal, coordinates, serviceName, tell, onClose }: Props) => {
   const { i18n } = useI18n();
   const { data: here } = useGeolocation();
   const { run } = useOneAtATime();
-  const { coordinates, address, categories } = deal;
+  const { address, categories } = deal;
   const known = categories.flatMap((id) => CATEGORIES.find((category) => category === id) ?? []);
   const offers = known.map((category) => i18n.t(`salon.categories.${category}`)).join(' · ');
 
@@ -56,7 +58,7 @@ export const PlaceSheet = ({ visible, deal, serviceName, tell, onClose }: Props)
               <HereDot />
             </MapPin>
           )}
-          <SalonPin {...deal} />
+          <SalonPin {...deal} coordinates={coordinates} />
         </MapView>
         {address !== '' && (
           <Pressable role="button" style={({ pressed }) => [styles.address, pressed && styles.pressed]} onPress={copy}>

@@ -3,10 +3,10 @@ import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { MapPin } from '@/platform/map/MapPin';
-import type { SalonDeal } from '../api/readDeal';
+import type { Position } from '@/platform/position/types';
 
 /** The salon's name, at its place. */
-export const SalonPin = ({ name, coordinates }: Pick<SalonDeal, 'name' | 'coordinates'>) => (
+export const SalonPin = ({ name, coordinates }: { name: string; coordinates: Position }) => (
   <MapPin {...coordinates} anchor={{ x: 0.5, y: 1 }} zIndex={1}>
     <View style={styles.pin}>
       <View style={styles.body}>
