@@ -3,6 +3,8 @@ import { isReselectAddons } from '@/api/cart/isReselectAddons';
 import { readCartAgain } from '@/api/cart/onCartEdited';
 import { ApiRequestError } from '@/api/client/ApiRequestError';
 import { apiClient } from '@/api/client/apiClient';
+import { isTold } from '@/api/client/writeOnce';
+import { findOrder } from '@/api/orders/findOrder';
 import type { PaymentMode } from '@/api/orders/orderState';
 import { getAuthSession } from '@/api/session/authSession';
 import { getDeviceSession } from '@/api/session/deviceSession';
@@ -44,6 +46,8 @@ const signInFirst = async (cartId: string, routeKey: string) => {
 const createOrder = async (cartId: string, paymentMode: PaymentMode) => {
   const response = await apiClient.post('/api/v3/orders', undefined, {
     queries: { cart_url: cartId, payment_mode: paymentMode },
+    // One that costs nothing is paid at once, and the cart is gone.
+    findDone: () => findOrder(({ cart_slug, amount }) => cart_slug === cartId && amount === 0),
   });
   haptics.success();
   logBeginCheckout({ response });
@@ -87,7 +91,7 @@ export const useCartPayNow = ({ cart_id, onOpenRemovedProductOptionsModal }: Inp
       if (isInFront(key)) open('payment', { screen: 'details', params: { id, cart_route_key: key, cart_target_key } });
     } catch (error) {
       if (error instanceof ApiRequestError && error.hasEndedSession) await payAsGuest(mode);
-      else refuse(error, mode);
+      else if (!isTold(error)) refuse(error, mode);
     }
   };
 
