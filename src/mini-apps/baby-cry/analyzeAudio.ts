@@ -47,7 +47,8 @@ const ask = async (userId: string, recording: CryRecording, i18n: Lookup): Promi
   });
   if (answer?.notBabyCry || answer?.result || answer?.error) paid.delete(userId);
   if (answer?.notBabyCry) return { problem: i18n.t('baby_cry_analyzer.not_baby_cry_detected') };
-  if (!answer?.success || !answer.result) {
+  // What was paid for is shown, if it is there.
+  if (answer?.success === false || !answer?.result) {
     return { problem: answer?.error || i18n.t('baby_cry_analyzer.analysis_failed_description') };
   }
   trackBabyCryAnalyzer.recordingAnalyzed(answer.result);

@@ -50,7 +50,7 @@ export const askForTarotReading = async (userId: string, spreadType: SpreadType,
     language: getApiLanguage(),
     ...(question.trim() && { question }),
   });
-  if (!answer?.success || !answer.cards) {
+  if (answer?.success === false || !answer?.cards) {
     throw new ExpectedError(i18n.t('spiritual_wellness.api.error.failed_generate_tarot'));
   }
   return toTarotReading({ spreadType, ...answer, cards: answer.cards });
@@ -62,7 +62,7 @@ export const askForPersonalReading = async (userId: string, birthData: BirthData
     birthData,
     language: getApiLanguage(),
   });
-  if (!answer?.success || !answer.report) {
+  if (answer?.success === false || !answer?.report) {
     throw new ExpectedError(i18n.t('spiritual_wellness.api.error.failed_generate_personal'));
   }
   const { reportId, report, generatedAt } = answer;
