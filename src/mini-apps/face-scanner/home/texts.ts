@@ -61,7 +61,7 @@ const texts = addTexts({
   'face_skin_scanner.baby_subtitle': {
     en: 'See what your future baby might look like by combining two parent photos',
     th: 'รวมรูปพ่อแม่ ดูว่าลูกในอนาคตจะหน้าตาแบบไหน',
-    id: 'Gabungkan foto dua orang tua dan lihat seperti apa bayi Anda nanti',
+    id: 'Lihat seperti apa bayi Anda nanti',
   },
   'face_skin_scanner.passport_photo': { en: 'Passport Photo', th: 'รูปติดบัตร', id: 'Pasfoto' },
   'face_skin_scanner.passport_subtitle': {
