@@ -100,11 +100,9 @@ test('every package, brand and branch has a page, and every picture can be drawn
   expect(missing.flat()).toEqual([]);
 }, 30_000);
 
-const everyPage = async <Page extends { meta?: { next_page?: number | null } | null }>(
-  read: (page: number) => Promise<Page>,
-) => {
+const everyPage = async <Page extends { meta?: { next_page?: number } }>(read: (page: number) => Promise<Page>) => {
   const pages: Page[] = [];
-  for (let page: number | null | undefined = 1; page; page = pages.at(-1)?.meta?.next_page) {
+  for (let page: number | undefined = 1; page; page = pages.at(-1)?.meta?.next_page) {
     expect(pages.length).toBeLessThan(50);
     pages.push(await read(page));
   }

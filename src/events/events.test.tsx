@@ -20,8 +20,8 @@ const product = (attributes: object = {}) =>
       full_url: 'https://shop.test/botox',
       price: { price: 900, price_with_rebate: 700 },
       media: { package: [], brand: [{ image: 'brand.png' }] },
-      similar_brand_packages: { data: [{ id: '12' }, { id: '13' }] },
-      similar_packages: { data: [{ id: '13' }, { id: '14' }] },
+      similar_brand_packages: [{ id: '12' }, { id: '13' }],
+      similar_packages: [{ id: '13' }, { id: '14' }],
       ...attributes,
     },
     '11',
@@ -52,7 +52,7 @@ const order = (attributes: object = {}) =>
     payment_mode: 'qr_code',
     order_items: [
       { attributes: { ...BOTOX.attributes, package_id: 11, original_price: 1000 } },
-      { attributes: { package_id: 12, name: 'Filler', category: null, brand_name: 'Glow', price: 600 } },
+      { attributes: { package_id: 12, name: 'Filler', brand_name: 'Glow', price: 600 } },
     ],
     ...attributes,
   });
@@ -352,7 +352,7 @@ describe('a release build', () => {
   });
 
   test('tells of a bill paid at the branch, and who paid it', async () => {
-    const person = { first_name: 'Mali', last_name: null, mobile: '0812345678' };
+    const person = { first_name: 'Mali', mobile: '0812345678' };
     app.captureWalkInOrderSubmitted({
       response: order({ location: { attributes: { name: 'Asok', brand_name: 'Glow' } }, promo_code_applied: 'NEW' }),
       profile_response: body<UserResponse>(person),
@@ -443,7 +443,7 @@ describe('a release build', () => {
   });
 
   test('counts one view of a product without related ones, however often it is read again', async () => {
-    const alone = { similar_brand_packages: { data: [] }, similar_packages: { data: [] } };
+    const alone = { similar_brand_packages: [], similar_packages: [] };
     const show = openScreen(app.useAppsFlyerContentView, { response: product(alone) });
     show({ response: product(alone) });
     expect((await app.takeCalls()).map(([, , event]) => event)).toEqual(['af_content_view']);
@@ -488,7 +488,7 @@ describe('a release build', () => {
     ['dismissed', ['share_dismissed', 'ShareDismissed', 'af_share_dismissed', 'product_share_dismissed'], {}],
     ['error', ['share_error', 'ShareError', 'af_share_error', 'product_share_error'], { error: 'unknown' }],
   ] as const)('tells how a share sheet ended: %s', async (status, names, failure) => {
-    const share = { status, product: product({ title: '', category: null, price: { price: 0 } }).data };
+    const share = { status, product: product({ title: '', category: undefined, price: { price: 0 } }).data };
     app.logShareEvent(share);
     app.logFacebookShare(share);
     app.logAppsFlyerShare(share);
