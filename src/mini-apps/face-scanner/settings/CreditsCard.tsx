@@ -10,9 +10,6 @@ import { accepted } from '../accepted';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
 import { creditColor, nextMonth, shareLeft } from './credits';
 
-/** Shown until the service has said how many there are. */
-const USUAL_MAXIMUM = 50;
-
 /** What is left of the month's generations. */
 export const CreditsCard = ({ userId }: { userId: string }) => {
   const { i18n } = useI18n();
@@ -46,16 +43,16 @@ export const CreditsCard = ({ userId }: { userId: string }) => {
     );
   }
 
-  const maximum = status?.maxCredits ?? USUAL_MAXIMUM;
-  const share = status?.credits === undefined ? undefined : shareLeft(status.credits, maximum);
+  const { credits, maxCredits } = status ?? {};
+  const share = credits === undefined || maxCredits === undefined ? undefined : shareLeft(credits, maxCredits);
   const color = LightTheme.colors[creditColor(share)] as string;
   const date = nextMonth(status?.currentMonth);
   return (
     <>
       <Text text={i18n.t('face_skin_scanner.settings_available_credits')} variant="secondary" />
       <View style={styles.count}>
-        <Text text={String(status?.credits ?? UNKNOWN)} size="xxxl" weight="bold" style={{ color }} />
-        <Text text={`/ ${maximum}`} size="lg" variant="secondary" />
+        <Text text={String(credits ?? UNKNOWN)} size="xxxl" weight="bold" style={{ color }} />
+        <Text text={`/ ${maxCredits ?? UNKNOWN}`} size="lg" variant="secondary" />
       </View>
       <View style={styles.track}>
         <View style={[styles.bar, { width: `${(share ?? 0) * 100}%`, backgroundColor: color }]} />

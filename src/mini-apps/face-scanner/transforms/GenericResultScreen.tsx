@@ -3,6 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { goBack } from '@/base/routes/moves';
 import type { TextKey } from '@/base/texts/table';
 import { useI18n } from '@/base/texts/useI18n';
+import { UNKNOWN } from '@/base/written';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { Picture } from '@/elements/Picture';
@@ -38,7 +39,10 @@ const Specs = ({ specs }: { specs: PassportPhotoSpecs }) => {
   const { i18n } = useI18n();
   const rows = [
     [i18n.t('face_skin_scanner.passport_photo_specs_print_size'), specs.printSize],
-    [i18n.t('face_skin_scanner.passport_photo_specs_resolution'), `${specs.pixelWidth} × ${specs.pixelHeight} px`],
+    [
+      i18n.t('face_skin_scanner.passport_photo_specs_resolution'),
+      `${specs.pixelWidth ?? UNKNOWN} × ${specs.pixelHeight ?? UNKNOWN} px`,
+    ],
     [i18n.t('face_skin_scanner.passport_photo_specs_background'), specs.background],
   ] as const;
   return (

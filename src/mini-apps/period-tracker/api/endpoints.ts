@@ -134,10 +134,10 @@ export const periodTrackerEndpoints = {
       userId: userId.optional(),
       deletionSummary: z
         .object({
-          entriesDeleted: z.number(),
-          chatMessagesDeleted: z.number(),
-          dischargeAnalysesDeleted: z.number(),
-          userProfileDeleted: z.boolean(),
+          entriesDeleted: z.number().optional(),
+          chatMessagesDeleted: z.number().optional(),
+          dischargeAnalysesDeleted: z.number().optional(),
+          userProfileDeleted: z.boolean().optional(),
         })
         .optional(),
     }),

@@ -1,4 +1,5 @@
 import { useI18n } from '@/base/texts/useI18n';
+import { UNKNOWN } from '@/base/written';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
@@ -32,8 +33,8 @@ export const useDeleteAll = (userId: string, { onDeleted, onRead }: Steps) => {
       tell(
         i18n.t('period_tracker.settings.data_deleted_successfully_title'),
         i18n.t('period_tracker.settings.data_deleted_successfully_message', {
-          entriesDeleted: String(summary?.entriesDeleted ?? 0),
-          dischargeAnalysesDeleted: String(summary?.dischargeAnalysesDeleted ?? 0),
+          entriesDeleted: String(summary?.entriesDeleted ?? UNKNOWN),
+          dischargeAnalysesDeleted: String(summary?.dischargeAnalysesDeleted ?? UNKNOWN),
         }),
         [{ text: i18n.t('buttons.confirm'), onPress: onRead }],
       );

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { UNKNOWN } from '@/base/written';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { reportError } from '@/platform/errorReports/reportError';
@@ -34,18 +35,20 @@ const Breakdown = ({ rows }: { rows: NonNullable<Comparison['breakdown']> }) => 
     <View key={index} style={[styles.row, index > 0 && styles.line]}>
       <View style={styles.head}>
         <Text text={attribute} weight="semibold" style={styles.attribute} />
-        <View style={styles.badge}>
-          <Text
-            text={
-              winner === 'tie'
-                ? i18n.t('face_skin_scanner.history_comparison_tie')
-                : `${winner} ${i18n.t('face_skin_scanner.pk_wins')}`
-            }
-            size="xs"
-            weight="semibold"
-            style={styles.won}
-          />
-        </View>
+        {winner && (
+          <View style={styles.badge}>
+            <Text
+              text={
+                winner === 'tie'
+                  ? i18n.t('face_skin_scanner.history_comparison_tie')
+                  : `${winner} ${i18n.t('face_skin_scanner.pk_wins')}`
+              }
+              size="xs"
+              weight="semibold"
+              style={styles.won}
+            />
+          </View>
+        )}
       </View>
       <View style={styles.pills}>
         {(['A', 'B'] as const).map((side) => {
@@ -53,7 +56,7 @@ const Breakdown = ({ rows }: { rows: NonNullable<Comparison['breakdown']> }) => 
           return (
             <View key={side} style={[styles.pill, hasWon && styles.winner]}>
               <Text
-                text={`${side}: ${side === 'A' ? scoreA : scoreB}`}
+                text={`${side}: ${(side === 'A' ? scoreA : scoreB) ?? UNKNOWN}`}
                 size="sm"
                 weight={hasWon ? 'semibold' : 'regular'}
                 style={hasWon && styles.won}
@@ -85,14 +88,14 @@ export const ComparisonDetailModal = ({ item, ...rest }: DetailProps & { item: C
       shareText({ message: i18n.t('face_skin_scanner.lightbox_share_comparison') }).catch(reportError);
       return;
     }
-    const facts = { scoreA: faceA?.overallScore ?? 0, scoreB: faceB?.overallScore ?? 0 };
+    const facts = { scoreA: faceA?.overallScore ?? UNKNOWN, scoreB: faceB?.overallScore ?? UNKNOWN };
     shareLink({ id: item.id, userId: rest.userId, facts });
   };
 
   const factsOf = (face: Face) => {
     const age = face?.skinAge?.display;
     return [
-      `${face?.overallScore || '?'} / 100`,
+      `${face?.overallScore || UNKNOWN} / 100`,
       ...(age ? [`${i18n.t('face_skin_scanner.settings_age')}: ${age}`] : []),
     ];
   };

@@ -1,5 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { UNKNOWN } from '@/base/written';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
@@ -30,7 +31,7 @@ const Photo = ({ scan, url, onPress }: { scan: Scan; url: string; onPress: () =>
       <LinearGradient colors={['transparent', 'transparent', faceSkinScannerOverlayDark]} style={styles.shade}>
         <Text text={i18n.t('face_skin_scanner.single_scan_overall_score')} variant="light" />
         <Text variant="light" size="xxxl" weight="bold">
-          {`${scan.overallScore ?? '--'}/100`}
+          {`${scan.overallScore ?? UNKNOWN}/100`}
         </Text>
         {age && <Text text={i18n.t('face_skin_scanner.single_scan_skin_age', { age })} variant="light" />}
       </LinearGradient>
@@ -45,7 +46,7 @@ const Score = ({ scan }: { scan: Scan }) => {
   return (
     <View style={styles.score}>
       <Text
-        text={`${scan.overallScore ?? '--'}/100`}
+        text={`${scan.overallScore ?? UNKNOWN}/100`}
         size="xxxl"
         weight="bold"
         style={{ color: getScoreColor(scan.overallScore ?? 0, LightTheme.colors) }}
@@ -69,7 +70,7 @@ export const ScanDetailModal = ({ item, ...rest }: DetailProps & { item: ScanHis
       shareText({ message: i18n.t('face_skin_scanner.lightbox_share_scan') }).catch(reportError);
       return;
     }
-    const facts = { score: scan.overallScore ?? 0, skinAge: scan.skinAge?.display || '-' };
+    const facts = { score: scan.overallScore ?? UNKNOWN, skinAge: scan.skinAge?.display || UNKNOWN };
     shareLink({ id: item.id, userId: rest.userId, facts });
   };
 
