@@ -1,20 +1,14 @@
 import { Dimensions } from 'react-native';
 import { buildConfig } from '@/platform/buildConfig/buildConfig';
 import { device } from '@/platform/device/device';
+import { COUNTRY, type CountryCode, country } from './country';
 
 /**
- * All that differs between the two country builds and between release and staging.
- * Read once when the app loads; nothing here changes while it runs.
+ * What the build's settings say, and what follows from them; a country's own facts stand in `country.ts`. Read once when
+ * the app loads; nothing here changes while it runs.
  */
 
 export const ENV = buildConfig.ENV;
-export const IS_ENV_TH = ENV === 'th';
-export const IS_ENV_ID = ENV === 'id';
-
-type Country = 'th' | 'id';
-
-const byCountry = <T>(values: Record<Country, T>): T | undefined =>
-  IS_ENV_TH ? values.th : IS_ENV_ID ? values.id : undefined;
 
 const setting = (value: string | undefined) => value ?? '';
 
@@ -59,39 +53,34 @@ export const IS_TEST = typeof process !== 'undefined' && process.env.JEST_WORKER
 export const IS_POST_HOG_DISABLED = IS_STAGING || IS_TEST || !POST_HOG_KEY;
 export const IS_FACEBOOK_ANALYTICS_DISABLED = IS_STAGING || IS_TEST;
 export const IS_TIKTOK_ANALYTICS_DISABLED = IS_STAGING || IS_TEST;
-export const IS_APPSFLYER_ANALYTICS_DISABLED = IS_STAGING || IS_TEST || !APPSFLYER_DEV_KEY || IS_ENV_ID;
+export const IS_APPSFLYER_ANALYTICS_DISABLED = IS_STAGING || IS_TEST || !APPSFLYER_DEV_KEY || !country.hasShop;
 
-export const COUNTRY = byCountry({ th: 'th', id: 'id' } as const);
-export const CURRENCY = IS_ENV_ID ? 'Rp' : 'THB';
-export const MESSENGER = byCountry({ th: 'LINE', id: 'WhatsApp' });
-export const LINKING_PREFIX = byCountry({ th: 'korvelle://', id: 'tavoro-id://' });
+export const CURRENCY = country.currency;
+export const MESSENGER = country.messenger;
+export const LINKING_PREFIX = country.linkScheme;
 
 /** The shop sites: scheme and host. A shop address of the other country can reach either build. */
 export const SHOP_DOMAINS = { th: setting(buildConfig.SHOP_DOMAIN_TH), id: setting(buildConfig.SHOP_DOMAIN_ID) };
-export const SHOP_DOMAIN = byCountry(SHOP_DOMAINS);
+export const SHOP_DOMAIN = SHOP_DOMAINS[COUNTRY];
 const withoutScheme = (origin: string) => origin.replace(/^https?:\/\//, '');
 export const SHOP_DOMAIN_NAMES = { th: withoutScheme(SHOP_DOMAINS.th), id: withoutScheme(SHOP_DOMAINS.id) };
-export const SHOP_DOMAIN_NAME = byCountry(SHOP_DOMAIN_NAMES);
-export const PREFIXES = LINKING_PREFIX && SHOP_DOMAIN ? [LINKING_PREFIX, SHOP_DOMAIN] : [];
+export const SHOP_DOMAIN_NAME = SHOP_DOMAIN_NAMES[COUNTRY];
+export const PREFIXES = [LINKING_PREFIX, SHOP_DOMAIN].filter(Boolean);
 
 export const ONELINK_HOSTS = [setting(buildConfig.ONELINK_HOST_TH), setting(buildConfig.ONELINK_HOST_ID)];
 export const BRANCH_HOSTS = [setting(buildConfig.BRANCH_HOST_TH), setting(buildConfig.BRANCH_HOST_ID)];
 
-export const ANDROID_APP_ID = byCountry({ th: 'com.korvelle.tavoro', id: 'com.korvelle.tavoro.id' });
+export const ANDROID_APP_ID = country.androidAppId;
 export const IOS_APP_ID = setting(buildConfig.IOS_APP_ID);
-export const APP_LINK = ANDROID_APP_ID && {
+export const APP_LINK = {
   android: `https://play.google.com/store/apps/details?id=${ANDROID_APP_ID}&hl=us`,
   ios: `https://apps.apple.com/app/id${IOS_APP_ID}`,
 };
-export const REVIEW_LINK = byCountry({
-  th: `https://search.google.com/local/writereview?placeid=${setting(buildConfig.REVIEW_PLACE_ID)}`,
-  id: '',
-});
-export const FALLBACK_LOCATION = IS_ENV_TH
-  ? { latitude: 13.7563, longitude: 100.5018 }
-  : { latitude: -6.2088, longitude: 106.8456 };
+export const REVIEW_LINK = country.hasShop
+  ? `https://search.google.com/local/writereview?placeid=${setting(buildConfig.REVIEW_PLACE_ID)}`
+  : '';
 
-const sitePage = (slugs: Record<Country, string>) => `${SITE_URL}/c/${byCountry(slugs) ?? slugs.th}`;
+const sitePage = (slugs: Record<CountryCode, string>) => `${SITE_URL}/c/${slugs[COUNTRY]}`;
 const samePage = (slug: string) => sitePage({ th: slug, id: slug });
 
 export const TERMS_LINK = sitePage({ th: 'tavoro-terms-of-service', id: 'syarat-dan-ketentuan-tavoro' });
@@ -129,8 +118,7 @@ export type ChatLinkKind = 'tavoro_chat' | 'vuduza_chat';
 /** The start of a link into the shop's messenger chat; callers append their encoded message. */
 export const getChatLink = (kind: ChatLinkKind = 'tavoro_chat') => {
   const lineAccount = kind === 'vuduza_chat' ? buildConfig.LINE_ACCOUNT_VUDUZA : buildConfig.LINE_ACCOUNT;
-  return byCountry({
-    th: `https://${LINE_WEB_LINK_HOST}/R/oaMessage/${encodeURIComponent(setting(lineAccount))}/?`,
-    id: `whatsapp://send?phone=${setting(buildConfig.WHATSAPP_PHONE)}&text=`,
-  });
+  return MESSENGER === 'LINE'
+    ? `https://${LINE_WEB_LINK_HOST}/R/oaMessage/${encodeURIComponent(setting(lineAccount))}/?`
+    : `whatsapp://send?phone=${setting(buildConfig.WHATSAPP_PHONE)}&text=`;
 };

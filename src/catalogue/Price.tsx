@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { IS_ENV_ID } from '@/base/config';
+import { country } from '@/base/country';
 import { UNKNOWN } from '@/base/written';
 import type { TextSize, TextWeight } from '@/elements/fontStyles';
 import { Text } from '@/elements/Text';
@@ -70,7 +70,7 @@ export const Price = ({
 
   return (
     <View style={[styles.row, style]}>
-      {IS_ENV_ID && label}
+      {country.isCurrencyFirst && label}
       <Text
         {...text}
         text={format(inlinePriceCurrency ? inline : number)}
@@ -78,13 +78,13 @@ export const Price = ({
         numberOfLines={numberOfLines}
         style={[isOld && styles.struck, priceStyle]}
       />
-      {!IS_ENV_ID && label}
+      {!country.isCurrencyFirst && label}
       {children}
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'baseline', gap: IS_ENV_ID ? 0 : 3 },
+  row: { flexDirection: 'row', alignItems: 'baseline', gap: country.isCurrencyFirst ? 0 : 3 },
   struck: { textDecorationLine: 'line-through' },
 });

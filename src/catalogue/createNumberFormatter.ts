@@ -1,10 +1,11 @@
-import { ENV, IS_ENV_TH } from '@/base/config';
+import { ENV } from '@/base/config';
+import { country } from '@/base/country';
 import { written } from '@/base/written';
 
 type Precision = { maxPrecision?: number; minPrecision?: number };
 
 /** Writes amounts as the country does. Making a formatter is slow: lists share one. */
-export const createNumberFormatter = ({ maxPrecision = IS_ENV_TH ? 2 : 3, minPrecision }: Precision = {}) => {
+export const createNumberFormatter = ({ maxPrecision = country.decimals, minPrecision }: Precision = {}) => {
   const { format } = new Intl.NumberFormat(ENV, {
     maximumFractionDigits: maxPrecision,
     minimumFractionDigits: minPrecision,

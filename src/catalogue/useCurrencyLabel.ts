@@ -1,11 +1,12 @@
-import { CURRENCY, IS_ENV_ID } from '@/base/config';
+import { CURRENCY } from '@/base/config';
+import { country } from '@/base/country';
 import { useI18n } from '@/base/texts/useI18n';
 import { UNKNOWN } from '@/base/written';
 import { formatNumber } from './createNumberFormatter';
 
 const withCurrency = (amount: string, lang: string) => {
   if (amount === UNKNOWN) return amount;
-  if (IS_ENV_ID) return `${CURRENCY}${amount}`;
+  if (country.isCurrencyFirst) return `${CURRENCY}${amount}`;
   const baht = lang === 'en' ? 'baht' : 'บาท';
   return amount ? `${amount} ${baht}` : baht;
 };

@@ -1,5 +1,5 @@
 import type { TextStyle } from 'react-native';
-import { IS_ENV_TH } from '@/base/config';
+import { COUNTRY } from '@/base/country';
 import { withEmoji } from '@/platform/fonts/withEmoji';
 import { moderateScale } from './scaling';
 
@@ -49,7 +49,7 @@ const LATIN_FAMILIES = { primary: 'TestSohne', secondary: 'TestSohneBreit' };
 
 /** The name under which a cut is registered with the phone and the browser. */
 export const fontFamily = (weight: TextWeight, font: TextFont = 'primary') =>
-  withEmoji(IS_ENV_TH ? `NotoSansThai-${THAI_CUTS[weight]}` : `${LATIN_FAMILIES[font]}-${LATIN_CUTS[weight]}`);
+  withEmoji(COUNTRY === 'th' ? `NotoSansThai-${THAI_CUTS[weight]}` : `${LATIN_FAMILIES[font]}-${LATIN_CUTS[weight]}`);
 
 const table: Record<string, TextStyle> = {};
 for (const [size, [fontSize, lineHeight]] of Object.entries(SIZES)) {

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
 import { prefetchHome } from '@/api/home/useHome';
-import { IS_ENV_TH } from '@/base/config';
+import { country } from '@/base/country';
 import { AppContext } from '@/base/flags';
 import { MaintenanceScreen } from './MaintenanceScreen';
 import { useVersionGate } from './useVersionGate';
@@ -11,7 +11,7 @@ export const AppProvider = ({ children }: { children: ReactNode }) => {
 
   useEffect(() => {
     // People wait for the two together, not for one after the other.
-    if (IS_ENV_TH) prefetchHome();
+    if (country.hasShop) prefetchHome();
   }, []);
 
   if (!gate) return null;

@@ -1,5 +1,6 @@
 import { normalizeAppVersion } from '@/api/client/normalizeAppVersion';
-import { API_URL, IS_ENV_TH, IS_TEST } from '@/base/config';
+import { API_URL, IS_TEST } from '@/base/config';
+import { country } from '@/base/country';
 import { type AppFlags, INITIAL_FLAGS } from '@/base/flags';
 import { device } from '@/platform/device/device';
 import { reportError } from '@/platform/errorReports/reportError';
@@ -22,7 +23,7 @@ const askServer = async (): Promise<VersionGate> => {
 
 /** Whatever goes wrong on the way counts as maintenance. */
 export const checkVersion = async (): Promise<VersionGate> => {
-  if (!IS_ENV_TH || IS_TEST) return { state: 'open', flags: INITIAL_FLAGS };
+  if (!country.hasShop || IS_TEST) return { state: 'open', flags: INITIAL_FLAGS };
   try {
     return await askServer();
   } catch (error) {

@@ -1,4 +1,5 @@
-import { IS_DEV, IS_ENV_TH } from '@/base/config';
+import { IS_DEV } from '@/base/config';
+import { country } from '@/base/country';
 import { navigationRef } from '@/base/routes/moves';
 import { registerNavigation } from '@/platform/errorReports/errorReports';
 import { hideLaunchScreen } from '@/platform/launchScreen/launchScreen';
@@ -8,6 +9,6 @@ const HOME_TIME = 500;
 
 export const onNavigationReady = async () => {
   if (!IS_DEV) registerNavigation(navigationRef);
-  if (IS_ENV_TH) await new Promise((done) => setTimeout(done, HOME_TIME));
+  if (country.hasShop) await new Promise((done) => setTimeout(done, HOME_TIME));
   await hideLaunchScreen();
 };

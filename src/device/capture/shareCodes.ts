@@ -1,4 +1,4 @@
-import { IS_ENV_TH } from '@/base/config';
+import { COUNTRY } from '@/base/country';
 
 /** Drawn by tools/share-codes.mts. */
 const th = {
@@ -37,6 +37,6 @@ const id: Partial<typeof th> & { general: number } = {
 /** The kind of screen that a shared card shows: its QR picture says where the person came from. */
 export type ScreenshotShareCode = keyof typeof th;
 
-const pictures = IS_ENV_TH ? th : id;
+const pictures = { th, id }[COUNTRY];
 
 export const shareCodePicture = (code: ScreenshotShareCode): number => pictures[code] ?? pictures.general;

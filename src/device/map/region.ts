@@ -1,4 +1,5 @@
-import { DEVICE_HEIGHT, DEVICE_WIDTH, IS_ENV_TH } from '@/base/config';
+import { DEVICE_HEIGHT, DEVICE_WIDTH } from '@/base/config';
+import { country } from '@/base/country';
 import type { Region } from '@/platform/map/types';
 
 export type Place = { lat: number; lng: number };
@@ -13,7 +14,8 @@ const SPAN = 0.068;
 
 /** Where a map starts that knows of no place: the capital. */
 export const DEFAULT_MAP_REGION: Region = {
-  ...(IS_ENV_TH ? { latitude: 13.7563309, longitude: 100.5017651 } : { latitude: -6.2088, longitude: 106.8456 }),
+  latitude: country.city.latitude,
+  longitude: country.city.longitude,
   latitudeDelta: SPAN,
   longitudeDelta: (SPAN * DEVICE_WIDTH) / DEVICE_HEIGHT,
 };

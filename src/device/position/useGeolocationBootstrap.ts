@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { setGeolocationState } from '@/api/session/geolocation';
-import { IS_ENV_ID } from '@/base/config';
+import { country } from '@/base/country';
 import { reportError } from '@/platform/errorReports/reportError';
 import { checkGeolocationPermissions, getGeolocation } from './geolocation';
 import { getStoragePermissionLocationModal } from './locationConsent';
 
 const readPosition = async () => {
-  if (IS_ENV_ID || !(await getStoragePermissionLocationModal())) return;
+  if (!country.hasShop || !(await getStoragePermissionLocationModal())) return;
   const { status } = await checkGeolocationPermissions();
   const location = status === 'granted' ? await getGeolocation() : undefined;
   if (location) setGeolocationState({ location });

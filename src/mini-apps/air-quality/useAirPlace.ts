@@ -1,12 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
 import { useGeolocation } from '@/api/session/geolocation';
-import { FALLBACK_LOCATION, IS_ENV_TH } from '@/base/config';
+import { country } from '@/base/country';
 import type { Lookup } from '@/base/texts/lookup';
 import { useI18n } from '@/base/texts/useI18n';
 import { reverseGeocode } from '@/device/position/reverseGeocode';
 
-/** What `FALLBACK_LOCATION` is called. */
-export const fallbackCity = (i18n: Lookup) => i18n.t(IS_ENV_TH ? 'aqi.bangkok' : 'aqi.jakarta');
+/** Where the air is read as long as the position isn't known. */
+export const fallbackCity = (i18n: Lookup) => i18n.t(country.city.name);
 
 /** The place whose air is shown, always with its own name: the phone's, as far as the app knows it, or the capital. */
 export const useAirPlace = () => {
@@ -23,7 +23,7 @@ export const useAirPlace = () => {
 
   return {
     own,
-    position: isFetched ? (own ?? FALLBACK_LOCATION) : undefined,
+    position: isFetched ? (own ?? country.city) : undefined,
     name: own ? name.data || i18n.t('aqi.here') : fallbackCity(i18n),
     isNamed: !own || name.isFetched,
     refreshName: async () => {

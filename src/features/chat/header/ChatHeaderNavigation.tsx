@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { IS_ENV_TH } from '@/base/config';
+import { country } from '@/base/country';
 import { goBack } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import type { BottomSheetRef } from '@/elements/BottomSheet';
@@ -52,7 +52,7 @@ export const ChatHeaderNavigation = ({ config, onCloseInfo }: Props) => {
           {descriptionKey && <Text text={i18n.t(descriptionKey)} size="sm" variant="secondary" numberOfLines={1} />}
         </View>
         <View style={styles.actions}>
-          {hasCart && IS_ENV_TH && <CartButton />}
+          {hasCart && country.hasShop && <CartButton />}
           {hasInfo && (
             <IconButton aria-label={i18n.t('buttons.about_assistant')} onPress={() => info.current?.present()}>
               <CircleIcon name="attention" variant="light" buttonSize={27} iconSize={24} />

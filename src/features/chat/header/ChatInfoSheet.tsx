@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { IS_ENV_ID, IS_ENV_TH } from '@/base/config';
+import { country } from '@/base/country';
 import { useI18n } from '@/base/texts/useI18n';
 import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
 import { Text } from '@/elements/Text';
@@ -11,9 +11,6 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { canOpenLink, openLink } from '@/platform/links/links';
 import type { ChatConfig } from '../apps/ChatConfig';
 import { AssistantPicture } from './AssistantPicture';
-
-const AMBULANCE = IS_ENV_ID ? '119' : '1669';
-const MENTAL_HEALTH = '1323';
 
 const useDial = () => {
   const { i18n } = useI18n();
@@ -53,9 +50,9 @@ export const ChatInfoSheet = ({ ref, assistant, onClose }: Props) => {
         />
         <Text>
           {`${i18n.t('texts.in_case_of_emergency_in_thailand_call')} `}
-          <PhoneNumber number={AMBULANCE} />
-          {IS_ENV_TH && ` ${i18n.t('texts.for_mental_health_support_call')} `}
-          {IS_ENV_TH && <PhoneNumber number={MENTAL_HEALTH} />}
+          <PhoneNumber number={country.ambulance} />
+          {country.mentalHealthLine && ` ${i18n.t('texts.for_mental_health_support_call')} `}
+          {country.mentalHealthLine && <PhoneNumber number={country.mentalHealthLine} />}
         </Text>
       </View>
     </BottomSheet>

@@ -4,7 +4,7 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useProduct } from '@/api/packages/useProduct';
 import { readAuthSession } from '@/api/session/authSession';
-import { IS_ENV_TH } from '@/base/config';
+import { country } from '@/base/country';
 import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { addPackage } from '@/catalogue/cart/addPackage';
@@ -38,7 +38,7 @@ export const PackageCard = ({ id, link }: Props) => {
   const image = media?.package?.[0]?.image ?? media?.brand?.[0]?.image;
 
   const openPage = () => {
-    if (IS_ENV_TH) open('product', { screen: 'details', params: { id } });
+    if (country.hasShop) open('product', { screen: 'details', params: { id } });
     else return openMessageLink(link);
   };
 
@@ -63,7 +63,7 @@ export const PackageCard = ({ id, link }: Props) => {
         <View style={styles.price}>
           <PackagePrice {...price} />
         </View>
-        {IS_ENV_TH && (
+        {country.hasShop && (
           <Button
             text={i18n.t('buttons.add_to_cart_preview_card')}
             aria-label={`${i18n.t('buttons.add_to_cart_preview_card')}: ${title}`}

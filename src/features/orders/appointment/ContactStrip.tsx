@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatPhoneNational } from '@/api/users/formatPhoneNational';
-import { COUNTRY } from '@/base/config';
+import { COUNTRY } from '@/base/country';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { softShadow } from '@/elements/softShadow';

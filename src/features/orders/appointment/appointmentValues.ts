@@ -4,7 +4,7 @@ import type {
   ReservationItemResponse,
 } from '@/api/orders/appointmentSchemas';
 import { parseValidPhoneNumber, phoneCountryOf, toMobile } from '@/api/users/phoneNumbers';
-import { COUNTRY } from '@/base/config';
+import { COUNTRY } from '@/base/country';
 import { noWishes, toSend, type Wishes } from '@/catalogue/booking/wishes';
 import { fitHonorific, type Honorific } from './honorifics';
 
@@ -31,7 +31,7 @@ export type AppointmentValues = Wishes & CustomerValues;
 
 const BY_GENDER: Record<string, Honorific> = { male: 'Mr.', female: 'Mrs.', other: 'Ms.' };
 
-const countryOf = (info: ReservationAccountInfo | null | undefined) =>
+const countryOf = (info: ReservationAccountInfo | undefined) =>
   phoneCountryOf(info?.attributes?.country_code ?? COUNTRY);
 
 /** Providers may list a question twice; it is asked once. */

@@ -1,5 +1,5 @@
 import { type CountryCode, parsePhoneNumberFromString } from 'libphonenumber-js/max';
-import { COUNTRY } from '@/base/config';
+import { COUNTRY } from '@/base/country';
 
 export type Phone = { national: string; international: string; dial: string };
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { IS_ENV_TH } from '@/base/config';
+import { COUNTRY, country } from '@/base/country';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { TextField, type TextFieldProps } from '@/elements/inputs/TextField';
@@ -11,8 +11,8 @@ const FIELDS: Record<ContactChannel, TextFieldProps> = {
   sms: {
     keyboardType: 'phone-pad',
     autoComplete: 'tel',
-    maxLength: IS_ENV_TH ? 10 : 13,
-    placeholder: IS_ENV_TH ? '0812345678' : '081234567890',
+    maxLength: COUNTRY === 'th' ? 10 : 13,
+    placeholder: country.mobile,
   },
   email: {
     keyboardType: 'email-address',

@@ -1,5 +1,5 @@
 import { setGeolocationState } from '@/api/session/geolocation';
-import { FALLBACK_LOCATION } from '@/base/config';
+import { country } from '@/base/country';
 import { i18n } from '@/base/texts/i18n';
 import { checkGeolocationPermissions } from '@/device/position/geolocation';
 import { reverseGeocode } from '@/device/position/reverseGeocode';
@@ -30,5 +30,5 @@ export const readAlertPlace = async (lastKnown: Position | undefined): Promise<A
   showAlert(i18n.t('aqi.alerts.no_place'), i18n.t('aqi.alerts.no_place_text', { place: name }), [
     { text: i18n.t('buttons.ok') },
   ]);
-  return { lat: FALLBACK_LOCATION.latitude, lon: FALLBACK_LOCATION.longitude, name };
+  return { lat: country.city.latitude, lon: country.city.longitude, name };
 };

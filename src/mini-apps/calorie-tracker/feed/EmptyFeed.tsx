@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
-import { DEVICE_WIDTH, IS_ENV_TH } from '@/base/config';
+import { DEVICE_WIDTH } from '@/base/config';
+import { COUNTRY } from '@/base/country';
 import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
@@ -89,7 +90,7 @@ export const EmptyFeed = ({ bottom }: { bottom: number }) => {
       <Text text={i18n.t('calories.find_out')} size="xxl" weight="bold" textAlign="center" role="heading" />
       <View aria-hidden style={styles.picture}>
         <PlateDrawing size={PLATE} />
-        {IS_ENV_TH ? <Bubbles isMoving={isMoving} /> : <Light isMoving={isMoving} />}
+        {COUNTRY === 'th' ? <Bubbles isMoving={isMoving} /> : <Light isMoving={isMoving} />}
       </View>
       <Text text={i18n.t('calories.no_meals')} variant="secondary" textAlign="center" style={styles.hint} />
     </ScrollView>

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
-import { IS_ENV_TH } from '@/base/config';
+import { country } from '@/base/country';
 import { useI18n } from '@/base/texts/useI18n';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { IconButton } from '@/elements/IconButton';
@@ -23,7 +23,6 @@ import { calculateTargets } from './targets';
 /** Whether the phone has asked for targets by itself, which it does once. */
 const hasBegun = storedRecord('calorie_tracker_initialized', '');
 
-const GENDERS = IS_ENV_TH ? (['male', 'female', 'other'] as const) : (['male', 'female'] as const);
 const FIELDS = ['age', 'weight', 'height', 'occupation', 'workout_hours'] as const;
 
 type Props = { userId: string; profile: Profile };
@@ -84,7 +83,7 @@ export const ProfileForm = ({ userId, profile }: Props) => {
           <Text text={i18n.t('calories.profile_description')} variant="secondary" />
         </View>
         <View role="radiogroup" style={styles.genders}>
-          {GENDERS.map((gender) => (
+          {country.genders.map((gender) => (
             <FormGenderRadioButton
               key={gender}
               name="gender"

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getOneSignalId } from '@/base/analytics/getOneSignalId';
-import { IS_ENV_TH } from '@/base/config';
+import { country } from '@/base/country';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { TextField } from '@/elements/inputs/TextField';
@@ -22,11 +22,7 @@ import { WaterSheet } from '../WaterSheet';
 import { Options } from './Options';
 import { factsOf, fillForm, readWeight, type SettingsForm, usualForm } from './settingsForm';
 
-const GENDERS = [
-  { value: 'male', icon: '👨🏻' },
-  { value: 'female', icon: '👩🏻' },
-  ...(IS_ENV_TH ? [{ value: 'other', icon: '🧑🏻' } as const] : []),
-] as const;
+const GENDER_ICONS = { male: '👨🏻', female: '👩🏻', other: '🧑🏻' };
 
 const ACTIVITY_LEVELS = [
   { value: 'low', icon: '🦥' },
@@ -132,7 +128,11 @@ const Settings = ({ userId, visible, settings, onSave, onClose }: Props) => {
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <Options
           name={i18n.t('inputs.gender')}
-          options={GENDERS.map((option) => ({ ...option, label: i18n.t(`inputs.${option.value}`) }))}
+          options={country.genders.map((value) => ({
+            value,
+            icon: GENDER_ICONS[value],
+            label: i18n.t(`inputs.${value}`),
+          }))}
           value={form.gender}
           onPress={(gender) => change({ gender })}
         />

@@ -1,4 +1,5 @@
-import { FACE_SKIN_SCANNER_IMAGE_BASE_URL, IS_ENV_TH } from '@/base/config';
+import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
+import { COUNTRY } from '@/base/country';
 import type { FaceSkinScannerStackParams } from '@/base/routes/params';
 import type { TextKey } from '@/base/texts/table';
 import type { FeatureCard } from './FeatureGrid';
@@ -47,7 +48,7 @@ export const moreFeatures = [
   feature('anime-transform', 'anime_transform', 'anime_transform', 'anime_subtitle', 'anime-transform'),
   feature('kpop-transform', 'kpop_transform', 'kpop_transform', 'kpop_subtitle', 'kpop-transform'),
   feature('bridal-transform', 'bridal_transform', 'wedding', 'wedding_subtitle', 'bridal-transform'),
-  ...(IS_ENV_TH ? [thaiEra] : []),
+  ...(COUNTRY === 'th' ? [thaiEra] : []),
   feature('baby-generator', 'baby_generator', 'baby_prediction', 'baby_subtitle', 'baby-milk-bottle'),
   feature('passport-photo', 'passport_photo', 'passport_photo', 'passport_subtitle', 'passport-photo'),
   feature('pet-twin', 'pet_twin', 'pet_twin', 'pet_twin_subtitle', 'pet-twin'),

@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useGeolocation } from '@/api/session/geolocation';
-import { FALLBACK_LOCATION } from '@/base/config';
+import { country } from '@/base/country';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { readPriceRange } from '../api/salonSeeker';
 import type { SalonService } from '../catalogue';
 import type { SalonParams } from '../params';
 
 /** Around here people search who don't say where they are. */
-const BANGKOK = { ...FALLBACK_LOCATION, name: 'Bangkok' };
+const BANGKOK = { ...country.city, name: 'Bangkok' };
 
 /** Asks what a service costs nearby, and goes on to the budget. Without an answer the page stays as it is. */
 export const useBudgetStep = () => {

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { isSameDay } from 'date-fns/isSameDay';
 import { queryClient } from '@/api/queryClient';
-import { IS_ENV_ID } from '@/base/config';
+import { COUNTRY } from '@/base/country';
 import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
 import { fastRecord } from '@/platform/storage/fastRecord';
 import { getApiLanguage } from '../api/getApiLanguage';
@@ -15,7 +15,7 @@ const kept = {
   monthly: fastRecord<Forecasts | null>('spiritual_wellness_monthly_forecasts', null),
 };
 
-const path = IS_ENV_ID ? '/indoSpiritualWellnessGetForecasts' : '/getForecasts';
+const path = COUNTRY === 'id' ? '/indoSpiritualWellnessGetForecasts' : '/getForecasts';
 
 /** A sign without a text counts as missing. */
 const ask = async (queries: { type: ForecastType; language: Language; sign?: string }): Promise<Forecasts> => {

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { IS_ENV_TH } from '@/base/config';
+import { country } from '@/base/country';
 import { useI18n } from '@/base/texts/useI18n';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
@@ -8,7 +8,7 @@ import type { BirthData } from '../api/spiritualWellnessApiClient';
 
 type Gender = BirthData['gender'];
 
-const GENDERS: Gender[] = IS_ENV_TH ? ['female', 'male', 'other'] : ['female', 'male'];
+const GENDERS = (['female', 'male', 'other'] as const).filter((gender) => country.genders.includes(gender));
 
 type Props = { value: Gender; onChange: (gender: Gender) => void };
 

@@ -1,4 +1,4 @@
-import { IS_ENV_TH } from '@/base/config';
+import { COUNTRY } from '@/base/country';
 import { i18n } from '@/base/texts/i18n';
 import { reportError } from '@/platform/errorReports/reportError';
 import { type ShareableReadingResponse, spiritualWellnessApiClient } from '../api/spiritualWellnessApiClient';
@@ -6,7 +6,7 @@ import type { PersonalReading, TarotReading } from '../readings';
 
 export type ReadingType = 'tarot' | 'personal';
 
-const path = IS_ENV_TH ? '/generateShareableReading' : '/indoSpiritualWellnessGenerateShareableReading';
+const path = COUNTRY === 'th' ? '/generateShareableReading' : '/indoSpiritualWellnessGenerateShareableReading';
 
 /** Has a web page made of a reading. What went wrong comes back in words for the person. */
 const askForLink = async (

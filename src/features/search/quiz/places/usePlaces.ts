@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { COUNTRY } from '@/base/config';
+import { COUNTRY } from '@/base/country';
 import type { PlaceSuggestion } from '../answers';
 import { placesClient } from './placesClient';
 

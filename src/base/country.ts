@@ -1,0 +1,60 @@
+import { buildConfig } from '@/platform/buildConfig/buildConfig';
+
+type Country = {
+  /** Whether it has the shop, or only health tools and the chat. */
+  hasShop: boolean;
+  currency: string;
+  /** "Rp1.000" or "1,000 THB". */
+  isCurrencyFirst: boolean;
+  /** Digits after the decimal point, at most. */
+  decimals: number;
+  messenger: 'LINE' | 'WhatsApp';
+  /** Where a map begins, and the air is read, until the position is known. */
+  city: { name: 'aqi.bangkok' | 'aqi.jakarta'; latitude: number; longitude: number };
+  /** Emergency numbers. */
+  ambulance: string;
+  mentalHealthLine?: string;
+  /** What the health tools ask for. */
+  genders: readonly ('male' | 'female' | 'other')[];
+  /** A mobile number as people write it. */
+  mobile: string;
+  linkScheme: string;
+  androidAppId: string;
+};
+
+/** All that differs between the two countries, but for what the build's settings say. */
+const countries = {
+  th: {
+    hasShop: true,
+    currency: 'THB',
+    isCurrencyFirst: false,
+    decimals: 2,
+    messenger: 'LINE',
+    city: { name: 'aqi.bangkok', latitude: 13.7563, longitude: 100.5018 },
+    ambulance: '1669',
+    mentalHealthLine: '1323',
+    genders: ['male', 'female', 'other'],
+    mobile: '0812345678',
+    linkScheme: 'korvelle://',
+    androidAppId: 'com.korvelle.tavoro',
+  },
+  id: {
+    hasShop: false,
+    currency: 'Rp',
+    isCurrencyFirst: true,
+    decimals: 3,
+    messenger: 'WhatsApp',
+    city: { name: 'aqi.jakarta', latitude: -6.2088, longitude: 106.8456 },
+    ambulance: '119',
+    genders: ['male', 'female'],
+    mobile: '081234567890',
+    linkScheme: 'tavoro-id://',
+    androidAppId: 'com.korvelle.tavoro.id',
+  },
+} satisfies Record<string, Country>;
+
+export type CountryCode = keyof typeof countries;
+
+export const COUNTRY: CountryCode = buildConfig.ENV === 'id' ? 'id' : 'th';
+
+export const country: Country = countries[COUNTRY];
