@@ -215,6 +215,7 @@ journey(
     await signIn(page);
     await page.getByText('Hi Mali Srisuk!').waitFor();
     await openLink('korvelle://calorie_tracker/details');
+    await button(page, 'Add a meal').waitFor();
     await tap(page.getByRole('button', { name: 'Settings' }).last());
     const weight = page.getByRole('textbox', { name: 'Weight' });
     await weight.fill('90,5');
