@@ -3,7 +3,7 @@ import { Picture } from '@/elements/Picture';
 import { softShadow } from '@/elements/softShadow';
 import { LightTheme } from '@/elements/theme';
 
-type Props = { image?: string | number | null; width?: number; height?: number };
+type Props = { image?: string | number; width?: number; height?: number };
 
 /** A brand's logo that fills its tile. */
 export const BrandImage = ({ image, width = 70, height = 70 }: Props) => (

@@ -12,7 +12,7 @@ type Props = {
   id: number;
   name: string;
   image?: { uri: string };
-  distance?: Distance | null;
+  distance?: Distance;
   distanceVariant?: TextVariant;
   redirect?: RedirectSchema;
   showImage?: boolean;

@@ -2,10 +2,10 @@ import { logSelectItem } from '@/events/logSelectItem';
 
 type Product = {
   name: string;
-  price?: number | null;
-  price_with_rebate?: number | null;
-  brand_name?: string | null;
-  category?: string | null;
+  price?: number;
+  price_with_rebate?: number;
+  brand_name?: string;
+  category?: string;
 };
 
 type List = { analyticsListId?: string; analyticsListName?: string };
@@ -15,8 +15,8 @@ export const logProductPress = (id: number, product: Product, { analyticsListId,
     item_id: id,
     item_name: product.name,
     price: product.price_with_rebate || product.price || 0,
-    item_brand: product.brand_name ?? undefined,
-    item_category: product.category ?? undefined,
+    item_brand: product.brand_name,
+    item_category: product.category,
     item_list_name: analyticsListName,
     item_list_id: analyticsListId,
   });

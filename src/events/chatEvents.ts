@@ -18,7 +18,7 @@ type AskedProduct = {
   product_id: string;
   title?: string;
   brand?: string;
-  category?: string | null;
+  category?: string;
   price?: number;
   full_url?: string;
 };
@@ -30,7 +30,7 @@ export const captureLineChatCheckout = toPostHog(({ item }: { item: AskedProduct
     id: item.product_id,
     name: item.title,
     brand: item.brand,
-    category: item.category ?? undefined,
+    category: item.category,
     price: item.price ?? 0,
     url: item.full_url,
   }),

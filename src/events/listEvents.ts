@@ -6,9 +6,9 @@ import { toAppsFlyer } from './services';
 import { useOnce } from './useOnce';
 import { joined } from './wording';
 
-type Listed = { id: string | number; category?: string | null };
+type Listed = { id: string | number; category?: string };
 
-const listed = (packages?: { id: string; attributes: { category?: string | null } }[] | null): Listed[] =>
+const listed = (packages?: { id: string; attributes: { category?: string } }[]): Listed[] =>
   (packages ?? []).map(({ id, attributes }) => ({ id, category: attributes.category }));
 
 const isPackage = (item: object): item is ProductsDataSchema => 'type' in item && item.type === 'package';
@@ -39,7 +39,7 @@ const logHomeList = listView(({ home_screen, recommendations }: HomeInput) => {
 });
 export const useHomeListAnalytics = (input: HomeInput) => useOnce(logHomeList, input);
 
-type DiscoverInput = { highlights?: DiscoverWidgetSchema[] | null };
+type DiscoverInput = { highlights?: DiscoverWidgetSchema[] };
 const logDiscoverList = listView(({ highlights }: DiscoverInput) =>
   (highlights ?? []).flatMap(({ attributes }) => listed(attributes.packages?.data)),
 );
@@ -49,18 +49,18 @@ type ProfileInput = { products?: ProfileRecommendationsSchema };
 const logProfileList = listView(({ products }: ProfileInput) => listedInFeed(products));
 export const useProfileListAnalytics = (input: ProfileInput) => useOnce(logProfileList, input);
 
-type ProductsInput = { products?: ProductsDataSchema[] | null };
+type ProductsInput = { products?: ProductsDataSchema[] };
 const logProductsList = listView(({ products }: ProductsInput) => listed(products));
 export const useAppsFlyerListView = (input: ProductsInput) => useOnce(logProductsList, input);
 
-type BrandsInput = { brands?: BrandGroupSchema[] | null };
+type BrandsInput = { brands?: BrandGroupSchema[] };
 const logBrandsList = listView(({ brands }: BrandsInput) =>
   (brands ?? []).flatMap(({ attributes }) => listed(attributes.packages)),
 );
 export const useAppsFlyerBrandsListView = (input: BrandsInput) => useOnce(logBrandsList, input);
 
 /** A branch is listed for one package. */
-type BranchesInput = { branches?: BranchDataItemSchema[] | null };
+type BranchesInput = { branches?: BranchDataItemSchema[] };
 const logBranchesList = listView(({ branches }: BranchesInput) =>
   (branches ?? []).flatMap(({ attributes }) => attributes.package ?? []),
 );

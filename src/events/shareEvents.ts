@@ -20,7 +20,7 @@ const shareRecord = ({ id, attributes }: Product) => ({
   content_title: attributes.title || 'Shared Content',
   method: METHOD,
   source: SOURCE,
-  product_category: attributes.category ?? undefined,
+  product_category: attributes.category,
   price: priceOf(attributes.price),
   timestamp: new Date().toISOString(),
 });

@@ -9,7 +9,7 @@ const captureHighlightView = toPostHogScreen(
   ({ response }: HighlightInput) =>
     response && [
       'highlight',
-      { highligh_id: response.data.id, highligh_name: response.data.attributes.template?.header ?? undefined },
+      { highligh_id: response.data.id, highligh_name: response.data.attributes.template?.header },
     ],
 );
 

@@ -42,4 +42,4 @@ export const appsFlyerContent = ({ id, name, category = '', brand, price }: Item
 });
 
 /** AppsFlyer takes the values of several packages as one text. */
-export const joined = (values: (string | number | null | undefined)[]) => values.map((value) => value ?? '').join(', ');
+export const joined = (values: (string | number | undefined)[]) => values.map((value) => value ?? '').join(', ');

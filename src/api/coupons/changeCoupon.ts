@@ -63,5 +63,5 @@ export const addByPromoCode = async (promocode: string) => {
     queries: { promocode },
   });
   queryClient.invalidateQueries({ queryKey: ['cart'] });
-  return { isDone: status === 'ok', id: id ?? undefined };
+  return { isDone: status === 'ok', id: id };
 };

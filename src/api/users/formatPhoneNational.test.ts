@@ -6,7 +6,7 @@ test.each([
   ['081234567890', 'id', '0812-3456-7890'],
   ['no number', 'th', 'no number'],
   ['0812345678', 'xx', '0812345678'],
-  ['0812345678', null, ''],
+  ['0812345678', undefined, ''],
   [undefined, 'th', ''],
 ])('%s of %s reads %s', (phone, country, text) => {
   expect(formatPhoneNational(phone, country)).toBe(text);

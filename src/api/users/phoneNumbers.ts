@@ -15,7 +15,7 @@ export const PHONE_COUNTRY_OPTIONS = PHONE_COUNTRY_LIST.map(({ name, dialCode, i
 }));
 
 /** The one of them that a profile names, "th"; the empty text for any other. */
-export const phoneCountryOf = (code: string | null | undefined) =>
+export const phoneCountryOf = (code: string | undefined) =>
   PHONE_COUNTRY_LIST.find(({ iso2 }) => iso2 === code?.toLowerCase())?.iso2 ?? '';
 
 export const dialCodeOf = (country: string) => PHONE_COUNTRY_LIST.find(({ iso2 }) => iso2 === country)?.dialCode ?? '';

@@ -6,7 +6,7 @@ import { GiftPicture, MedalPicture, RosettePicture, TicketPicture } from './badg
 
 type Style = { style?: StyleProp<ViewStyle> };
 type Position = Style & { position: number };
-type OneText = Style & { text?: string | null };
+type OneText = Style & { text?: string };
 
 /** A faint picture at the end of a large badge. */
 const Mark = ({ children }: { children: ReactNode }) => <View style={styles.mark}>{children}</View>;

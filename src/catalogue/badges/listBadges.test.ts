@@ -1,7 +1,7 @@
 import { listBadges, type SellingPoints } from './listBadges';
 
 test.each<[string, SellingPoints, string[]]>([
-  ['nothing', { topProduct: 0, coupon: '', review: null, labels: [{ text: '' }] }, []],
+  ['nothing', { topProduct: 0, coupon: '', labels: [{ text: '' }] }, []],
   [
     'all, in one order',
     {

@@ -1,10 +1,10 @@
 export type SellingPoints = {
   /** The package's place in a top list. */
-  topProduct?: number | null;
-  coupon?: string | null;
-  review?: string | null;
-  freebie?: string | null;
-  labels?: { text: string }[] | null;
+  topProduct?: number;
+  coupon?: string;
+  review?: string;
+  freebie?: string;
+  labels?: { text: string }[];
 };
 
 export type Badge =

@@ -52,7 +52,7 @@ export const firstSameDay = (now: Date) =>
   writeDay(now.getTime() - startOfDay(now).getTime() > CLOSES ? addDays(now, 1) : now);
 
 /** The first day for all others: tomorrow, unless the provider wants more time. */
-export const firstDayAfter = (minBookDate: string | null | undefined, now: Date) => {
+export const firstDayAfter = (minBookDate: string | undefined, now: Date) => {
   const tomorrow = writeDay(addDays(now, 1));
   const wanted = readDate(minBookDate);
   return wanted && writeDay(wanted) > tomorrow ? writeDay(wanted) : tomorrow;

@@ -71,8 +71,8 @@ export const BranchCard = ({
         item_id: product.id,
         item_name: product.name,
         price: product.price || 0,
-        item_brand: product.brand_name ?? undefined,
-        item_category: product.category ?? undefined,
+        item_brand: product.brand_name,
+        item_category: product.category,
         item_list_name: analyticsListName,
         item_list_id: analyticsListId,
       });

@@ -6,7 +6,7 @@ import { LightTheme } from '@/elements/theme';
 
 const SIDE = moderateScale(110, 1);
 
-type Props = { image?: string | null; width?: number; height?: number; radius?: number };
+type Props = { image?: string; width?: number; height?: number; radius?: number };
 
 /** The photo of a branch. */
 export const BranchImageCard = ({ image, width = SIDE, height = SIDE, radius = 8 }: Props) => (

@@ -1,7 +1,7 @@
 import { reportError } from '@/platform/errorReports/reportError';
 import { openLink } from '@/platform/links/links';
 
-type Place = { lat?: number | null; lng?: number | null };
+type Place = { lat?: number; lng?: number };
 
 export const hasPosition = ({ lat, lng }: Place) => Boolean(lat && lng);
 

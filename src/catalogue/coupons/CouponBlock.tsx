@@ -21,7 +21,7 @@ const LOOKS = {
 type Props = {
   /** For packages bought in the app, or for the bill at the clinic. */
   kind: keyof typeof LOOKS;
-  coupons: CompactCouponItemSchema[] | null | undefined;
+  coupons: CompactCouponItemSchema[] | undefined;
   title: string;
   /** Leads to all coupons. */
   onPress: () => void;

@@ -10,7 +10,7 @@ import { softly } from './softly';
 /** What a package's coupon row promises when the marketplace names no coupon. */
 const USUAL_DISCOUNT = 1000;
 
-type Props = { customLabel?: string | null; discount?: number | null; onPress: () => void };
+type Props = { customLabel?: string; discount?: number; onPress: () => void };
 
 /** The way from a price to the coupons that lower it. */
 export const CouponRow = ({ customLabel, discount, onPress }: Props) => {

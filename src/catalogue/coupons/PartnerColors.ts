@@ -1,2 +1,2 @@
 /** A preferred partner's page has colours of its own. */
-export type PartnerColors = { background_color?: string | null; text_color?: string | null };
+export type PartnerColors = { background_color?: string; text_color?: string };

@@ -7,7 +7,7 @@ type FilterBy = FiltersResponse['filters']['filter_by'];
 
 /** The lists under "Others" that have something to choose. */
 export const othersTabs = (by?: FilterBy) => {
-  const tabs: { tab: OthersTab; options?: FilterOption[] | null }[] = [
+  const tabs: { tab: OthersTab; options?: FilterOption[] }[] = [
     { tab: 'locations', options: by?.locations?.filter_items },
     { tab: 'location_districts', options: by?.location_districts?.filter_items },
     { tab: 'location_public_transit_stations', options: by?.location_public_transit_stations?.filter_items },

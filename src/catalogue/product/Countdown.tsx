@@ -6,7 +6,7 @@ import type { TextVariant } from '@/elements/variantColor';
 import { useRemainingTime } from './useRemainingTime';
 
 type Props = {
-  endtime?: string | null;
+  endtime?: string;
   /** With more days than this left, only the days are told. */
   daysLimit?: number;
   /** Before the time. */

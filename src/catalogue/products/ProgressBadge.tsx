@@ -7,9 +7,9 @@ import { useRemainingTime } from '../product/useRemainingTime';
 
 type Props = {
   /** Percent. */
-  remainingPercentage?: number | null;
+  remainingPercentage?: number;
   /** Unix seconds. */
-  endDate?: number | null;
+  endDate?: number;
 };
 
 /** How much of a campaign is left, and for how long. */

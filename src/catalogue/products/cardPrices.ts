@@ -16,7 +16,7 @@ export const cardPrices = ({
   deposit_fee,
 }: PackagePrices) => ({
   /** 0 is a free deposit. */
-  deposit: deposit_fee ?? undefined,
+  deposit: deposit_fee,
   best: price ? lowestPrice(reduced || price, cash) : undefined,
   /** The list price is told as the old one. */
   isReduced: Boolean(price && reduced),

@@ -6,16 +6,14 @@ import type { TabsIndoParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
-import { later } from '@/elements/later';
 import { Logo } from '@/elements/pictures/Logo';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { HomeScreenOnFocus } from './HomeScreenOnFocus';
+import { HomeServices } from './indo/HomeServices';
 import { ToolGrid } from './indo/ToolGrid';
 import { useUrlBrowser } from './useUrlBrowser';
-
-const HomeServices = later(() => import('./indo/HomeServices').then((module) => module.HomeServices));
 
 /** By then the first row of tools has left the window. */
 const FIRST_ROW_GONE = moderateScale(72) + 130;

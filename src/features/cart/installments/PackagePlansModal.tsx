@@ -17,7 +17,7 @@ const PackagePlans = () => {
   const packages = data?.data ?? [];
   const padding = useBottomPadding();
 
-  const monthsOf = (steps: number[] | null | undefined) => {
+  const monthsOf = (steps: number[] | undefined) => {
     const [only, ...others] = steps ?? [];
     if (!steps || only === undefined) return i18n.t('texts.no_limit');
     if (others.length === 0) return `${only} ${i18n.t('texts.months')} ${i18n.t('texts.only')}`;

@@ -5,7 +5,7 @@ import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 
-type Props = { branch: CartProductsSelectedLocationSchema | null | undefined; onPress: () => void };
+type Props = { branch: CartProductsSelectedLocationSchema | undefined; onPress: () => void };
 
 /** Where the package will be used; a press changes it. */
 export const BranchRow = ({ branch, onPress }: Props) => {

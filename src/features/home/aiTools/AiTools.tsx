@@ -1,10 +1,8 @@
 import { useEffect, useState } from 'react';
-import { later } from '@/elements/later';
+import { AiToolsSheet } from './AiToolsSheet';
 import { aiToolsWishes } from './openAiTools';
 
-const AiToolsSheet = later(() => import('./AiToolsSheet').then((module) => module.AiToolsSheet));
-
-/** Stands beside the tabs; the sheet itself is fetched when somebody first wants it. */
+/** Stands beside the tabs; the sheet is drawn when somebody first wants it. */
 export const AiTools = () => {
   const [wishes, setWishes] = useState(0);
   useEffect(() => aiToolsWishes.add(() => setWishes((count) => count + 1)), []);

@@ -1,4 +1,4 @@
-type Color = string | null | undefined;
+type Color = string | undefined;
 
 /** A campaign brings its colours along. Where it has none, the app's own stay. */
 export const inColor = (color: Color) => (color ? { color } : undefined);

@@ -16,7 +16,7 @@ const COLORS = { health: fillBrand, beauty: gradientPriceOnePriceStart, dental: 
 
 export type HighlightKind = keyof typeof COLORS;
 
-type Props = { kind: HighlightKind; banners: BannerSchema[] | null | undefined };
+type Props = { kind: HighlightKind; banners: BannerSchema[] | undefined };
 
 /** Campaigns around one wish, three of them side by side. */
 export const Highlights = ({ kind, banners }: Props) => {

@@ -7,7 +7,7 @@ type Props = {
   /** "light" stands on colour. */
   variant: 'light' | 'weak';
   /** "View all" if it isn't given. */
-  text?: string | null;
+  text?: string;
   onPressIn?: () => void;
   onPress: () => void;
 };

@@ -58,7 +58,7 @@ test.each([
     true,
   ],
   ['with damaged counts', { ...USED, 'splash:dailyCounts': '{"2026-03-02":' }, { data: slots }, true],
-  ['not with nothing to show', USED, null, false],
+  ['not with nothing to show', USED, undefined, false],
 ])('a tool’s splash: %s', async (_, stored, screens, isDue) => {
   const { toolShowing } = start(stored);
   expect((await toolShowing(screens, 'period_tracker'))?.splash).toEqual(isDue ? own : undefined);

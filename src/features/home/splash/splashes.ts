@@ -1,7 +1,7 @@
 import type { SplashScreenResponseSchema, SplashScreenSchema } from '@/api/home/splashSchemas';
 import { countToolOpen, mayShow } from './frequency';
 
-export type SplashScreens = SplashScreenResponseSchema | null | undefined;
+export type SplashScreens = SplashScreenResponseSchema | undefined;
 
 const MAIN_KEY = 'splash:primary';
 
@@ -11,8 +11,8 @@ export const keyOf = ({ section_id = 'unknown' }: SplashScreenSchema) => `splash
 export const findSplash = (screens: SplashScreens, section: string) => {
   const data = screens?.data;
   if (!data) return undefined;
-  const named = Array.isArray(data) ? undefined : (data as Record<string, SplashScreenSchema | null>)[section];
-  return named ?? Object.values(data).find((splash) => splash?.section_id === section) ?? undefined;
+  const named = Array.isArray(data) ? undefined : (data as Record<string, SplashScreenSchema | undefined>)[section];
+  return named ?? Object.values(data).find((splash) => splash?.section_id === section);
 };
 
 /** What people see of a splash, and the names under which it is counted. */

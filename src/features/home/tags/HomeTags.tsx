@@ -1,14 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { HomeCategoryTagSchema, HomeOfflineDiscountSchema } from '@/api/home/schemas';
-import { later } from '@/elements/later';
 import { TagChips } from './TagChips';
+import { TagPanel } from './TagPanel';
 import type { HomeTab } from './tabs';
 import { tagColors } from './tagColors';
 
-const TagPanel = later(() => import('./TagPanel').then((module) => module.TagPanel));
-
-type Props = { tags: HomeCategoryTagSchema[]; discount?: HomeOfflineDiscountSchema | null };
+type Props = { tags: HomeCategoryTagSchema[]; discount?: HomeOfflineDiscountSchema };
 
 /** What the shop puts forward, by tag: a press on a tag opens its packages, another one closes them. */
 export const HomeTags = ({ tags, discount }: Props) => {

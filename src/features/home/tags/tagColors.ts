@@ -10,4 +10,4 @@ const COLORS = new Map([
 
 const OTHER = { start: colors.gradientCategoryTagsErrorStart, end: colors.gradientCategoryTagsErrorEnd };
 
-export const tagColors = (color: string | null | undefined) => COLORS.get(color ?? '') ?? OTHER;
+export const tagColors = (color: string | undefined) => COLORS.get(color ?? '') ?? OTHER;

@@ -15,7 +15,7 @@ const confirmedDate = (start: Date, i18n: Lookup) => {
   return isDayOnly ? day : `${day} ${format(start, 'hh:mm a').toLowerCase()}`;
 };
 
-const wishOf = (text: string | null | undefined) => {
+const wishOf = (text: string | undefined) => {
   const date = readDate(text);
   return { day: date ? writeDay(date) : '', slot: date ? slotOf(date) : ('morning' as const) };
 };

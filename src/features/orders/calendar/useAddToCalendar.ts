@@ -8,7 +8,7 @@ import { addAppointment } from '@/platform/calendar/addAppointment';
 import { reportError } from '@/platform/errorReports/reportError';
 import { fastRecord } from '@/platform/storage/fastRecord';
 
-type Text = string | null | undefined;
+type Text = string | undefined;
 
 type Input = {
   title: Text;

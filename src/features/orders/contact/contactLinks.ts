@@ -9,7 +9,7 @@ import {
 } from '@/events/chatEvents';
 
 /** What a message to the shop or to a provider is about. */
-export type Matter = { slug: string; phoneNumber: string; reservationStatus?: string | null };
+export type Matter = { slug: string; phoneNumber: string; reservationStatus?: string };
 
 const SHOP_TEXTS = {
   not_exists: 'texts.reservation_make_appointment',

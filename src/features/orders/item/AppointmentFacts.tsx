@@ -17,7 +17,7 @@ const Fact = ({ icon, children }: { icon: IconName; children: ReactNode }) => (
 
 type Props = {
   appointment: OrderItemReservationSchema;
-  status: string | null | undefined;
+  status: string | undefined;
   /** Stands beside the dates. */
   children?: ReactNode;
 };

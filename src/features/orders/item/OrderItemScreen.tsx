@@ -30,7 +30,7 @@ import { useItemPayments } from './useItemPayments';
 const POLL = 60_000;
 
 /** Whom a person is about to reach, and about what. */
-type Contacted = { status: string | null | undefined; appointment: OrderItemReservationSchema };
+type Contacted = { status: string | undefined; appointment: OrderItemReservationSchema };
 
 /** Something bought: its appointment or its journey, what was paid, and what it was. */
 const OrderItem = ({ route, navigation }: NativeStackScreenProps<OrderStackParams, 'details'>) => {

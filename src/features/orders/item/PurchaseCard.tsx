@@ -19,14 +19,14 @@ const showDocument = async (url: string) => {
   }
 };
 
-type Written = string | null | undefined;
+type Written = string | undefined;
 
 type Props = {
   /** What people know as the order id. */
   orderId: string;
   paidAt?: Written;
   expireAt?: Written;
-  daysLeft?: number | null;
+  daysLeft?: number;
   facCodes?: Written;
   couponCode?: Written;
   taxInvoiceUrl?: Written;
@@ -42,7 +42,7 @@ export const PurchaseCard = ({ orderId, paidAt, expireAt, daysLeft, facCodes, co
       {expireAt && (
         <ItemRow label={i18n.t('texts.expiration_date')}>
           <View style={styles.expiry}>
-            {daysLeft != null && daysLeft > 0 && (
+            {daysLeft !== undefined && daysLeft > 0 && (
               <View style={styles.pill}>
                 <Text text={i18n.t('texts.expires_in_days', { count: daysLeft })} size="xs" variant="warning" />
               </View>

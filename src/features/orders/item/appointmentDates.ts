@@ -8,10 +8,7 @@ type ShownDate = { text: string; isDropped: boolean };
  * The two dates that were asked for, until the clinic has agreed. Then the other one is dropped; the clinic may also have
  * chosen a third.
  */
-export const appointmentDates = (
-  appointment: OrderItemReservationSchema,
-  status: string | null | undefined,
-): ShownDate[] => {
+export const appointmentDates = (appointment: OrderItemReservationSchema, status: string | undefined): ShownDate[] => {
   const { primary_date, primary_date_confirmed, secondary_date, secondary_date_confirmed, date_confirmed } =
     appointment;
   const isKnown = Boolean(primary_date_confirmed || secondary_date_confirmed || date_confirmed);

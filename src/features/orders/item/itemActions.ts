@@ -9,7 +9,7 @@ export type ItemActions = {
   reserve: (step?: ComplexJourneyStepSchema) => void;
   viewReservation: (stepId?: Id) => void;
   /** The clinic where it says how to reach it, else the shop's agents. */
-  contact: (status: string | null | undefined, appointment?: OrderItemReservationSchema) => void;
+  contact: (status: string | undefined, appointment?: OrderItemReservationSchema) => void;
   payStep: (stepId: Id, price: number) => void;
   /** What is left of a journey, up to this step; the person knows how much. */
   payRemainder: (stepId: Id) => void;

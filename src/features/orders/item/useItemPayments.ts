@@ -7,16 +7,16 @@ export const useItemPayments = (item: OrderItemResponse['data'] | undefined) => 
   const bill = { associated_order_id: item?.id, associated_order_item_id: slug, skipBranchSelection: true };
   const journey = {
     ...bill,
-    branch_id: branch_id ?? undefined,
-    brand_id: brand_id ?? undefined,
+    branch_id: branch_id,
+    brand_id: brand_id,
     isCouponAvailable: false,
   };
   const step = useNavigateToOfflinePayment({ ...journey, preventConsumptionChange: true });
   const remainder = useNavigateToOfflinePayment(journey);
   const deposit = useNavigateToOfflinePayment({
     ...bill,
-    branch_id: rest?.branch_id ?? undefined,
-    brand_id: rest?.brand_id ?? undefined,
+    branch_id: rest?.branch_id,
+    brand_id: rest?.brand_id,
   });
   return { payStep: step.onPressWithStep, payRemainder: remainder.onPressWithStep, payRest: deposit.onPress };
 };

@@ -16,8 +16,8 @@ type Item = OrderItemSummarySchema['attributes'];
 
 type StepProps = {
   title: string;
-  description: string | null | undefined;
-  icon: string | null | undefined;
+  description: string | undefined;
+  icon: string | undefined;
   look: 'primary' | 'warning' | 'default';
   color: TextVariant;
 };

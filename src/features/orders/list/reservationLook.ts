@@ -51,7 +51,7 @@ const OVER: Look = { title: 'buttons.reserve', icon: 'done', step: 'default', pa
 
 const UNKNOWN: Look = { icon: 'init', step: 'default', payment: 'primary', text: 'primary' };
 
-export const reservationLookOf = (status: string | null | undefined, hasReservation: boolean): Look => {
+export const reservationLookOf = (status: string | undefined, hasReservation: boolean): Look => {
   if (status === 'cancelled') return OVER;
   if (status === 'expired') return hasReservation ? OVER : { ...OVER, icon: 'init' };
   return LOOKS[status ?? ''] ?? UNKNOWN;

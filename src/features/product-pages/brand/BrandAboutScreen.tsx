@@ -23,7 +23,7 @@ export const BrandAboutScreen = ({ route, navigation }: Props) => {
       <WhenLoaded query={info}>
         {({ data }) => (
           <ScrollView contentContainerStyle={styles.paragraphs}>
-            {(data.attributes.description ?? [])
+            {data.attributes.description
               .filter(({ tag, content }) => tag === 'p' && content)
               .map(({ content }) => (
                 <Text key={content} text={content} />

@@ -8,7 +8,7 @@ import { TOP_BRAND_RIBBON_HEIGHT, TopBrandRibbon } from './TopBrandRibbon';
 
 const FADE_HEIGHT = 80;
 
-type Props = { pictures: MediaGalleryTab[]; topSeller: number | null | undefined; look: PartnerLook };
+type Props = { pictures: MediaGalleryTab[]; topSeller: number | undefined; look: PartnerLook };
 
 /** Behind the top of the page. */
 export const BrandPictures = ({ pictures, topSeller, look: { fill = fillLight, fade } }: Props) => (

@@ -5,7 +5,7 @@ import { Text } from '@/elements/Text';
 
 type Props = {
   name: string;
-  description: string | null | undefined;
+  description: string | undefined;
   logo: string;
   color?: string;
   onPress: () => void;

@@ -13,7 +13,7 @@ type Props = {
   kind: 'brand' | 'branch';
   id: number;
   name: string;
-  url?: string | null;
+  url?: string;
   /** What the assistant is asked first. */
   question: string;
   scroll: PageScroll;
@@ -54,7 +54,7 @@ export const PlacePage = ({
     <ShareableScreen
       screenName={kind}
       name={name}
-      url={url ?? undefined}
+      url={url}
       variant="ecommerce"
       useImageTrim="half"
       useFooterTrim="none"

@@ -63,7 +63,7 @@ export const useTalkToAdmin = ({ id, attributes }: Product) => {
       incrementExternalChatCount();
     }
     captureLineChatCheckout({
-      item: { title, brand, category: category ?? undefined, full_url, price, product_id: id },
+      item: { title, brand, category: category, full_url, price, product_id: id },
     });
     if (isAiChat && !isSurgery) return askAssistant();
     const priceLine = price && !isSurgery ? [i18n.t('linking.price', { value: priceText })] : [];

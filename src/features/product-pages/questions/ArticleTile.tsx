@@ -10,7 +10,7 @@ import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 
-type Props = { title: string; url: string; cover_image?: string | null };
+type Props = { title: string; url: string; cover_image?: string };
 
 /** An article that has to do with the package. */
 export const ArticleTile = ({ title, url, cover_image }: Props) => {

@@ -44,7 +44,7 @@ export const CategoryMapView = ({ category, filters, listRef }: CategoryMapViewP
       view="map"
       title={name ?? waitingTitle}
       name={brands.data && (name ?? '')}
-      slug={url ?? undefined}
+      slug={url}
     >
       <BrandsMap
         filters={filters}

@@ -25,7 +25,7 @@ type Props = NativeStackScreenProps<OfflinePaymentStackParams, 'details'>;
 
 const billOf = ({ data: { attributes } }: OrderResponse) => ({
   branch_id: attributes.location?.id,
-  payment_id: attributes.offline_payment_id ?? undefined,
+  payment_id: attributes.offline_payment_id,
 });
 
 /** Where the order made from a bill is paid; a paid one is shown to the cashier. */

@@ -18,7 +18,7 @@ export const useWalkInBranches = (queries: Wanted, enabled: boolean) =>
     queryFn: ({ pageParam: page, signal }) =>
       apiClient.get('/api/v3/offline_payments/locations', { queries: { ...queries, page }, signal }),
     initialPageParam: 1,
-    getNextPageParam: ({ meta }) => meta?.next_page ?? undefined,
+    getNextPageParam: ({ meta }) => meta?.next_page,
     staleTime: 60_000,
     gcTime: 60_000,
     placeholderData: keepPrevious,
