@@ -73,6 +73,15 @@ const losesAnswer = ({ losses }: Traffic, { method }: Request) => {
   return losses.writes % losses.every === 0;
 };
 
+/** Breaks off after its head. A browser that hasn't seen even that sends the request once more, by itself. */
+const cutAnswer = () => {
+  const pull = async (body: ReadableStreamDefaultController) => {
+    await wait(20);
+    body.error(new DroppedConnection());
+  };
+  return new Response(new ReadableStream({ pull }));
+};
+
 const wait = (milliseconds: number) => new Promise((done) => setTimeout(done, milliseconds));
 
 /** Logs a request and answers it as planned, or else as the service does. */
@@ -99,7 +108,7 @@ export const pass = async (
   if (planned?.isDropped) throw new DroppedConnection();
   const isReplaced = planned?.status !== undefined || planned?.body !== undefined;
   const response = isReplaced ? Response.json(planned.body ?? null, { status: planned.status ?? 200 }) : await answer();
-  if (planned?.isAnswerLost || losesAnswer(traffic, request)) throw new DroppedConnection();
+  if (planned?.isAnswerLost || losesAnswer(traffic, request)) return cutAnswer();
   entry.status = response.status;
   return response;
 };

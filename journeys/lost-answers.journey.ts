@@ -1,0 +1,98 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { tap } from './support/finger';
+import { journey } from './support/journey';
+import { openAt } from './support/packagePage';
+import { chooseFace } from './support/photo';
+import { gateway, pay, signIn } from './support/steps';
+
+/** The services do what they are asked to, and no answer to a write arrives: whoever presses again must not do it twice. */
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
+const answer = (page: Page, name: string) => tap(page.getByRole('alertdialog').getByRole('button', { name }));
+
+const EYE_CHECK = 201002;
+
+journey('a coupon stays on the cart, and one order is paid', openAt(EYE_CHECK), async ({ page, sandbox }) => {
+  await tap(button(page, 'Add to Cart'));
+  await tap(button(page, 'Go to your shopping cart'));
+  await page.getByText('See available discount coupons').click();
+  await signIn(page);
+  await sandbox.loseAnswers(1);
+  await page.getByText('Collect and apply code').click();
+  await tap(button(page, 'Apply'));
+  await page.getByText('Cancel use').waitFor();
+  assert.equal((await sandbox.requests('changeCartsCouponStatus')).length, 1);
+  await page.goBack();
+  await page.getByText('790.00 baht').first().waitFor();
+
+  await tap(pay(page));
+  await answer(page, 'OK');
+  await sandbox.loseAnswers(0);
+  await tap(pay(page));
+  await gateway(page).getByRole('button', { name: 'Pay' }).click();
+  await sandbox.hearFromBank('complete');
+  await tap(button(page, 'View my orders'));
+  const paid = (await sandbox.orders()).filter(({ status, items }) => status === 'complete' && items.length > 0);
+  assert.equal(paid.filter(({ items }) => items.some(({ packageId }) => packageId === EYE_CHECK)).length, 1);
+});
+
+journey(
+  'nobody can look up a visit: it is asked for again only by who says so',
+  { lang: 'en', link: 'korvelle://combined_coupons_modal/offline' },
+  async ({ page, sandbox }) => {
+    await signIn(page);
+    await tap(button(page, 'Claim'));
+    await tap(button(page, 'Yes'));
+    await page.getByText('Where would you like to go?').click();
+    await page.getByRole('radio').first().click();
+    await page.getByText('When would you like to go?').click();
+    await tap(button(page, 'Next month'));
+    await tap(button(page, /^12 /));
+    await tap(button(page, /^14 /));
+    await tap(button(page, 'Confirm'));
+    await sandbox.loseAnswers(1);
+    for (const _ of ['at first', 'pressed again']) {
+      await tap(button(page, 'Reserve'), { times: 3 });
+      await page.getByText('Did it go through?').waitFor();
+      await answer(page, 'Not Now');
+    }
+    assert.equal((await sandbox.visits()).length, 1);
+    await sandbox.loseAnswers(0);
+    await tap(button(page, 'Reserve'));
+    await answer(page, 'Send again');
+    await page.getByText('Your request has been submitted').waitFor();
+    assert.equal((await sandbox.visits()).length, 2);
+  },
+);
+
+journey(
+  'a drink, a picture and a diary entry are there once',
+  { lang: 'en', link: 'korvelle://drink_water_reminder/home', stored: { device_session: '{"id":"mali"}' } },
+  async ({ page, sandbox, openLink }) => {
+    await page.getByText('ml target').waitFor();
+    await sandbox.loseAnswers(1);
+    await tap(button(page, 'Log a drink'));
+    await tap(page.getByRole('button', { name: /Mug/ }).first());
+    await tap(button(page, 'Add'), { times: 3, apart: 250 });
+    await page.getByRole('button', { name: /350\s*ml consumed/ }).waitFor();
+    assert.equal((await sandbox.tool('drinkWater')).people.mali?.drinks.length, 1);
+
+    await openLink('korvelle://face_skin_scanner/pet_twin');
+    await chooseFace(page, 'olive', () => tap(button(page, 'Choose from Gallery')));
+    await tap(button(page, 'Find My Twin'));
+    await page.getByText('Your Result Is Ready').waitFor();
+    await answer(page, 'OK');
+    const { used, items } = await sandbox.tool('faceScanner');
+    assert.deepEqual([Object.values(used), items.length], [[1], 1]);
+
+    await openLink('korvelle://period_tracker/home');
+    await tap(button(page, 'How can I help you today?'));
+    await tap(page.getByRole('dialog').getByRole('button', { name: /^Add Log/ }));
+    await tap(page.getByRole('radio', { name: 'Period Day' }));
+    await tap(page.getByRole('radio', { name: /First Day/ }));
+    await tap(button(page, 'Save'), { times: 3, apart: 250 });
+    await page.getByText('Click to add details').waitFor();
+    assert.equal((await sandbox.tool('periodTracker')).entries.length, 1);
+  },
+);
