@@ -171,7 +171,7 @@ export const ReviewsSchema = z.array(
     /** Sent back as `review_type` to open the full list at this review. */
     type: z.string(),
     attributes: z.object({
-      body: z.string(),
+      body: z.string().optional(),
       rate: z.number().optional(),
       created_at: z.string().optional(),
       user: z.string().optional(),

@@ -19,7 +19,7 @@ const packages = listOf(CompactProductsDataSchema);
 
 export const HomeShoppingPageSchema = recordOf(
   z.object({
-    title: z.string(),
+    title: z.string().optional(),
     /** "pharmacy_chat" opens the pharmacy chat, "prescription" nothing, any other the category page. */
     url: z.string(),
     icon: z.url(),

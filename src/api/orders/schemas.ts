@@ -104,7 +104,7 @@ export const OrderItemResponse = z.object({
   data: recordOf(
     z.object({
       ...orderItem,
-      details: z.array(z.object({ title: z.string(), description: z.string() })).optional(),
+      details: z.array(z.object({ title: z.string(), description: z.string().optional() })).optional(),
       /** To be given at the branch. */
       fac_codes: text,
       freebie: z.object({ name: z.string(), description: z.string().optional(), icon: z.url() }).optional(),

@@ -164,7 +164,7 @@ export const ProductAnswer = z.object({
         })
         .optional(),
       brand_locations: z.object({ data: z.array(CompactBranchSchema).optional() }).optional(),
-      details: z.array(z.object({ title: z.string(), description: z.string() })).optional(),
+      details: z.array(z.object({ title: z.string(), description: z.string().optional() })).optional(),
       frequently_asked_questions: z.object({ data: FrequentlyAskedQuestionsSchema.optional() }).optional(),
       package_reviews: z
         .object({
@@ -172,7 +172,7 @@ export const ProductAnswer = z.object({
             .array(
               recordOf(
                 z.object({
-                  body: z.string(),
+                  body: z.string().optional(),
                   rate: z.number().optional(),
                   created_at: z.string().optional(),
                   user: z.string().optional(),

@@ -3,7 +3,7 @@ import { z } from 'zod';
 /** A popular search; pressing it searches its name. */
 export const SearchSuggestionDiscovery = z.object({
   id: z.number(),
-  name: z.string(),
+  name: z.string().optional(),
   link: z.string().optional(),
   target_id: z.number().optional(),
   target_type: z.string().optional(),
@@ -37,7 +37,7 @@ export type SearchSuggestionsResponse = z.infer<typeof SearchSuggestionsResponse
 export const SearchSuggestionsRefreshResponse = z.object({ search_discovery: SearchSuggestionDiscoveries.optional() });
 export type SearchSuggestionsRefreshResponse = z.infer<typeof SearchSuggestionsRefreshResponse>;
 
-export const SearchSuggestionQuery = z.object({ id: z.number(), title: z.string() });
+export const SearchSuggestionQuery = z.object({ id: z.number(), title: z.string().optional() });
 export type SearchSuggestionQuery = z.infer<typeof SearchSuggestionQuery>;
 
 export const SearchSuggestionsQuery = z.array(SearchSuggestionQuery);

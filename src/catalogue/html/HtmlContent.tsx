@@ -17,7 +17,7 @@ const { textPrimary, textSecondary, textBrand } = LightTheme.colors;
 type Styles = Record<string, MixedStyleDeclaration>;
 
 export type HtmlTextProps = {
-  text: string;
+  text: string | undefined;
   styleOverrides?: { systemFonts?: string[]; baseStyle?: MixedStyleDeclaration; tagsStyles?: Styles };
   textPrimaryColor?: string;
   textSecondaryColor?: string;
@@ -65,7 +65,7 @@ const followLink = (_: unknown, address: string) => {
 };
 
 export const HtmlContent = ({
-  text,
+  text = '',
   styleOverrides: { systemFonts = fonts, baseStyle, tagsStyles } = {},
   textPrimaryColor = textPrimary,
   textSecondaryColor = textSecondary,

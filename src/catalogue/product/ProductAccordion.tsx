@@ -7,7 +7,7 @@ import { Text } from '@/elements/Text';
 import { HtmlText } from '../HtmlText';
 import { useProductThemeVariant } from './productTheme';
 
-type Section = { title: string; description: string };
+type Section = { title: string; description?: string };
 
 type ItemProps = Section & { isExpanded: boolean; onPress: () => void };
 

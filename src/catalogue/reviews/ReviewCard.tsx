@@ -37,7 +37,7 @@ export const ReviewCard = ({
   analyticsListId,
   analyticsListName,
 }: Props) => {
-  const { body, rate, package_id, title, final_price, image_url } = review;
+  const { body = '', rate, package_id, title, final_price, image_url } = review;
   const { isRateZero, isRateLow } = getRateFlags(rate);
 
   const pressPackage = () => {

@@ -43,7 +43,7 @@ const Ticker = ({ names, index }: { names: string[]; index: number }) => {
 export const HomeSearchSuggestion = ({ suggestions }: { suggestions: SearchSuggestionDiscovery[] }) => {
   const { i18n } = useI18n();
   const [index, setIndex] = useState(0);
-  const names = suggestions.map(({ name }) => name);
+  const names = suggestions.flatMap(({ name }) => name || []);
   const name = names[index % Math.max(1, names.length)];
 
   const next = () => setTimeout(() => setIndex((now) => (now + 1) % names.length), AFTER_PRESS);

@@ -20,7 +20,7 @@ export const HomeCategoriesVerticalList = ({ data, style }: Props) => {
   };
 
   const categories: Category[] = [
-    ...data.map(({ id, attributes: { title, url, icon } }) => ({ id: Number(id), name: title, slug: url, icon })),
+    ...data.map(({ id, attributes: { title = '', url, icon } }) => ({ id: Number(id), name: title, slug: url, icon })),
     { id: 451, name: i18n.t('salon.homepage_category_name'), slug: 'salon' },
   ];
   return (

@@ -4,7 +4,7 @@ import { ProductAccordion } from '@/catalogue/product/ProductAccordion';
 import { ItemCard } from './ItemCard';
 
 /** Everything about the package, by topic. */
-export const PackageCard = ({ details }: { details: { title: string; description: string }[] | undefined }) => {
+export const PackageCard = ({ details }: { details: { title: string; description?: string }[] | undefined }) => {
   const { i18n } = useI18n();
   if (!details?.length) return null;
   return (

@@ -4,12 +4,12 @@ import { ProductAccordion } from '@/catalogue/product/ProductAccordion';
 import { cleanDescription } from './cleanDescription';
 import { CardTitle, ProductCard } from './ProductCard';
 
-type Props = { details: { title: string; description: string }[] };
+type Props = { details: { title: string; description?: string }[] };
 
 /** Everything about the package, by topic. */
 export const Details = ({ details }: Props) => {
   const { i18n } = useI18n();
-  const clean = details.map(({ title, description }) => ({ title, description: cleanDescription(description) }));
+  const clean = details.map(({ title, description = '' }) => ({ title, description: cleanDescription(description) }));
   return (
     <ProductCard>
       <View style={{ paddingHorizontal: 12 }}>

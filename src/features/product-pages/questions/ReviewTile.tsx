@@ -20,7 +20,7 @@ const LOW = {
   band: [colors.gradientNegativeReviewHeaderStart, colors.gradientNegativeReviewHeaderEnd],
 } as const;
 
-type Props = { id: number; body: string; rate?: number; packageId: number };
+type Props = { id: number; body?: string; rate?: number; packageId: number };
 
 /** The beginning of a review; the page with all of them shows it whole. */
 export const ReviewTile = ({ id, body, rate, packageId }: Props) => {

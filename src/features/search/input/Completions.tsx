@@ -12,18 +12,21 @@ export const Completions = ({ typed, onPress }: Props) => {
   const completions = useCompletions(typed);
   return (
     <View>
-      {completions.map(({ id, title }) => (
-        <Pressable
-          key={id}
-          role="button"
-          aria-label={title}
-          style={palePressed(styles.row)}
-          onPress={() => onPress(title)}
-        >
-          <Icon name="search" size={16} variant="secondary" />
-          <MarkedText text={title} typed={typed} weight="medium" numberOfLines={1} style={styles.title} />
-        </Pressable>
-      ))}
+      {completions.map(
+        ({ id, title }) =>
+          title && (
+            <Pressable
+              key={id}
+              role="button"
+              aria-label={title}
+              style={palePressed(styles.row)}
+              onPress={() => onPress(title)}
+            >
+              <Icon name="search" size={16} variant="secondary" />
+              <MarkedText text={title} typed={typed} weight="medium" numberOfLines={1} style={styles.title} />
+            </Pressable>
+          ),
+      )}
     </View>
   );
 };

@@ -20,9 +20,12 @@ export const Discovery = ({ suggestions: { data, isFetching, refetch }, onPress 
   return (
     <Block title={i18n.t('texts.search_discovery')} icon="refresh" isBusy={isBusy} onPressIcon={refresh}>
       {isFetching && !data && <Loader style={styles.loader} />}
-      {data?.search_discovery?.map((item, index) => (
-        <SearchBadge key={`${item.id} ${index}`} text={item.name} item={item} numberOfLines={1} onPress={onPress} />
-      ))}
+      {data?.search_discovery?.map(
+        (item, index) =>
+          item.name && (
+            <SearchBadge key={`${item.id} ${index}`} text={item.name} item={item} numberOfLines={1} onPress={onPress} />
+          ),
+      )}
     </Block>
   );
 };
