@@ -1,9 +1,6 @@
 import { type ReactNode, useState } from 'react';
-import { later } from './later';
-import type { Toast } from './ToastArea';
+import { type Toast, ToastArea } from './ToastArea';
 import { ToastContext, type ToastOptions } from './useToast';
-
-const ToastArea = later(() => import('./ToastArea').then((module) => module.ToastArea));
 
 let count = 0;
 

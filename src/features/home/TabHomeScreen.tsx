@@ -11,7 +11,7 @@ import { useHomeListAnalytics } from '@/events/listEvents';
 import { HomeScreenOnFocus } from './HomeScreenOnFocus';
 import { HomeSections } from './HomeSections';
 import { HomeHeaderNavigation } from './header/HomeHeaderNavigation';
-import { SplashScreen } from './splash/SplashScreen';
+import { SplashWindow } from './splash/SplashWindow';
 import { useMainSplash } from './splash/useMainSplash';
 import { useHomeRenewal } from './useHomeRenewal';
 import { useUrlBrowser } from './useUrlBrowser';
@@ -56,7 +56,7 @@ export const TabHomeScreen = ({ route }: BottomTabScreenProps<TabsThParams, 'tab
           }
         </WhenLoaded>
         {(data || isError) && !main.isAwaited && !main.showing && <HomeScreenOnFocus screenName="home" />}
-        {main.showing && <SplashScreen showing={main.showing} onOpen={main.open} onClose={main.close} />}
+        {main.showing && <SplashWindow showing={main.showing} onOpen={main.open} onClose={main.close} />}
       </View>
     </ShareableScreen>
   );

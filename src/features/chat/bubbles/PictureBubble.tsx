@@ -3,12 +3,10 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Loader } from '@/elements/Loader';
-import { later } from '@/elements/later';
 import { LightTheme } from '@/elements/theme';
 import { bubbleStyles } from './bubbleStyles';
 import type { MessageBubbleProps } from './MessageBubbleProps';
-
-const PictureWindow = later(() => import('./PictureWindow').then((module) => module.PictureWindow));
+import { PictureWindow } from './PictureWindow';
 
 /** A picture; once it is there, a press shows it over the whole screen. */
 export const PictureBubble = ({ message: { file }, variant, onPress, onLongPress }: MessageBubbleProps) => {

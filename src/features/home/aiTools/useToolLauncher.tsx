@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { SplashScreen } from '../splash/SplashScreen';
+import { SplashWindow } from '../splash/SplashWindow';
 import { type Showing, type SplashScreens, toolShowing } from '../splash/splashes';
 import { countToolPress, type ToolId, tools } from './tools';
 
@@ -23,5 +23,5 @@ export const useToolLauncher = (screens: SplashScreens) => {
     if (waiting && !isFollowed) tools[waiting.id].open();
   };
 
-  return { launch, splash: waiting && <SplashScreen showing={waiting.showing} onClose={close} /> };
+  return { launch, splash: waiting && <SplashWindow showing={waiting.showing} onClose={close} /> };
 };

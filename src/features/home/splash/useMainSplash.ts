@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { useIsInFront } from '@/elements/visit/Place';
 import { reportError } from '@/platform/errorReports/reportError';
 import { wasAnyShown } from './frequency';
-import { loadSplash } from './SplashScreen';
 import { findSplash, mainShowing, type Showing, type SplashScreens } from './splashes';
 
 /**
@@ -19,8 +18,7 @@ export const useMainSplash = (screens: SplashScreens, isLoaded: boolean) => {
   useEffect(() => {
     if (!isLoaded || isSettled) return;
     const settle = async () => {
-      // Without its code it doesn't come: the home must not wait for an advertisement.
-      if (splash && isInFront) setShowing(await loadSplash().then(() => mainShowing(splash), reportError));
+      if (splash && isInFront) setShowing(await mainShowing(splash).catch(reportError));
       setSettled(true);
     };
     settle();

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { useAuthSession } from '@/api/session/authSession';
 import { useI18n } from '@/base/texts/useI18n';
@@ -6,12 +6,11 @@ import { useProductThemeVariant } from '@/catalogue/product/productTheme';
 import { Button } from '@/elements/Button';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { haptics } from '@/elements/haptics';
-import { later } from '@/elements/later';
 import { Text } from '@/elements/Text';
 import { useToast } from '@/elements/useToast';
+import { useVisit } from '@/elements/visit/Place';
 import { useSignIn } from '@/entries/useSignIn';
-
-const AskQuestionModal = later(() => import('./AskQuestionModal').then((module) => module.AskQuestionModal));
+import { AskQuestionModal } from './AskQuestionModal';
 
 /** Among other texts of a package's page. */
 const AskLink = ({ text, onPress }: { text: string; onPress: () => void }) => {
@@ -39,42 +38,33 @@ export const AskQuestion = ({ packageId, isLink = false, onAsked, onClose }: Pro
   const { data: person } = useAuthSession();
   const { sign } = useSignIn();
   const [isOpen, setOpen] = useState(false);
-  /** Each has a form of its own. */
-  const [openings, setOpenings] = useState(0);
-  const isWaiting = useRef(false);
+  const page = useVisit();
 
   const press = () => {
     if (!person) return;
     haptics.buttonPress();
     if (!person.id) return sign();
-    isWaiting.current = true;
-    setOpenings(openings + 1);
     setOpen(true);
   };
 
   const close = () => {
-    isWaiting.current = false;
     setOpen(false);
     onClose?.();
   };
 
-  const thank = () => {
-    // Whoever has closed the sheet in the meantime is busy with something else.
-    if (isWaiting.current) {
-      close();
-      onAsked?.();
-    }
-    toast.hideAll();
-    toast.show(i18n.t('texts.we_have_received_your_question'));
+  const thank = (isWaitedFor: boolean) => {
+    page.goOn(() => {
+      toast.hideAll();
+      toast.show(i18n.t('texts.we_have_received_your_question'));
+    });
+    if (isWaitedFor) onAsked?.();
   };
 
   const text = i18n.t('texts.ask_question');
   return (
     <>
       {isLink ? <AskLink text={text} onPress={press} /> : <Button text={text} textSize="lg" onPress={press} />}
-      {openings > 0 && (
-        <AskQuestionModal key={openings} packageId={packageId} visible={isOpen} onAsked={thank} onClose={close} />
-      )}
+      <AskQuestionModal packageId={packageId} visible={isOpen} onAsked={thank} onClose={close} />
     </>
   );
 };

@@ -2,20 +2,30 @@ import { useAskQuestion } from '@/api/packages/useAskQuestion';
 import { getAuthSession } from '@/api/session/authSession';
 import { useI18n } from '@/base/texts/useI18n';
 import { PostModal } from '@/elements/inputs/PostModal';
+import { eachOpening } from '@/elements/visit/eachOpening';
+import { useVisit } from '@/elements/visit/Place';
 import { useSignIn } from '@/entries/useSignIn';
 
-type Props = { packageId: number; visible: boolean; onAsked: () => void; onClose: () => void };
+type Props = {
+  packageId: number;
+  visible: boolean;
+  /** The shop has it; whether the person has waited for that. */
+  onAsked: (isWaitedFor: boolean) => void;
+  onClose: () => void;
+};
 
-/** A question to the shop. */
-export const AskQuestionModal = ({ packageId, visible, onAsked, onClose }: Props) => {
+const Question = ({ packageId, visible, onAsked, onClose }: Props) => {
   const { i18n } = useI18n();
   const { sign } = useSignIn();
   const { mutateAsync: ask } = useAskQuestion();
+  const visit = useVisit();
 
   const post = async (text: string) => {
     try {
       const { status } = await ask({ params: { id: packageId }, queries: { text } });
-      if (status === 'ok') onAsked();
+      if (status !== 'ok') return;
+      onAsked(!visit.signal.aborted);
+      visit.close();
     } catch (error) {
       // The session had ended: the question waits here until its writer is back.
       if (!getAuthSession().id) sign();
@@ -34,3 +44,6 @@ export const AskQuestionModal = ({ packageId, visible, onAsked, onClose }: Props
     />
   );
 };
+
+/** A question to the shop. */
+export const AskQuestionModal = eachOpening(Question);
