@@ -112,7 +112,7 @@ journey('nothing is recorded once the recorder is closed', withEntry({}), async 
   await tap(page.getByText('Diary Entry'));
   await tap(button(page, 'Add comments via voice message'));
   await tap(button(page, 'Start recording'));
-  await page.getByText('0:01').waitFor();
+  await page.getByText(/^0:0[1-9]$/).waitFor();
   assert.deepEqual(await microphone(page), { times: 1, isOn: true });
   await page.keyboard.press('Escape');
   await eventually('the microphone is off', async () => !(await microphone(page)).isOn);

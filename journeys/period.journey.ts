@@ -120,6 +120,41 @@ journey('an entry is changed, held to be deleted, and a prediction denied', kept
   );
 });
 
+journey('late answers lose no entry and close only the window that waits for them', kept, async ({ page, sandbox }) => {
+  const today = day(page, 'Today');
+  const sheet = page.getByRole('dialog');
+  await tap(today.getByText('Slept till noon'));
+  await tap(sheet.getByText('Slept till noon'));
+  await page.getByRole('textbox').fill('Slept till ten');
+  await tap(button(page, 'Update'));
+  await sandbox.answerNext('periodTracker/updateEntry', { status: 500, delay: 2500 });
+  await tap(button(page, 'Save Edits'));
+  await page.keyboard.press('Escape');
+  await page.getByText('Failed to update entry').waitFor();
+  await tap(button(page, 'OK'));
+  await sheet.getByText('Slept till ten').waitFor();
+
+  // It is saved, although the entries can't be read. Somebody looks at the calendar meanwhile.
+  await sandbox.answerNext('periodTracker/getEntries', { status: 500, delay: 2500 });
+  await tap(button(page, 'Save Edits'));
+  await sheet.waitFor({ state: 'detached' });
+  await tap(button(page, 'Calendar'));
+  await today.getByText('Slept till ten').waitFor();
+  await sheet.getByText('Calendar View').waitFor();
+  await page.keyboard.press('Escape');
+  await sheet.waitFor({ state: 'detached' });
+
+  await sandbox.answerNext('periodTracker/deleteEntry', { delay: 4000 });
+  const tired = today.getByText('So tired');
+  await tap(tired);
+  await tap(button(page, 'Delete Log'));
+  await tap(page.getByRole('button', { name: 'Delete', exact: true }));
+  await sheet.waitFor({ state: 'detached' });
+  await tap(today.getByText('Slept till ten'));
+  await tired.waitFor({ state: 'detached' });
+  await sheet.getByText('Slept till ten').waitFor();
+});
+
 journey('whoever signs in on the phone sees none of what was kept on it', kept, async (tools) => {
   const { page, sandbox, openLink } = tools;
   await page.getByText('Slept till noon').waitFor();

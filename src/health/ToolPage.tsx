@@ -1,9 +1,10 @@
-import type { ReactNode, Ref } from 'react';
+import type { ReactNode, Ref, RefObject } from 'react';
 import { StyleSheet } from 'react-native';
 import { useMiniAppPageTrigger, useOneSignalPageTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
+import type { ScreenshotViewRef } from '@/device/capture/ScreenshotView';
 import { ShareableScreen, type ShareableScreenRef } from '@/device/capture/ShareableScreen';
 import { Loader } from '@/elements/Loader';
 import { OwnPage } from '@/entries/members/OwnPage';
@@ -22,13 +23,15 @@ type Props = {
   children: ReactNode | ((userId: string) => ReactNode);
   /** Else screenshots are only counted. */
   isShareable?: boolean;
+  /** The part of the page that the card shows, if not all of it. */
+  picture?: RefObject<ScreenshotViewRef | null>;
   ref?: Ref<ShareableScreenRef>;
 };
 
 const ignore = () => {};
 
 /** Around every page of a health tool: tells the services of it, and offers screenshots of it as a card to share. */
-export const ToolPage = ({ tool, page, children, isShareable = true, ref }: Props) => {
+export const ToolPage = ({ tool, page, children, isShareable = true, picture, ref }: Props) => {
   const { i18n } = useI18n();
   const userId = useHealthUser();
   const names = toolNames(tool, page);
@@ -44,6 +47,7 @@ export const ToolPage = ({ tool, page, children, isShareable = true, ref }: Prop
   return (
     <ShareableScreen
       ref={ref}
+      picture={picture}
       screenName={names.card}
       name={tool}
       code={names.code}

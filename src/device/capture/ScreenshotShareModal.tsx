@@ -1,4 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
+import { useToast } from '@/elements/useToast';
+import { useVisit } from '@/elements/visit/Place';
 import { ScreenshotSheet, type ScreenshotSheetProps } from './ScreenshotSheet';
 
 export type ScreenshotShareModalRef = {
@@ -16,6 +18,8 @@ type Props = Omit<ScreenshotSheetProps, 'visible' | 'onClose'> & {
 /** Shows the picture of a screen as a card, to be saved or shared. */
 export const ScreenshotShareModal = ({ onOpenModal, onCloseModal, ref, ...sheet }: Props) => {
   const [isOpen, setOpen] = useState(false);
+  const page = useVisit();
+  const toast = useToast();
 
   const open = () => {
     setOpen(true);
@@ -27,5 +31,12 @@ export const ScreenshotShareModal = ({ onOpenModal, onCloseModal, ref, ...sheet 
   };
   useImperativeHandle(ref, () => ({ open, close }));
 
-  return <ScreenshotSheet {...sheet} visible={isOpen} onClose={() => close()} />;
+  return (
+    <ScreenshotSheet
+      {...sheet}
+      visible={isOpen}
+      tellPage={(text) => page.goOn(() => toast.show(text))}
+      onClose={() => close()}
+    />
+  );
 };

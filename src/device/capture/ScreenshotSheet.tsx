@@ -10,7 +10,6 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { ToastProvider } from '@/elements/ToastProvider';
 import { LightTheme } from '@/elements/theme';
-import { type Toasts, useToast } from '@/elements/useToast';
 import type { Leave } from '@/elements/visit/createVisit';
 import { eachOpening } from '@/elements/visit/eachOpening';
 import { Window } from '@/elements/Window';
@@ -42,6 +41,9 @@ export type ScreenshotSheetProps = {
   useFooterTrim?: Trim;
   onSharingChange?: (isSharing: boolean) => void;
 };
+
+/** Says something over the page, once the sheet has gone. */
+type Told = { tellPage: (text: string) => void };
 
 const FOOTER_COLORS = { general: '#338BFF', ecommerce: '#FF9812', mini_app: '#00AF91' };
 
@@ -81,13 +83,12 @@ const Content = ({
   useImageTrim = 'full',
   useFooterTrim = 'half',
   onSharingChange,
-  appToasts,
-}: Omit<ScreenshotSheetProps, 'visible' | 'onClose'> & { close: Leave; appToasts: Toasts }) => {
+  tellPage,
+}: Omit<ScreenshotSheetProps, 'visible' | 'onClose'> & Told & { close: Leave }) => {
   const { i18n } = useI18n();
   const { top, bottom } = useSafeAreaInsets();
   const fullCard = useRef<ScreenshotViewRef>(null);
-  const toasts = { sheet: useToast(), app: appToasts };
-  const actions = useShareActions({ card: fullCard, url, name, screenName, close, onSharingChange, toasts });
+  const actions = useShareActions({ card: fullCard, url, name, screenName, close, onSharingChange, tellPage });
 
   const shopLine = variant === 'ecommerce' ? i18n.t('texts.share_ecommerce_products_list_promo_text') : '';
   const card = (
@@ -133,17 +134,14 @@ const Content = ({
   );
 };
 
-const Sheet = ({ visible, onClose = () => {}, ...content }: ScreenshotSheetProps) => {
-  const appToasts = useToast();
-  return (
-    <Window visible={visible} onClose={onClose} animation="fade" style={styles.window}>
-      {/* The app's toasts lie below this window. */}
-      <ToastProvider>
-        <Content {...content} close={onClose} appToasts={appToasts} />
-      </ToastProvider>
-    </Window>
-  );
-};
+const Sheet = ({ visible, onClose = () => {}, ...content }: ScreenshotSheetProps & Told) => (
+  <Window visible={visible} onClose={onClose} animation="fade" style={styles.window}>
+    {/* The app's toasts lie below this window. */}
+    <ToastProvider>
+      <Content {...content} close={onClose} />
+    </ToastProvider>
+  </Window>
+);
 
 export const ScreenshotSheet = eachOpening(Sheet);
 

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import { type ReactNode, type Ref, type RefObject, useImperativeHandle, useRef } from 'react';
 import { ScreenshotContext } from './ScreenshotContext';
 import { ScreenshotShareModal, type ScreenshotShareModalRef } from './ScreenshotShareModal';
 import type { ScreenshotSheetProps } from './ScreenshotSheet';
@@ -12,6 +12,8 @@ export type ShareableScreenRef = {
 
 type Props = Omit<ScreenshotSheetProps, 'visible' | 'onClose' | 'image'> & {
   children: ReactNode;
+  /** What the card shows of the screen, if not all of it. */
+  picture?: RefObject<ScreenshotViewRef | null>;
   ref?: Ref<ShareableScreenRef>;
 };
 
@@ -19,15 +21,15 @@ type Props = Omit<ScreenshotSheetProps, 'visible' | 'onClose' | 'image'> & {
  * Goes around all that a screen shows. When the `PostHogScreenShot` in it notices a screenshot, the screen is offered as a
  * card to share.
  */
-export const ShareableScreen = ({ children, screenName, name = screenName, ref, ...card }: Props) => {
-  const screenshotViewRef = useRef<ScreenshotViewRef>(null);
+export const ShareableScreen = ({ children, screenName, name = screenName, picture, ref, ...card }: Props) => {
+  const whole = useRef<ScreenshotViewRef>(null);
   const screenshotRef = useRef<ScreenshotShareModalRef>(null);
-  const screenshot = useScreenshot({ screenName, screenshotViewRef, screenshotRef });
+  const screenshot = useScreenshot({ screenName, screenshotViewRef: picture ?? whole, screenshotRef });
   useImperativeHandle(ref, () => ({ closeSheet: screenshot.handleScreenShotModalWithoutEventClose }));
 
   return (
     <ScreenshotContext value={screenshot.handleScreenShot}>
-      <ScreenshotView ref={screenshotViewRef}>{children}</ScreenshotView>
+      <ScreenshotView ref={whole}>{children}</ScreenshotView>
       <ScreenshotShareModal
         {...card}
         ref={screenshotRef}

@@ -17,14 +17,13 @@ const open = async (phone: { apiLevel: number; permission: string }) => {
   jest.doMock('@/platform/share/copyText', () => ({}));
   const { useShareActions }: typeof import('./useShareActions') = require('./useShareActions');
 
-  const toasts = (name: string) => ({ show: () => `${steps.push(name)}`, hide: () => {}, hideAll: () => {} });
   const screen = await openScreen(() =>
     useShareActions({
       card: { current: { capture: async () => 'file:///card.png' } },
       name: 'home',
       screenName: 'home',
       close: step('close'),
-      toasts: { sheet: toasts('toast on the sheet'), app: toasts('toast') },
+      tellPage: step('toast'),
     }),
   );
   return { steps, save: screen.last().save };

@@ -3,7 +3,8 @@ import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { haptics } from '@/elements/haptics';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import type { Toasts } from '@/elements/useToast';
+import { useToast } from '@/elements/useToast';
+import { useVisit } from '@/elements/visit/Place';
 import { savePhoto } from '@/platform/capture/savePhoto';
 import { reportError } from '@/platform/errorReports/reportError';
 import { copyText } from '@/platform/share/copyText';
@@ -19,16 +20,18 @@ type Options = {
   screenName: string;
   close: () => void;
   onSharingChange?: (isSharing: boolean) => void;
-  /** Over the open sheet, and over the app once it has gone. */
-  toasts: { sheet: Toasts; app: Toasts };
+  /** Says something over the page, once the sheet has gone. */
+  tellPage: (text: string) => void;
 };
 
 /** The sheet fades out before anything else comes up. */
 const FADE = 350;
 
 /** What can be done with a card. Each closes the sheet when it has worked. */
-export const useShareActions = ({ card, url, name, screenName, close, onSharingChange, toasts }: Options) => {
+export const useShareActions = ({ card, url, name, screenName, close, onSharingChange, tellPage }: Options) => {
   const { i18n } = useI18n();
+  const visit = useVisit();
+  const toast = useToast();
   const saving = useOneAtATime();
   const copying = useOneAtATime();
   const sharing = useOneAtATime();
@@ -54,14 +57,14 @@ export const useShareActions = ({ card, url, name, screenName, close, onSharingC
     if (!(await hasAndroidMediaPermission())) return;
     await savePhoto(await takePicture());
     await leave();
-    toasts.app.show(i18n.t('texts.image_saved_into_album'));
+    tellPage(i18n.t('texts.image_saved_into_album'));
   };
 
   const copy = async (link: string) => {
     begin('copy_link');
     await copyText(link);
     await leave();
-    toasts.app.show(i18n.t('texts.successfully_copied_link'));
+    tellPage(i18n.t('texts.successfully_copied_link'));
   };
 
   const share = async () => {
@@ -77,7 +80,7 @@ export const useShareActions = ({ card, url, name, screenName, close, onSharingC
       saving.run(() =>
         save().catch((error) => {
           reportError(error);
-          toasts.sheet.show(i18n.t('permissions.gallery_blocked'));
+          visit.goOn(() => toast.show(i18n.t('permissions.gallery_blocked')));
         }),
       ),
     copy: url ? () => copying.run(() => copy(url).catch(reportError)) : undefined,

@@ -4,6 +4,9 @@ import { Place } from './Place';
 
 type WindowProps = { visible: boolean; onClose?: Leave };
 
+/** While it is closed nobody has to say what it is about. */
+type Closed<Props> = Partial<Props> & { visible: false };
+
 const nothing = () => {};
 
 /**
@@ -13,7 +16,7 @@ const nothing = () => {};
  */
 export const eachOpening =
   <Props extends WindowProps>(Opening: ComponentType<Props>) =>
-  (props: Props) => {
+  (props: Props | Closed<Props>) => {
     const { visible, onClose = nothing } = props;
     const [last, setLast] = useState({ turn: 0, isOpen: false, props });
     const now = visible ? { turn: last.isOpen ? last.turn : last.turn + 1, isOpen: true, props } : last;
@@ -21,7 +24,7 @@ export const eachOpening =
     if (now.turn === 0) return null;
     return (
       <Place key={now.turn} isOver={!visible} leave={onClose}>
-        {(requestClose) => <Opening {...now.props} visible={visible} onClose={requestClose} />}
+        {(requestClose) => <Opening {...(now.props as Props)} visible={visible} onClose={requestClose} />}
       </Place>
     );
   };

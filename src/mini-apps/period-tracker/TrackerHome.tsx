@@ -1,81 +1,80 @@
-import { useEffect } from 'react';
+import { type Ref, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
+import { writeDay } from '@/base/time/days';
+import { ScreenshotView, type ScreenshotViewRef } from '@/device/capture/ScreenshotView';
 import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import type { PeriodEntry } from './api/endpoints';
 import { FloatingActionMenu } from './feed/FloatingActionMenu';
 import { TrackerFeed } from './feed/TrackerFeed';
 import { PeriodTrackerHeaderNavigation } from './PeriodTrackerHeaderNavigation';
-import { usePeriodEntryOperations } from './state/usePeriodEntryOperations';
 import { usePeriodTracker } from './state/usePeriodTracker';
 import { usePeriodTrackerModals } from './state/usePeriodTrackerModals';
 import { TrackerModals } from './TrackerModals';
 
 type Props = {
   userId: string;
+  /** What a screenshot is shared of: the page without what lies over it. */
+  picture: Ref<ScreenshotViewRef>;
   /** A card with a screenshot may lie over the page; it goes together with the window that was pictured. */
   closeShareSheet: () => void;
 };
 
 const askAssistant = () => open('chat', { screen: 'female_sexual_health', params: {} });
 
-/**
- * All that one person sees of the tracker. Its state stands above both views: while entries are read anew the windows
- * are gone, also the one whose change made that necessary.
- */
-export const TrackerHome = ({ userId, closeShareSheet }: Props) => {
+/** All that one person sees of the tracker. Its windows stay while the entries are read anew. */
+export const TrackerHome = ({ userId, picture, closeShareSheet }: Props) => {
   const { i18n } = useI18n();
   const tracker = usePeriodTracker(userId);
-  const modals = usePeriodTrackerModals({
-    onPredictionPress: () => captureAnalyticsEvent('period_tracker_feed_log_prediction_entry_click'),
-    onEntryPress: (type) => captureAnalyticsEvent('period_tracker_feed_log_regular_entry_click', { log_type: type }),
-  });
-  const operations = usePeriodEntryOperations(tracker, modals.closeWindowsOf);
+  const modals = usePeriodTrackerModals(closeShareSheet);
 
   const { isLoading, isRefreshing } = tracker;
+  const isEmptied = isLoading && !isRefreshing;
   useEffect(() => {
     if (!isLoading) captureAnalyticsEvent('period_tracker_feed_view');
   }, [isLoading]);
 
   const openCalendar = () => {
     captureAnalyticsEvent('period_tracker_feed_calendar_icon_click');
-    modals.openCalendarModal();
+    modals.open('calendar', {});
+  };
+
+  const openEntry = (entry: PeriodEntry) => {
+    if (entry.isPrediction) {
+      captureAnalyticsEvent('period_tracker_feed_log_prediction_entry_click');
+      return modals.open('predictionDetails', { entry });
+    }
+    captureAnalyticsEvent('period_tracker_feed_log_regular_entry_click', { log_type: entry.type });
+    modals.open(entry.type === 'discharge_analysis' ? 'dischargeDetails' : 'entryDetails', { entry });
   };
 
   return (
     <View style={styles.page}>
-      <PeriodTrackerHeaderNavigation onCalendarPress={openCalendar} />
-      {isLoading && !isRefreshing ? (
-        <View style={styles.loading}>
-          <Loader size="large" />
-          <Text text={i18n.t('texts.loading')} variant="secondary" />
-        </View>
-      ) : (
-        <>
-          <TrackerFeed
-            tracker={tracker}
-            onEntryPress={modals.handleEntryPress}
-            onEntryLongPress={operations.handleLongPressDelete}
-          />
-          <FloatingActionMenu
-            onAddLog={() => modals.openAddLogModal()}
-            onSettings={modals.openSettingsModal}
-            onAnalyzeDischarge={modals.openDischargeAnalyzer}
-            onChatWithGynecologist={askAssistant}
-            onClose={closeShareSheet}
-          />
-          <TrackerModals
-            tracker={tracker}
-            modals={modals}
-            operations={operations}
-            askAssistant={askAssistant}
-            closeShareSheet={closeShareSheet}
-          />
-        </>
+      <ScreenshotView ref={picture} style={styles.page}>
+        <PeriodTrackerHeaderNavigation onCalendarPress={openCalendar} />
+        {isEmptied ? (
+          <View style={styles.loading}>
+            <Loader size="large" />
+            <Text text={i18n.t('texts.loading')} variant="secondary" />
+          </View>
+        ) : (
+          <TrackerFeed tracker={tracker} onEntryPress={openEntry} onSetupPress={() => modals.open('prediction', {})} />
+        )}
+      </ScreenshotView>
+      {!isEmptied && (
+        <FloatingActionMenu
+          onAddLog={() => modals.open('addLog', { defaultDate: writeDay(new Date()) })}
+          onSettings={() => modals.open('settings', {})}
+          onAnalyzeDischarge={() => modals.open('dischargeAnalyzer', {})}
+          onChatWithGynecologist={askAssistant}
+          onClose={closeShareSheet}
+        />
       )}
+      <TrackerModals tracker={tracker} modals={modals} onEntryPress={openEntry} askAssistant={askAssistant} />
     </View>
   );
 };

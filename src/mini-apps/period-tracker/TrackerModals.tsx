@@ -1,3 +1,6 @@
+import { writeDay } from '@/base/time/days';
+import { reportError } from '@/platform/errorReports/reportError';
+import type { PeriodEntry } from './api/endpoints';
 import { CalendarModal } from './calendar/CalendarModal';
 import { DayDetailsModal } from './day/DayDetailsModal';
 import { DischargeAnalysisDetailsModal } from './discharge/DischargeAnalysisDetailsModal';
@@ -8,108 +11,73 @@ import { PredictionDetailsModal } from './prediction/PredictionDetailsModal';
 import { PeriodTrackerSettings } from './settings/PeriodTrackerSettings';
 import { PredictionModal } from './setup/PredictionModal';
 import { useSaveCycle } from './setup/useSaveCycle';
-import type { usePeriodEntryOperations } from './state/usePeriodEntryOperations';
 import type { PeriodTracker } from './state/usePeriodTracker';
 import type { PeriodTrackerModals } from './state/usePeriodTrackerModals';
 
 type Props = {
   tracker: PeriodTracker;
   modals: PeriodTrackerModals;
-  operations: ReturnType<typeof usePeriodEntryOperations>;
+  onEntryPress: (entry: PeriodEntry) => void;
   askAssistant: () => void;
-  closeShareSheet: () => void;
 };
 
-/** The day's window has to be gone before the next one comes. */
-const DAY_LEAVES = 200;
-
-/** The tracker's nine windows, each shown by its flag. */
-export const TrackerModals = ({ tracker, modals, operations, askAssistant, closeShareSheet }: Props) => {
-  const { userId, entries, refreshEntries, forgetEntries, showPredictionModal, setShowPredictionModal } = tracker;
+/** The tracker's nine windows, and what leads from one to another. */
+export const TrackerModals = ({ tracker, modals, onEntryPress, askAssistant }: Props) => {
+  const { userId, entries, refreshEntries } = tracker;
+  const { open, leave, shown } = modals;
   const saveCycle = useSaveCycle(tracker);
 
-  const leaving = (close: () => void) => () => {
-    close();
-    closeShareSheet();
+  /** What couldn't be deleted is still to be seen, which says it. */
+  const deleteEntry = (entryId: string) => {
+    tracker.deleteEntry(entryId).catch(reportError);
   };
-
-  const openSetup = () => {
-    modals.closeSettingsModal();
-    setShowPredictionModal(true);
-  };
-
-  const logOnShownDay = () => {
-    modals.closeDayDetailsModal();
-    setTimeout(() => modals.openAddLogModal(modals.selectedDayDate), DAY_LEAVES);
-  };
+  const logOn = (day: string) => open('addLog', { defaultDate: day || writeDay(new Date()) });
 
   return (
     <>
-      <AddLogModal
-        visible={modals.showAddLogModal}
-        defaultDate={modals.selectedDate}
-        userId={userId}
-        onSave={operations.handleCreateEntry}
-        onClose={leaving(modals.closeAddLogModal)}
-      />
+      <AddLogModal {...shown('addLog')} userId={userId} onSave={tracker.createEntry} />
       <EntryDetailsModal
-        visible={modals.showEntryDetailsModal}
-        entry={modals.selectedEntry}
+        {...shown('entryDetails')}
         userId={userId}
-        onSave={operations.handleUpdateEntry}
-        onDelete={operations.handleDeleteEntry}
-        onClose={leaving(modals.closeEntryDetailsModal)}
+        onSave={tracker.updateEntry}
+        onDelete={deleteEntry}
       />
       <PredictionDetailsModal
-        visible={modals.showPredictionDetailsModal}
-        entry={modals.selectedPredictionEntry}
+        {...shown('predictionDetails')}
         userId={userId}
-        onConfirm={operations.handleConfirmPrediction}
-        onDeny={operations.handleDenyPrediction}
-        onClose={leaving(modals.closePredictionDetailsModal)}
+        onConfirm={tracker.confirmPrediction}
+        onDeny={tracker.denyPrediction}
       />
       <PeriodTrackerSettings
-        visible={modals.showSettingsModal}
+        {...shown('settings')}
         userId={userId}
         onDataReset={refreshEntries}
-        onDataDeleted={forgetEntries}
-        onOpenOnboarding={openSetup}
-        onClose={leaving(modals.closeSettingsModal)}
+        onDataDeleted={tracker.forgetEntries}
+        onOpenOnboarding={() => leave('settings', () => open('prediction', {}))}
       />
-      <PredictionModal
-        visible={showPredictionModal}
-        onSave={saveCycle}
-        onClose={leaving(() => setShowPredictionModal(false))}
-      />
+      <PredictionModal {...shown('prediction')} onSave={saveCycle} />
       <VaginalDischargeAnalyzer
-        visible={modals.showDischargeAnalyzer}
+        {...shown('dischargeAnalyzer')}
         userId={userId}
         onRefreshEntries={refreshEntries}
-        onChatWithGynecologist={askAssistant}
-        onClose={leaving(modals.closeDischargeAnalyzer)}
+        onChatWithGynecologist={() => leave('dischargeAnalyzer', askAssistant)}
       />
       <CalendarModal
-        visible={modals.showCalendarModal}
+        {...shown('calendar')}
         entries={entries}
-        onDayDetailsPress={modals.openDayDetailsModal}
-        onAddLogPress={modals.openAddLogModal}
-        onClose={leaving(modals.closeCalendarModal)}
+        onDayDetailsPress={(date, ofDay) => leave('calendar', () => open('dayDetails', { date, entries: ofDay }))}
+        onAddLogPress={(date) => leave('calendar', () => logOn(date))}
       />
       <DayDetailsModal
-        visible={modals.showDayDetailsModal}
-        date={modals.selectedDayDate}
-        entries={modals.selectedDayEntries}
-        onEntryPress={modals.handleEntryPress}
-        onAddLogPress={logOnShownDay}
-        onChatWithAI={askAssistant}
-        onClose={leaving(modals.closeDayDetailsModal)}
+        {...shown('dayDetails')}
+        onEntryPress={(entry) => leave('dayDetails', () => onEntryPress(entry))}
+        onAddLogPress={(date) => leave('dayDetails', () => logOn(date))}
+        onChatWithAI={() => leave('dayDetails', askAssistant)}
       />
       <DischargeAnalysisDetailsModal
-        visible={modals.showDischargeDetailsModal}
-        entry={modals.selectedDischargeEntry}
-        onDelete={operations.handleDeleteEntry}
-        onChatWithGynecologist={askAssistant}
-        onClose={leaving(modals.closeDischargeDetailsModal)}
+        {...shown('dischargeDetails')}
+        onDelete={deleteEntry}
+        onChatWithGynecologist={() => leave('dischargeDetails', askAssistant)}
       />
     </>
   );

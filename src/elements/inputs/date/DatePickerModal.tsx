@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '../../Button';
 import { Modal } from '../../Modal';
+import { eachOpening } from '../../visit/eachOpening';
 import { DateWheels } from './DateWheels';
 import { TimeWheels } from './TimeWheels';
 
@@ -19,24 +20,9 @@ type Props = {
   onClose: () => void;
 };
 
-/** Wheels on a sheet. Nothing is chosen until it is confirmed. */
-export const DatePickerModal = ({
-  visible,
-  mode = 'date',
-  title,
-  date,
-  minimumDate,
-  maximumDate,
-  onConfirm,
-  onClose,
-}: Props) => {
+const DatePicker = ({ visible, mode = 'date', title, date, minimumDate, maximumDate, onConfirm, onClose }: Props) => {
   const { i18n } = useI18n();
   const [turned, setTurned] = useState(date);
-  const [isOpen, setOpen] = useState(false);
-  if (isOpen !== visible) {
-    setOpen(visible);
-    if (visible) setTurned(date);
-  }
 
   return (
     <Modal visible={visible} title={title} onRequestClose={onClose}>
@@ -70,6 +56,9 @@ export const DatePickerModal = ({
     </Modal>
   );
 };
+
+/** Wheels on a sheet. Nothing is chosen until it is confirmed. */
+export const DatePickerModal = eachOpening(DatePicker);
 
 const styles = StyleSheet.create({
   content: { paddingVertical: 16, gap: 16 },

@@ -12,7 +12,6 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { TouchRoom } from '@/elements/TouchRoom';
 import { LightTheme } from '@/elements/theme';
-import { useOneAtATime } from '@/elements/useOneAtATime';
 import type { PeriodEntry } from '../api/endpoints';
 import { CalendarPicture } from '../CalendarPicture';
 import { TrackerSheet } from '../TrackerSheet';
@@ -25,13 +24,10 @@ type Props = {
   visible: boolean;
   entries: PeriodEntry[];
   onDayDetailsPress: (day: string, entries: PeriodEntry[]) => void;
-  /** Without a day: today. */
+  /** Both leave the calendar. Without a day: today. */
   onAddLogPress: (day: string) => void;
   onClose: () => void;
 };
-
-/** The calendar has to be gone before the next window comes. */
-const CALENDAR_LEAVES = 200;
 
 const capture = (what = '', properties?: { date: string }) =>
   captureAnalyticsEvent(`period_tracker_calendar_modal_view${what}`, properties);
@@ -43,29 +39,21 @@ export const CalendarModal = ({ visible, entries, onDayDetailsPress, onAddLogPre
   const thisMonth = monthAfter(today, 0);
   const [month, setMonth] = useState(thisMonth);
   const { scrollView, scrollToToday, forgetPlaces, placeMonth } = useTodayInView(visible);
-  const { run } = useOneAtATime();
 
   useEffect(() => {
     if (visible) capture();
   }, [visible]);
 
-  const leaveFor = async (next: () => void) => {
-    onClose();
-    await new Promise((done) => setTimeout(done, CALENDAR_LEAVES));
-    next();
+  const openDay = (date: string, ofDay: PeriodEntry[]) => {
+    capture(ofDay.length > 0 ? '_logged_calendar_day_click' : '_empty_calendar_day_click', { date });
+    if (ofDay.length > 0) onDayDetailsPress(date, ofDay);
+    else onAddLogPress(date);
   };
 
-  const openDay = (date: string, ofDay: PeriodEntry[]) =>
-    run(() => {
-      capture(ofDay.length > 0 ? '_logged_calendar_day_click' : '_empty_calendar_day_click', { date });
-      return leaveFor(() => (ofDay.length > 0 ? onDayDetailsPress(date, ofDay) : onAddLogPress(date)));
-    });
-
-  const addLog = () =>
-    run(() => {
-      capture('_add_entry_button_click');
-      return leaveFor(() => onAddLogPress(''));
-    });
+  const addLog = () => {
+    capture('_add_entry_button_click');
+    onAddLogPress('');
+  };
 
   const jumpToToday = () => {
     capture('_today_button_click', { date: today.dateString });

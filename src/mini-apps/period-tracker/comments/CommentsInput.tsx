@@ -18,19 +18,13 @@ type Props = {
   disabled?: boolean;
 };
 
-/** Shows what was written; a press opens the editor, on a copy. */
+/** Shows what was written; a press opens the editor. */
 export const CommentsInput = ({ comments, onCommentsChange, lines, maxLength, title, disabled }: Props) => {
   const { i18n } = useI18n();
-  const [draft, setDraft] = useState<string>();
-  // What it shows while it slides away.
-  const [latest, setLatest] = useState('');
+  const [isOpen, setOpen] = useState(false);
 
-  const write = (text: string) => {
-    setDraft(text);
-    setLatest(text);
-  };
   const close = () => {
-    setDraft(undefined);
+    setOpen(false);
     Keyboard.dismiss();
   };
 
@@ -40,7 +34,7 @@ export const CommentsInput = ({ comments, onCommentsChange, lines, maxLength, ti
         role="button"
         disabled={disabled}
         style={({ pressed }) => [styles.box, disabled && styles.disabled, pressed && styles.pressed]}
-        onPress={() => write(comments)}
+        onPress={() => setOpen(true)}
       >
         <Text
           text={comments || i18n.t('period_tracker.add_log.comments_placeholder')}
@@ -49,14 +43,13 @@ export const CommentsInput = ({ comments, onCommentsChange, lines, maxLength, ti
         />
       </Pressable>
       <CommentsInputModal
-        visible={draft !== undefined}
-        value={draft ?? latest}
+        visible={isOpen}
+        value={comments}
         maxLength={maxLength}
         title={title}
-        onChangeText={write}
         onClose={close}
-        onSave={() => {
-          onCommentsChange(draft ?? latest);
+        onSave={(text) => {
+          onCommentsChange(text);
           close();
         }}
       />

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
@@ -7,6 +8,7 @@ import { useFocusOnceOpen } from '@/elements/inputs/useFocusOnceOpen';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import { eachOpening } from '@/elements/visit/eachOpening';
 import { SheetTitle } from '../SheetTitle';
 import { TrackerSheet } from '../TrackerSheet';
 
@@ -35,39 +37,33 @@ const Field = (props: FieldProps) => {
 
 type Props = {
   visible: boolean;
-  /** The text that is being written; whoever opens the editor keeps it. */
+  /** Where the writing starts. */
   value: string;
-  onChangeText: (text: string) => void;
   /** It was left without a change. */
   onClose: () => void;
-  onSave: () => void;
+  onSave: (text: string) => void;
   maxLength?: number;
   title?: string;
 };
 
-/** Room to write in. */
-export const CommentsInputModal = ({
-  visible,
-  value,
-  onChangeText,
-  onClose,
-  onSave,
-  maxLength = LONGEST_COMMENT,
-  title,
-}: Props) => {
+const Editor = ({ visible, value, onClose, onSave, maxLength = LONGEST_COMMENT, title }: Props) => {
   const { i18n } = useI18n();
+  const [text, setText] = useState(value);
   return (
     <TrackerSheet
       visible={visible}
       header={<SheetTitle text={title ?? i18n.t('period_tracker.add_log.add_comments')} />}
-      footer={<Button text={i18n.t('buttons.update')} size="lg" onPress={onSave} />}
+      footer={<Button text={i18n.t('buttons.update')} size="lg" onPress={() => onSave(text)} />}
       onClose={onClose}
     >
-      <Field value={value} maxLength={maxLength} onChangeText={onChangeText} />
-      <Text text={`${value.length}/${maxLength}`} size="sm" variant="secondary" textAlign="right" />
+      <Field value={text} maxLength={maxLength} onChangeText={setText} />
+      <Text text={`${text.length}/${maxLength}`} size="sm" variant="secondary" textAlign="right" />
     </TrackerSheet>
   );
 };
+
+/** Room to write in. */
+export const CommentsInputModal = eachOpening(Editor);
 
 const styles = StyleSheet.create({
   frame: { borderRadius: 12, shadowOpacity: 0, elevation: 0 },

@@ -5,7 +5,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { useToday } from '@/base/time/useToday';
 import { Button } from '@/elements/Button';
 import { Text } from '@/elements/Text';
-import { useOneAtATime } from '@/elements/useOneAtATime';
+import { eachOpening } from '@/elements/visit/eachOpening';
 import type { PeriodEntry } from '../api/endpoints';
 import { getDisplayDate } from '../entryDisplay';
 import { SheetTitle } from '../SheetTitle';
@@ -15,63 +15,38 @@ import { dayGroupsOf } from './dayGroups';
 
 type Props = {
   visible: boolean;
-  /** Both stay while the window slides away. */
   date: string;
   entries: PeriodEntry[];
+  /** These three leave the day. */
   onEntryPress: (entry: PeriodEntry) => void;
-  onAddLogPress: () => void;
+  onAddLogPress: (day: string) => void;
   onChatWithAI: () => void;
   onClose: () => void;
 };
 
-const PRESS_SHOWS = 100;
-/** The day has to be gone before the chat comes. */
-const DAY_LEAVES = 200;
-
-const after = (time: number) => new Promise((done) => setTimeout(done, time));
-
-/** What was logged and foreseen for one day, by the time at which it was written. */
-export const DayDetailsModal = ({
-  visible,
-  date,
-  entries,
-  onEntryPress,
-  onAddLogPress,
-  onChatWithAI,
-  onClose,
-}: Props) => {
+const DayDetails = ({ visible, date, entries, onEntryPress, onAddLogPress, onChatWithAI, onClose }: Props) => {
   const { i18n, lang } = useI18n();
   const today = useToday();
-  const { run } = useOneAtATime();
 
   const capture = (what = '') =>
     captureAnalyticsEvent(`period_tracker_calendar_day_details_modal_view${what}`, { date });
 
   useEffect(() => {
-    if (visible && date) capture();
-  }, [visible, date]);
+    capture();
+  }, []);
 
-  if (!date || entries.length === 0) return null;
-
-  const openEntry = (entry: PeriodEntry) =>
-    run(async () => {
-      capture('_log_entry_click');
-      await after(PRESS_SHOWS);
-      onEntryPress(entry);
-    });
-  const addLog = () =>
-    run(async () => {
-      capture('_add_entry_button_click');
-      await after(PRESS_SHOWS);
-      onAddLogPress();
-    });
-  const askAssistant = () =>
-    run(async () => {
-      capture('_ask_ruvo_ai_button_click');
-      onClose();
-      await after(DAY_LEAVES);
-      onChatWithAI();
-    });
+  const openEntry = (entry: PeriodEntry) => {
+    capture('_log_entry_click');
+    onEntryPress(entry);
+  };
+  const addLog = () => {
+    capture('_add_entry_button_click');
+    onAddLogPress(date);
+  };
+  const askAssistant = () => {
+    capture('_ask_ruvo_ai_button_click');
+    onChatWithAI();
+  };
 
   const day = getDisplayDate(date, today, i18n, lang);
 
@@ -117,6 +92,9 @@ export const DayDetailsModal = ({
     </TrackerSheet>
   );
 };
+
+/** What was logged and foreseen for one day, by the time at which it was written. */
+export const DayDetailsModal = eachOpening(DayDetails);
 
 const styles = StyleSheet.create({
   footer: { flex: 1, gap: 10 },

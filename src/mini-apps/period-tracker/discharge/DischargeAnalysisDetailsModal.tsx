@@ -5,14 +5,12 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
-import { reportError } from '@/platform/errorReports/reportError';
+import { eachOpening } from '@/elements/visit/eachOpening';
 import type { PeriodEntry } from '../api/endpoints';
 import { askToDelete } from '../askToDelete';
 import { EntryIcon } from '../EntryIcon';
 import { getLongDate } from '../entryDisplay';
 import { TrackerSheet } from '../TrackerSheet';
-import { useTurn } from '../useTurn';
-import { askAfterClosing } from './askAfterClosing';
 import { DischargeAnalysisResultView } from './DischargeAnalysisResultView';
 import { RuvoHeader } from './RuvoHeader';
 import { readStoredReport } from './readReport';
@@ -20,33 +18,27 @@ import { useReportPhoto } from './useReportPhoto';
 
 type Props = {
   visible: boolean;
-  /** Stays while the window slides away. */
-  entry: PeriodEntry | undefined;
-  onDelete: (entryId: string) => Promise<unknown>;
+  entry: PeriodEntry;
+  onDelete: (entryId: string) => void;
+  /** Leaves the report. */
   onChatWithGynecologist: () => void;
   onClose: () => void;
 };
 
 const capture = (what: string) => captureAnalyticsEvent(`period_tracker_feed_log_vaginal_discharge_report_${what}`);
 
-const ReportDetails = ({
-  visible,
-  entry,
-  onDelete,
-  onChatWithGynecologist,
-  onClose,
-}: Props & { entry: PeriodEntry }) => {
+const ReportDetails = ({ visible, entry, onDelete, onChatWithGynecologist, onClose }: Props) => {
   const { i18n, lang } = useI18n();
-  const photo = useReportPhoto(visible, entry);
+  const photo = useReportPhoto(entry);
   const { summary, analysis, ...report } = readStoredReport(entry);
 
   useEffect(() => {
-    if (visible) capture('entry_view');
-  }, [visible]);
+    capture('entry_view');
+  }, []);
 
   const remove = () => {
     capture('view_delete_log_button_click_confirmed');
-    onDelete(entry.id).catch(reportError);
+    onDelete(entry.id);
     onClose();
   };
   const askToRemove = () => {
@@ -55,7 +47,7 @@ const ReportDetails = ({
   };
   const askRuvo = () => {
     capture('view_ask_ruvo_ai_button_click');
-    askAfterClosing(onClose, onChatWithGynecologist);
+    onChatWithGynecologist();
   };
 
   return (
@@ -102,12 +94,7 @@ const ReportDetails = ({
 };
 
 /** A report that the service has written on a photo, among the entries. */
-export const DischargeAnalysisDetailsModal = ({ entry, ...props }: Props) => {
-  const turn = useTurn(props.visible);
-  return entry?.type === 'discharge_analysis' ? (
-    <ReportDetails key={`${turn} ${entry.id}`} entry={entry} {...props} />
-  ) : null;
-};
+export const DischargeAnalysisDetailsModal = eachOpening(ReportDetails);
 
 const styles = StyleSheet.create({
   message: { alignItems: 'center', gap: 16, paddingVertical: 60 },

@@ -4,20 +4,39 @@ import { CalorieTrackerCamera } from '@/device/camera/CalorieTrackerCamera';
 import { PermissionChecker } from '@/device/permissions/PermissionChecker';
 import { Modal } from '@/elements/Modal';
 import { CloseButton } from '@/elements/modal/CloseButton';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import { eachOpening } from '@/elements/visit/eachOpening';
+import { useVisit } from '@/elements/visit/Place';
 import type { Photo } from '@/platform/camera/types';
+import { reportError } from '@/platform/errorReports/reportError';
+import { type DischargePhoto, preparePhoto } from './preparePhoto';
 
-type Props = { visible: boolean; onBack: () => void; onCaptureImage: (photo: Photo) => void };
+type Props = { visible: boolean; onClose: () => void; onPhoto: (photo: DischargePhoto) => void };
 
-/** Lies over the whole window. The camera is on only while it shows. */
-export const DischargeCamera = ({ visible, onBack, onCaptureImage }: Props) => {
+const Camera = ({ visible, onClose, onPhoto }: Props) => {
   const { top, bottom } = useSafeAreaInsets();
+  const { run } = useOneAtATime();
+  const visit = useVisit();
+
+  const take = ({ uri }: Photo) =>
+    run(async () => {
+      // What the camera hands over is a copy already: it will do.
+      const prepared = await preparePhoto(uri).catch((error) => {
+        reportError(error);
+        return { upload: uri, preview: uri };
+      });
+      visit.check();
+      onPhoto(prepared);
+      visit.close();
+    });
+
   return (
     <Modal
       visible={visible}
       closable={false}
       fillsBottom
       modalControls={{ modalOptionsContainerStyle: styles.whole }}
-      onRequestClose={onBack}
+      onRequestClose={onClose}
     >
       {visible && (
         <View style={[styles.view, { paddingTop: top, paddingBottom: bottom }]}>
@@ -25,15 +44,18 @@ export const DischargeCamera = ({ visible, onBack, onCaptureImage }: Props) => {
             permission="camera"
             titleVariant="light"
             bodyStyle={styles.refused}
-            beforeChildren={<CloseButton style={styles.close} onPress={onBack} />}
+            beforeChildren={<CloseButton style={styles.close} onPress={onClose} />}
           >
-            <CalorieTrackerCamera style={styles.view} onBack={onBack} onCaptureImage={onCaptureImage} />
+            <CalorieTrackerCamera style={styles.view} onBack={onClose} onCaptureImage={take} />
           </PermissionChecker>
         </View>
       )}
     </Modal>
   );
 };
+
+/** Lies over the whole window. The camera is on only while it shows. */
+export const DischargeCamera = eachOpening(Camera);
 
 const styles = StyleSheet.create({
   whole: {

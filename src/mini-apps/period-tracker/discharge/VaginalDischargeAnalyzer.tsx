@@ -4,15 +4,15 @@ import { isTold } from '@/api/client/writeOnce';
 import { useI18n } from '@/base/texts/useI18n';
 import { moderateScale } from '@/elements/scaling';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { eachOpening } from '@/elements/visit/eachOpening';
+import { useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { pausePresses } from '@/platform/gestures/pressPause';
 import { requestPermission } from '@/platform/permissions/permissions';
 import { MenuDrawing } from '../feed/MenuDrawing';
 import { TrackerSheet } from '../TrackerSheet';
-import { useIsStillOpen, useTurn } from '../useTurn';
 import { AnalyzingOverlay } from './AnalyzingOverlay';
-import { askAfterClosing } from './askAfterClosing';
 import { captureAnalyzer } from './captureAnalyzer';
 import { DischargeAnalysisResultView } from './DischargeAnalysisResultView';
 import { DischargeCamera } from './DischargeCamera';
@@ -27,26 +27,26 @@ type Props = {
   userId: string;
   /** Reads the entries again; fails when they don't come. */
   onRefreshEntries: () => Promise<unknown>;
+  /** Leaves the analyzer. */
   onChatWithGynecologist: () => void;
   onClose: () => void;
 };
 
 const Analyzer = ({ visible, userId, onRefreshEntries, onChatWithGynecologist, onClose }: Props) => {
   const { i18n } = useI18n();
-  const photos = useDischargePhoto(visible);
+  const photos = useDischargePhoto();
   const { photo } = photos;
   const [report, setReport] = useState<DischargeReport>();
   const askForReport = useDischargeReport(userId);
   const { run, isBusy: isAnalyzing } = useOneAtATime();
-  const isStillOpen = useIsStillOpen(visible);
+  const visit = useVisit();
   const page = useRef<ScrollView>(null);
 
   useEffect(() => {
-    if (!visible) return;
     captureAnalyzer();
     // Whoever refuses it can still choose a photo that is there.
     requestPermission('camera').catch(reportError);
-  }, [visible]);
+  }, []);
 
   // Each step has other buttons in the same places.
   const step = report ? 'report' : photo ? 'preview' : 'choose';
@@ -65,9 +65,10 @@ const Analyzer = ({ visible, userId, onRefreshEntries, onChatWithGynecologist, o
         captureAnalyzer('_photo_analyzed_report_ready', { risk_level: written.riskLevel });
       } catch (error) {
         reportError(error);
-        if (isStillOpen() && !isTold(error))
-          showAlert(i18n.t('texts.oops'), i18n.t('period_tracker.discharge_analyzer.analysis_failed'));
-        return;
+        if (isTold(error)) return;
+        return visit.goOn(() =>
+          showAlert(i18n.t('texts.oops'), i18n.t('period_tracker.discharge_analyzer.analysis_failed')),
+        );
       }
       // The report stands, whether the feed has it yet or not.
       await onRefreshEntries().catch(reportError);
@@ -75,7 +76,7 @@ const Analyzer = ({ visible, userId, onRefreshEntries, onChatWithGynecologist, o
 
   const askRuvo = () => {
     captureAnalyzer('_photo_analyzed_report_ready_view_ask_ruvo_ai_button_click');
-    askAfterClosing(onClose, onChatWithGynecologist);
+    onChatWithGynecologist();
   };
 
   return (
@@ -94,18 +95,11 @@ const Analyzer = ({ visible, userId, onRefreshEntries, onChatWithGynecologist, o
       ) : (
         <PhotoChoice {...photos} onSubmit={submit} />
       )}
-      <DischargeCamera
-        visible={visible && photos.isCameraShown}
-        onBack={photos.closeCamera}
-        onCaptureImage={photos.takePhoto}
-      />
+      <DischargeCamera visible={visible && photos.isCameraShown} onClose={photos.closeCamera} onPhoto={photos.attach} />
       <AnalyzingOverlay visible={visible && isAnalyzing} />
     </TrackerSheet>
   );
 };
 
 /** A photo of discharge is looked at by the service, which keeps its report among the entries. */
-export const VaginalDischargeAnalyzer = (props: Props) => {
-  const turn = useTurn(props.visible);
-  return <Analyzer key={turn} {...props} />;
-};
+export const VaginalDischargeAnalyzer = eachOpening(Analyzer);

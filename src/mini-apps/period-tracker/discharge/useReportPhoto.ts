@@ -5,7 +5,7 @@ import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
 import { hasExpired } from './hasExpired';
 
 /** The photo of a kept report. Its address is good for a while only; a new one is asked for when the report is opened. */
-export const useReportPhoto = (visible: boolean, { userId = '', metadata }: PeriodEntry) => {
+export const useReportPhoto = ({ userId = '', metadata }: PeriodEntry) => {
   const { imageUrl = '', imageName = '' } = metadata ?? {};
   const canRefresh = Boolean(imageName && userId);
   const isOutdated = () => canRefresh && hasExpired(imageUrl, new Date());
@@ -26,8 +26,8 @@ export const useReportPhoto = (visible: boolean, { userId = '', metadata }: Peri
     if (isOutdated()) refresh();
   });
   useEffect(() => {
-    if (visible) refreshOutdated();
-  }, [visible, imageUrl, imageName, userId]);
+    refreshOutdated();
+  }, []);
 
   return { address: refreshed ?? (imageUrl || undefined), state, refresh };
 };

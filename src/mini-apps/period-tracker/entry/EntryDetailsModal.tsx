@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isTold } from '@/api/client/writeOnce';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
@@ -7,6 +8,8 @@ import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { eachOpening } from '@/elements/visit/eachOpening';
+import { useHold, useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { PeriodEntry } from '../api/endpoints';
@@ -18,34 +21,33 @@ import { getEntryTypeName, getLongDate } from '../entryDisplay';
 import { SheetTitle } from '../SheetTitle';
 import type { EntryChanges } from '../state/usePeriodTracker';
 import { TrackerSheet } from '../TrackerSheet';
-import { useIsStillOpen, useTurn } from '../useTurn';
 import { VoiceNoteInput } from '../voice/VoiceNoteInput';
 import { applyText, type EditedComments } from './editedComments';
 
 type Props = {
   visible: boolean;
-  /** Stays while the window slides away. */
-  entry: PeriodEntry | undefined;
+  entry: PeriodEntry;
   userId: string;
-  /** Fails when it wasn't saved; afterwards the tracker closes the window. */
+  /** Fails when it wasn't saved. */
   onSave: (entryId: string, changes: EntryChanges) => Promise<unknown>;
-  onDelete: (entryId: string) => Promise<unknown>;
+  onDelete: (entryId: string) => void;
   onClose: () => void;
 };
 
 const capture = (what = '') => captureAnalyticsEvent(`period_tracker_feed_log_regular_entry_view${what}`);
 
-const EntryDetails = ({ visible, entry, userId, onSave, onDelete, onClose }: Props & { entry: PeriodEntry }) => {
+const EntryDetails = ({ visible, entry, userId, onSave, onDelete, onClose }: Props) => {
   const { i18n, lang } = useI18n();
   const { id, type, date, isExample = false } = entry;
   const stored = entry.comments ?? '';
   const [edited, setEdited] = useState<EditedComments>({ text: stored, isChanged: false });
   const { run, isBusy: isSaving } = useOneAtATime();
-  const isStillOpen = useIsStillOpen(visible);
+  const visit = useVisit();
+  useHold(isSaving);
 
   useEffect(() => {
-    if (visible) capture();
-  }, [visible]);
+    capture();
+  }, []);
 
   const apply = (text: string) => setEdited((before) => applyText(before, text, stored));
 
@@ -68,15 +70,16 @@ const EntryDetails = ({ visible, entry, userId, onSave, onDelete, onClose }: Pro
         await onSave(id, { comments: edited.text.trim() });
       } catch (error) {
         reportError(error);
-        return showAlert(i18n.t('texts.oops'), i18n.t('period_tracker.entry_details.update_failed'));
+        if (isTold(error)) return;
+        return visit.goOn(() => showAlert(i18n.t('texts.oops'), i18n.t('period_tracker.entry_details.update_failed')));
       }
-      if (isStillOpen()) onClose();
+      visit.close();
     });
 
   const remove = () => {
     capture('_delete_log_button_click_confirmed');
-    onDelete(id).catch(reportError);
-    onClose();
+    onDelete(id);
+    visit.close();
   };
   const askToRemove = () => {
     capture('_delete_log_button_click');
@@ -141,10 +144,7 @@ const EntryDetails = ({ visible, entry, userId, onSave, onDelete, onClose }: Pro
 };
 
 /** What somebody has logged: its comments can be changed, and it can be deleted. */
-export const EntryDetailsModal = ({ entry, ...props }: Props) => {
-  const turn = useTurn(props.visible);
-  return entry && <EntryDetails key={`${turn} ${entry.id}`} entry={entry} {...props} />;
-};
+export const EntryDetailsModal = eachOpening(EntryDetails);
 
 const { periodTrackerInfoBackground, periodTrackerInfoText } = LightTheme.colors;
 

@@ -51,9 +51,6 @@ const ITEMS = [
   },
 ] as const satisfies Item[];
 
-/** The menu has to be gone before what was chosen comes. */
-const MENU_LEAVES = 10;
-
 const ABOVE_EDGE = 36;
 
 type Props = Actions & {
@@ -75,7 +72,7 @@ export const FloatingActionMenu = ({ onClose, ...actions }: Props) => {
   const choose = ({ act, event }: (typeof ITEMS)[number]) => {
     captureAnalyticsEvent(`period_tracker_action_menu_${event}_click`);
     setOpen(false);
-    setTimeout(actions[act], MENU_LEAVES);
+    actions[act]();
   };
   const leave = () => {
     setOpen(false);

@@ -1,8 +1,10 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import { useI18n } from '@/base/texts/useI18n';
 import { LightTheme } from '@/elements/theme';
 import { reportError } from '@/platform/errorReports/reportError';
 import { refreshControl } from '@/platform/refresh/refreshControl';
 import type { PeriodEntry } from '../api/endpoints';
+import { askToDelete } from '../askToDelete';
 import { sectionsOf } from '../state/entryList';
 import type { PeriodTracker } from '../state/usePeriodTracker';
 import { EmptyState } from './EmptyState';
@@ -12,15 +14,21 @@ import { OnboardingBanner } from './OnboardingBanner';
 type Props = {
   tracker: PeriodTracker;
   onEntryPress: (entry: PeriodEntry) => void;
-  onEntryLongPress: (entry: PeriodEntry) => void;
+  onSetupPress: () => void;
 };
 
-export const TrackerFeed = ({ tracker, onEntryPress, onEntryLongPress }: Props) => {
-  const { entries, hasRealEntries, isRefreshing, refreshEntries, setShowPredictionModal } = tracker;
+export const TrackerFeed = ({ tracker, onEntryPress, onSetupPress }: Props) => {
+  const { i18n } = useI18n();
+  const { entries, hasRealEntries, isRefreshing, refreshEntries, deleteEntry } = tracker;
   const isEmpty = entries.length === 0;
+
+  const askToRemove = ({ id, isPrediction }: PeriodEntry) => {
+    if (!isPrediction) askToDelete(i18n, 'buttons.delete', () => deleteEntry(id).catch(reportError));
+  };
+
   return (
     <>
-      {!hasRealEntries && !isEmpty && <OnboardingBanner onSetupPress={() => setShowPredictionModal(true)} />}
+      {!hasRealEntries && !isEmpty && <OnboardingBanner onSetupPress={onSetupPress} />}
       <ScrollView
         showsVerticalScrollIndicator={isEmpty}
         refreshControl={refreshControl({
@@ -34,11 +42,7 @@ export const TrackerFeed = ({ tracker, onEntryPress, onEntryLongPress }: Props) 
         {isEmpty ? (
           <EmptyState />
         ) : (
-          <EntrySectionList
-            sections={sectionsOf(entries)}
-            onEntryPress={onEntryPress}
-            onEntryLongPress={onEntryLongPress}
-          />
+          <EntrySectionList sections={sectionsOf(entries)} onEntryPress={onEntryPress} onEntryLongPress={askToRemove} />
         )}
       </ScrollView>
     </>

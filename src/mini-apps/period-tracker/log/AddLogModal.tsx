@@ -11,6 +11,8 @@ import { DatePickerModal } from '@/elements/inputs/date/DatePickerModal';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { eachOpening } from '@/elements/visit/eachOpening';
+import { useHold, useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { CommentsInput } from '../comments/CommentsInput';
@@ -20,7 +22,6 @@ import { MenuDrawing } from '../feed/MenuDrawing';
 import { SheetTitle } from '../SheetTitle';
 import type { NewEntry } from '../state/usePeriodTracker';
 import { TrackerSheet } from '../TrackerSheet';
-import { useIsStillOpen, useTurn } from '../useTurn';
 import { VoiceNoteInput } from '../voice/VoiceNoteInput';
 import type { LogType } from './logEntry';
 import { PeriodStartEndSelector } from './PeriodStartEndSelector';
@@ -54,11 +55,12 @@ const AddLog = ({ visible, defaultDate, userId, onSave, onClose }: Props) => {
   const { selectedDate, selectedType, comments } = form;
   const [isPickerOpen, setPickerOpen] = useState(false);
   const { run, isBusy: isSaving } = useOneAtATime();
-  const isStillOpen = useIsStillOpen(visible);
+  const visit = useVisit();
+  useHold(isSaving);
 
   useEffect(() => {
-    if (visible) capture('');
-  }, [visible]);
+    capture('');
+  }, []);
 
   const selectType = (type: LogType) => {
     capture(TYPE_EVENTS[type]);
@@ -78,9 +80,9 @@ const AddLog = ({ visible, defaultDate, userId, onSave, onClose }: Props) => {
       } catch (error) {
         reportError(error);
         if (isTold(error)) return;
-        return showAlert(i18n.t('texts.oops'), i18n.t('period_tracker.add_log.log_failed'));
+        return visit.goOn(() => showAlert(i18n.t('texts.oops'), i18n.t('period_tracker.add_log.log_failed')));
       }
-      if (isStillOpen()) onClose();
+      visit.close();
     });
 
   const title = selectedType
@@ -147,10 +149,7 @@ const AddLog = ({ visible, defaultDate, userId, onSave, onClose }: Props) => {
 };
 
 /** One entry for one day. */
-export const AddLogModal = (props: Props) => {
-  const turn = useTurn(props.visible);
-  return <AddLog key={`${turn} ${props.defaultDate}`} {...props} />;
-};
+export const AddLogModal = eachOpening(AddLog);
 
 const styles = StyleSheet.create({
   group: { gap: 10 },

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { isTold } from '@/api/client/writeOnce';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { useToday } from '@/base/time/useToday';
@@ -8,6 +9,8 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { eachOpening } from '@/elements/visit/eachOpening';
+import { useHold, useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { PeriodEntry } from '../api/endpoints';
@@ -18,7 +21,6 @@ import { EntryIcon } from '../EntryIcon';
 import { getEntryTypeName } from '../entryDisplay';
 import { SheetTitle } from '../SheetTitle';
 import { TrackerSheet } from '../TrackerSheet';
-import { useIsStillOpen, useTurn } from '../useTurn';
 import { VoiceButton } from '../voice/VoiceButton';
 import { LONGEST_TAKE } from '../voice/VoiceNoteInput';
 import { VoiceRecordingModal } from '../voice/VoiceRecordingModal';
@@ -29,10 +31,8 @@ import { useDictation } from './useDictation';
 
 type Props = {
   visible: boolean;
-  /** Stays while the window slides away. */
-  entry: PeriodEntry | undefined;
+  entry: PeriodEntry;
   userId: string;
-  /** Both show their own failure, and then fail; afterwards the tracker closes the window. */
   onConfirm: (entryId: string, comments?: string) => Promise<unknown>;
   onDeny: (entryId: string, comments?: string) => Promise<unknown>;
   onClose: () => void;
@@ -44,7 +44,7 @@ const ANSWERS = ['no', 'yes'] as const;
 
 const capture = (what = '') => captureAnalyticsEvent(`period_tracker_feed_log_prediction_entry_view${what}`);
 
-const PredictionDetails = ({ visible, entry, userId, onConfirm, onDeny, onClose }: Props & { entry: PeriodEntry }) => {
+const PredictionDetails = ({ visible, entry, userId, onConfirm, onDeny, onClose }: Props) => {
   const { i18n, lang } = useI18n();
   const today = useToday();
   const { id, type } = entry;
@@ -52,12 +52,13 @@ const PredictionDetails = ({ visible, entry, userId, onConfirm, onDeny, onClose 
   const [comments, setComments] = useState('');
   const [isRecorderOpen, setRecorderOpen] = useState(false);
   const { run, isBusy: isSaving } = useOneAtATime();
-  const isStillOpen = useIsStillOpen(visible);
-  const dictation = useDictation(userId, isStillOpen);
+  const dictation = useDictation(userId);
+  const visit = useVisit();
+  useHold(isSaving);
 
   useEffect(() => {
-    if (visible) capture();
-  }, [visible]);
+    capture();
+  }, []);
 
   const save = () =>
     run(async () => {
@@ -67,14 +68,17 @@ const PredictionDetails = ({ visible, entry, userId, onConfirm, onDeny, onClose 
         if (answer === 'yes') await onConfirm(id, words || undefined);
         else await onDeny(id, words || i18n.t('period_tracker.entry_details.deny_prediction'));
       } catch (error) {
-        // The tracker has said so already.
-        return reportError(error);
+        reportError(error);
+        if (isTold(error)) return;
+        return visit.goOn(() => showAlert(i18n.t('texts.oops'), i18n.t('period_tracker.errors.generic')));
       }
-      showAlert(
-        i18n.t('period_tracker.entry_details.feedback_modal_title'),
-        i18n.t('period_tracker.entry_details.feedback_modal_message'),
-      );
-      if (isStillOpen()) onClose();
+      visit.goOn(() => {
+        showAlert(
+          i18n.t('period_tracker.entry_details.feedback_modal_title'),
+          i18n.t('period_tracker.entry_details.feedback_modal_message'),
+        );
+        visit.close();
+      });
     });
 
   return (
@@ -175,10 +179,7 @@ const PredictionDetails = ({ visible, entry, userId, onConfirm, onDeny, onClose 
 };
 
 /** Whether a day was as the service has foreseen it. */
-export const PredictionDetailsModal = ({ entry, ...props }: Props) => {
-  const turn = useTurn(props.visible);
-  return entry?.isPrediction ? <PredictionDetails key={`${turn} ${entry.id}`} entry={entry} {...props} /> : null;
-};
+export const PredictionDetailsModal = eachOpening(PredictionDetails);
 
 const { periodTrackerBorderDefault } = LightTheme.colors;
 

@@ -1,14 +1,21 @@
 import { useState } from 'react';
 import { useI18n } from '@/base/texts/useI18n';
+import { useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { voiceNoteService } from '../voice/voiceNoteService';
 
 /** Has a recording written down. The service keeps no copy, whatever comes of it. */
-export const useDictation = (userId: string, isStillOpen: () => boolean) => {
+export const useDictation = (userId: string) => {
   const { i18n } = useI18n();
+  const visit = useVisit();
   const [isUploading, setUploading] = useState(false);
   const [transcription, setTranscription] = useState('');
+
+  const tellFailure = (what: 'transcription_failed' | 'upload_failed') =>
+    visit.goOn(() =>
+      showAlert(i18n.t(`period_tracker.entry_details.${what}`), i18n.t(`period_tracker.entry_details.${what}_message`)),
+    );
 
   const upload = async (path: string) => {
     setUploading(true);
@@ -16,18 +23,10 @@ export const useDictation = (userId: string, isStillOpen: () => boolean) => {
       const { url, transcription: text } = await voiceNoteService.upload(path, userId);
       await voiceNoteService.delete(url, userId);
       if (text) setTranscription(text);
-      else if (isStillOpen())
-        showAlert(
-          i18n.t('period_tracker.entry_details.transcription_failed'),
-          i18n.t('period_tracker.entry_details.transcription_failed_message'),
-        );
+      else tellFailure('transcription_failed');
     } catch (error) {
       reportError(error);
-      if (isStillOpen())
-        showAlert(
-          i18n.t('period_tracker.entry_details.upload_failed'),
-          i18n.t('period_tracker.entry_details.upload_failed_message'),
-        );
+      tellFailure('upload_failed');
     }
     setUploading(false);
   };

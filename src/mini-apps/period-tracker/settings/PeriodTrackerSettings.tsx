@@ -7,7 +7,6 @@ import { TextField } from '@/elements/inputs/TextField';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { useOneAtATime } from '@/elements/useOneAtATime';
 import { reportError } from '@/platform/errorReports/reportError';
 import { CalendarPicture } from '../CalendarPicture';
 import { MenuDrawing } from '../feed/MenuDrawing';
@@ -29,13 +28,10 @@ type Props = {
   onDataReset: () => Promise<unknown>;
   /** Nothing is left of them. */
   onDataDeleted: () => void;
-  /** Closes the settings and opens the questions about the cycle. */
+  /** Leaves the settings for the questions about the cycle. */
   onOpenOnboarding: () => void;
   onClose: () => void;
 };
-
-/** The settings have to be gone before the questions come. */
-const SETTINGS_LEAVE = 300;
 
 const FACTS = [
   'period_tracker.settings.predictions_info_bullet_1',
@@ -67,19 +63,15 @@ export const PeriodTrackerSettings = ({
       refresh();
     },
   });
-  const { run } = useOneAtATime();
 
   useEffect(() => {
     if (visible) captureSettings('view');
   }, [visible]);
 
-  const updateCycle = () =>
-    run(async () => {
-      captureSettings('update_cycle_info_button_click');
-      onClose();
-      await new Promise((done) => setTimeout(done, SETTINGS_LEAVE));
-      onOpenOnboarding();
-    });
+  const updateCycle = () => {
+    captureSettings('update_cycle_info_button_click');
+    onOpenOnboarding();
+  };
 
   return (
     <TrackerSheet

@@ -1,14 +1,16 @@
 import { useI18n } from '@/base/texts/useI18n';
-import { isHealthUser } from '@/health/healthUser';
+import { useVisit } from '@/elements/visit/Place';
+import { getHealthUser } from '@/health/healthUser';
 import { showAlert } from '@/platform/alerts/showAlert';
 
 /**
  * The records belong to one person. Once a question is answered, or a request has ended, somebody else may hold the phone
- * or have signed in: nothing is done in the first one's name then, and nothing told.
+ * or have signed in: nothing is done in the first one's name then. What is to be told waits for them.
  */
 export const useOwner = (userId: string) => {
   const { i18n } = useI18n();
-  const isHere = () => userId !== '' && isHealthUser(userId);
+  const visit = useVisit();
+  const isHere = () => getHealthUser() === userId;
   return {
     isHere,
     /** Says so when they aren't. */
@@ -17,8 +19,6 @@ export const useOwner = (userId: string) => {
       showAlert(i18n.t('texts.oops'), i18n.t('period_tracker.errors.no_user_id'));
       return false;
     },
-    tell: (...alert: Parameters<typeof showAlert>) => {
-      if (isHere()) showAlert(...alert);
-    },
+    tell: (...alert: Parameters<typeof showAlert>) => visit.goOn(() => showAlert(...alert)),
   };
 };

@@ -11,13 +11,14 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { eachOpening } from '@/elements/visit/eachOpening';
+import { useHold, useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { CalendarPicture } from '../CalendarPicture';
 import { getDisplayDate } from '../entryDisplay';
 import { SheetTitle } from '../SheetTitle';
 import { TrackerSheet } from '../TrackerSheet';
-import { useIsStillOpen, useTurn } from '../useTurn';
 import { LengthChoice } from './LengthChoice';
 
 export type CycleFacts = {
@@ -52,18 +53,18 @@ const CycleQuestions = ({ visible, onSave, onClose }: Props) => {
   const [{ periodDuration, cycleDuration }, setLengths] = useState(START);
   const [isPickerOpen, setPickerOpen] = useState(false);
   const { run, isBusy } = useOneAtATime();
-  const isStillOpen = useIsStillOpen(visible);
+  const visit = useVisit();
+  useHold(isBusy);
   const cycleRow = useRef<ScrollView>(null);
 
   const showCycle = (length: number, animated: boolean) =>
     cycleRow.current?.scrollTo({ x: Math.max(0, CYCLE_LENGTHS.indexOf(length) * OPTION - LEAD), animated });
 
   useEffect(() => {
-    if (!visible) return;
     captureAnalyticsEvent('period_tracker_onboarding_modal_view');
     const laidOut = setTimeout(() => showCycle(START.cycleDuration, false), LAID_OUT);
     return () => clearTimeout(laidOut);
-  }, [visible]);
+  }, []);
 
   const chooseCycle = (length: number) => {
     setLengths((before) => ({ ...before, cycleDuration: length }));
@@ -82,9 +83,14 @@ const CycleQuestions = ({ visible, onSave, onClose }: Props) => {
         await onSave({ lastPeriodStart, periodDuration, cycleDuration });
       } catch (error) {
         reportError(error);
-        return showAlert(i18n.t('texts.oops'), i18n.t('period_tracker.prediction.predictions_failed'));
+        return visit.goOn(() =>
+          showAlert(i18n.t('texts.oops'), i18n.t('period_tracker.prediction.predictions_failed')),
+        );
       }
-      if (isStillOpen()) onClose();
+      visit.goOn(() => {
+        showAlert(i18n.t('period_tracker.success'), i18n.t('period_tracker.prediction.predictions_generated'));
+        visit.close();
+      });
     });
 
   const unit = i18n.t('period_tracker.prediction.days_label') + (lang === 'en' ? 's' : '');
@@ -170,10 +176,7 @@ const CycleQuestions = ({ visible, onSave, onClose }: Props) => {
 };
 
 /** Asks what the first predictions are made from. Each opening starts anew, whatever is known already. */
-export const PredictionModal = (props: Props) => {
-  const turn = useTurn(props.visible);
-  return <CycleQuestions key={turn} {...props} />;
-};
+export const PredictionModal = eachOpening(CycleQuestions);
 
 const { periodTrackerInfoBackground, periodTrackerInfoText, periodTrackerInputBackground, periodTrackerBorderDefault } =
   LightTheme.colors;

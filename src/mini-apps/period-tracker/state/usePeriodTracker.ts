@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { needed } from '@/api/client/writeOnce';
 import { useI18n } from '@/base/texts/useI18n';
 import { isHealthUser } from '@/health/healthUser';
@@ -29,19 +29,32 @@ export const usePeriodTracker = (userId: string) => {
   const [entries, setEntries] = useState<PeriodEntry[]>([]);
   const [isLoading, setLoading] = useState(true);
   const [isRefreshing, setRefreshing] = useState(false);
-  const [showPredictionModal, setShowPredictionModal] = useState(false);
+  const changes = useRef(0);
+
+  /** The service has taken a change. */
+  const change = (next: (before: PeriodEntry[]) => PeriodEntry[]) => {
+    changes.current += 1;
+    setEntries(next);
+  };
+
+  /** A list that was asked for before the latest change lacks it. */
+  const readLatest = async (): Promise<PeriodEntry[] | undefined> => {
+    const known = changes.current;
+    const read = await readEntries(userId);
+    return known === changes.current ? read : readLatest();
+  };
 
   const fetchEntries = async () => {
     checkUser(userId);
     setLoading(true);
-    const read = await readEntries(userId).finally(() => setLoading(false));
+    const read = await readLatest().finally(() => setLoading(false));
     if (!read) return;
     const kept = withoutMetPredictions(read);
     setEntries(hasRealEntries(kept) ? kept : [...kept, ...getExampleEntries(userId, i18n, new Date())]);
   };
 
   /** The service has deleted them all. What it says afterwards may not come. */
-  const forgetEntries = () => setEntries([]);
+  const forgetEntries = () => change(() => []);
 
   const refreshEntries = () => {
     setRefreshing(true);
@@ -78,20 +91,21 @@ export const usePeriodTracker = (userId: string) => {
     // It may be kept though the answer lacks it: a second try would make a second one.
     const entry = answer?.entry ?? (await findEntry());
     if (!entry) throw new ExpectedError('Failed to create entry');
-    setEntries((before) => withNewEntry(before, entry));
+    change((before) => withNewEntry(before, entry));
     return entry;
   };
 
-  const updateEntry = async (entryId: string, changes: EntryChanges) => {
+  const updateEntry = async (entryId: string, edits: EntryChanges) => {
     checkUser(userId);
     const answer = await periodTrackerApiClient.patch(
       '/periodTrackerCrud/entries/:entryId',
-      { userId, ...changes },
+      { userId, ...edits },
       { params: { entryId } },
     );
     refuseUnless(answer?.success === true, 'Failed to update entry');
-    setEntries((before) => before.map((entry) => (entry.id === entryId ? { ...entry, ...changes } : entry)));
-    await fetchEntries().catch(reportError);
+    change((before) => before.map((entry) => (entry.id === entryId ? { ...entry, ...edits } : entry)));
+    // It is saved, whether the rest can be read right now or not.
+    fetchEntries().catch(reportError);
     return true;
   };
 
@@ -109,12 +123,12 @@ export const usePeriodTracker = (userId: string) => {
       );
       refuseUnless(answer?.success === true, 'Failed to delete entry');
     }
-    setEntries((before) => before.filter(({ id }) => id !== entryId));
+    change((before) => before.filter(({ id }) => id !== entryId));
     return true;
   };
 
   const confirmPrediction = (entryId: string, comments?: string) =>
-    updateEntry(entryId, { status: 'confirmed', comments });
+    updateEntry(entryId, { status: 'confirmed', ...(comments && { comments }) });
 
   /** A wrong prediction goes; what was said to it isn't kept. */
   const denyPrediction = (entryId: string, _comments?: string) => deleteEntry(entryId);
@@ -132,8 +146,6 @@ export const usePeriodTracker = (userId: string) => {
     entries,
     isLoading,
     isRefreshing,
-    showPredictionModal,
-    setShowPredictionModal,
     hasRealEntries: hasRealEntries(entries),
     fetchEntries,
     refreshEntries,

@@ -9,6 +9,7 @@ import { Modal } from '@/elements/Modal';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import { eachOpening } from '@/elements/visit/eachOpening';
 import { RecordingDot } from './RecordingDot';
 import { type Transcriber, useVoiceTake } from './useVoiceTake';
 import { voiceNoteService } from './voiceNoteService';
@@ -25,17 +26,9 @@ type Props = {
   autoTranscribe?: boolean;
 };
 
-/** Records what somebody says, and shows it as text. */
-export const VoiceRecordingModal = ({
-  visible,
-  onClose,
-  onSave,
-  onTranscribe,
-  maxDuration = 60,
-  autoTranscribe = true,
-}: Props) => {
+const Recorder = ({ visible, onClose, onSave, onTranscribe, maxDuration = 60, autoTranscribe = true }: Props) => {
   const { i18n } = useI18n();
-  const take = useVoiceTake({ isOpen: visible, maxDuration, transcriber: autoTranscribe ? onTranscribe : undefined });
+  const take = useVoiceTake({ visible, maxDuration, transcriber: autoTranscribe ? onTranscribe : undefined });
   const { step, path, seconds, isTranscribing, transcription } = take;
   const isRecording = step === 'recording';
 
@@ -105,6 +98,9 @@ export const VoiceRecordingModal = ({
     </Modal>
   );
 };
+
+/** Records what somebody says, and shows it as text. */
+export const VoiceRecordingModal = eachOpening(Recorder);
 
 const INSTRUCTIONS = {
   ready: 'period_tracker.voice_modal.start_instructions',

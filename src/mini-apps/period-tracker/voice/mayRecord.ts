@@ -1,5 +1,3 @@
-import { i18n } from '@/base/texts/i18n';
-import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { checkPermission, requestPermission } from '@/platform/permissions/permissions';
 
@@ -9,10 +7,6 @@ const ask = async () => {
     return (await requestPermission('microphone')) === 'granted';
   } catch (error) {
     reportError(error);
-    showAlert(
-      i18n.t('period_tracker.voice_modal.permission_denied'),
-      i18n.t('period_tracker.voice_modal.permission_denied_description'),
-    );
     return false;
   }
 };

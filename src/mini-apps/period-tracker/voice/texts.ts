@@ -35,16 +35,6 @@ const texts = addTexts({
   },
   'period_tracker.voice_modal.start': { en: 'Start recording', th: 'เริ่มอัดเสียง', id: 'Mulai merekam' },
   'period_tracker.voice_modal.stop': { en: 'Stop recording', th: 'หยุดอัดเสียง', id: 'Berhenti merekam' },
-  'period_tracker.voice_modal.permission_denied': {
-    en: 'Permission Denied',
-    th: 'ไม่ได้รับอนุญาต',
-    id: 'Izin Ditolak',
-  },
-  'period_tracker.voice_modal.permission_denied_description': {
-    en: 'Please grant microphone permission to record voice messages.',
-    th: 'กรุณาอนุญาตให้ใช้ไมโครโฟนเพื่ออัดข้อความเสียง',
-    id: 'Izinkan penggunaan mikrofon untuk merekam pesan suara.',
-  },
   'period_tracker.voice_modal.permission_required': {
     en: 'Microphone Permission Required',
     th: 'ต้องอนุญาตให้ใช้ไมโครโฟน',

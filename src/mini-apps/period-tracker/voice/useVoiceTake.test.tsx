@@ -1,5 +1,6 @@
 import '@/app/texts';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
+import { eachOpening } from '@/elements/visit/eachOpening';
 import { type Transcriber, useVoiceTake } from './useVoiceTake';
 
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
@@ -38,21 +39,21 @@ const newRecording = (uri = 'file:///take.m4a') => ({
 });
 
 type VoiceTake = ReturnType<typeof useVoiceTake>;
-type SheetProps = { isOpen: boolean; transcriber: Transcriber; onDrawn: (take: VoiceTake) => void };
+type SheetProps = { visible: boolean; transcriber: Transcriber; onDrawn: (take: VoiceTake) => void };
 
-const Sheet = ({ isOpen, transcriber, onDrawn }: SheetProps) => {
-  onDrawn(useVoiceTake({ isOpen, maxDuration: 180, transcriber }));
+const Sheet = eachOpening(({ visible, transcriber, onDrawn }: SheetProps) => {
+  onDrawn(useVoiceTake({ visible, maxDuration: 180, transcriber }));
   return null;
-};
+});
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 const openSheet = async () => {
   const transcription = question<string | undefined>();
   let drawn = {} as VoiceTake;
-  const sheet = (isOpen: boolean) => (
+  const sheet = (visible: boolean) => (
     <Sheet
-      isOpen={isOpen}
+      visible={visible}
       transcriber={transcription.asked}
       onDrawn={(take) => {
         drawn = take;
@@ -97,9 +98,9 @@ test('what was said is text half a second after its end', async () => {
   await pass(200);
   expect(take()).toMatchObject({ step: 'recording', seconds: 3 });
   await press('stop');
-  expect(take()).toMatchObject({ step: 'recorded', seconds: 3, path: 'file:///take.m4a', isTranscribing: false });
+  expect(take()).toMatchObject({ step: 'recorded', seconds: 3, path: 'file:///take.m4a', isTranscribing: true });
+  expect(transcription.asked).not.toHaveBeenCalled();
   await pass(500);
-  expect(take().isTranscribing).toBe(true);
   await act(async () => transcription.answer('ปวดท้อง'));
   expect(take()).toMatchObject({ transcription: 'ปวดท้อง', isTranscribing: false });
   await press('rerecord');
@@ -145,15 +146,16 @@ test('a sheet that closes while the recorder starts turns it off, and the next o
   expect(take()).toMatchObject({ step: 'ready', seconds: 0 });
 });
 
-test('a take that is recorded anew is not sent, and a late text of a closed sheet shows nowhere', async () => {
+test('a take whose sheet has closed is not sent, and a late text shows nowhere', async () => {
   const { press, show, take, transcription } = await openSheet();
   mockStart.mockImplementation(async () => newRecording());
   await press('start');
   await press('stop');
-  await press('rerecord');
+  await show(false);
   await pass(1000);
   expect(transcription.asked).not.toHaveBeenCalled();
 
+  await show(true);
   await press('start');
   await press('stop');
   await pass(500);
