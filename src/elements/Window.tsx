@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+// biome-ignore lint/style/noRestrictedImports: All windows of the app are made of this one.
 import { Modal, type ModalProps, type StyleProp, type ViewStyle } from 'react-native';
 import { WindowRoot } from '@/platform/gestures/WindowRoot';
 import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
