@@ -60,8 +60,22 @@ const offer = (world: World, question: string, language: Language, site: string)
   return `${introduction}: ${found.name[language]}, ${brand}: ${site}/packages/${found.id}.`;
 };
 
+/** "..., in 2000 words": all that it knows, in paragraphs, until that is enough. */
+const essay = (length: number, language: Language) => {
+  const paragraphs: string[] = [];
+  for (let words = 0, turn = 1; words < length; turn += 1) {
+    const [, known] = KNOWN[turn % KNOWN.length] ?? [];
+    const paragraph = `${turn}. ${known?.[language]}`;
+    paragraphs.push(paragraph);
+    words += paragraph.split(' ').length;
+  }
+  return paragraphs.join('\n\n');
+};
+
 export const answerText = (world: World, question: string, site: string): string => {
   const language = languageOf(question);
+  const [, length] = /\bin (\d{2,4}) words\b/.exec(question) ?? [];
+  if (length) return essay(Number(length), language);
   const [, known] = KNOWN.find(([words]) => words.test(question)) ?? [];
   const sold = offer(world, question, language, site);
   if (known) return [known[language], sold].filter(Boolean).join('\n\n');

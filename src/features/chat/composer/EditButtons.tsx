@@ -6,12 +6,14 @@ import { useToast } from '@/elements/useToast';
 import type { ChatMessage } from '@/platform/chat/types';
 import { reportError } from '@/platform/errorReports/reportError';
 import { useConversation } from '../conversation/Conversation';
+import { useEdited } from './Edited';
 
 /** Under a message that is being changed. What could not be saved stays in the field. */
 export const EditButtons = ({ message, text }: { message: ChatMessage; text: string }) => {
   const { i18n } = useI18n();
   const toast = useToast();
-  const { edit, setEdited } = useConversation();
+  const { edit } = useConversation();
+  const [, setEdited] = useEdited();
   const { run, isBusy } = useOneAtATime();
 
   const save = async () => {

@@ -1,6 +1,7 @@
-import { createContext, useContext } from 'react';
+import { createContext, useContext, useSyncExternalStore } from 'react';
 import type { ChatChannel, ChatMessage } from '@/platform/chat/types';
 import type { LocalFile } from '@/platform/files/files';
+import type { MessageWindow } from './messageWindow';
 
 export type ConversationEvents = {
   /** The person's own message is on its way, then with the service. Only what the composer sends is told. */
@@ -13,25 +14,25 @@ export type ConversationEvents = {
   onUpdated?: (message: ChatMessage) => void;
 };
 
-/**
- * An open channel: the messages that are loaded, a window into what may be thousands, and all that can be done there.
- * What fails is raised to the caller; a message that could not be sent stays in the window as "failed".
- */
-export type Conversation = {
+/** What is known of it now. */
+export type Talk = MessageWindow & {
   channel: ChatChannel;
-  userId: string;
-  /** Newest first, without gaps; with what is being sent, and what could not be. */
-  messages: readonly ChatMessage[];
   /** Until the first messages are there. */
   isLoading: boolean;
-  /** The window begins after the oldest message, as far as is known. */
-  hasOlder: boolean;
-  /** The window ends before the newest message: somebody jumped back. */
-  hasNewer: boolean;
-  /** What came while the person was reading older messages. */
-  newMessages: readonly ChatMessage[];
-  isAway: boolean;
-  setAway: (isAway: boolean) => void;
+};
+
+/**
+ * An open channel, and all that can be done there. It is the same for every page that shows it, and stays the same while
+ * people talk. What fails is raised to the caller; a message that could not be sent stays in the window as "failed".
+ */
+export type Conversation = {
+  url: string;
+  userId: string;
+  read: () => Talk;
+  /** Each gives back what ends the listening. */
+  onChange: (tell: () => void) => () => void;
+  listen: (events: ConversationEvents) => () => void;
+  end: () => void;
 
   readOlder: () => Promise<void>;
   readNewer: () => Promise<void>;
@@ -45,14 +46,8 @@ export type Conversation = {
   edit: (message: ChatMessage, text: string) => Promise<void>;
   remove: (message: ChatMessage) => Promise<void>;
   setTyping: (isTyping: boolean) => void;
-  /** The message whose text the composer changes. */
-  edited: ChatMessage | undefined;
-  setEdited: (message: ChatMessage | undefined) => void;
   /** A streamed answer is complete: from now on the message holds its words. On this phone only. */
   fillIn: (messageId: number, text: string) => void;
-
-  /** Gives back what ends the listening. */
-  listen: (events: ConversationEvents) => () => void;
 };
 
 const ConversationContext = createContext<Conversation | undefined>(undefined);
@@ -63,4 +58,10 @@ export const useConversation = (): Conversation => {
   const conversation = useContext(ConversationContext);
   if (!conversation) throw new Error('There is no open conversation here');
   return conversation;
+};
+
+/** Draws anew with each message. */
+export const useTalk = (): Talk => {
+  const { onChange, read } = useConversation();
+  return useSyncExternalStore(onChange, read);
 };

@@ -1,41 +1,70 @@
+import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
 import type { ChatMessage } from '@/platform/chat/types';
+import { useChatConfig } from '../apps/ChatConfig';
 import { MessageBubble } from '../bubbles/MessageBubble';
-import type { MessageBubbleProps } from '../bubbles/MessageBubbleProps';
+import { useConversation } from '../conversation/Conversation';
 import { decodeEntities } from '../links/decodeEntities';
 import { PackageLinks } from '../links/PackageLinks';
-import { streamOf } from '../replies/streamedAnswer';
+import { STOP, streamOf } from '../replies/streamedAnswer';
+import { ChatTypingIndicator } from './ChatTypingIndicator';
 import { DayAbove } from './DayAbove';
+import type { MessageSheetRef } from './MessageSheet';
+import { choicesFor } from './messageChoices';
+import { useMessageActions } from './useMessageActions';
 
-export type MessageRowProps = MessageBubbleProps & {
-  /** The one above it, if it is loaded. */
+/** Calls to stop are no talk. */
+const isCall = (message: ChatMessage | undefined) => message?.kind === 'user' && message.text === STOP;
+
+type Props = {
+  message: ChatMessage;
+  /** The ones above and below it, as far as they are loaded. */
   previousMessage?: ChatMessage;
-  /** The last of the conversation. */
-  isNewest: boolean;
+  nextMessage?: ChatMessage;
+  sheet: RefObject<MessageSheetRef | null>;
 };
 
 /** A message with all that belongs to it: the day that it opens, and the packages that it names. */
-export const MessageRow = ({ previousMessage, isNewest, ...bubble }: MessageRowProps) => {
+export const MessageRow = ({ message, previousMessage, nextMessage, sheet }: Props) => {
   const { i18n } = useI18n();
-  const { message } = bubble;
+  const { id } = useChatConfig();
+  const { userId } = useConversation();
+  const { pressOf } = useMessageActions();
+  /** They answer in one piece; of the others one sees the answer being written. */
+  const isSpecialist = id !== 'main' && id !== 'ehr';
+  const isStreamed = streamOf(message.text) !== undefined;
+  // An answer that was called off goes with the call.
+  if (isCall(message) || (isStreamed && !isSpecialist && isCall(nextMessage))) return null;
+
+  const onPress = pressOf(message);
+  const hasChoices = choicesFor(message, userId).length > 0;
   return (
-    <View style={styles.row}>
-      <DayAbove message={message} previousMessage={previousMessage} />
-      <MessageBubble {...bubble} />
-      {message.status === 'failed' && (
-        <Text
-          role="button"
-          text={i18n.t('texts.message_not_sent')}
-          size="xs"
-          variant="error"
-          textAlign="right"
-          style={styles.mark}
-          onPress={bubble.onPress}
+    <View>
+      <View style={styles.row}>
+        <DayAbove message={message} previousMessage={previousMessage} />
+        <MessageBubble
+          message={message}
+          nextMessage={nextMessage}
+          variant={message.sender?.userId === userId ? 'outgoing' : 'incoming'}
+          onPress={onPress}
+          onLongPress={hasChoices ? () => sheet.current?.present(message) : undefined}
         />
-      )}
-      {message.kind === 'user' && !streamOf(message.text) && <PackageLinks text={decodeEntities(message.text)} />}
+        {message.status === 'failed' && (
+          <Text
+            role="button"
+            text={i18n.t('texts.message_not_sent')}
+            size="xs"
+            variant="error"
+            textAlign="right"
+            style={styles.mark}
+            onPress={onPress}
+          />
+        )}
+        {message.kind === 'user' && !isStreamed && <PackageLinks text={decodeEntities(message.text)} />}
+      </View>
+      {isSpecialist && !nextMessage && <ChatTypingIndicator />}
     </View>
   );
 };

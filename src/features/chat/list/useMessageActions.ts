@@ -8,6 +8,7 @@ import { openLink } from '@/platform/links/links';
 import { copyText } from '@/platform/share/copyText';
 import { webAddress } from '@/platform/webPage/webAddress';
 import { bubbleKindOf } from '../bubbles/bubbleKind';
+import { useEdited } from '../composer/Edited';
 import { useConversation } from '../conversation/Conversation';
 import { decodeEntities } from '../links/decodeEntities';
 import type { MessageChoice } from './messageChoices';
@@ -22,7 +23,8 @@ type Failure = 'errors.send_message' | 'errors.delete_message' | 'errors.downloa
 export const useMessageActions = () => {
   const { i18n } = useI18n();
   const toast = useToast();
-  const { resend, remove, setEdited } = useConversation();
+  const { resend, remove } = useConversation();
+  const [, setEdited] = useEdited();
   const { run } = useOneAtATime();
 
   const attempt = (failure: Failure, act: () => Promise<unknown>) =>

@@ -1,8 +1,8 @@
-import { type RefObject, useEffect, useEffectEvent } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { ChatMessage } from '@/platform/chat/types';
 import { reportError } from '@/platform/errorReports/reportError';
-import { useConversation } from '../conversation/Conversation';
+import { useConversation, useTalk } from '../conversation/Conversation';
 
 /** Who has scrolled further than this from the newest message reads older ones. */
 const NEAR = 50;
@@ -10,39 +10,60 @@ const NEAR = 50;
 /** A new row has been drawn by then, in milliseconds. */
 const DRAWN = 50;
 
+/** The way back to the newest message takes no longer. */
+const WAY = 800;
+
 /** Keeps the newest message in view for whoever is there, and leaves those alone who read older ones. */
 export const useNewestEnd = (list: RefObject<FlatList<ChatMessage> | null>) => {
-  const { channel, messages, hasNewer, isAway, setAway, showNewest, listen } = useConversation();
+  const { showNewest, listen } = useConversation();
+  const { channel, messages, hasNewer } = useTalk();
+  const [isAway, setAway] = useState(false);
+  const [newCount, setNewCount] = useState(0);
+  const offset = useRef(0);
+  const isOnWay = useRef(false);
+
+  const judge = () => {
+    if (isOnWay.current) return;
+    const isFar = offset.current > NEAR;
+    setAway(isFar);
+    if (!isFar) setNewCount(0);
+  };
 
   const go = async (animated: boolean) => {
-    if (hasNewer) {
+    if (hasNewer) await showNewest().catch(reportError);
+    setTimeout(() => {
+      // What grows meanwhile doesn't hold them back.
       setAway(false);
-      await showNewest().catch(reportError);
-    }
-    setTimeout(() => list.current?.scrollToOffset({ offset: 0, animated }), DRAWN);
+      setNewCount(0);
+      isOnWay.current = animated;
+      list.current?.scrollToOffset({ offset: 0, animated });
+      if (!animated) return;
+      setTimeout(() => {
+        isOnWay.current = false;
+        judge();
+      }, WAY);
+    }, DRAWN);
   };
 
   const jump = useEffectEvent(() => go(false));
   const follow = useEffectEvent(() => {
-    if (!isAway) go(true);
+    if (isAway) setNewCount((count) => count + 1);
+    else go(true);
   });
   const followChange = useEffectEvent(({ id }: ChatMessage) => {
     const newest = messages.find(({ status }) => status === 'succeeded');
-    if (id !== newest?.id) return;
-    if (channel.hasAiBot) jump();
-    else follow();
+    if (id === newest?.id && (channel.hasAiBot || !isAway)) go(!channel.hasAiBot);
   });
-  useEffect(
-    () => listen({ onSending: jump, onSent: jump, onReceived: follow, onUpdated: followChange }),
-    [channel.url],
-  );
+  useEffect(() => listen({ onSending: jump, onSent: jump, onReceived: follow, onUpdated: followChange }), [listen]);
 
   return {
+    isAway,
     isOutOfView: isAway || hasNewer,
+    newCount,
     goToNewest: () => go(true),
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      const isFar = nativeEvent.contentOffset.y > NEAR;
-      if (isFar !== isAway) setAway(isFar);
+      offset.current = nativeEvent.contentOffset.y;
+      judge();
     },
   };
 };

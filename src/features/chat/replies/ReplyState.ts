@@ -10,7 +10,7 @@ export type ReplyState = {
   isAgentMode: boolean;
 };
 
-type Replies = Pick<ReplyState, 'isAiGenerating' | 'isAgentMode'> & {
+type Replies = ReplyState & {
   onStopGeneration: () => void;
   /** A streamed answer has ended, or broken off. */
   onAnswerEnd: (messageId: number) => void;

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useReducer, useState } from 'react';
+import { useEffect, useEffectEvent, useReducer, useState, useSyncExternalStore } from 'react';
 import { reportError } from '@/platform/errorReports/reportError';
 import { storedRecord } from '@/platform/storage/storedRecord';
 import type { ChatConfig } from '../apps/ChatConfig';
@@ -12,14 +12,15 @@ const noWait: Wait = { isTyping: true, messageId: 0, timestamp: 0 };
 export const useReplies = (conversation: Conversation, { id, botUserId }: ChatConfig) => {
   const [replies, change] = useReducer(follow, noReplies);
   const [hasOpened, setOpened] = useState(false);
-  const { channel, isLoading, messages, listen } = conversation;
-  const stored = storedRecord<Wait>(`CHAT_TYPING_INDICATOR_${channel.url}`, noWait);
+  const { url, read, onChange, listen } = conversation;
+  const isLoading = useSyncExternalStore(onChange, () => read().isLoading);
+  const stored = storedRecord<Wait>(`CHAT_TYPING_INDICATOR_${url}`, noWait);
   const canCorrect = id === 'main' || id === 'ehr';
   const { wait } = replies;
 
   const open = useEffectEvent(async () => {
     const known = await stored.read();
-    const last = messages.find(({ status }) => status === 'succeeded');
+    const last = read().messages.find(({ status }) => status === 'succeeded');
     change({ type: 'opened', last, wait: known, botUserId, now: Date.now() });
     setOpened(true);
   });
@@ -36,7 +37,7 @@ export const useReplies = (conversation: Conversation, { id, botUserId }: ChatCo
           if (canCorrect) change({ type: 'updated', message });
         },
       }),
-    [channel.url],
+    [listen],
   );
 
   const remember = useEffectEvent((next: Wait | undefined) => (next ? stored.write(next) : stored.remove()));

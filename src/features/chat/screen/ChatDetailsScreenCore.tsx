@@ -33,7 +33,7 @@ type Props = NativeStackScreenProps<ChatStackParams> & { config: ChatConfig };
 export const ChatDetailsScreenCore = ({ route, navigation, config }: Props) => {
   const { i18n } = useI18n();
   const given: ChatRouteParams = route.params ?? {};
-  const { client, channel, hasFailed, retry } = useChatChannel(config, given.channel_url);
+  const { conversation, isSpeaker, hasFailed, retry } = useChatChannel(config, given.channel_url);
   const [startText] = useState(() => decode(given.message ?? ''));
   const screen = useRef<ShareableScreenRef>(null);
   const name = `chat_${config.id}`;
@@ -55,11 +55,11 @@ export const ChatDetailsScreenCore = ({ route, navigation, config }: Props) => {
       >
         <View style={styles.page}>
           <ChatHeaderNavigation config={config} onCloseInfo={() => screen.current?.closeSheet()} />
-          {channel ? (
+          {conversation ? (
             <OpenChat
-              key={channel.url}
-              client={client}
-              channel={channel}
+              key={conversation.url}
+              conversation={conversation}
+              isSpeaker={isSpeaker}
               startText={startText}
               given={given}
               onBegun={() => navigation.setParams({ message: undefined, context: undefined })}
@@ -74,7 +74,7 @@ export const ChatDetailsScreenCore = ({ route, navigation, config }: Props) => {
             <Loader size="large" style={styles.loader} />
           )}
         </View>
-        {channel && <PostHogScreenShot properties={{ screen_name: name, screen_type: 'chat' }} />}
+        {conversation && <PostHogScreenShot properties={{ screen_name: name, screen_type: 'chat' }} />}
       </ShareableScreen>
     </ChatConfigProvider>
   );

@@ -1,45 +1,38 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAuthSession } from '@/api/session/authSession';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import type { ChatRouteParams } from '@/base/routes/params';
 import { haptics } from '@/elements/haptics';
-import type { ChatChannel, ChatClient, ChatMessage } from '@/platform/chat/types';
+import type { ChatMessage } from '@/platform/chat/types';
 import { reportError } from '@/platform/errorReports/reportError';
 import { useChatConfig } from '../apps/ChatConfig';
 import { Composer } from '../composer/Composer';
-import { ConversationProvider } from '../conversation/Conversation';
-import { useOpenConversation } from '../conversation/useOpenConversation';
-import { ChatTypingIndicator } from '../list/ChatTypingIndicator';
+import { EditedProvider } from '../composer/Edited';
+import { type Conversation, ConversationProvider } from '../conversation/Conversation';
 import { MessageList } from '../list/MessageList';
-import { MessageRow, type MessageRowProps } from '../list/MessageRow';
 import { isAssistant } from '../replies/isAssistant';
 import { RepliesProvider } from '../replies/ReplyState';
-import { STOP, streamOf } from '../replies/streamedAnswer';
 import { useReplies } from '../replies/useReplies';
 import { tellBegin, tellReceived, tellReportSent, tellSent } from './chatEvents';
 
-/** Calls to stop are no talk. */
-const isCall = (message: ChatMessage | undefined) => message?.kind === 'user' && message.text === STOP;
-
 type Props = {
-  client: ChatClient;
-  channel: ChatChannel;
+  conversation: Conversation;
+  /** Whether this page reports what happens, and no other one with the same conversation. */
+  isSpeaker: () => boolean;
   startText: string;
   given: ChatRouteParams;
   /** The question that a page brought along has been asked. */
   onBegun: () => void;
 };
 
-export const OpenChat = ({ client, channel, startText, given, onBegun }: Props) => {
+export const OpenChat = ({ conversation, isSpeaker, startText, given, onBegun }: Props) => {
   const config = useChatConfig();
   const { data: member } = useAuthSession();
-  const conversation = useOpenConversation(client, channel);
   const replies = useReplies(conversation, config);
-  const { listen } = conversation;
-  const chat = { id: config.id, channelUrl: channel.url, userId: member?.id || conversation.userId };
-  /** They answer in one piece; of the others one sees the answer being written. */
-  const isSpecialist = config.id !== 'main' && config.id !== 'ehr';
+  const edited = useState<ChatMessage>();
+  const { url, listen, read, onChange } = conversation;
+  const chat = { id: config.id, channelUrl: url, userId: member?.id || conversation.userId };
   const hasBegun = useRef(false);
 
   const begin = useEffectEvent((message?: ChatMessage) => {
@@ -50,6 +43,7 @@ export const OpenChat = ({ client, channel, startText, given, onBegun }: Props) 
     if (message) onBegun();
   });
   const hearSent = useEffectEvent((message: ChatMessage) => {
+    if (!isSpeaker()) return;
     begin(message);
     haptics.success();
     tellSent(chat, message);
@@ -57,10 +51,11 @@ export const OpenChat = ({ client, channel, startText, given, onBegun }: Props) 
   const hasFelt = useRef(false);
   const feel = useEffectEvent(() => {
     // The first one is what people have opened the chat for.
-    if (hasFelt.current) haptics.newItem();
+    if (hasFelt.current && isSpeaker()) haptics.newItem();
     hasFelt.current = true;
   });
   const hearReceived = useEffectEvent((message: ChatMessage) => {
+    if (!isSpeaker()) return;
     if (isAssistant(message, config.botUserId)) tellReceived(chat, message);
     if (config.id === 'ehr') {
       captureAnalyticsEvent('medical_record_analyzer_receive_chat_bubble', { chatroom_id: message.channelUrl });
@@ -69,7 +64,7 @@ export const OpenChat = ({ client, channel, startText, given, onBegun }: Props) 
   useEffect(() => {
     begin();
     return listen({ onSent: hearSent, onReceived: feel, onHeard: hearReceived });
-  }, [channel.url]);
+  }, [listen]);
 
   // The file that was chosen on the page before. It is sent once, whatever is drawn meanwhile.
   const isFileSent = useRef(false);
@@ -80,30 +75,20 @@ export const OpenChat = ({ client, channel, startText, given, onBegun }: Props) 
     const sent = await conversation.sendGivenFile(initialFile).catch(reportError);
     if (sent && config.id === 'ehr') tellReportSent(sent, initialFile.source);
   });
+  const isLoading = useSyncExternalStore(onChange, () => read().isLoading);
   useEffect(() => {
-    if (!conversation.isLoading) sendGivenFile();
-  }, [conversation.isLoading]);
-
-  /** An answer that was called off goes with the call. */
-  const isShown = ({ message, nextMessage }: MessageRowProps) =>
-    !isCall(message) && (isSpecialist || !isCall(nextMessage) || !streamOf(message.text));
+    if (!isLoading) sendGivenFile();
+  }, [isLoading]);
 
   return (
     <ConversationProvider value={conversation}>
       <RepliesProvider value={replies}>
-        <View style={styles.fill}>
-          <MessageList
-            renderRow={(row) =>
-              isShown(row) && (
-                <>
-                  <MessageRow {...row} />
-                  {row.isNewest && isSpecialist && replies.showTypingIndicator && <ChatTypingIndicator />}
-                </>
-              )
-            }
-          />
-        </View>
-        <Composer startText={startText} />
+        <EditedProvider value={edited}>
+          <View style={styles.fill}>
+            <MessageList />
+          </View>
+          <Composer startText={startText} />
+        </EditedProvider>
       </RepliesProvider>
     </ConversationProvider>
   );

@@ -1,37 +1,40 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useAuthSession } from '@/api/session/authSession';
 import { useDeviceSession } from '@/api/session/deviceSession';
-import { createChatClient } from '@/platform/chat/chatClient';
-import type { ChatChannel } from '@/platform/chat/types';
 import { reportError } from '@/platform/errorReports/reportError';
 import { firebaseMessaging } from '@/platform/firebase/firebaseMessaging';
 import type { ChatConfig } from '../apps/ChatConfig';
+import type { Conversation } from '../conversation/Conversation';
+import { chatLineTo } from './chatLines';
 import { openChannel } from './openChannel';
 import { registerPushes } from './registerPushes';
 
-/** The way to the chat service while a chat page is open. It closes quietly: pushes go on. */
+/** The conversation that a chat page shows, as soon as it is open. */
 export const useChatChannel = (config: ChatConfig, channelUrl: string | undefined) => {
-  const [client] = useState(() => createChatClient(config.appId));
+  const [line] = useState(() => chatLineTo(config.appId));
+  const [page] = useState(() => ({}));
+  const { client } = line;
   const { data: phone } = useDeviceSession();
   const { data: member } = useAuthSession();
-  const [channel, setChannel] = useState<ChatChannel>();
+  const [conversation, setConversation] = useState<Conversation>();
   const [hasFailed, setFailed] = useState(false);
-  const isPageOpen = useRef(true);
   // The service knows the phone. Who holds it matters to the analytics, and from the first event on.
   const deviceId = member && phone?.id;
+
+  useEffect(() => line.enter(page), [line, page]);
 
   const open = async (isWanted: () => boolean) => {
     if (!deviceId) return;
     setFailed(false);
     try {
-      const opened = await openChannel(client, { config, deviceId, channelUrl });
-      if (isWanted()) setChannel(opened);
+      const channel = await openChannel(client, { config, deviceId, channelUrl });
+      if (isWanted()) setConversation(line.conversationIn(channel));
     } catch (error) {
       reportError(error);
       if (isWanted()) setFailed(true);
     }
     // Somebody left before the line was there.
-    if (!isPageOpen.current) client.close();
+    if (!line.isOpen()) client.close();
   };
   const start = useEffectEvent(open);
   useEffect(() => {
@@ -42,7 +45,7 @@ export const useChatChannel = (config: ChatConfig, channelUrl: string | undefine
     };
   }, [deviceId, channelUrl]);
 
-  const isOpen = channel !== undefined;
+  const isOpen = conversation !== undefined;
   useEffect(() => {
     if (!isOpen) return;
     registerPushes(client).catch(reportError);
@@ -50,18 +53,12 @@ export const useChatChannel = (config: ChatConfig, channelUrl: string | undefine
       client.registerPushToken(token).catch(reportError);
     });
   }, [client, isOpen]);
-  useEffect(() => {
-    isPageOpen.current = true;
-    return () => {
-      isPageOpen.current = false;
-      client.close();
-    };
-  }, [client]);
 
   return {
-    client,
     // Another room is opened: the last one doesn't stand in for it.
-    channel: channelUrl && channel?.url !== channelUrl ? undefined : channel,
+    conversation: channelUrl && conversation?.url !== channelUrl ? undefined : conversation,
+    /** Of several pages with the same assistant, one reports what happens. */
+    isSpeaker: () => line.isSpeaker(page),
     hasFailed,
     retry: () => open(() => true),
   };

@@ -6,12 +6,24 @@ import { Text } from '@/elements/Text';
 import type { ChatMessage } from '@/platform/chat/types';
 import { bubbleStyles } from '../bubbles/bubbleStyles';
 import { useConversation } from '../conversation/Conversation';
+import { Paragraphs } from '../links/Paragraphs';
 import { useChatState } from '../replies/ReplyState';
 import { streamOf } from '../replies/streamedAnswer';
 import { answerParts, wholeAnswer } from './answerParts';
 import { BusyDots } from './BusyDots';
 import { FadingText } from './FadingText';
 import { useStreamedAnswer } from './useStreamedAnswer';
+
+/** Only the last paragraph is still being written: those before it are drawn once. */
+const GrowingWords = ({ text }: { text: string }) => {
+  const end = text.lastIndexOf('\n');
+  return (
+    <View style={[bubbleStyles.words, bubbleStyles.ofAssistant]}>
+      {end >= 0 && <Paragraphs text={text.slice(0, end)} />}
+      <FadingText text={text.slice(end + 1)} style={bubbleStyles.text} />
+    </View>
+  );
+};
 
 type Props = {
   message: ChatMessage;
@@ -39,13 +51,11 @@ export const StreamedBubble = ({ message, isStopped }: Props) => {
 
   return (
     <View style={styles.answer}>
-      {answerParts(chunks).map(({ kind, pieces }, index) =>
+      {answerParts(chunks).map(({ kind, text }, index) =>
         kind === 'words' ? (
-          <View key={index} style={[bubbleStyles.words, bubbleStyles.ofAssistant]}>
-            <FadingText pieces={pieces} style={bubbleStyles.text} />
-          </View>
+          <GrowingWords key={index} text={text} />
         ) : (
-          <FadingText key={index} pieces={pieces} variant="secondary" numberOfLines={1} />
+          <FadingText key={index} text={text} variant="secondary" numberOfLines={1} />
         ),
       )}
       {hasBroken ? (

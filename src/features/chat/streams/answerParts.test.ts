@@ -11,9 +11,7 @@ test.each<[what: string, chunks: AnswerChunk[], shown: string[]]>([
   ['each stretch of words', [say('One'), think('hm'), say('Two')], ['One', 'Two']],
   ['nothing of what it doesn’t know', [say('One'), { type: 'tool', text: 'x' }, {}], ['One']],
 ])('of an answer people see %s', (_, chunks, shown) => {
-  expect(
-    answerParts(chunks).map(({ kind, pieces }) => (kind === 'words' ? pieces.join('') : `(${pieces.join('')})`)),
-  ).toEqual(shown);
+  expect(answerParts(chunks).map(({ kind, text }) => (kind === 'words' ? text : `(${text})`))).toEqual(shown);
 });
 
 test('the answer is its words, as they came', () => {

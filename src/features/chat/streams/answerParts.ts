@@ -2,11 +2,7 @@
 export type AnswerChunk = { type?: string; text?: string };
 
 /** What is shown of an answer that is still being written: finished words, and under them what it is busy with. */
-export type AnswerPart = {
-  kind: 'words' | 'thought';
-  /** As they came, or word by word. */
-  pieces: readonly string[];
-};
+export type AnswerPart = { kind: 'words' | 'thought'; text: string };
 
 const BREAK = '<BREAK>';
 
@@ -17,17 +13,17 @@ const lastThought = (text: string) => {
 };
 
 export const answerParts = (chunks: readonly AnswerChunk[]): AnswerPart[] => {
-  const runs: { type: string; pieces: string[] }[] = [];
+  const runs: { type: string; text: string }[] = [];
   for (const { type = '', text = '' } of chunks) {
     const last = runs.at(-1);
-    if (last?.type === type) last.pieces.push(text);
-    else runs.push({ type, pieces: [text] });
+    if (last?.type === type) last.text += text;
+    else runs.push({ type, text });
   }
-  return runs.flatMap(({ type, pieces }, index): AnswerPart[] => {
-    if (type === 'message') return pieces.some(Boolean) ? [{ kind: 'words', pieces }] : [];
+  return runs.flatMap(({ type, text }, index): AnswerPart[] => {
+    if (type === 'message') return text ? [{ kind: 'words', text }] : [];
     const isThought = type === 'thinking' || type === 'dummy';
-    const thought = isThought && index === runs.length - 1 && lastThought(pieces.join(''));
-    return thought ? [{ kind: 'thought', pieces: thought.split(/(?<= )/) }] : [];
+    const thought = isThought && index === runs.length - 1 && lastThought(text);
+    return thought ? [{ kind: 'thought', text: thought }] : [];
   });
 };
 

@@ -7,6 +7,9 @@ export type StreamedAnswer = { chunks: readonly AnswerChunk[]; isDone: boolean }
 
 const KEPT = 600_000;
 
+/** What has come is drawn once in so many milliseconds, however fast it comes: as long as it takes to fade in. */
+export const ANSWER_PAUSE = 150;
+
 const parse = (data: string): AnswerChunk | undefined => {
   try {
     const chunk: unknown = JSON.parse(data || '{}');
@@ -17,8 +20,8 @@ const parse = (data: string): AnswerChunk | undefined => {
 };
 
 /**
- * Reads an answer while it is written. It goes on when its bubble scrolls away, and is shown at most once a frame however
- * fast the words come. A second reading starts from nothing.
+ * Reads an answer while it is written. It goes on when its bubble scrolls away. A second reading starts from nothing, and
+ * is shown once it has got further than the first.
  */
 export const useStreamedAnswer = (address: string, enabled: boolean) => {
   const cache = useQueryClient();
@@ -26,10 +29,12 @@ export const useStreamedAnswer = (address: string, enabled: boolean) => {
 
   const read = async (): Promise<StreamedAnswer> => {
     const chunks: AnswerChunk[] = [];
-    let frame: number | undefined;
+    let timer: ReturnType<typeof setTimeout> | undefined;
     const show = () => {
-      frame = undefined;
-      cache.setQueryData<StreamedAnswer>(queryKey, { chunks: [...chunks], isDone: false });
+      timer = undefined;
+      cache.setQueryData<StreamedAnswer>(queryKey, (known) =>
+        known && known.chunks.length >= chunks.length ? known : { chunks: [...chunks], isDone: false },
+      );
     };
     try {
       await readEvents(address, {
@@ -38,11 +43,11 @@ export const useStreamedAnswer = (address: string, enabled: boolean) => {
           const chunk = name === 'text_chunk' ? parse(data) : undefined;
           if (!chunk) return;
           chunks.push(chunk);
-          frame ??= requestAnimationFrame(show);
+          timer ??= setTimeout(show, ANSWER_PAUSE);
         },
       });
     } finally {
-      if (frame !== undefined) cancelAnimationFrame(frame);
+      clearTimeout(timer);
       show();
     }
     return { chunks, isDone: true };

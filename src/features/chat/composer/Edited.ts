@@ -1,0 +1,11 @@
+import { createContext, useContext } from 'react';
+import type { ChatMessage } from '@/platform/chat/types';
+
+type Edited = [message: ChatMessage | undefined, setMessage: (message: ChatMessage | undefined) => void];
+
+const EditedContext = createContext<Edited>([undefined, () => {}]);
+
+export const EditedProvider = EditedContext.Provider;
+
+/** The message whose text this page's composer changes. */
+export const useEdited = () => useContext(EditedContext);

@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native';
+import { Text } from '@/elements/Text';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import type { TextVariant } from '@/elements/variantColor';
+import { bubbleStyles } from '../bubbles/bubbleStyles';
+import { openMessageLink } from './openMessageLink';
+import { splitLinks } from './splitLinks';
+import type { LinkTarget } from './useLinkTargets';
+
+type Props = { text: string; variant?: TextVariant; targets?: readonly LinkTarget[] };
+
+const Paragraph = ({ text, variant, targets = [] }: Props) => {
+  const { run } = useOneAtATime();
+  let place = 0;
+  return (
+    <Text selectable variant={variant} style={bubbleStyles.text}>
+      {splitLinks(text).map((part) => {
+        const key = place;
+        place += part.text.length;
+        if (!part.isLink) return part.text;
+        const target = targets.find(({ link }) => link === part.text);
+        return (
+          <Text
+            key={key}
+            role="link"
+            variant={variant}
+            style={[bubbleStyles.text, styles.link]}
+            onPress={() => run(() => openMessageLink(part.text, target))}
+          >
+            {part.text}
+          </Text>
+        );
+      })}
+    </Text>
+  );
+};
+
+/** A text whose paragraphs are laid out one by one: a long answer grows without its first lines being measured again. */
+export const Paragraphs = ({ text, ...look }: Props) =>
+  // An empty line is as high as any.
+  text.split('\n').map((paragraph, index) => <Paragraph key={index} {...look} text={paragraph || ' '} />);
+
+const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } });
