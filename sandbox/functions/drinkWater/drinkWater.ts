@@ -35,7 +35,7 @@ const totalOn = (world: World, userId: string, date: string) => {
 };
 
 /** "Mon" in the language in which somebody wants their reminders; before that is known, a date that all can read. */
-const nameDay = (moment: Date, language: string | undefined) =>
+const nameDay = (moment: Date, language: string | null | undefined) =>
   new Intl.DateTimeFormat(language ?? 'en-GB', {
     timeZone: 'Asia/Bangkok',
     ...(language ? { weekday: 'short' } : { day: 'numeric', month: 'numeric' }),
@@ -89,9 +89,9 @@ export const drinkWater = serve('/functions', waterReminderPaths, waterReminderA
     return { success: true, settings };
   },
 
-  saveNotificationSettings: ({ body: { oneSignalPlayerId, ...body }, world }) => {
+  saveNotificationSettings: ({ body, world }) => {
     const person = personOf(world, body.userId);
-    person.settings = { ...person.settings, ...body, oneSignalPlayerId: oneSignalPlayerId ?? undefined };
+    person.settings = { ...person.settings, ...body };
     return { success: true, settings: person.settings };
   },
 
