@@ -72,7 +72,7 @@ export const buildBrowserApp = async (folder = BROWSER_APP) => {
 };
 
 /** The phone's bundle of one country, without the native part around it. */
-export const bundleForAndroid = (country, folder, ...options) =>
-  run('npx', ['expo', 'export', '-p', 'android', '--output-dir', folder, ...options], {
-    env: { ...QUIET, EXPO_PUBLIC_ENV: country },
+export const bundleForAndroid = (folder, settings) =>
+  run('npx', ['expo', 'export', '-p', 'android', '--output-dir', folder, '--no-bytecode', '--no-minify'], {
+    env: { ...QUIET, ...settings },
   });

@@ -2,24 +2,47 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { createContext, runInContext } from 'node:vm';
 import { startSandbox } from '../journeys/support/sandbox.ts';
+import { settingsOf } from '../sandbox/services/buildConfig.ts';
+import { DEMO_CODE, DEMO_PHONE } from '../sandbox/world/accounts.ts';
+import { pageLinks } from '../src/base/routes/pageLinks.ts';
+import { bundleForAndroid } from './build.mjs';
 
 /**
- * Starts a phone bundle where no phone is: "playPhone.mjs FOLDER COUNTRY". The app's code is the code that ships. What lies
- * below it, the system and the packages' native halves, is played: it takes every call and knows nothing. No service has a
- * key. Prints the texts of the first page, or fails with what would have ended the app.
+ * Bundles the phone app of a country and opens each of its pages where no phone is: "playPhone.mjs th". The app's code is
+ * the code that ships. What lies below it, the system and the packages' native halves, is played: it takes every call and
+ * knows next to nothing. Fails with whatever the code throws. A part of a page's link as a second word opens only those.
  */
-const [folder, country] = process.argv.slice(2);
+const [country, wanted = ''] = process.argv.slice(2);
 const LIMIT = 60_000;
+const SETTLED_WITHIN = 5000;
+const PAUSE = 250;
+
+/** The bundle names its servers. Requests to this one go to the sandbox. */
+const SERVER = 'http://sandbox.test';
+
+/** Services without a part of the sandbox. Errors then go to the console, in place of the reports. */
+const SILENT = /^(SENTRY|POST_HOG|TIKTOK|FACEBOOK)/;
+const settings = Object.entries(settingsOf(country, SERVER))
+  .filter(([key]) => !SILENT.test(key))
+  .map(([key, value]) => [`EXPO_PUBLIC_${key}`, value]);
+
+const folder = `.build/phone-${country}`;
+if (!process.env.NO_BUNDLE) await bundleForAndroid(folder, Object.fromEntries(settings));
 
 const sandbox = await startSandbox({ country });
 
-const end = (code, text) => {
-  console.log(text);
-  sandbox.stop();
-  process.exit(code);
+let link = 'the start';
+/** Each error once, at the page that was open. */
+const problems = new Map();
+const fail = (error) => {
+  const text = String(error?.stack ?? error);
+  if (!problems.has(text)) problems.set(text, link);
 };
-process.on('uncaughtException', (error) => end(1, error.stack));
-process.on('unhandledRejection', (error) => end(1, error?.stack ?? error));
+/** Of whoever is signed in, as the phone keeps them. */
+let credentials;
+
+process.on('uncaughtException', fail);
+process.on('unhandledRejection', fail);
 
 const nothing = () => {};
 const subscription = { remove: nothing };
@@ -45,7 +68,7 @@ const CONSTANTS = {
 const MODULES = {
   ExceptionsManager: {
     reportException: ({ isFatal, message, stack }) =>
-      isFatal && end(1, [message, ...stack.map(({ methodName }) => `  at ${methodName}`)].join('\n')),
+      isFatal && fail([message, ...stack.map(({ methodName }) => `  at ${methodName}`)].join('\n')),
   },
   NativeMicrotasksCxx: { queueMicrotask },
   NativeDOMCxx: {
@@ -91,9 +114,26 @@ class Emitter {
   removeListener = nothing;
   removeAllListeners = nothing;
 }
-class Shared extends Emitter {}
+/** Lives on the native side, and does whatever it is told to. */
+class Shared extends Emitter {
+  constructor() {
+    super();
+    // biome-ignore lint/correctness/noConstructorReturn: nobody knows all that it can do.
+    return new Proxy(this, {
+      get: (known, member) => (member in known || member === 'then' ? known[member] : nothing),
+    });
+  }
+}
 
 let isLaunchScreenGone = false;
+
+/** What the packages answer where nothing won't do. */
+const ANSWERS = {
+  randomUUID: () => crypto.randomUUID(),
+  getValueWithKeyAsync: () => JSON.stringify(credentials),
+  getCurrentPositionAsync: () => ({ coords: { latitude: 13.7563, longitude: 100.5018 } }),
+};
+const ALLOWED = { status: 'granted', granted: true, canAskAgain: true };
 
 /** Expo's own kind of module holds functions, classes and values. */
 const expoModule = (name) => {
@@ -101,10 +141,11 @@ const expoModule = (name) => {
   return new Proxy(new Emitter(), {
     get: (emitter, member) => {
       if (typeof member === 'symbol' || member in emitter) return emitter[member];
-      if (/Async$/.test(member)) return async () => null;
+      if (/Permissions(Async)?$/.test(member)) return async () => ALLOWED;
+      if (/Async$/.test(member)) return async () => ANSWERS[member]?.() ?? null;
       if (name in CONSTANTS) return CONSTANTS[name][member] ?? null;
       if (name === 'ExpoSplashScreen' && member === 'hide') isLaunchScreenGone = true;
-      return /^[A-Z][a-z]/.test(member) ? Shared : () => null;
+      return /^[A-Z][a-z]/.test(member) ? Shared : () => ANSWERS[member]?.() ?? null;
     },
   });
 };
@@ -125,7 +166,10 @@ const measure = (views) => {
     measure(children);
   }
 };
-const textsOf = ({ name, props, children }) => (name === 'RCTRawText' ? [props.text] : children.flatMap(textsOf));
+const textsOf = ({ name, props, children }) => {
+  if (name === 'RNCWebView') return [JSON.stringify(props.newSource)];
+  return name === 'RCTRawText' ? [props.text] : children.flatMap(textsOf);
+};
 
 const changed = (view, props, children) => ({ ...view, props: { ...view.props, ...props }, children });
 const VIEWS = {
@@ -158,13 +202,16 @@ const callable = {};
 /** All that the app's code finds. It has a world of its own, since it replaces much of what Node needs. */
 const phone = createContext({
   ...{ performance, queueMicrotask, setTimeout, clearTimeout, setInterval, clearInterval, TextEncoder, TextDecoder },
-  console: { log: nothing, info: nothing, warn: nothing, error: nothing, debug: nothing },
+  // Where a release reports its errors.
+  console: { log: nothing, info: nothing, warn: nothing, error: fail, debug: nothing, assert: nothing },
   requestAnimationFrame: (draw) => setTimeout(draw, 16, Date.now()),
+  cancelAnimationFrame: clearTimeout,
   RN$Bridgeless: true,
   RN$registerCallableModule: (name, load) => {
     callable[name] = load;
   },
   RN$LegacyInterop_UIManager_getConstants: () => ({}),
+  RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
   __turboModuleProxy: nativeModule,
   nativeModuleProxy: byName(nativeModule),
   nativeFabricUIManager: new Proxy(VIEWS, { get: (known, name) => known[name] ?? nothing }),
@@ -198,14 +245,99 @@ const files = join(folder, '_expo/static/js/android');
 const [file] = readdirSync(files).filter((name) => name.endsWith('.js'));
 runInContext(readFileSync(join(files, file), 'utf8'), phone, { filename: file });
 
-// The bundle names no server: its requests are for this one.
-phone.fetch = (path, { signal: _, ...request } = {}) => fetch(sandbox.url + path, request);
+let waiting = 0;
+phone.fetch = async (address, { signal: _, ...request } = {}) => {
+  if (!String(address).startsWith(SERVER)) return new Response('');
+  waiting += 1;
+  try {
+    return await fetch(String(address).replace(SERVER, sandbox.url), request);
+  } finally {
+    waiting -= 1;
+  }
+};
 
-callable.AppRegistry().runApplication('main', { rootTag: 1, initialProps: {} });
+const tell = (event, content) => callable.RCTDeviceEventEmitter().emit(event, content);
+const texts = () => page.flatMap(textsOf);
+const pause = (time) => new Promise((done) => setTimeout(done, time));
 
-const latest = Date.now() + LIMIT;
-setInterval(() => {
-  const texts = page.flatMap(textsOf);
-  if (isLaunchScreenGone && texts.includes('Profile')) end(0, texts.join(' | '));
-  if (Date.now() > latest) end(1, `The home does not come. The app shows: ${texts.join(' | ')}`);
-}, 500);
+/** Until there is what is looked for, nothing is asked for any more, and nothing changes. */
+const settle = async (limit, isThere = () => true) => {
+  const latest = Date.now() + limit;
+  for (let last; Date.now() < latest; await pause(PAUSE)) {
+    if (waiting === 0 && last === page && isThere()) return;
+    last = page;
+  }
+};
+
+/** What stands in the links, of Mali Srisuk, who has been here before. An "id" is that of the page's own kind. */
+const signIn = async () => {
+  const ask = async (method, path) => {
+    const headers = credentials && { authorization: `Bearer ${JSON.parse(credentials.password).sessionSecret}` };
+    return (await fetch(`${sandbox.url}/api/v3/${path}`, { method, headers })).json();
+  };
+  const { token, user } = await ask('GET', `logins/${DEMO_PHONE}/check_otp?code=${DEMO_CODE}&country_code=th`);
+  credentials = { username: String(user.id), password: JSON.stringify({ sessionSecret: token, mobile: DEMO_PHONE }) };
+
+  const order = (await sandbox.orders()).at(-1);
+  const bill = await ask('POST', 'offline_payments?consumption=500&location_id=101&platform=android');
+  return {
+    brand: 2004,
+    product: 201002,
+    category: 11,
+    branch: 101,
+    highlight: 304,
+    pharmacy_chat: 1,
+    cart: 'agent-offer',
+    order: order.items[0].slug,
+    reservation: order.items[0].slug,
+    payment: order.slug,
+    offline_payment: bill.data.attributes.slug,
+    brand_id: 2004,
+    branch_id: 0,
+    package_id: 200401,
+    category_id: 11,
+    category_tag_id: 0,
+    section_id: 3011,
+    cart_id: 'agent-offer',
+    coupon_id: 901,
+    sort: 'offline',
+    text: 'tooth',
+  };
+};
+
+/** The Indonesian app has no shop. */
+const IS_EVERYWHERE = /^(chat|ehr|web_view_modal|\w+_(tracker|quality|wellness|analyzer|reminder|scanner))\//;
+
+const linksIn = (screens, given, start = '') =>
+  Object.entries(screens).flatMap(([name, screen]) => {
+    if (typeof screen !== 'string') return linksIn(screen.screens, given, screen.path && `${screen.path}/`);
+    const [kind] = start.split('/');
+    const values = { ...given, id: given[kind], url: encodeURIComponent(`${SERVER}/c/about-us-tavoro?from=${name}`) };
+    const path = screen.replace(/\/:\w+\?/g, '').replace(/:(\w+)/g, (_, key) => values[key]);
+    return path === '*' ? [] : [start + path];
+  });
+
+const openAll = async () => {
+  const links = linksIn(pageLinks, await signIn())
+    .filter((each) => country === 'th' || IS_EVERYWHERE.test(each))
+    .filter((each) => each.includes(wanted));
+  callable.AppRegistry().runApplication('main', { rootTag: 1, initialProps: {} });
+  await settle(LIMIT, () => isLaunchScreenGone && texts().length > 0);
+  if (!isLaunchScreenGone) throw new Error(`The home does not come. The app shows: ${texts().join(' | ')}`);
+
+  for (link of links) {
+    const below = new Set(texts());
+    const shown = () => texts().filter((text) => /\p{L}/u.test(text) && !below.has(text));
+    tell('url', { url: `${country === 'th' ? 'korvelle' : 'tavoro-id'}://${link}` });
+    await settle(SETTLED_WITHIN, () => shown().length > 0);
+    if (shown().length === 0 && link !== 'tab_home') fail('Nothing opens');
+    if (wanted) console.log(`${link}: ${shown().join(' | ')}`);
+    tell('hardwareBackPress');
+    await settle(SETTLED_WITHIN);
+  }
+};
+
+await openAll().catch(fail);
+for (const [text, place] of problems) console.log(`At ${place}: ${text}`);
+sandbox.stop();
+process.exit(problems.size > 0 ? 1 : 0);

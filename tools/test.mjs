@@ -1,7 +1,7 @@
 import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { buildBrowserApp, bundleForAndroid, install, root, run } from './build.mjs';
+import { buildBrowserApp, install, root, run } from './build.mjs';
 
 /** Everything that can be checked without a phone. Ends with the number of tests that passed and failed. */
 
@@ -36,11 +36,8 @@ const prebuildAndroid = async (country) => {
   }
 };
 
-/** Runs the phone's own code as far as the first page, without a phone. */
-const startOnPlayedPhone = async () => {
-  await bundleForAndroid('th', '.build/phone', '--no-bytecode', '--no-minify');
-  await run(process.execPath, ['--import', 'tsx', 'tools/playPhone.mjs', '.build/phone', 'th']);
-};
+/** Bundles the phone's code of one country, and opens each page without a phone. */
+const playPhone = (country) => run(process.execPath, ['--import', 'tsx', 'tools/playPhone.mjs', country]);
 
 const count = { passed: 0, failed: 0 };
 
@@ -79,10 +76,9 @@ const builds = await Promise.all([
   (async () => {
     const done = [];
     for (const country of ['th', 'id']) {
-      done.push(await step(`phone bundle "${country}"`, () => bundleForAndroid(country, `.build/android-${country}`)));
+      done.push(await step(`pages on a played phone "${country}"`, () => playPhone(country)));
       done.push(await step(`native project "${country}"`, () => prebuildAndroid(country)));
     }
-    done.push(await step('start on a played phone', startOnPlayedPhone));
     return done;
   })(),
 ]);

@@ -5,7 +5,7 @@ import { DEMO_PHONE } from '../world/accounts';
 import type { Country } from '../world/world';
 
 /** The settings of a browser build: every service stands on the page's own origin, with keys that only the sandbox knows. */
-const settingsOf = (country: Country, origin: string): Record<BuildKey, string> => ({
+export const settingsOf = (country: Country, origin: string): Record<BuildKey, string> => ({
   ENV: country,
   LOCALE: country,
   API_URL: origin,
