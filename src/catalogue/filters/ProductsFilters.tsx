@@ -116,6 +116,6 @@ const styles = StyleSheet.create({
   rounded: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
   chips: { flex: 1, flexDirection: 'row', gap: 6, paddingHorizontal: 8 },
   // The dropdown begins here and covers the badges.
-  aboveBadges: { flexGrow: 0, flexShrink: 0, flexBasis: PRODUCTS_FILTERS_LIST_HEIGHT },
+  aboveBadges: { flexGrow: 0, flexShrink: 0, minHeight: PRODUCTS_FILTERS_LIST_HEIGHT },
   badges: { paddingBottom: 8 },
 });

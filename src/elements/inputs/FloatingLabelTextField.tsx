@@ -31,6 +31,7 @@ export const FloatingLabelTextField = ({
   const { disabled, readable, value, keyboardType } = rest;
   const isFloating = Boolean(label && (isFocused || value));
   const isInvalid = invalid && !disabled;
+  // The input has none of its own: it would cover the border where a phone's dots don't fall on it.
   const fill = { backgroundColor: readable ? fillNeutral : fillLight };
   const borderColor = isInvalid ? borderError : isFocused && !disabled ? borderBrand : borderDefault;
   const labelVariant = isInvalid ? 'error' : isFocused && !disabled ? 'brand' : 'secondary';
@@ -59,7 +60,6 @@ export const FloatingLabelTextField = ({
           { height: moderateScale(label ? 56 : 54) },
           isFloating && styles.lowered,
           keyboardType === 'numeric' && value ? styles.number : undefined,
-          fill,
           style,
         ]}
         onFocus={(event) => {

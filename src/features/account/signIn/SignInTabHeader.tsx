@@ -42,7 +42,8 @@ const styles = StyleSheet.create({
   header: { paddingTop: 16, paddingHorizontal: 16 },
   close: { alignSelf: 'flex-end' },
   row: { flexDirection: 'row', alignItems: 'center' },
-  texts: { width: '60%', gap: 10, alignItems: 'flex-start' },
+  // The picture makes room for a long text.
+  texts: { flexShrink: 0, minWidth: '60%', maxWidth: '72%', gap: 10, alignItems: 'flex-start' },
   promise: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { flexShrink: 1 },
 });
