@@ -1,13 +1,8 @@
+import { type ToolId, toolFacts, tools } from '@/base/tools';
 import type { ScreenshotShareCode } from '@/device/capture/shareCodes';
 
-export type Tool =
-  | 'air_quality_tracker'
-  | 'baby_cry_analyzer'
-  | 'calorie_tracker'
-  | 'drink_water_reminder'
-  | 'face_skin_scanner'
-  | 'period_tracker'
-  | 'spiritual_wellness';
+/** The medical reports are a part of the chat. */
+export type Tool = Exclude<ToolId, 'ehr_analyzer'>;
 
 type Names = {
   /** Of its screen event. */
@@ -25,13 +20,14 @@ type Names = {
 
 /** The names under which the services count a tool's page. Their reports go by these, and not every tool is named alike. */
 export const toolNames = (tool: Tool, page?: string): Names => {
+  const { campaign = tool } = toolFacts(tool);
   const screen = page ? `${tool}_${page}` : tool;
   return {
     event: screen === 'period_tracker' ? 'period_tracker_home' : screen,
     page: screen,
-    app: tool === 'air_quality_tracker' ? 'air_quality_analyzer' : tool,
+    app: campaign,
     screenshot: tool === 'calorie_tracker' ? tool : screen,
     card: tool === 'face_skin_scanner' ? screen : tool,
-    code: tool === 'drink_water_reminder' ? 'water_reminder' : tool,
+    code: tools[tool].code,
   };
 };

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { type ToolId, tools } from '@/base/tools';
 import { Icon } from '@/elements/Icon';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
@@ -7,7 +8,6 @@ import { LightTheme } from '@/elements/theme';
 import type { SplashScreens } from '../splash/splashes';
 import { AssistantBubble } from './AssistantBubble';
 import { ToolCard } from './ToolCard';
-import { type ToolId, tools } from './tools';
 import { useToolLauncher } from './useToolLauncher';
 
 const ids = Object.keys(tools) as ToolId[];

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useHome } from '@/api/home/useHome';
 import { DEVICE_HEIGHT } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
+import type { ToolId } from '@/base/tools';
 import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { Icon } from '@/elements/Icon';
@@ -11,7 +12,6 @@ import { IconButton } from '@/elements/IconButton';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { ColourTile, PlainTile } from './tiles';
-import type { ToolId } from './tools';
 import { useToolLauncher } from './useToolLauncher';
 
 /** The sheet goes first; what was pressed comes up over the tab. */
@@ -78,7 +78,7 @@ const LARGE = DEVICE_HEIGHT / 3.2;
 
 const PLAIN_ROWS: [left: ToolId, right?: ToolId][] = [
   ['spiritual_wellness', 'baby_cry_analyzer'],
-  ['ehr_analyzer', 'air_quality_analyzer'],
+  ['ehr_analyzer', 'air_quality_tracker'],
   ['face_skin_scanner'],
 ];
 

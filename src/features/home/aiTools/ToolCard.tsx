@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { preload } from '@/base/routes/preload';
 import { useI18n } from '@/base/texts/useI18n';
+import { type ToolId, tools } from '@/base/tools';
 import { haptics } from '@/elements/haptics';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { palePressed } from '@/elements/palePressed';
@@ -8,7 +9,6 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { ToolPicture } from './ToolPicture';
-import { type ToolId, tools } from './tools';
 
 type Props = { id: ToolId; onPress: (id: ToolId) => void };
 

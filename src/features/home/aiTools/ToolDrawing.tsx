@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import Svg, { Circle, Ellipse, Path, Rect } from 'react-native-svg';
-import type { ToolId } from './tools';
+import type { ToolId } from '@/base/tools';
 
 const DRAWINGS: Record<ToolId, ReactElement> = {
   calorie_tracker: (
@@ -41,7 +41,7 @@ const DRAWINGS: Record<ToolId, ReactElement> = {
       <Path d="M14 41.5h20" stroke="#E08A1E" strokeWidth="1.6" strokeLinecap="round" />
     </>
   ),
-  air_quality_analyzer: (
+  air_quality_tracker: (
     <>
       <Circle cx="33" cy="15" r="9" fill="#FFC94D" />
       <Path d="M13 34a8.5 8.5 0 0 1 1-17 11 11 0 0 1 20.5 3A7.2 7.2 0 0 1 34 34z" fill="#A9DDF7" />

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
+import type { ToolId } from '@/base/tools';
 import { later } from '@/elements/later';
-import type { ToolId } from './tools';
 
 type Props = { id: ToolId; size: number };
 

@@ -2,13 +2,13 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { DEVICE_HEIGHT } from '@/base/config';
 import { preload } from '@/base/routes/preload';
 import { useI18n } from '@/base/texts/useI18n';
+import { type ToolId, tools } from '@/base/tools';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { palePressed } from '@/elements/palePressed';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { ToolDrawing } from './ToolDrawing';
-import { type ToolId, tools } from './tools';
 
 type Props = { id: ToolId; onPress: (id: ToolId) => void };
 

@@ -1,8 +1,9 @@
 import { useState } from 'react';
+import { type ToolId, toolFacts, tools } from '@/base/tools';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { SplashWindow } from '../splash/SplashWindow';
 import { type Showing, type SplashScreens, toolShowing } from '../splash/splashes';
-import { countToolPress, type ToolId, tools } from './tools';
+import { countToolPress } from './countToolPress';
 
 /** Opens health tools, now and then behind a splash. Whoever follows the splash doesn't get the tool as well. */
 export const useToolLauncher = (screens: SplashScreens) => {
@@ -12,7 +13,7 @@ export const useToolLauncher = (screens: SplashScreens) => {
   const launch = (id: ToolId, wait = 0) =>
     run(async () => {
       if (wait > 0) await new Promise((done) => setTimeout(done, wait));
-      const showing = await toolShowing(screens, id);
+      const showing = await toolShowing(screens, toolFacts(id).campaign ?? id);
       countToolPress(id);
       if (showing) setWaiting({ id, showing });
       else tools[id].open();

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
+import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { LightTheme } from '@/elements/theme';
 import { WebPage, type WebPageRef } from '@/platform/webPage/WebPage';
 import { BackHeader } from './BackHeader';
@@ -31,7 +31,7 @@ export const CampaignWebPage = ({ url, title }: { url: string; title: string }) 
         {state === 'coming' && <HighlightShimmerLoader />}
         {state === 'lost' && (
           <View style={styles.lost}>
-            <NoContentPlaceholder variant="transparent" onPress={retry} />
+            <NotLoaded onRetry={retry} />
           </View>
         )}
       </View>

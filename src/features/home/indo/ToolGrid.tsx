@@ -1,15 +1,15 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { preload } from '@/base/routes/preload';
-import type { TextKey } from '@/base/texts/table';
 import { useI18n } from '@/base/texts/useI18n';
+import { type ToolId, toolFacts, tools } from '@/base/tools';
 import { haptics } from '@/elements/haptics';
 import { later } from '@/elements/later';
 import { palePressed } from '@/elements/palePressed';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import { countToolPress } from '../aiTools/countToolPress';
 import { ToolPicture } from '../aiTools/ToolPicture';
-import { countToolPress, type ToolId, tools } from '../aiTools/tools';
 import { SectionTitle } from './SectionTitle';
 
 const PICTURE = moderateScale(48);
@@ -25,14 +25,8 @@ const ROWS: [left: ToolId, right: ToolId][] = [
   ['calorie_tracker', 'spiritual_wellness'],
   ['period_tracker', 'baby_cry_analyzer'],
   ['ehr_analyzer', 'face_skin_scanner'],
-  ['drink_water_reminder', 'air_quality_analyzer'],
+  ['drink_water_reminder', 'air_quality_tracker'],
 ];
-
-/** Two of them go by shorter names here. */
-const OWN_NAMES: Partial<Record<ToolId, TextKey>> = {
-  ehr_analyzer: 'texts.report_analyzer',
-  air_quality_analyzer: 'texts.air_quality',
-};
 
 const launch = (id: ToolId) => {
   haptics.buttonPress();
@@ -42,14 +36,10 @@ const launch = (id: ToolId) => {
 
 const ToolTile = ({ id, isSeen }: { id: ToolId } & MovingProps) => {
   const { i18n } = useI18n();
+  const { name, shortName = name, route } = toolFacts(id);
   return (
-    <Pressable
-      role="link"
-      style={palePressed(styles.tile)}
-      onPressIn={() => preload(tools[id].route)}
-      onPress={() => launch(id)}
-    >
-      <Text text={i18n.t(OWN_NAMES[id] ?? tools[id].name)} weight="medium" numberOfLines={2} style={styles.name} />
+    <Pressable role="link" style={palePressed(styles.tile)} onPressIn={() => preload(route)} onPress={() => launch(id)}>
+      <Text text={i18n.t(shortName)} weight="medium" numberOfLines={2} style={styles.name} />
       {id === 'calorie_tracker' ? (
         <View style={styles.moving}>
           <MealScan isSeen={isSeen} />

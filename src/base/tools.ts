@@ -1,72 +1,82 @@
-import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
-import { open } from '@/base/routes/moves';
-import type { RouteName } from '@/base/routes/RootRoutes';
 import type { TextKey } from '@/base/texts/table';
+import { open } from './routes/moves';
+import type { RouteName } from './routes/RootRoutes';
 
-type Tool = {
+type ToolFacts = {
   name: TextKey;
+  /** Where there is less room. */
+  shortName?: TextKey;
   route: RouteName;
-  /** How its openings are counted; not every tool goes by its own name there. */
-  event: string;
+  /** Its first page. */
   open: () => void;
+  /** What the home's advertisements and in-app messages call it, if not by its name here. */
+  campaign?: string;
+  /** How a press on the home is counted, if not by its name here. */
+  event?: string;
+  /** The QR picture on a shared card. */
+  code: string;
 };
 
 const home = { screen: 'home' } as const;
 const details = { screen: 'details' } as const;
 
-/** The health tools in the order in which the home shows them, by the names of their splashes. */
+/** The health tools, in the order in which the home shows them. */
 export const tools = {
   calorie_tracker: {
     name: 'texts.calorie_tracker',
     route: 'calorie_tracker',
-    event: 'calorie_tracker',
     open: () => open('calorie_tracker', details),
+    code: 'calorie_tracker',
   },
   drink_water_reminder: {
     name: 'texts.drink_water_reminder',
     route: 'drink_water_reminder',
-    event: 'drink_water_reminder',
     open: () => open('drink_water_reminder', home),
+    code: 'water_reminder',
   },
   spiritual_wellness: {
     name: 'texts.spiritual_wellness',
     route: 'spiritual_wellness',
-    event: 'spiritual_wellness',
     open: () => open('spiritual_wellness', home),
+    code: 'spiritual_wellness',
   },
-  air_quality_analyzer: {
+  air_quality_tracker: {
     name: 'texts.air_quality_tracker',
+    shortName: 'texts.air_quality',
     route: 'air_quality',
-    event: 'air_quality_tracker',
     open: () => open('air_quality'),
+    campaign: 'air_quality_analyzer',
+    code: 'air_quality_tracker',
   },
   baby_cry_analyzer: {
     name: 'texts.baby_cry_analyzer',
     route: 'baby_cry_analyzer',
-    event: 'baby_cry_analyzer',
     open: () => open('baby_cry_analyzer', home),
+    code: 'baby_cry_analyzer',
   },
   period_tracker: {
     name: 'texts.period_tracker',
     route: 'period_tracker',
-    event: 'period_tracker',
     open: () => open('period_tracker', home),
+    code: 'period_tracker',
   },
   ehr_analyzer: {
     name: 'texts.health_report_insights',
+    shortName: 'texts.report_analyzer',
     route: 'ehr',
-    event: 'medical_report_analyzer',
     open: () => open('ehr', details),
+    event: 'medical_report_analyzer',
+    code: 'report_analyzer',
   },
   face_skin_scanner: {
     name: 'texts.face_skin_scanner',
     route: 'face_skin_scanner',
-    event: 'face_skin_scanner',
     open: () => open('face_skin_scanner', home),
+    code: 'face_skin_scanner',
   },
-} satisfies Record<string, Tool>;
+} as const satisfies Record<string, ToolFacts>;
 
 export type ToolId = keyof typeof tools;
 
-export const countToolPress = (id: ToolId) =>
-  captureAnalyticsEvent(`home_screen_icon_click_mini_app_${tools[id].event}`);
+/** One shape for all: a table's entry tells only of the fields that it has. */
+export const toolFacts = (id: ToolId): ToolFacts => tools[id];
