@@ -8,7 +8,7 @@ import { parse } from '@babel/parser';
  */
 const MOVES = ['open', 'push', 'returnTo', 'goBack', 'goHome', 'closePage'];
 const NAVIGATION = /^(navigate|push|replace|popTo|popToTop|pop|goBack|reset|dispatch)$/;
-const LATER = /^(then|catch|finally|setTimeout|onSuccess|onError|onSettled)$/;
+const LATER = /^(then|catch|finally|setTimeout|onSuccess|onError)$/;
 
 /** Here there is no place to come back to. */
 const FREE = [
@@ -121,7 +121,10 @@ export const lateMoves = (file: string, code = readFileSync(file, 'utf8')) => {
       else if (own) moves.add(own);
     }
     // Who has asked that at this moment may go on.
-    if (isCall && nameOf(node.callee) === 'isInFront') return false;
+    if (isCall && nameOf(node.callee) === 'isInFront') {
+      own = '';
+      return false;
+    }
     return isLate || node.type === 'AwaitExpression';
   };
 

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
@@ -7,6 +6,7 @@ import { Icon } from '@/elements/Icon';
 import type { IconName } from '@/elements/iconNames';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import { useIsInFront } from '@/elements/visit/Place';
 import { getAppState, onAppStateChange } from '@/platform/appState/appState';
 import { Camera } from '@/platform/camera/Camera';
 import { hasFlash } from '@/platform/camera/hasFlash';
@@ -45,25 +45,25 @@ const RoundButton = ({ icon, size, label, disabled, style, onPress }: RoundProps
   </Pressable>
 );
 
-const useIsInFront = () => {
-  const isFocused = useIsFocused();
+const useIsSeen = () => {
+  const isInFront = useIsInFront();
   const [appState, setAppState] = useState(getAppState);
   useEffect(() => onAppStateChange(setAppState), []);
-  return isFocused && appState === 'active';
+  return isInFront && appState === 'active';
 };
 
 /** A camera with a square to aim with, or a photo that is there already. */
 export const CalorieTrackerCamera = ({ onBack, onCaptureImage, style }: Props) => {
   const { i18n } = useI18n();
   const camera = useRef<CameraRef>(null);
-  const isInFront = useIsInFront();
+  const isSeen = useIsSeen();
   const { zoom, pinch } = usePinchZoom();
   const [state, setState] = useState<'starting' | 'ready' | 'missing'>('starting');
   const [isFlashOn, setFlashOn] = useState(false);
   const { isBusy, handTaken, handPicked } = usePhotoHandover({ onBack, onCaptureImage });
 
   // While nobody looks at it the camera is off, and it starts anew.
-  if (!isInFront && state === 'ready') setState('starting');
+  if (!isSeen && state === 'ready') setState('starting');
 
   const capture = async () => {
     const photo = await camera.current?.takePhoto().catch(reportError);
@@ -83,7 +83,7 @@ export const CalorieTrackerCamera = ({ onBack, onCaptureImage, style }: Props) =
       ) : (
         <GestureDetector gesture={pinch}>
           <View style={StyleSheet.absoluteFill}>
-            {isInFront && (
+            {isSeen && (
               <Camera
                 ref={camera}
                 isFlashOn={isFlashOn}
@@ -97,7 +97,7 @@ export const CalorieTrackerCamera = ({ onBack, onCaptureImage, style }: Props) =
       )}
       <CameraFrame />
       <View style={styles.capture}>
-        <CaptureButton enabled={state === 'ready' && isInFront} onCapture={capture} />
+        <CaptureButton enabled={state === 'ready' && isSeen} onCapture={capture} />
       </View>
       <RoundButton
         icon="picture"

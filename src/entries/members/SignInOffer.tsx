@@ -9,6 +9,7 @@ import { WelcomePicture } from '@/elements/pictures/WelcomePicture';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import { useVisit } from '@/elements/visit/Place';
 import { useSignIn } from '../useSignIn';
 
 /** People see where they are before the sign-in comes up over it. */
@@ -21,11 +22,11 @@ const PAUSE = 350;
 export const SignInOffer = () => {
   const { i18n } = useI18n();
   const { sign } = useSignIn();
-  const navigation = useNavigation();
-  const isTab = navigation.getState()?.type === 'tab';
+  const visit = useVisit();
+  const isTab = useNavigation().getState()?.type === 'tab';
 
   const ask = useEffectEvent(() => {
-    if (navigation.isFocused()) sign();
+    if (visit.isInFront()) sign();
   });
   useEffect(() => {
     const timer = setTimeout(() => ask(), PAUSE);

@@ -11,11 +11,12 @@ import { useAuthSession } from '@/api/session/authSession';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
 import { ENV } from '@/base/config';
-import { canGoBack, closePage, isPageOpen, returnTo } from '@/base/routes/moves';
+import { canGoBack, returnTo } from '@/base/routes/moves';
 import type { RootRoutes } from '@/base/routes/RootRoutes';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { LightTheme } from '@/elements/theme';
+import { useVisit } from '@/elements/visit/Place';
 import { ChooseCountryTab } from './signIn/ChooseCountryTab';
 import { ObtainInformationTab } from './signIn/ObtainInformationTab';
 import { SignInForm } from './signIn/SignInForm';
@@ -28,7 +29,7 @@ const PROPERTIES = { screen_name: 'sign_in', screen_type: 'sign_in' };
 
 /** Where a guest becomes a member. */
 export const SignInModalScreen = () => {
-  const { key, params = {} } = useRoute<RouteProp<RootRoutes, 'sign_in_modal'>>();
+  const { params = {} } = useRoute<RouteProp<RootRoutes, 'sign_in_modal'>>();
   const { tab = 'sign_in', source, cart_route_key } = params;
   const navigation = useNavigation<NavigationProp<RootRoutes, 'sign_in_modal'>>();
   const { data: person } = useAuthSession();
@@ -41,7 +42,8 @@ export const SignInModalScreen = () => {
   const mustAnswer = tab === 'obtain_information' && source === 'pharmacy_chat' && Boolean(person?.id);
   usePreventRemove(mustAnswer && !isSaved, () => {});
 
-  const close = () => closePage(key);
+  const visit = useVisit();
+  const { close } = visit;
   const show = (next: typeof tab) => navigation.setParams({ tab: next });
 
   const goOn = (cart: string | undefined) => {
@@ -64,8 +66,8 @@ export const SignInModalScreen = () => {
           <SignInForm
             country={country}
             // Whoever closed the page while the code was checked stays where they are.
-            onLogin={(cart) => isPageOpen(key) && goOn(cart)}
-            onCreateUser={() => isPageOpen(key) && show('obtain_information')}
+            onLogin={(cart) => visit.goOn(() => goOn(cart))}
+            onCreateUser={() => visit.goOn(() => show('obtain_information'))}
             onSelectCountryCode={() => show('choose_country')}
           />
         </ScrollView>

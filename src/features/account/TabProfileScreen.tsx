@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useProfileRecommendations } from '@/api/home/useProfileRecommendations';
@@ -19,6 +18,7 @@ import { nextPages } from '@/elements/lists/nextPages';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';
+import { useIsInFront } from '@/elements/visit/Place';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { ChatAiButton } from '@/entries/ChatAiButton';
 import { membersOnly } from '@/entries/members/membersOnly';
@@ -63,12 +63,12 @@ const Header = ({ name }: { name?: string }) => {
 const TabProfile = () => {
   const { i18n } = useI18n();
   const { top } = useSafeAreaInsets();
-  const isFocused = useIsFocused();
+  const isInFront = useIsInFront();
   const { data: person } = useAuthSession();
   const id = Number(person?.id) || 0;
   const profile = useProfile({
     params: { id },
-    queryOptions: { enabled: id > 0 && isFocused, refetchInterval: POLL, refetchIntervalInBackground: true },
+    queryOptions: { enabled: id > 0 && isInFront, refetchInterval: POLL, refetchIntervalInBackground: true },
   });
   const feed = useProfileRecommendations(id);
   const agent = useProfileContactAgent();
@@ -91,7 +91,7 @@ const TabProfile = () => {
           analyticsListId="feed_products_profile"
           analyticsListName="feed_products"
           scrollEnabled
-          autoPlay={isFocused}
+          autoPlay={isInFront}
           {...nextPages(feed)}
           refreshControl={refreshControl}
           ListHeaderComponent={

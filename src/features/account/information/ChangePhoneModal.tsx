@@ -20,6 +20,8 @@ import { showServerError } from '@/elements/inputs/showServerError';
 import { useSubmit } from '@/elements/inputs/useSubmit';
 import { Modal } from '@/elements/Modal';
 import { Text } from '@/elements/Text';
+import type { Visit } from '@/elements/visit/createVisit';
+import { useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { CodeField } from '../phone/CodeField';
 import { createPhoneOtpSchema, type PhoneOtpValues } from '../phone/createPhoneOtpSchema';
@@ -42,7 +44,7 @@ const findNewNumber = async (id: number, mobile: string) => {
 
 type Props = { profile: UserResponse['data']; onChanged: () => Promise<unknown>; onClose: () => void };
 
-const ChangePhoneForm = ({ profile, onChanged, onClose }: Props) => {
+const ChangePhoneForm = ({ profile, onChanged, page }: Omit<Props, 'onClose'> & { page: Visit }) => {
   const { i18n } = useI18n();
   const countries = useRef<DropdownSelectRef>(null);
   const id = Number(profile.id);
@@ -51,6 +53,7 @@ const ChangePhoneForm = ({ profile, onChanged, onClose }: Props) => {
     resolver: rulesResolver(createPhoneOtpSchema(i18n)),
   });
   const { isSubmitting } = form.formState;
+  const visit = useVisit();
   const country = useWatch({ control: form.control, name: 'country_code' });
   const [isSent, setSent] = useState(false);
 
@@ -79,11 +82,12 @@ const ChangePhoneForm = ({ profile, onChanged, onClose }: Props) => {
       if (!new_token || getAuthSession().id !== profile.id) return;
       await setSessionSecret(profile.id, { sessionSecret: new_token, mobile });
       await onChanged();
-      onClose();
+      visit.close();
     } catch (error) {
       showServerError(form, error, 'updateUserInfo');
       if (error instanceof DoneElsewhere) {
-        showAlert(i18n.t('texts.change_phone_number'), i18n.t('texts.sign_in_with_new_number'));
+        // They need to know, also when they have closed the window.
+        page.goOn(() => showAlert(i18n.t('texts.change_phone_number'), i18n.t('texts.sign_in_with_new_number')));
       }
     }
   });
@@ -112,12 +116,13 @@ const ChangePhoneForm = ({ profile, onChanged, onClose }: Props) => {
 };
 
 /** The account moves to another number, once that number has shown its code. */
-export const ChangePhoneModal = ({ visible, ...form }: Props & { visible: boolean }) => {
+export const ChangePhoneModal = ({ visible, onClose, ...form }: Props & { visible: boolean }) => {
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();
+  const page = useVisit();
   const { mobile, country_code } = form.profile.attributes;
   return (
-    <Modal fillsBottom visible={visible} title={i18n.t('texts.change_phone_number')} onRequestClose={form.onClose}>
+    <Modal fillsBottom visible={visible} title={i18n.t('texts.change_phone_number')} onRequestClose={onClose}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
@@ -131,7 +136,7 @@ export const ChangePhoneModal = ({ visible, ...form }: Props & { visible: boolea
           textAlign="center"
           style={styles.number}
         />
-        <ChangePhoneForm {...form} />
+        <ChangePhoneForm {...form} page={page} />
       </ScrollView>
     </Modal>
   );

@@ -8,6 +8,7 @@ import { IconButton } from '@/elements/IconButton';
 import { Text } from '@/elements/Text';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useToast } from '@/elements/useToast';
+import { useVisit } from '@/elements/visit/Place';
 import { reportError } from '@/platform/errorReports/reportError';
 import { keepPressedPlace } from '@/platform/gestures/pressPause';
 import { useChatConfig } from '../apps/ChatConfig';
@@ -69,6 +70,7 @@ export const Composer = ({ startText }: Props) => {
   const tellTyping = useEffectEvent(setTyping);
   useEffect(() => tellTyping(text !== ''), [text]);
 
+  const visit = useVisit();
   const answeredAt = useRef(0);
   useEffect(() => {
     if (!isGenerating) answeredAt.current = performance.now();
@@ -82,7 +84,7 @@ export const Composer = ({ startText }: Props) => {
       await sendText(words);
     } catch (error) {
       reportError(error);
-      toast.show(i18n.t('errors.send_message'), { type: 'danger' });
+      visit.goOn(() => toast.show(i18n.t('errors.send_message'), { type: 'danger' }));
     }
     end();
   };

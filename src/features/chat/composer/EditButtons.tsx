@@ -3,6 +3,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useToast } from '@/elements/useToast';
+import { useVisit } from '@/elements/visit/Place';
 import type { ChatMessage } from '@/platform/chat/types';
 import { reportError } from '@/platform/errorReports/reportError';
 import { useConversation } from '../conversation/Conversation';
@@ -15,6 +16,7 @@ export const EditButtons = ({ message, text }: { message: ChatMessage; text: str
   const { edit } = useConversation();
   const [, setEdited] = useEdited();
   const { run, isBusy } = useOneAtATime();
+  const visit = useVisit();
 
   const save = async () => {
     try {
@@ -22,7 +24,7 @@ export const EditButtons = ({ message, text }: { message: ChatMessage; text: str
       setEdited(undefined);
     } catch (error) {
       reportError(error);
-      toast.show(i18n.t('errors.edit_message'), { type: 'danger' });
+      visit.goOn(() => toast.show(i18n.t('errors.edit_message'), { type: 'danger' }));
     }
   };
 

@@ -6,6 +6,7 @@ import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
+import { useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { canOpenLink, openLink } from '@/platform/links/links';
@@ -14,7 +15,8 @@ import { AssistantPicture } from './AssistantPicture';
 
 const useDial = () => {
   const { i18n } = useI18n();
-  const refuse = () => showAlert(i18n.t('texts.oops'), i18n.t('texts.something_went_wrong'));
+  const visit = useVisit();
+  const refuse = () => visit.goOn(() => showAlert(i18n.t('texts.oops'), i18n.t('texts.something_went_wrong')));
   return async (number: string) => {
     try {
       if (await canOpenLink(`tel:${number}`)) await openLink(`tel:${number}`);

@@ -16,6 +16,7 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useToast } from '@/elements/useToast';
+import { useVisit } from '@/elements/visit/Place';
 import { useSignIn } from '@/entries/useSignIn';
 import { openMessageLink } from './openMessageLink';
 import { PackagePrice } from './PackagePrice';
@@ -31,6 +32,7 @@ export const PackageCard = ({ id, link }: Props) => {
   const { sign } = useSignIn();
   const { top } = useSafeAreaInsets();
   const toast = useToast();
+  const visit = useVisit();
   const [hasFailed, setFailed] = useState(false);
   if (!product) return null;
 
@@ -46,8 +48,8 @@ export const PackageCard = ({ id, link }: Props) => {
     setFailed(false);
     if (!(await readAuthSession()).isAuthorized) return sign();
     const cart = await addPackage({ packageId: id });
-    if (cart) toast.show('', { type: 'add_to_cart', hideAll: toast.hideAll, insetsTop: top });
-    else setFailed(true);
+    if (!cart) return setFailed(true);
+    visit.goOn(() => toast.show('', { type: 'add_to_cart', hideAll: toast.hideAll, insetsTop: top }));
   };
 
   return (

@@ -11,22 +11,47 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { useToast } from '@/elements/useToast';
+import { eachOpening } from '@/elements/visit/eachOpening';
+import { useVisit } from '@/elements/visit/Place';
 import { PellivoLogo } from '@/entries/drawings/PellivoLogo';
 
 type Props = { ref: Ref<BottomSheetRef>; onClose?: () => void };
+
+type ProblemProps = { visible: boolean; onTold: () => void; onClose: () => void };
+
+const Problem = ({ visible, onTold, onClose }: ProblemProps) => {
+  const { i18n } = useI18n();
+  const { mutateAsync: report } = useReportPharmacyProblem();
+  const visit = useVisit();
+  return (
+    <PostModal
+      visible={visible}
+      title={i18n.t('texts.report_problem')}
+      placeholder={i18n.t('inputs.report_problem_placeholder')}
+      request="reportPharmacyProblem"
+      onPost={async (message) => {
+        const { status } = await report({ queries: { message } });
+        if (status !== 'ok') return;
+        onTold();
+        visit.close();
+      }}
+      onClose={onClose}
+    />
+  );
+};
+
+const ProblemModal = eachOpening(Problem);
 
 /** What the partner's pharmacists do, and how to complain. */
 export const PharmacyInfoSheet = ({ ref, onClose }: Props) => {
   const { i18n } = useI18n();
   const padding = useBottomPadding();
   const toast = useToast();
+  const page = useVisit();
   const sheet = useRef<BottomSheetRef>(null);
-  const { mutateAsync: report } = useReportPharmacyProblem();
   /** What comes once the sheet has gone. */
   const next = useRef<() => void>(undefined);
   const [isReporting, setReporting] = useState(false);
-  /** Each report has a form of its own. */
-  const [reports, setReports] = useState(0);
 
   const leaveFor = (act: () => void) => () => {
     next.current = act;
@@ -38,17 +63,11 @@ export const PharmacyInfoSheet = ({ ref, onClose }: Props) => {
     onClose?.();
     act?.();
   };
-  const startReport = () => {
-    setReports((count) => count + 1);
-    setReporting(true);
-  };
-  const send = async (message: string) => {
-    const { status } = await report({ queries: { message } });
-    if (status !== 'ok') return;
-    setReporting(false);
-    toast.hideAll();
-    toast.show(i18n.t('texts.we_have_received_your_feedback'));
-  };
+  const thank = () =>
+    page.goOn(() => {
+      toast.hideAll();
+      toast.show(i18n.t('texts.we_have_received_your_feedback'));
+    });
 
   const hold = (handle: BottomSheetRef | null) => {
     sheet.current = handle;
@@ -84,21 +103,11 @@ export const PharmacyInfoSheet = ({ ref, onClose }: Props) => {
             variant="secondary"
             textSize="lg"
             textWeight="medium"
-            onPress={leaveFor(startReport)}
+            onPress={leaveFor(() => setReporting(true))}
           />
         </View>
       </BottomSheet>
-      {reports > 0 && (
-        <PostModal
-          key={reports}
-          visible={isReporting}
-          title={i18n.t('texts.report_problem')}
-          placeholder={i18n.t('inputs.report_problem_placeholder')}
-          request="reportPharmacyProblem"
-          onPost={send}
-          onClose={() => setReporting(false)}
-        />
-      )}
+      <ProblemModal visible={isReporting} onTold={thank} onClose={() => setReporting(false)} />
     </>
   );
 };

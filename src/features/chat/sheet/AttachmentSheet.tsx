@@ -8,6 +8,7 @@ import { LightTheme } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useToast } from '@/elements/useToast';
+import { useVisit } from '@/elements/visit/Place';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { LocalFile } from '@/platform/files/files';
 import { AttachmentPicture } from './AttachmentPicture';
@@ -48,6 +49,7 @@ export const AttachmentSheet = ({ ref, title, isForReport, onChoose }: Props) =>
   const padding = useBottomPadding();
   const { run } = useOneAtATime();
   const toast = useToast();
+  const page = useVisit();
   const sheet = useRef<BottomSheetRef>(null);
   const chosen = useRef<AttachmentSource>(undefined);
   const kind = isForReport ? 0 : 1;
@@ -68,7 +70,7 @@ export const AttachmentSheet = ({ ref, title, isForReport, onChoose }: Props) =>
     if (!source) return;
     run(async () => {
       const file = await chooseAttachment[source]().catch((error) => {
-        toast.show(i18n.t(FAILURES[source]), { type: 'danger' });
+        page.goOn(() => toast.show(i18n.t(FAILURES[source]), { type: 'danger' }));
         return reportError(error);
       });
       if (file) await onChoose(file, source);

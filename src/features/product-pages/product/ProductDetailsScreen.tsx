@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useProduct } from '@/api/packages/useProduct';
@@ -8,6 +7,7 @@ import { RequestPermissionLocationModal } from '@/device/permissions/RequestPerm
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { LightTheme } from '@/elements/theme';
 import { useToast } from '@/elements/useToast';
+import { useIsInFront } from '@/elements/visit/Place';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import {
   useAppsFlyerContentView,
@@ -38,10 +38,10 @@ export const ProductDetailsScreen = ({ route }: NativeStackScreenProps<ProductSt
   useAppsFlyerContentView({ response });
   useOneSignalPageValueTrigger('product', slugOf(response?.data.attributes.full_url) ?? '');
   const leave = useEffectEvent(hideAll);
-  const isFocused = useIsFocused();
+  const isInFront = useIsInFront();
   useEffect(() => {
-    if (isFocused) return () => leave();
-  }, [isFocused]);
+    if (isInFront) return () => leave();
+  }, [isInFront]);
 
   return (
     <>

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { type ComponentProps, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { interpolateColor, useAnimatedRef, useAnimatedStyle, useScrollOffset } from 'react-native-reanimated';
@@ -17,6 +16,7 @@ import { haptics } from '@/elements/haptics';
 import { Sections } from '@/elements/Sections';
 import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useIsInFront } from '@/elements/visit/Place';
 import { ChatAiButton } from '@/entries/ChatAiButton';
 import { captureCheckoutClick } from '@/events/productEvents';
 import { SystemBars } from '@/platform/systemBars/SystemBars';
@@ -43,7 +43,7 @@ export const ProductPage = ({ response }: { response: ProductResponse }) => {
   const { i18n } = useI18n();
   const { ai_chat_enabled } = useAppContext();
   const { top, bottom } = useSafeAreaInsets();
-  const isFocused = useIsFocused();
+  const isInFront = useIsInFront();
   const { data: product } = response;
   const { attributes } = product;
   const { media, freebie, package_previews, location, details, similar_packages } = attributes;
@@ -82,7 +82,7 @@ export const ProductPage = ({ response }: { response: ProductResponse }) => {
 
   return (
     <ThemeProvider visualType={attributes.visual_type}>
-      {isSurgery && isFocused && <SystemBars style="light" />}
+      {isSurgery && isInFront && <SystemBars style="light" />}
       <ShareableScreen
         ref={shareable}
         screenName="product"

@@ -9,6 +9,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { useVisit } from '@/elements/visit/Place';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { useQuiz } from './api/useQuiz';
 import { CategoryButton } from './CategoryButton';
@@ -22,6 +23,7 @@ const DENTAL = 'dental-clinics';
 /** A few questions that lead to the clinics that fit. */
 export const QuizDetailsScreen = ({ route, navigation }: NativeStackScreenProps<QuizStackParams, 'details'>) => {
   const { i18n } = useI18n();
+  const visit = useVisit();
   const { slug, category_id } = route.params ?? {};
   const categoryId = toOptionalNumber(category_id);
   const query = useQuiz(i18n.locale);
@@ -30,7 +32,7 @@ export const QuizDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
   const wizard = useQuizWizard({
     quizzes,
     slug: slug || DENTAL,
-    isHere: () => navigation.isFocused(),
+    isHere: visit.isInFront,
     onSubmit: (quiz_type, answers) => navigation.push('result', { answers, category_id: categoryId, quiz_type }),
     onLeave: goBack,
   });

@@ -16,9 +16,26 @@ import { useSaveAlerts } from './useSaveAlerts';
 
 type Props = { userId: string; visible: boolean; onClose: () => void };
 
-const AlertForm = ({ userId: owner, visible, onClose, kept }: Props & { kept: AlertChoices }) => {
+/** Stands inside of the window, which it can close. */
+const SaveButton = ({ owner, choices }: { owner: string; choices: AlertChoices }) => {
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();
+  const { save, isSaving } = useSaveAlerts(owner, choices);
+  return (
+    <View style={[styles.footer, { paddingBottom: bottom + 12 }]}>
+      <Button
+        text={i18n.t(isSaving ? 'aqi.alerts.saving' : 'aqi.alerts.save')}
+        size="lg"
+        loading={isSaving}
+        disabled={isSaving}
+        onPress={save}
+      />
+    </View>
+  );
+};
+
+const AlertForm = ({ userId: owner, visible, onClose, kept }: Props & { kept: AlertChoices }) => {
+  const { i18n } = useI18n();
   const { facts } = useAirPage();
   const [choices, setChoices] = useState(kept);
   const { userId } = choices;
@@ -29,8 +46,6 @@ const AlertForm = ({ userId: owner, visible, onClose, kept }: Props & { kept: Al
   const sms = useContact({ ...person, channel: 'sms', contact: choices.sms, change: changeContact('sms') });
   const email = useContact({ ...person, channel: 'email', contact: choices.email, change: changeContact('email') });
   const togglePush = usePushChannel(userId, (isPushOn) => setChoices((before) => ({ ...before, isPushOn })));
-
-  const { save, isSaving } = useSaveAlerts(owner, choices, onClose);
 
   const report = useEffectEvent(() => captureAirEvent('configure_notifications_view', orNull(facts)));
   useEffect(() => {
@@ -48,15 +63,7 @@ const AlertForm = ({ userId: owner, visible, onClose, kept }: Props & { kept: Al
         />
         <ChannelList isPushOn={choices.isPushOn} onTogglePush={togglePush} contacts={[sms, email]} />
       </ScrollView>
-      <View style={[styles.footer, { paddingBottom: bottom + 12 }]}>
-        <Button
-          text={i18n.t(isSaving ? 'aqi.alerts.saving' : 'aqi.alerts.save')}
-          size="lg"
-          loading={isSaving}
-          disabled={isSaving}
-          onPress={save}
-        />
-      </View>
+      <SaveButton owner={owner} choices={choices} />
       <ContactSetup {...sms.setup} />
       <ContactSetup {...email.setup} />
     </AirWindow>

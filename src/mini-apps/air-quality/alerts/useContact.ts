@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AQI_POLLING_CONFIG } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useVisit } from '@/elements/visit/Place';
 import { type AlertButton, showAlert } from '@/platform/alerts/showAlert';
 import { getAppState, onAppStateChange } from '@/platform/appState/appState';
 import { reportError } from '@/platform/errorReports/reportError';
@@ -29,6 +30,7 @@ export const useContact = ({ channel, userId, contact, change, isShown }: Input)
   const { i18n, lang } = useI18n();
   const { facts } = useAirPage();
   const { run } = useOneAtATime();
+  const visit = useVisit();
   const [isPending, setPending] = useState(false);
   const [isSetupOpen, setSetupOpen] = useState(false);
   const [typed, setTyped] = useState('');
@@ -42,7 +44,7 @@ export const useContact = ({ channel, userId, contact, change, isShown }: Input)
     });
 
   const say = (title: string, text: string, buttons: AlertButton[] = [{ text: i18n.t('buttons.ok') }]) =>
-    showAlert(title, text, buttons);
+    visit.goOn(() => showAlert(title, text, buttons));
 
   const accept = useEffectEvent((to: string, isReturn: boolean) => {
     report('verified', to);
@@ -116,8 +118,7 @@ export const useContact = ({ channel, userId, contact, change, isShown }: Input)
   const send = async (to: string) => {
     setSetupOpen(false);
     const reason = await trySend(to);
-    // They have left the tracker meanwhile.
-    if (!watch.current) return;
+    visit.check();
     if (reason) {
       return say(i18n.t(`aqi.alerts.${channel}.failed`), i18n.t(`aqi.alerts.${channel}.failed_text`, { reason }), [
         { text: i18n.t('buttons.cancel'), style: 'cancel' },
@@ -130,7 +131,7 @@ export const useContact = ({ channel, userId, contact, change, isShown }: Input)
     say(i18n.t(`aqi.alerts.${channel}.sent`), i18n.t(`aqi.alerts.${channel}.sent_text`, { to }), [
       { text: i18n.t('buttons.got_it') },
     ]);
-    watch.current.start(to);
+    watch.current?.start(to);
   };
 
   const submit = () => {

@@ -1,6 +1,7 @@
 import { getOneSignalId } from '@/base/analytics/getOneSignalId';
 import { useI18n } from '@/base/texts/useI18n';
 import { requestNotificationsPermissions } from '@/device/permissions/notificationsPermissions';
+import { useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { captureAirEvent, orNull, useAirPage } from '../AirPage';
@@ -18,13 +19,14 @@ export const savePlayerId = async (userId: string, language: string) => {
 export const usePushChannel = (userId: string, setOn: (isOn: boolean) => void) => {
   const { i18n, lang } = useI18n();
   const { facts } = useAirPage();
+  const visit = useVisit();
 
   const report = (isOn: boolean) =>
     captureAirEvent(`configure_notifications_channels_app_push_reminders_toggle_${isOn ? 'on' : 'off'}`, orNull(facts));
 
   const refuse = (title: string, text: string) => {
     setOn(false);
-    showAlert(title, text, [{ text: i18n.t('buttons.ok') }]);
+    visit.goOn(() => showAlert(title, text, [{ text: i18n.t('buttons.ok') }]));
   };
 
   const turnOn = async () => {

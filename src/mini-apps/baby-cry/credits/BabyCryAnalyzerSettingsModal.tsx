@@ -6,6 +6,7 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { copyText } from '@/platform/share/copyText';
 import { shareText } from '@/platform/share/share';
@@ -23,14 +24,17 @@ type Props = { credits: number; dailyUsageCount?: number; referral: Referral; on
 export const BabyCryAnalyzerSettingsModal = ({ credits, dailyUsageCount, referral, onClose }: Props) => {
   const { i18n } = useI18n();
   const { run } = useOneAtATime();
+  const visit = useVisit();
 
   const copy = async () => {
     if (!referral.link) return;
     await copyText(referral.link);
-    showAlert(
-      i18n.t('baby_cry_analyzer.settings.referral_link_copied_title'),
-      i18n.t('baby_cry_analyzer.settings.referral_link_copied_message'),
-      [{ text: i18n.t('buttons.ok') }],
+    visit.goOn(() =>
+      showAlert(
+        i18n.t('baby_cry_analyzer.settings.referral_link_copied_title'),
+        i18n.t('baby_cry_analyzer.settings.referral_link_copied_message'),
+        [{ text: i18n.t('buttons.ok') }],
+      ),
     );
     trackBabyCryAnalyzer.settingsModalReferralLinkCopied(referral);
   };

@@ -1,6 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import { useIsInFront } from '@/elements/visit/Place';
 import { useMeals } from '../api/meals';
 import { feedStep } from './feedStep';
 import { groupByDay } from './mealDays';
@@ -14,7 +14,7 @@ const PAUSE = 150;
  */
 export const useMealFeed = (userId: string, showNewest: () => void) => {
   const query = useMeals(userId);
-  const isFocused = useIsFocused();
+  const isInFront = useIsInFront();
   const [isSettled, setSettled] = useState(false);
   const [isRefreshing, setRefreshing] = useState(false);
   const isCounted = useRef(false);
@@ -43,7 +43,7 @@ export const useMealFeed = (userId: string, showNewest: () => void) => {
     captureAnalyticsEvent('calorie_tracker_meal_feed_view');
   });
   // A list can't be moved while another page is in front.
-  const canSettle = isFocused && !isBusy && !isSettled;
+  const canSettle = isInFront && !isBusy && !isSettled;
   useEffect(() => {
     if (!canSettle) return;
     const timer = setTimeout(settle, PAUSE);

@@ -3,6 +3,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useGeolocation } from '@/api/session/geolocation';
 import { country } from '@/base/country';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useVisit } from '@/elements/visit/Place';
 import { readPriceRange } from '../api/salonSeeker';
 import type { SalonService } from '../catalogue';
 import type { SalonParams } from '../params';
@@ -15,13 +16,14 @@ export const useBudgetStep = () => {
   const navigation = useNavigation<NativeStackNavigationProp<SalonParams>>();
   const { data } = useGeolocation();
   const { run, isBusy } = useOneAtATime();
+  const visit = useVisit();
 
   const goOn = (service: SalonService, duration: number | null) =>
     run(async () => {
       const here = data?.location;
       const location = here?.latitude && here.longitude ? here : BANGKOK;
       const priceRange = await readPriceRange({ service: service.id, duration, location });
-      if (navigation.isFocused()) {
+      if (visit.isInFront()) {
         navigation.navigate('salon-price-selection', { service, duration, location, priceRange });
       }
     });

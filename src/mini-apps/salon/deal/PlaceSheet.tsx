@@ -7,6 +7,7 @@ import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { MapPin } from '@/platform/map/MapPin';
 import { MapView } from '@/platform/map/MapView';
@@ -34,6 +35,7 @@ export const PlaceSheet = ({ visible, deal, coordinates, serviceName, tell, onCl
   const { i18n } = useI18n();
   const { data: here } = useGeolocation();
   const { run } = useOneAtATime();
+  const visit = useVisit();
   const { address, categories } = deal;
   const known = categories.flatMap((id) => CATEGORIES.find((category) => category === id) ?? []);
   const offers = known.map((category) => i18n.t(`salon.categories.${category}`)).join(' · ');
@@ -42,7 +44,9 @@ export const PlaceSheet = ({ visible, deal, coordinates, serviceName, tell, onCl
     run(async () => {
       await copyText(address);
       tell('maps_modal_address_copied_to_clipboard');
-      showAlert(i18n.t('salon.deal_found.address_copied'), i18n.t('salon.deal_found.address_copied_message'));
+      visit.goOn(() =>
+        showAlert(i18n.t('salon.deal_found.address_copied'), i18n.t('salon.deal_found.address_copied_message')),
+      );
     });
   const showWay = () => {
     openOutside(`https://www.google.com/maps/dir/?api=1&destination=${coordinates.latitude},${coordinates.longitude}`);

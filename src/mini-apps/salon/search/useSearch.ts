@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useI18n } from '@/base/texts/useI18n';
-import { useIsInFront } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { describeDeal, useSalonLog } from '../api/salonLog';
@@ -13,14 +13,12 @@ import { aboutService, tellSalonEvent } from '../salonEvents';
 const PAUSE = 3600;
 
 /**
- * One search a page. The deal takes the page's place, so that the way back never ends at a search that is over. Whoever
- * leaves hears no more of it.
+ * One search a page. The deal takes the page's place, so that the way back never ends at a search that is over.
  */
 export const useSearch = ({ route, navigation }: NativeStackScreenProps<SalonParams, 'salon-searching'>) => {
   const { i18n } = useI18n();
   const log = useSalonLog();
-  const isInFront = useIsInFront();
-  const [hasFailed, setFailed] = useState(false);
+  const visit = useVisit();
 
   const find = async () => {
     const { service, duration, maxPrice, location, excludedIds } = route.params;
@@ -38,32 +36,20 @@ export const useSearch = ({ route, navigation }: NativeStackScreenProps<SalonPar
     return deal;
   };
 
-  const search = useEffectEvent(async (isWanted: () => boolean) => {
+  const search = useEffectEvent(async () => {
     const { service, duration, maxPrice } = route.params;
     const prices = { price: maxPrice, average_price_in_area: maxPrice };
     tellSalonEvent('searching_view', { ...prices, ...aboutService(service, duration) });
     await new Promise((done) => setTimeout(done, PAUSE));
-    if (!isWanted()) return;
+    visit.check();
     const deal = await find().catch(reportError);
-    if (!isWanted()) return;
-    if (deal) navigation.replace('salon-deal-found', { ...route.params, deal });
-    else setFailed(true);
+    visit.goOn(() => {
+      if (deal) return navigation.replace('salon-deal-found', { ...route.params, deal });
+      const message = i18n.t('salon.labels.no_deals_found');
+      showAlert(message, message, [{ text: i18n.t('buttons.ok'), onPress: () => navigation.goBack() }]);
+    });
   });
   useEffect(() => {
-    let isWanted = true;
-    search(() => isWanted).catch(reportError);
-    return () => {
-      isWanted = false;
-    };
+    search().catch(reportError);
   }, []);
-
-  const sayFailed = useEffectEvent(() => {
-    setFailed(false);
-    const message = i18n.t('salon.labels.no_deals_found');
-    showAlert(message, message, [{ text: i18n.t('buttons.ok'), onPress: () => navigation.goBack() }]);
-  });
-  // A notice may have opened another page meanwhile: it is said where it belongs.
-  useEffect(() => {
-    if (hasFailed && isInFront) sayFailed();
-  }, [hasFailed, isInFront]);
 };

@@ -1,6 +1,6 @@
-import { useEffect, useRef } from 'react';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { shareText } from '@/platform/share/share';
@@ -33,15 +33,9 @@ const events = {
 export const useSpiritualWellnessShare = ({ userId, ...shared }: { userId: string } & Reading) => {
   const { i18n } = useI18n();
   const { run, isBusy } = useOneAtATime();
-  const hasLeft = useRef(false);
-  useEffect(() => {
-    hasLeft.current = false;
-    return () => {
-      hasLeft.current = true;
-    };
-  }, []);
+  const visit = useVisit();
 
-  const complain = (message: string) => showAlert(i18n.t('texts.oops'), message);
+  const complain = (message: string) => visit.goOn(() => showAlert(i18n.t('texts.oops'), message));
 
   const askForLink = () => {
     if (shared.readingType === 'personal') return shared.reading && sharePersonalReading(userId, shared.reading);
@@ -56,7 +50,7 @@ export const useSpiritualWellnessShare = ({ userId, ...shared }: { userId: strin
     told.asked();
     const link = await askForLink();
     // Nobody expects a sheet or a complaint on another page.
-    if (!link || hasLeft.current) return;
+    if (!link || !visit.isInFront()) return;
     if (!link.success) return complain(link.error ?? '');
 
     const shareUrl = link.shareUrl ?? '';

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { categoryScope } from '@/api/catalogue/packageScopes';
 import type { ProductsDataSchema } from '@/api/catalogue/schemas';
 import { usePackages, usePackagesFilters } from '@/api/catalogue/usePackages';
@@ -7,6 +6,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { ProductCard } from '@/catalogue/products/ProductCard';
 import { StickyBarList } from '@/catalogue/StickyBarList';
 import { nextPages } from '@/elements/lists/nextPages';
+import { useIsInFront } from '@/elements/visit/Place';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { useAppsFlyerListView } from '@/events/listEvents';
 import type { Category } from '../api/listingKeys';
@@ -29,7 +29,7 @@ const SLUG = 'surgeries';
 /** Surgery is a page of packages, under what the site says about it. */
 export const SurgeryListView = ({ category, ...page }: CategoryListProps & { category: Category }) => {
   const { i18n } = useI18n();
-  const isFocused = useIsFocused();
+  const isInFront = useIsInFront();
   const { filtersQueries, filtersQueriesState } = page.filters;
   const packages = usePackages(SCOPE, filtersQueries);
   const searchFilters = usePackagesFilters(SCOPE, filtersQueriesState);
@@ -42,7 +42,7 @@ export const SurgeryListView = ({ category, ...page }: CategoryListProps & { cat
   const card = (item: ProductsDataSchema) => (
     <ProductCard
       item={item}
-      autoPlay={isFocused}
+      autoPlay={isInFront}
       analyticsListId="list_products_brand"
       analyticsListName="list_products_brand"
     />
