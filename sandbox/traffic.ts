@@ -39,7 +39,7 @@ export const createTraffic = () => ({
   losses: { every: 0, writes: 0 },
 });
 
-export type Traffic = ReturnType<typeof createTraffic>;
+type Traffic = ReturnType<typeof createTraffic>;
 
 const describeForm = async (request: Request) =>
   Object.entries(await formOf(request)).map(([name, value]) => [

@@ -29,9 +29,6 @@ export const tellUsers = (app: string, userIds: string[], event: ChatServiceEven
   }
 };
 
-export const isConnected = (app: string, userId: string) =>
-  [...connected.values()].some((person) => person.app === app && person.userId === userId);
-
 /** As when the line breaks: the app has to come back by itself. */
 export const dropChatSockets = () => {
   for (const socket of connected.keys()) socket.terminate();

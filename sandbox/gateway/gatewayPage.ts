@@ -62,7 +62,7 @@ const press = (link: string) => `
   });
 `;
 
-export type GatewayOrder = {
+type GatewayOrder = {
   slug: string;
   amount: number;
   isSettled: boolean;

@@ -1,7 +1,7 @@
 import { type CouponValue, couponDiscount } from './couponDiscount';
 import type { UnitPrice } from './unitPrice';
 
-export type PricedLine = { unit: UnitPrice; count: number; selected: boolean; visible: boolean };
+type PricedLine = { unit: UnitPrice; count: number; selected: boolean; visible: boolean };
 
 /** Only what is ticked and still on sale is paid. */
 export const isPaid = ({ selected, visible }: Pick<PricedLine, 'selected' | 'visible'>) => selected && visible;
@@ -20,7 +20,7 @@ export const cartTotals = (lines: PricedLine[], discount = 0) => {
   };
 };
 
-export type JudgedCoupon<Coupon extends CouponValue> = {
+type JudgedCoupon<Coupon extends CouponValue> = {
   coupon: Coupon;
   /** The part of the cart that it applies to. */
   spending: number;

@@ -18,7 +18,7 @@ export type AddonPrice = {
 export type UnitPrice = { regular: number; card: number; qr: number };
 
 /** The first discounted price that is set, else the regular one. */
-export const addonPrice = ({ cashDiscountedPrice, discountedPrice, promoPrice, price = 0 }: AddonPrice) =>
+const addonPrice = ({ cashDiscountedPrice, discountedPrice, promoPrice, price = 0 }: AddonPrice) =>
   [cashDiscountedPrice, discountedPrice, promoPrice].find((amount) => amount !== undefined && amount > 0) ?? price;
 
 /** What one unit costs to pay now: before discounts, by card and by QR code, with its add-ons. */

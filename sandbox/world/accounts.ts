@@ -23,7 +23,7 @@ export type User = {
   walkInCoupon: { couponId: number; branchId: number } | null;
 };
 
-export type SentCode = { code: string; ref: string; sentAt: Date };
+type SentCode = { code: string; ref: string; sentAt: Date };
 
 export const DEMO_USER = 7001;
 

@@ -13,7 +13,7 @@ export type CartLine = {
   addonIds: number[];
 };
 
-export type LostAddons = { packageId: number; addons: Addon[] };
+type LostAddons = { packageId: number; addons: Addon[] };
 
 export type Cart = {
   id: number;

@@ -34,7 +34,7 @@ export const judgeCoupons = (world: World, user: User | undefined, cart: Cart, l
   });
 };
 
-export type JudgedCartCoupon = ReturnType<typeof judgeCoupons>[number];
+type JudgedCartCoupon = ReturnType<typeof judgeCoupons>[number];
 
 export const appliedDiscount = (judged: JudgedCartCoupon[]) => {
   const applied = judged.find(({ isApplied }) => isApplied);

@@ -16,7 +16,7 @@ export type Bill = {
 };
 
 /** A visit asked for with a walk-in coupon, or the word that there is none yet. */
-export type VisitRequest = { userId: number; couponId: number; isDeclined: boolean; details: object };
+type VisitRequest = { userId: number; couponId: number; isDeclined: boolean; details: object };
 
 export const createWalkIn = () => ({
   bills: [] as Bill[],

@@ -8,7 +8,7 @@ export type HttpMethod = 'get' | 'post' | 'put' | 'patch' | 'delete';
  * Whether a write whose answer was lost may simply be sent again, or would then be done twice: such a one can't be sent
  * without telling where to look first (`findDone`).
  */
-export type Repetition = 'repeatable' | 'once';
+type Repetition = 'repeatable' | 'once';
 
 type Format = 'form-data' | 'text-answer';
 

@@ -62,9 +62,6 @@ export const LINKING_PREFIX = country.linkScheme;
 /** The shop sites: scheme and host. A shop address of the other country can reach either build. */
 export const SHOP_DOMAINS = { th: setting(buildConfig.SHOP_DOMAIN_TH), id: setting(buildConfig.SHOP_DOMAIN_ID) };
 export const SHOP_DOMAIN = SHOP_DOMAINS[COUNTRY];
-const withoutScheme = (origin: string) => origin.replace(/^https?:\/\//, '');
-export const SHOP_DOMAIN_NAMES = { th: withoutScheme(SHOP_DOMAINS.th), id: withoutScheme(SHOP_DOMAINS.id) };
-export const SHOP_DOMAIN_NAME = SHOP_DOMAIN_NAMES[COUNTRY];
 export const PREFIXES = [LINKING_PREFIX, SHOP_DOMAIN].filter(Boolean);
 
 export const ONELINK_HOSTS = [setting(buildConfig.ONELINK_HOST_TH), setting(buildConfig.ONELINK_HOST_ID)];

@@ -11,7 +11,7 @@ import { Price } from './Price';
 import { ProductImageCard } from './ProductImageCard';
 import { RebateLightingBadge } from './RebateLightingBadge';
 
-export const COMPACT_PRODUCT_IMAGE_SIZE = moderateScale(76, 1);
+const COMPACT_PRODUCT_IMAGE_SIZE = moderateScale(76, 1);
 
 const { fillPrimary, fillSkin, fillCerulean } = LightTheme.colors;
 

@@ -2,7 +2,7 @@ import { MESSENGER } from '@/base/config';
 import { i18n } from '@/base/texts/i18n';
 import { showAlert } from '@/platform/alerts/showAlert';
 
-export type LinkingProblem = 'not_supported' | 'while_open' | 'no_app';
+type LinkingProblem = 'not_supported' | 'while_open' | 'no_app';
 
 /** Says why a link to another app did not open. */
 export const showLinkingAlert = (problem?: LinkingProblem) =>

@@ -27,7 +27,7 @@ const HEIGHTS = {
   lg: moderateScale(44),
 };
 
-export type ButtonSize = keyof typeof HEIGHTS;
+type ButtonSize = keyof typeof HEIGHTS;
 
 export type ButtonProps = Omit<TouchableOpacityProps, 'children' | 'style'> & {
   text?: string;

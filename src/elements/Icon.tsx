@@ -8,7 +8,7 @@ import { NamedIcons } from './icons/NamedIcons';
 import { useThemeColors } from './useThemeColors';
 import { findColor, type IconVariant, type ThemeLike, tokenOf } from './variantColor';
 
-export type IconProps = DrawingProps & {
+type IconProps = DrawingProps & {
   name: IconName;
   /** A word of the icon colours: "brand" is `iconBrand`. */
   variant?: IconVariant;

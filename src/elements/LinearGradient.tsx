@@ -4,7 +4,7 @@ import {
 } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 
-export type LinearGradientProps = SystemGradientProps & {
+type LinearGradientProps = SystemGradientProps & {
   /** Degrees, as in CSS: 90 runs to the right, 180 down. Taken with `useAngle`. */
   angle?: number;
   useAngle?: boolean;

@@ -7,7 +7,7 @@ const windows = new Set<object>();
 export const isWindowOpen = () => windows.size > 0;
 
 /** Returns what ends it. */
-export const countWindow = () => {
+const countWindow = () => {
   const window = {};
   windows.add(window);
   // Until it is drawn, the taps that follow would still go to the page below.

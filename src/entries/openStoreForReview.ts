@@ -1,7 +1,7 @@
 import { reportError } from '@/platform/errorReports/reportError';
 import { canOpenLink, openLink } from '@/platform/links/links';
 
-export type AndroidMarket = 'google' | 'amazon' | 'samsung' | 'huawei';
+type AndroidMarket = 'google' | 'amazon' | 'samsung' | 'huawei';
 
 const GOOGLE = 'market://details?id={packageName}';
 

@@ -1,7 +1,7 @@
 import type { Heard } from './hearCry';
 import { advice, type Language, reasons, remarks } from './words';
 
-export type Reason = keyof typeof reasons;
+type Reason = keyof typeof reasons;
 
 /** Quieter than this, nobody cries. */
 const SILENCE = 0.003;

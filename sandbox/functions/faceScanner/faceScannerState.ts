@@ -10,7 +10,7 @@ export type StoredItem = {
   facts: Record<string, unknown>;
 };
 
-export type SharedResult = { id: string; type: 'analysis' | 'comparison'; itemId: string; sharedAt: string };
+type SharedResult = { id: string; type: 'analysis' | 'comparison'; itemId: string; sharedAt: string };
 
 export const createFaceScannerState = () => ({
   items: [] as StoredItem[],

@@ -10,7 +10,7 @@ const daysBetween = (from: string, to: string) => differenceInCalendarDays(parse
 
 export type Cycle = { lastPeriodStart: string; periodDuration: number; cycleDuration: number };
 
-export type PredictedDay = { date: string; type: PeriodEntryType; isPeriodStart?: boolean };
+type PredictedDay = { date: string; type: PeriodEntryType; isPeriodStart?: boolean };
 
 /** From an egg's last chance back: it lives a day, and what it waits for five. */
 const BEFORE_PERIOD = { ovulation: 14, fertile: [19, 18, 17, 16, 15, 13], pms: [4, 3, 2, 1] };

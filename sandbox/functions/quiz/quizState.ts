@@ -1,4 +1,4 @@
 /** What was handed in, oldest first. */
-export type StoredAnswers = { id: string; storedAt: string; answers: Record<string, string> };
+type StoredAnswers = { id: string; storedAt: string; answers: Record<string, string> };
 
 export const createQuizState = () => ({ stored: [] as StoredAnswers[] });

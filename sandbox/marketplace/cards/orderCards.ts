@@ -69,7 +69,7 @@ const itemFacts = (view: View, order: Order, item: OrderItem) => {
 };
 
 /** An item as the order list shows it. */
-export const itemSummary = (view: View, order: Order, item: OrderItem) => ({
+const itemSummary = (view: View, order: Order, item: OrderItem) => ({
   id: String(item.id),
   type: 'order_item',
   attributes: {

@@ -1,8 +1,7 @@
 import { darker } from '../colors';
 
-/** A picture on a card is so large; the ground mostly begins at HORIZON. */
-export const SCENE = { width: 186, height: 234 };
-export const HORIZON = 176;
+/** A picture on a card is 186 by 234; the ground mostly begins here. */
+const HORIZON = 176;
 
 export const GOLD = '#f3c860';
 export const SKIN = '#f3cfae';

@@ -79,5 +79,3 @@ export const createCatalogue = (now: Date) => {
     highlights,
   };
 };
-
-export type Catalogue = ReturnType<typeof createCatalogue>;

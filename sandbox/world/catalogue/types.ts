@@ -52,7 +52,7 @@ export type VisualType = 'Regular' | 'QX care' | 'Campaign' | 'Exclusive' | 'One
  * How a package is bought: in the cart; in the cart, cheaper by QR code; in the cart, or cheaper after a talk with the
  * shop's agent; only after such a talk; after it, or at once by QR code.
  */
-export type Buying = 'cart' | 'qr' | 'cart_or_agent' | 'agent' | 'agent_or_qr';
+type Buying = 'cart' | 'qr' | 'cart_or_agent' | 'agent' | 'agent_or_qr';
 
 export type Addon = AddonPrice & { id: number; name: LocalText; description: LocalText | null };
 

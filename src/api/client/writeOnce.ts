@@ -19,7 +19,7 @@ export class DoneElsewhere extends ExpectedError {
 }
 
 /** Nobody knows whether a write was done. The person has heard that, and that it is not to be called a failure. */
-export class UnknownOutcome extends ExpectedError {
+class UnknownOutcome extends ExpectedError {
   override name = 'UnknownOutcome';
 }
 

@@ -7,11 +7,10 @@ const text = z.string().optional();
 const number = z.number().optional();
 
 /** The branch of a bill that was paid there. */
-export const OrderLocationSchema = z.object({
+const OrderLocationSchema = z.object({
   id: z.string(),
   attributes: z.object({ name: z.string(), location_photo: text, brand_name: text }),
 });
-export type OrderLocationSchema = z.infer<typeof OrderLocationSchema>;
 
 /** What order items say of themselves, in lists and on their own page. */
 const orderItem = {

@@ -5,7 +5,7 @@ export const SLOT_TIMES = { morning: '8:00', noon: '11:00', afternoon: '13:00', 
 
 export type ReservationTimeSlot = keyof typeof SLOT_TIMES;
 
-export const SLOTS = Object.keys(SLOT_TIMES) as ReservationTimeSlot[];
+const SLOTS = Object.keys(SLOT_TIMES) as ReservationTimeSlot[];
 
 export const slotOf = (date: Date): ReservationTimeSlot =>
   SLOTS.findLast((slot) => date.getHours() >= Number.parseInt(SLOT_TIMES[slot], 10)) ?? 'morning';

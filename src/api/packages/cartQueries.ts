@@ -51,7 +51,7 @@ export const useRemovedProductOptions = ({ params, queries, queryOptions }: Inpu
     ...queryOptions,
   });
 
-export const removedOptionsKey = (cart: string, queries: EndpointQueries<'getRemovedProductOptions'>) => [
+const removedOptionsKey = (cart: string, queries: EndpointQueries<'getRemovedProductOptions'>) => [
   keyPart('cart_url', cart),
   keyPart('device_id', queries?.device_id),
   keyPart('user_location', queries?.user_location),

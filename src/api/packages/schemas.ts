@@ -25,7 +25,7 @@ export type FrequentlyAskedQuestionsResponse = z.infer<typeof FrequentlyAskedQue
 export const AskQuestionResponse = z.object({ status: z.string(), ref: z.string().optional() });
 export type AskQuestionResponse = z.infer<typeof AskQuestionResponse>;
 
-export const ProductPreviewsSchema = z
+const ProductPreviewsSchema = z
   .array(
     z.object({
       id: z.union([z.number(), z.string()]),
@@ -34,7 +34,6 @@ export const ProductPreviewsSchema = z
     }),
   )
   .optional();
-export type ProductPreviewsSchema = z.infer<typeof ProductPreviewsSchema>;
 
 export const ProductPreviewsResponse = z.object({ data: ProductPreviewsSchema });
 export type ProductPreviewsResponse = z.infer<typeof ProductPreviewsResponse>;

@@ -8,12 +8,11 @@ export const QuizOptionSchema = z.object({
 export type QuizOptionSchema = z.infer<typeof QuizOptionSchema>;
 
 /** Holds when the earlier answer `field` equals `value`. */
-export const QuizDependencySchema = z.object({
+const QuizDependencySchema = z.object({
   field: z.string(),
   value: z.string(),
   operator: z.literal('equals'),
 });
-export type QuizDependencySchema = z.infer<typeof QuizDependencySchema>;
 
 export const QuizQuestionSchema = z.object({
   key: z.string(),

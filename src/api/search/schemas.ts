@@ -13,17 +13,13 @@ export type SearchSuggestionDiscovery = z.infer<typeof SearchSuggestionDiscovery
 export const SearchSuggestionDiscoveries = z.array(SearchSuggestionDiscovery);
 export type SearchSuggestionDiscoveries = z.infer<typeof SearchSuggestionDiscoveries>;
 
-export const SearchSuggestionTopProduct = z.object({ id: z.number(), name: z.string() });
-export type SearchSuggestionTopProduct = z.infer<typeof SearchSuggestionTopProduct>;
+const SearchSuggestionTopProduct = z.object({ id: z.number(), name: z.string() });
 
-export const SearchSuggestionTopProducts = z.array(SearchSuggestionTopProduct);
-export type SearchSuggestionTopProducts = z.infer<typeof SearchSuggestionTopProducts>;
+const SearchSuggestionTopProducts = z.array(SearchSuggestionTopProduct);
 
-export const SearchSuggestionTopBrand = z.object({ id: z.number(), name: z.string(), image: z.string() });
-export type SearchSuggestionTopBrand = z.infer<typeof SearchSuggestionTopBrand>;
+const SearchSuggestionTopBrand = z.object({ id: z.number(), name: z.string(), image: z.string() });
 
-export const SearchSuggestionTopBrands = z.array(SearchSuggestionTopBrand);
-export type SearchSuggestionTopBrands = z.infer<typeof SearchSuggestionTopBrands>;
+const SearchSuggestionTopBrands = z.array(SearchSuggestionTopBrand);
 
 /** What the search shows before anything is typed. */
 export const SearchSuggestionsResponse = z.object({
@@ -37,11 +33,9 @@ export type SearchSuggestionsResponse = z.infer<typeof SearchSuggestionsResponse
 export const SearchSuggestionsRefreshResponse = z.object({ search_discovery: SearchSuggestionDiscoveries.optional() });
 export type SearchSuggestionsRefreshResponse = z.infer<typeof SearchSuggestionsRefreshResponse>;
 
-export const SearchSuggestionQuery = z.object({ id: z.number(), title: z.string().optional() });
-export type SearchSuggestionQuery = z.infer<typeof SearchSuggestionQuery>;
+const SearchSuggestionQuery = z.object({ id: z.number(), title: z.string().optional() });
 
-export const SearchSuggestionsQuery = z.array(SearchSuggestionQuery);
-export type SearchSuggestionsQuery = z.infer<typeof SearchSuggestionsQuery>;
+const SearchSuggestionsQuery = z.array(SearchSuggestionQuery);
 
 /** What completes the typed text. */
 export const SearchSuggestionsQueryResponse = z.object({ suggestions: SearchSuggestionsQuery.optional() });

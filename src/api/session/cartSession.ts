@@ -3,7 +3,7 @@ import { createStore } from '../createStore';
 import { storedSession } from './storedSession';
 
 /** The cart that the app works on: its slug, if there is one. */
-export type CartSessionState = { id?: string };
+type CartSessionState = { id?: string };
 
 const stored = storedSession('cart_session');
 const store = createStore<CartSessionState>({ key: 'cart_session', empty: {}, restore: stored.read });

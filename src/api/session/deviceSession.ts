@@ -4,7 +4,7 @@ import { createStore } from '../createStore';
 import { storedSession } from './storedSession';
 
 /** Names this installation, whoever is signed in: guests' carts, the chat and the health tools know it. */
-export type DeviceSessionState = { id?: string };
+type DeviceSessionState = { id?: string };
 
 const stored = storedSession('device_session');
 

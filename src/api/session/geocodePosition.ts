@@ -4,7 +4,7 @@ import { ExpectedError } from '@/platform/errorReports/reportError';
 type Position = { lat: number; lng: number };
 
 /** One place name for a position. What the service doesn't know is null, or empty where a text is always expected. */
-export type GeocodedAddress = {
+type GeocodedAddress = {
   position: Position;
   formattedAddress: string;
   feature: string | null;
@@ -72,7 +72,7 @@ const toAddress = ({ formatted_address, geometry, address_components }: Geocodin
   ...Object.assign({}, ...address_components.map(readComponent)),
 });
 
-export const geocodeRequest = async (address: string) => {
+const geocodeRequest = async (address: string) => {
   const response = await fetch(address);
   const { status, error_message, results }: GeocodingAnswer = await response.json();
   if (status === 'ZERO_RESULTS') throw new ExpectedError(`geocoding error ${status}`);

@@ -4,7 +4,7 @@ import { createStore } from '../createStore';
 import { tagPosition } from './tagPosition';
 
 /** Where the phone was last, as far as the person lets the app know. */
-export type GeolocationState = { location?: Position };
+type GeolocationState = { location?: Position };
 
 const store = createStore<GeolocationState>({ key: 'geolocation', empty: {} });
 

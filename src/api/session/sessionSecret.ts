@@ -3,7 +3,7 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { readCredentials, removeCredentials, writeCredentials } from '@/platform/keychain/keychain';
 
 /** What the keychain holds beside the person's id. */
-export type SessionSecret = {
+type SessionSecret = {
   /** The token that speaks for the person. */
   sessionSecret: string;
   /** Their number, national digits. */

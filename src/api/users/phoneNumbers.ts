@@ -1,9 +1,9 @@
 import { type CountryCode, parsePhoneNumberFromString } from 'libphonenumber-js/max';
 
-export type PhoneCountry = { name: string; iso2: string; dialCode: string };
+type PhoneCountry = { name: string; iso2: string; dialCode: string };
 
 /** The countries whose numbers can sign in, the first ones first. */
-export const PHONE_COUNTRY_LIST: PhoneCountry[] = [
+const PHONE_COUNTRY_LIST: PhoneCountry[] = [
   { name: 'Thailand (ไทย)', iso2: 'th', dialCode: '66' },
   { name: 'Ukraine (Україна)', iso2: 'ua', dialCode: '380' },
 ];

@@ -27,7 +27,7 @@ export type AuthCheckOtpResponse = z.infer<typeof AuthCheckOtpResponse>;
 export const AuthLogoutResponse = z.object({ status: z.string() });
 export type AuthLogoutResponse = z.infer<typeof AuthLogoutResponse>;
 
-export const UserAttributes = z.object({
+const UserAttributes = z.object({
   mobile: z.string(),
   first_name: z.string().optional(),
   last_name: z.string().optional(),
@@ -39,7 +39,6 @@ export const UserAttributes = z.object({
   /** The phone number's country, "th". */
   country_code: z.string().optional(),
 });
-export type UserAttributes = z.infer<typeof UserAttributes>;
 
 export const User = recordOf(UserAttributes);
 export type User = z.infer<typeof User>;

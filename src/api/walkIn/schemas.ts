@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { BranchDataItemSchema } from '../branches/schemas';
 
-export const OfflinePaymentAttributesSchema = z.object({
+const OfflinePaymentAttributesSchema = z.object({
   /** The amount of the bill. */
   consumption: z.number().optional(),
   coupon_discount: z.number().optional(),
@@ -9,7 +9,6 @@ export const OfflinePaymentAttributesSchema = z.object({
   final_price: z.number().optional(),
   slug: z.string().optional(),
 });
-export type OfflinePaymentAttributesSchema = z.infer<typeof OfflinePaymentAttributesSchema>;
 
 /** A bill at a branch that is about to be paid in the app. */
 export const OfflinePaymentResponse = z.object({

@@ -5,7 +5,7 @@ import type { Branch, BranchParams } from '@/platform/branch/types';
 import { reportError } from '@/platform/errorReports/reportError';
 import { decoded } from '@/platform/links/decoded';
 
-export type DeepLinkSettings = {
+type DeepLinkSettings = {
   /** The app's own scheme. */
   prefix: string;
   shopDomain: string;

@@ -9,13 +9,13 @@ import { quietly } from './quietly';
 import { toCount } from './viewCounter';
 
 /** The launches of the last 30 days, by local day. */
-export type LaunchDays = Record<string, { date: string; sessions: string[] }>;
+type LaunchDays = Record<string, { date: string; sessions: string[] }>;
 
 const TOTAL = 'onesignal_total_sessions';
 const LAST = 'onesignal_last_session';
 const storedDays = storedRecord<LaunchDays>('onesignal_sessions_detailed', {});
 
-export const addLaunch = (days: LaunchDays, now: Date): LaunchDays => {
+const addLaunch = (days: LaunchDays, now: Date): LaunchDays => {
   const today = startOfDay(now);
   const cutoff = subDays(today, 30);
   const recent = Object.entries(days).filter(([, { date }]) => new Date(date) > cutoff);

@@ -8,7 +8,7 @@ export type Language = 'en' | 'th' | 'id';
 /** A text that counts: "one" for 1, "other" for every other `count`. */
 export type Plural = { one: string; other: string };
 
-export type TextEntry = Record<Language, string> | Record<Language, Plural> | Record<Language, readonly string[]>;
+type TextEntry = Record<Language, string> | Record<Language, Plural> | Record<Language, readonly string[]>;
 
 export type Texts = Record<string, TextEntry>;
 

@@ -11,8 +11,8 @@ import {
 } from './badges';
 import { type Badge, listBadges, type SellingPoints } from './listBadges';
 
-export const PRODUCT_FEATURE_CAROUSEL_HEIGHT = 24;
-export const PRODUCT_FEATURE_CAROUSEL_HEIGHT_LARGE = 29;
+const PRODUCT_FEATURE_CAROUSEL_HEIGHT = 24;
+const PRODUCT_FEATURE_CAROUSEL_HEIGHT_LARGE = 29;
 
 const REST = 2500;
 const STEP = 800;

@@ -23,7 +23,7 @@ import { ProductCartModal } from './ProductCartModal';
 /** The bar's height above the system's own. */
 export const CTA_CONTAINER_HEIGHT = 70;
 
-export type ProductFooterProps = Calls & {
+type ProductFooterProps = Calls & {
   packageId: number;
   brandId?: number;
   /** Sold with add-ons. */

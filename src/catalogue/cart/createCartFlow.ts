@@ -3,7 +3,7 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { keepPressedPlace } from '@/platform/gestures/pressPause';
 
 /** What the sheet shows: the add-ons, the branches, or what else people buy there. */
-export type CartStep = 'configuration' | 'cart' | 'products';
+type CartStep = 'configuration' | 'cart' | 'products';
 
 export type CartFlowState = {
   isOpen: boolean;

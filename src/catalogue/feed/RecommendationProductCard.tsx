@@ -15,7 +15,7 @@ import { lowestPrice } from '../lowest';
 import { Price } from '../Price';
 import { openPackage } from '../redirects';
 
-export const LIST_CAROUSEL_WIDTH = (DEVICE_WIDTH - 32 - 22 - 16) / 2;
+const LIST_CAROUSEL_WIDTH = (DEVICE_WIDTH - 32 - 22 - 16) / 2;
 
 type Props = {
   id: number;

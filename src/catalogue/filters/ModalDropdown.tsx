@@ -73,7 +73,7 @@ const Layer = ({
 };
 
 /** Room over the first line. */
-export const DROPDOWN_SCROLL_CONTENT_OFFSET = 8;
+const DROPDOWN_SCROLL_CONTENT_OFFSET = 8;
 
 const { fillLight, glassDark } = LightTheme.colors;
 

@@ -17,7 +17,7 @@ const {
   gradientPrimaryEnd,
 } = LightTheme.colors;
 
-export type ProductThemeVariant = {
+type ProductThemeVariant = {
   backgroundColor: string;
   textPrimaryVariant: TextVariant;
   textSecondaryVariant: TextVariant;

@@ -4,7 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } fr
 import { useI18n } from '@/base/texts/useI18n';
 import { LightTheme } from '@/elements/theme';
 
-export const CAPTURE_BUTTON_SIZE = 78;
+const CAPTURE_BUTTON_SIZE = 78;
 
 type Props = { enabled: boolean; onCapture: () => Promise<unknown> };
 

@@ -18,7 +18,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-export const SINGLE_IMAGE_CAROUSEL_WIDTH = DEVICE_WIDTH;
+const SINGLE_IMAGE_CAROUSEL_WIDTH = DEVICE_WIDTH;
 export const SINGLE_IMAGE_CAROUSEL_HEIGHT = DEVICE_WIDTH / 1.78571429;
 
 /** As wide as the window, one picture at a time. */

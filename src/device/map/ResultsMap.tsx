@@ -16,7 +16,7 @@ import type { Place } from './region';
 const GAP = 5;
 
 /** One result: a card, and a pin at each of its places. */
-export type MapItem<Item> = { id: string; name: string; places: Place[]; prices?: number[]; item: Item };
+type MapItem<Item> = { id: string; name: string; places: Place[]; prices?: number[]; item: Item };
 
 export type ResultsMapProps = {
   /** The last results may stay on the map meanwhile. */

@@ -22,7 +22,7 @@ export const requestGeolocationPermissions = async () => {
 export const getUserLocation = () => getPosition({ timeoutMs: 2000, maximumAgeMs: 10_000 });
 
 /** Where the phone is and what the place is called; asks for no permission. */
-export const getUserLocationWithName = async () => {
+const getUserLocationWithName = async () => {
   try {
     const { latitude, longitude } = await getUserLocation();
     if (!latitude || !longitude) return undefined;

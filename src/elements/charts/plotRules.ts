@@ -1,7 +1,7 @@
 /** One value of a chart. `null` is a gap: nothing is known there. */
 export type ChartPoint = { label: string; value: number | null };
 
-export type Spot = { x: number; y: number };
+type Spot = { x: number; y: number };
 
 const ROUND = [1, 2, 2.5, 5, 10];
 const LINES = 4;

@@ -5,7 +5,7 @@ import { moderateScale } from '../scaling';
 import { Text } from '../Text';
 
 /** The height of the row above a gallery: what is left belongs to the pictures. */
-export const MODAL_CLOSE_BUTTON_HEIGHT = moderateScale(32);
+const MODAL_CLOSE_BUTTON_HEIGHT = moderateScale(32);
 
 type Props = { title?: string; onPressBack: (event: GestureResponderEvent) => void };
 

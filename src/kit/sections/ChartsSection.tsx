@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { BarChart } from '@/elements/charts/BarChart';
 import { LineChart } from '@/elements/charts/LineChart';
-import { Meter } from '@/elements/charts/Meter';
 import { Ring } from '@/elements/charts/Ring';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
@@ -16,7 +15,7 @@ const WEEK = ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun'].map((label, index
 }));
 
 const thousands = (value: number) => (value < 1000 ? String(Math.round(value)) : `${(value / 1000).toFixed(1)}k`);
-const { riskLevelLow, gradientFaceSkinScannerBlue, fillQuinary } = LightTheme.colors;
+const { riskLevelLow, fillQuinary } = LightTheme.colors;
 
 export const ChartsSection = () => {
   const [pressed, setPressed] = useState<number>();
@@ -29,7 +28,7 @@ export const ChartsSection = () => {
       <Sample name="BarChart">
         <BarChart name="Water, ml" points={WEEK} target={2000} ticks={[0, 1495, 2990]} formatTick={thousands} />
       </Sample>
-      <Sample name="Ring, Meter" row>
+      <Sample name="Ring" row>
         <Ring name="Water today" value={1300} whole={2000}>
           <Text text="65%" size="xxl" weight="semibold" />
         </Ring>
@@ -43,8 +42,6 @@ export const ChartsSection = () => {
           trackWidth={4}
         />
         <Ring name="Nothing yet" value={0} whole={0} size={72} width={8} />
-        <Meter name="Moisture" value={72} color={riskLevelLow} />
-        <Meter name="Loading" value={35} height={14} color={gradientFaceSkinScannerBlue} />
       </Sample>
       <Sample name="one value, the same values, none">
         <LineChart name="One" points={named([40])} height={80} />

@@ -3,7 +3,7 @@ import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import type { EventProperties } from '@/base/analytics/withLinkTags';
 
 /** What every event of the tracker tells: the air that the person sees, and where that is. */
-export type AirFacts = { user_aqi?: number; user_lat?: number; user_long?: number; user_location: string };
+type AirFacts = { user_aqi?: number; user_lat?: number; user_long?: number; user_location: string };
 
 type AirPage = {
   facts: AirFacts;

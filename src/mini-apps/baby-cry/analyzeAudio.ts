@@ -7,7 +7,7 @@ import { trackBabyCryAnalyzer } from './trackBabyCryAnalyzer';
 import { refreshCredits, setCredits, watchCredits } from './useAccount';
 
 /** What has been found out, or what to tell the person instead, if they don't know yet. */
-export type AnalysisOutcome = { result: AnalysisResult } | { result?: undefined; problem?: string };
+type AnalysisOutcome = { result: AnalysisResult } | { result?: undefined; problem?: string };
 
 const languageOf = ({ locale }: Lookup) => (locale === 'en' || locale === 'id' ? locale : 'th');
 

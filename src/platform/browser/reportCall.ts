@@ -1,6 +1,7 @@
 import { reportError } from '../errorReports/reportError';
+
 /** Whose phone part the browser build plays. */
-export type PlayedService =
+type PlayedService =
   | 'appsflyer'
   | 'branch'
   | 'facebook'

@@ -1,8 +1,8 @@
 /** The service's own names for what most shops report. */
-export type StandardEvent =
+type StandardEvent =
   'ViewedContent' | 'AddedToCart' | 'InitiatedCheckout' | 'Purchased' | 'Searched' | 'CompletedRegistration';
 
-export type StandardParameter =
+type StandardParameter =
   | 'ContentID'
   | 'ContentType'
   | 'Currency'
@@ -14,7 +14,7 @@ export type StandardParameter =
 
 export type StandardParameters = Partial<Record<StandardParameter, string | number>>;
 
-export type ProductItem = {
+type ProductItem = {
   id: string;
   description: string;
   imageLink: string;

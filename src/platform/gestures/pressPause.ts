@@ -15,7 +15,7 @@ const REACH = 48;
 
 type Point = { x: number; y: number };
 
-export type Press = Point & { time: number };
+type Press = Point & { time: number };
 
 /** Everywhere, or only around the place where something changed. */
 type Pause = { end: number; last: number; place?: Point };

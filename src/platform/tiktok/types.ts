@@ -1,4 +1,4 @@
-export type ContentEvent = 'VIEW_CONTENT' | 'ADD_TO_CART' | 'CHECK_OUT' | 'PURCHASE';
+type ContentEvent = 'VIEW_CONTENT' | 'ADD_TO_CART' | 'CHECK_OUT' | 'PURCHASE';
 
 export type Content = {
   CONTENT_ID: string | number;
@@ -9,7 +9,7 @@ export type Content = {
   QUANTITY: number;
 };
 
-export type ContentParameters = {
+type ContentParameters = {
   CURRENCY: string;
   VALUE: number;
   CONTENT_TYPE: string;

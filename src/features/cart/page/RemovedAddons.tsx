@@ -8,7 +8,7 @@ import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 
-export type RemovedAddon = NonNullable<RemovedProductOptionsResponseSchema['data']>[number];
+type RemovedAddon = NonNullable<RemovedProductOptionsResponseSchema['data']>[number];
 
 type Props = { data: RemovedAddon[]; onAdjust: (item: RemovedAddon) => void };
 

@@ -14,7 +14,7 @@ const { fillBrand, fillPrimary, gradientPriceOnePriceStart } = LightTheme.colors
 
 const COLORS = { health: fillBrand, beauty: gradientPriceOnePriceStart, dental: fillBrand };
 
-export type HighlightKind = keyof typeof COLORS;
+type HighlightKind = keyof typeof COLORS;
 
 type Props = { kind: HighlightKind; banners: BannerSchema[] | undefined };
 

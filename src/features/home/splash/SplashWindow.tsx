@@ -17,7 +17,7 @@ import { SwipeUp } from './SwipeUp';
 import type { Showing } from './splashes';
 import { ToolLaunch } from './ToolLaunch';
 
-export type SplashProps = {
+type SplashProps = {
   showing: Showing;
   onOpen?: () => void;
   /** Once a showing: whether the person went where it leads. */

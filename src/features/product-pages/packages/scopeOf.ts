@@ -11,7 +11,7 @@ import type { PackagesModalParams } from '@/base/routes/params';
 
 const IDS = ['brand_id', 'branch_id', 'category_id', 'section_id', 'category_tag_id'] as const;
 
-export type ScopeIds = Partial<Record<(typeof IDS)[number], number>>;
+type ScopeIds = Partial<Record<(typeof IDS)[number], number>>;
 
 /** A link gives 0 for those that it doesn't use. */
 export const idsOf = (params: PackagesModalParams = {}): ScopeIds =>

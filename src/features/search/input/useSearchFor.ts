@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import type { SearchStackParams } from '@/base/routes/params';
 
 /** Where the results open: as they were left. */
-export type ResultsPlace = { tab?: string; view?: string };
+type ResultsPlace = { tab?: string; view?: string };
 
 /** Opens the results of a text. */
 export const useSearchFor = ({ tab = 'product', view = 'list' }: ResultsPlace) => {

@@ -10,7 +10,7 @@ import { useCategoryFilters } from '../category/api/useCategoryFilters';
 import { CategoryFrame } from '../category/CategoryFrame';
 import { BrandsMap } from './BrandsMap';
 
-export type CategoryMapViewProps = {
+type CategoryMapViewProps = {
   category: Category;
   /** Kept by the page: they are the same in its list. */
   filters: ListingFilters;

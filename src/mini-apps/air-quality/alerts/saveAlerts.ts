@@ -12,7 +12,7 @@ type Steps = {
   sendRest: (place: AlertPlace | undefined) => Promise<unknown>;
 };
 
-export type SaveOutcome = 'left' | 'not_kept' | 'only_here' | 'saved';
+type SaveOutcome = 'left' | 'not_kept' | 'only_here' | 'saved';
 
 /** Nothing counts as saved that no alert would come of. */
 export const saveAlerts = async ({ readPlace, isHere, keep, send, sendRest }: Steps) => {

@@ -12,7 +12,7 @@ export const pollutantTable = {
 
 export type Pollutant = keyof typeof pollutantTable;
 
-export const allPollutants = Object.keys(pollutantTable) as Pollutant[];
+const allPollutants = Object.keys(pollutantTable) as Pollutant[];
 
 /** Readings name their main pollutant by a short code. */
 const SHORT = new Map<string, Pollutant>([

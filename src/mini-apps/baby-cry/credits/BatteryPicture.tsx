@@ -7,7 +7,7 @@ const LOOKS = {
   full: { color: '#21C65B', cells: 3 },
 };
 
-export type Charge = keyof typeof LOOKS;
+type Charge = keyof typeof LOOKS;
 
 /** How far somebody gets with their credits. */
 export const chargeOf = (credits: number): Charge => {

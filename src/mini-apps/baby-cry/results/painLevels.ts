@@ -1,5 +1,5 @@
 /** The colour of each level of distress, from none to an emergency. */
-export const PAIN_LEVELS = [
+const PAIN_LEVELS = [
   '#4CAF50',
   '#8BC34A',
   '#CDDC39',

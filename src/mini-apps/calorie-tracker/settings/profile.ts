@@ -26,10 +26,10 @@ export const profileRecord = (i18n: Lookup) => storedRecord('calorie_tracker_pro
 const NUMBER = /^\d+([.,]\d*)?$/;
 
 /** "70,5" is 70.5, and what is no number is none. */
-export const profileNumber = (text: string) =>
+const profileNumber = (text: string) =>
   NUMBER.test(text.trim()) ? Number.parseFloat(text.trim().replace(',', '.')) : Number.NaN;
 
-export const HOURS_OF_WEEK = 168;
+const HOURS_OF_WEEK = 168;
 
 export const profileRules = (i18n: Lookup): Rules<Profile> => {
   const number =

@@ -5,7 +5,7 @@ import type { Amounts, NutrientKey } from '../amounts';
 
 export const TREND_DAYS = 14;
 
-export type TrendPoint = { date: string; formattedDate: string; value: number | null };
+type TrendPoint = { date: string; formattedDate: string; value: number | null };
 
 /** One point a day, today's last. A day without meals is a day with nothing eaten; `null` is not known. */
 export const trendPoints = (

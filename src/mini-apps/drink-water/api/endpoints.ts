@@ -30,14 +30,14 @@ export const UserSettingsSchema = z.object({
   timezone: z.string().optional(),
 });
 
-export const DailyTotalSchema = z.looseObject({
+const DailyTotalSchema = z.looseObject({
   date: z.string(),
   totalMl: z.number(),
   logCount: amount,
   userId: word,
 });
 
-export const WeeklyStatSchema = z.object({
+const WeeklyStatSchema = z.object({
   date: word,
   /** What stands under the day's bar. */
   formattedDate: word,

@@ -258,7 +258,6 @@ export const periodTrackerEndpoints = {
 } satisfies Declarations<typeof periodTrackerPaths>;
 
 export type PeriodEntryType = z.infer<typeof PeriodEntryTypeSchema>;
-export type PeriodEntryStatus = z.infer<typeof PeriodEntryStatusSchema>;
 export type PeriodEntryMetadata = z.infer<typeof PeriodEntryMetadataSchema>;
 export type PeriodEntry = z.infer<typeof PeriodEntrySchema>;
 export type UserProfile = z.infer<typeof UserProfileSchema>;

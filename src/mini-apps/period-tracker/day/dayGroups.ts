@@ -2,7 +2,7 @@ import { parseISO } from 'date-fns/parseISO';
 import type { PeriodEntry } from '../api/endpoints';
 import { getTimePeriod } from '../entryDisplay';
 
-export type DayGroup = { period: ReturnType<typeof getTimePeriod>; entries: PeriodEntry[] };
+type DayGroup = { period: ReturnType<typeof getTimePeriod>; entries: PeriodEntry[] };
 
 const timeOf = ({ createdAt, date }: PeriodEntry) => parseISO(createdAt || date).getTime() || 0;
 

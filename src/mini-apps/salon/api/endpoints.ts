@@ -9,7 +9,7 @@ const amount = z.union([z.number(), z.string()]).optional();
 const wish = { service: z.string(), duration: z.number().nullable(), location: position, radius: z.number() };
 
 /** Of a deal the service names the same things in several ways: see `readDeal`. */
-export const SentDealSchema = z.record(z.string(), z.unknown());
+const SentDealSchema = z.record(z.string(), z.unknown());
 
 export const salonEndpoints = {
   getPriceRange: {

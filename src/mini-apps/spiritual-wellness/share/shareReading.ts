@@ -4,7 +4,7 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { type ShareableReadingResponse, spiritualWellnessApiClient } from '../api/spiritualWellnessApiClient';
 import type { PersonalReading, TarotReading } from '../readings';
 
-export type ReadingType = 'tarot' | 'personal';
+type ReadingType = 'tarot' | 'personal';
 
 const path = COUNTRY === 'th' ? '/generateShareableReading' : '/indoSpiritualWellnessGenerateShareableReading';
 

@@ -2,7 +2,7 @@ import type { QuizItemSchema, QuizQuestionSchema } from '@/api/quiz/schemas';
 import { isSuggestion, type PlaceSuggestion, type QuizAnswers, type QuizLocationAnswer, ticksOf } from '../answers';
 
 /** How far a person is in the quiz. */
-export type Wizard = {
+type Wizard = {
   /** None while they choose what it is about. */
   quizType?: string;
   step: number;
