@@ -1,0 +1,170 @@
+import { type ChatChannel, type ChatClient, type ChatMessage, isTooLarge } from '@/platform/chat/types';
+import { reportError } from '@/platform/errorReports/reportError';
+import { createListeners } from '@/platform/listeners/createListeners';
+import { STOP } from '../replies/streamedAnswer';
+import type { Conversation, ConversationEvents, Talk } from './Conversation';
+import {
+  addNewer,
+  addOlder,
+  change,
+  drop,
+  emptyWindow,
+  type MessageWindow,
+  PAGE,
+  showNewest,
+  take,
+} from './messageWindow';
+
+type Told = { [Name in keyof ConversationEvents]-?: { name: Name; message: ChatMessage } }[keyof ConversationEvents];
+
+/** Opens a channel: reads its newest messages and follows what happens there until it is ended. */
+export const createConversation = (client: ChatClient, { url, ...opened }: ChatChannel): Conversation => {
+  let talk: Talk = { ...emptyWindow, channel: { url, ...opened }, isLoading: true };
+  const changes = createListeners<void>();
+  const listeners = createListeners<Told>();
+  const reading = new Set<string>();
+
+  const set = (next: Partial<Talk>) => {
+    talk = { ...talk, ...next };
+    changes.tell();
+  };
+  const update = (next: (window: MessageWindow) => MessageWindow) => set(next(talk));
+
+  /** One request a direction at a time: lists ask again and again while they are pulled. */
+  const readOnce = async <Result>(direction: string, read: () => Promise<Result>) => {
+    if (reading.has(direction)) return;
+    reading.add(direction);
+    try {
+      return await read();
+    } finally {
+      reading.delete(direction);
+    }
+  };
+
+  const readNewest = async () => {
+    const newest = await client.readMessages(url, { before: Number.MAX_SAFE_INTEGER, limit: PAGE });
+    update((known) => showNewest(known, newest));
+  };
+  const readNewer = () =>
+    readOnce('newer', async () => {
+      const last = talk.messages.find(({ status }) => status === 'succeeded');
+      if (!last) {
+        await readNewest();
+        return [];
+      }
+      const newer = await client.readMessages(url, { after: last.createdAt, limit: PAGE });
+      update((known) => addNewer(known, newer));
+      return newer;
+    });
+
+  /** What came while the line was broken. Whoever waits for an answer must hear of it. */
+  const catchUp = async () => {
+    if (talk.hasNewer) return;
+    const missed = (await readNewer()) ?? [];
+    for (const message of missed.filter(({ sender }) => sender?.userId !== client.userId)) {
+      listeners.tell({ name: 'onHeard', message });
+      listeners.tell({ name: 'onReceived', message });
+    }
+  };
+
+  const end = client.listen({
+    onReceived: (message) => {
+      listeners.tell({ name: 'onHeard', message });
+      if (message.channelUrl !== url) return;
+      update((known) => take(known, message));
+      listeners.tell({ name: 'onReceived', message });
+    },
+    onUpdated: (message) => {
+      if (message.channelUrl !== url) return;
+      update((known) => change(known, message));
+      listeners.tell({ name: 'onUpdated', message });
+    },
+    onDeleted: (channelUrl, id) => {
+      if (channelUrl === url) update((known) => drop(known, { id, requestId: '' }));
+    },
+    onChannelChanged: (channel) => {
+      if (channel.url === url) set({ channel });
+    },
+    onReconnected: () => {
+      catchUp().catch(reportError);
+    },
+  });
+  readNewest()
+    .catch(reportError)
+    .finally(() => set({ isLoading: false }));
+
+  const deliver = async (
+    send: (onPending: (message: ChatMessage) => void) => Promise<ChatMessage>,
+    tell: typeof listeners.tell = listeners.tell,
+  ) => {
+    let pending: ChatMessage | undefined;
+    try {
+      const sent = await send((message) => {
+        pending = message;
+        update((known) => take(known, message));
+        tell({ name: 'onSending', message });
+      });
+      update((known) => take(known, sent));
+      tell({ name: 'onSent', message: sent });
+      return sent;
+    } catch (error) {
+      const failed: ChatMessage | undefined = pending && { ...pending, status: 'failed' };
+      // A call to stop that nobody heard leaves the answer where it is; what is too large won't get smaller.
+      const isOver = failed?.text === STOP || isTooLarge(error);
+      if (failed) update((known) => (isOver ? drop(known, failed) : take(known, failed)));
+      throw error;
+    }
+  };
+
+  return {
+    url,
+    userId: client.userId ?? '',
+    read: () => talk,
+    onChange: changes.add,
+    listen: (events) => listeners.add(({ name, message }) => events[name]?.(message)),
+    end,
+
+    readOlder: () =>
+      readOnce('older', async () => {
+        const oldest = talk.messages.findLast(({ createdAt }) => createdAt > 0);
+        if (!talk.hasOlder) return;
+        // The first page never came.
+        if (oldest?.status !== 'succeeded') return readNewest();
+        const older = await client.readMessages(url, { before: oldest.createdAt, limit: PAGE });
+        update((known) => addOlder(known, older));
+      }),
+    readNewer: async () => {
+      if (talk.hasNewer) await readNewer();
+    },
+    showNewest: readNewest,
+
+    sendText: async (text) => {
+      await deliver((onPending) => client.sendText(url, text, onPending));
+    },
+    sendFile: async (file) => {
+      await deliver((onPending) => client.sendFile(url, file, onPending));
+    },
+    sendGivenFile: (file) =>
+      deliver(
+        (onPending) => client.sendFile(url, file, onPending),
+        () => {},
+      ),
+    resend: async (message) => {
+      await deliver((onPending) => client.resend(message, onPending));
+    },
+    edit: async (message, text) => {
+      const changed = await client.updateText(message, text);
+      update((known) => change(known, changed));
+    },
+    remove: async (message) => {
+      // What the service never had is only taken away here.
+      if (message.id) await client.deleteMessage(message);
+      update((known) => drop(known, message));
+    },
+    setTyping: (isTyping) => client.setTyping(url, isTyping),
+    fillIn: (id, text) => {
+      const message = talk.messages.find((other) => other.id === id);
+      if (message) update((known) => change(known, { ...message, text }));
+    },
+  };
+};
