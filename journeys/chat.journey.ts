@@ -99,6 +99,9 @@ journey(
       sandbox.chats().then(({ ehr }) => (ehr ?? []).flatMap(({ messages }) => messages).filter(({ file }) => file));
     await eventually('the picture has arrived', async () => (await files()).length > 0);
     assert.equal((await files()).length, 1);
+    const told = JSON.stringify(await sandbox.events('posthog'));
+    assert.match(told, /"image_url":"[^"]+\/chat-files\//);
+    assert.doesNotMatch(told, /auth=/, 'the key to a report is nobody else’s');
 
     await tap(page.getByRole('button', { name: 'Back' }).last());
     const room = page.getByRole('button', { name: /\d\d:\d\d \d\d \w{3} \d{4}/ });
@@ -113,10 +116,24 @@ journey(
 );
 
 journey(
-  'a complaint about the pharmacy reaches the team',
+  'who has agreed talks to the pharmacy, and a complaint reaches the team',
   { lang: 'en', link: 'korvelle://pharmacy_chat/details/1' },
-  async ({ page, sandbox }) => {
+  async ({ page, sandbox, openLink }) => {
     await signIn(page);
+    // A link is nobody's consent, and who has given it isn't asked again.
+    const accept = button(page, 'Accept and Continue');
+    const sessions = async () => (await sandbox.requests('getPharmacyChat')).length;
+    await accept.waitFor();
+    assert.equal(await sessions(), 0);
+    await tap(accept, { times: 3, apart: 250 });
+    await accept.waitFor({ state: 'detached' });
+    assert.equal(await sessions(), 1);
+    await tap(page.getByRole('button', { name: 'Back' }).last());
+    await page.getByRole('tab', { name: 'Home' }).waitFor();
+    await openLink('korvelle://pharmacy_chat/details/1');
+    await eventually('the pharmacist is there', async () => (await sessions()) === 2);
+    assert.equal(await accept.count(), 0);
+
     await tap(page.getByRole('button', { name: /information|About/i }).last());
     await tap(button(page, 'Report a problem / Submit a request'));
     await page.getByPlaceholder('Describe the problem...').fill('Hello');

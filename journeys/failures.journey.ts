@@ -20,7 +20,7 @@ journey(
   },
   async ({ page, sandbox, openLink }) => {
     const home = page.getByRole('tab', { name: 'Home' });
-    const broken = page.getByText('There is nothing here.');
+    const broken = page.getByText('This could not be loaded.');
     const reports = () => sandbox.events('sentry');
     await home.waitFor();
 

@@ -36,7 +36,7 @@ export const answerMessage = (
   const mode = modeOf(world, app);
   const bot = channel.userIds.find((id) => id !== message.sender?.userId) ?? 'support_agent_user_id_rn';
   const text = message.file
-    ? answerToFile(message.file.name, message.file.size)
+    ? answerToFile(message.file.name, message.file.size ?? 0)
     : answerText(world, message.text, origin);
 
   const say = () => {

@@ -1,5 +1,5 @@
-import type { ChatFile } from '@/platform/chat/types';
-import { addressOfFile, storeFile } from '../functions/storedFiles';
+import type { ChatFile, ChatMessage } from '@/platform/chat/types';
+import { serveStoredFile, storeFile } from '../functions/storedFiles';
 import { formOf } from '../http/form';
 import { eventStream, type ServerSentEvent } from '../http/replies';
 import { route } from '../http/router';
@@ -61,8 +61,15 @@ const receive = async (world: World, app: string, channel: StoredChannel, reques
   const { file, requestId } = await formOf(request);
   if (!(file instanceof File)) return refuse(400, 400100, 'There is no file');
   if (file.size > LARGEST_FILE) return refuse(413, 800260, 'The maximum size per file is 25 MB.');
-  const address = addressOfFile(request, storeFile(world, file));
-  const kept: ChatFile = { url: address, name: file.name, type: file.type, size: file.size, thumbnails: [] };
+  const plainUrl = `${url.origin}/chat-files/${storeFile(world, file)}`;
+  const kept: ChatFile = {
+    url: `${plainUrl}?auth=${world.chat.fileKey}`,
+    plainUrl,
+    name: file.name,
+    type: file.type,
+    size: file.size,
+    thumbnails: [],
+  };
   const draft = { text: '', kind: 'file', file: kept, requestId: String(requestId) } as const;
   return Response.json(post(world, app, channel, userId, draft));
 };
@@ -111,8 +118,12 @@ export const chatRoutes = [
   route('POST', '/chat-service/:app/channels/:url/messages', async ({ world, params, request, url }) => {
     const channel = findChannel(world, params.app, params.url);
     if (!channel) return noChannel();
+    const known = channel.messages.at(-1)?.id ?? 0;
     const answer = await receive(world, params.app, channel, request, url);
-    if (answer.ok) answerMessage(world, params.app, channel, await answer.clone().json(), url.origin);
+    if (!answer.ok) return answer;
+    const message: ChatMessage = await answer.clone().json();
+    // Sent once more after its answer was lost, it has been answered already.
+    if (message.id > known) answerMessage(world, params.app, channel, message, url.origin);
     return answer;
   }),
   route('PATCH', '/chat-service/:app/messages/:id', async ({ world, params, request }) => {
@@ -126,6 +137,11 @@ export const chatRoutes = [
       : refuse(404, 400201, 'There is no such message'),
   ),
 
+  route('GET', '/chat-files/:name', ({ world, params, url }) =>
+    url.searchParams.get('auth') === world.chat.fileKey
+      ? serveStoredFile(world, params.name)
+      : new Response('Only with its key', { status: 403 }),
+  ),
   route('GET', '/chat-answers/:id', ({ world, params }) => {
     const stream = world.chat.streams.get(params.id);
     return stream ? eventStream(speak(stream, world.chat.pace)) : new Response('No such answer', { status: 404 });

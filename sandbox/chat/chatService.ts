@@ -52,8 +52,10 @@ export const addChannel = (world: World, app: string, name: string, userIds: str
 
 export type Draft = Pick<ChatMessage, 'text'> & Partial<Pick<ChatMessage, 'kind' | 'data' | 'file' | 'requestId'>>;
 
-/** Whoever writes hears nothing of it: they have their answer. */
+/** Whoever writes hears nothing of it: they have their answer. What is sent again under the same id is there once. */
 export const post = (world: World, app: string, channel: StoredChannel, userId: string, draft: Draft): ChatMessage => {
+  const sent = draft.requestId && channel.messages.find(({ requestId }) => requestId === draft.requestId);
+  if (sent) return sent;
   const message: ChatMessage = {
     id: ++world.chat.nextId,
     requestId: '',

@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import type { ChatChannel, ChatMessage } from '@/platform/chat/types';
 
 /** How the assistant's side answers. "auto": as each application does by itself. */
@@ -23,6 +24,8 @@ export const createChatState = () => ({
   nextId: 1000,
   channels: new Map<string, StoredChannel[]>(),
   streams: new Map<string, AnswerStream>(),
+  /** Opens the files that were sent. */
+  fileKey: randomUUID() as string,
   pushTokens: new Map<string, string[]>(),
 });
 

@@ -18,11 +18,13 @@ export const storeFile = ({ storedFiles }: World, given: File) => {
 export const addressOfFile = (request: Request, name: string) =>
   `${new URL(request.url).origin}/stored-files/${encodeURIComponent(name)}`;
 
+export const serveStoredFile = async ({ storedFiles }: World, name: string) => {
+  const stored = storedFiles.get(name);
+  return stored
+    ? file(new Uint8Array(await stored.arrayBuffer()), stored.type)
+    : new Response('No such file', { status: 404 });
+};
+
 export const storedFileRoutes = [
-  route('GET', '/stored-files/:name', async ({ world, params }) => {
-    const stored = world.storedFiles.get(params.name);
-    return stored
-      ? file(new Uint8Array(await stored.arrayBuffer()), stored.type)
-      : new Response('No such file', { status: 404 });
-  }),
+  route('GET', '/stored-files/:name', ({ world, params }) => serveStoredFile(world, params.name)),
 ];

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Loader } from './Loader';
-import { NoContentPlaceholder } from './placeholders/NoContentPlaceholder';
+import { NotLoaded } from './placeholders/NotLoaded';
 
 type Props<Data> = {
   /** What a query hook gives. */
@@ -30,7 +30,7 @@ export const WhenLoaded = <Data,>({
   if (data !== undefined && data !== null) return children(data);
   // An empty answer won't fill by waiting.
   const hasFailed = isError || data === null;
-  return frame(hasFailed ? <NoContentPlaceholder variant="transparent" onPress={() => onRetry()} /> : loader);
+  return frame(hasFailed ? <NotLoaded onRetry={onRetry} /> : loader);
 };
 
 const styles = StyleSheet.create({ loader: { flex: 1, justifyContent: 'center' } });

@@ -3,12 +3,13 @@ import { useCallback, useRef } from 'react';
 import { getAuthSession, useAuthSession } from '@/api/session/authSession';
 import { open } from '@/base/routes/moves';
 import type { PharmacyChatDisclaimerSheetRef } from './PharmacyChatDisclaimerSheet';
+import { pharmacyConsent } from './pharmacyConsent';
 
 /** The sign-in modal is still closing when its host comes into focus again. */
 const AFTER_SIGN_IN = 500;
 
 /**
- * The way to the partner pharmacy: sign in, then the disclaimer. The screen places a `PharmacyChatDisclaimerSheet` with
+ * The way to the partner pharmacy: sign in, then the disclaimer, once. The screen places a `PharmacyChatDisclaimerSheet` with
  * the given ref in its tree.
  */
 export const useNavigateToPharmacyChat = () => {
@@ -16,20 +17,22 @@ export const useNavigateToPharmacyChat = () => {
   const isSigningIn = useRef(false);
   const { data: session, isLoading } = useAuthSession();
 
+  const enter = useCallback(() => {
+    if (pharmacyConsent.isGiven()) open('pharmacy_chat', { screen: 'details' });
+    else disclaimerModalRef.current?.open();
+  }, []);
+
   // Asked once, when the person comes back. Who is a guest still has given up, whatever they sign in for later.
   const goOn = useCallback(() => {
     if (!isSigningIn.current) return;
     isSigningIn.current = false;
-    if (getAuthSession().id) setTimeout(() => disclaimerModalRef.current?.open(), AFTER_SIGN_IN);
-  }, []);
+    if (getAuthSession().id) setTimeout(enter, AFTER_SIGN_IN);
+  }, [enter]);
   useFocusEffect(goOn);
 
   const onPress = () => {
     if (isLoading) return;
-    if (session?.id) {
-      disclaimerModalRef.current?.open();
-      return;
-    }
+    if (session?.id) return enter();
     isSigningIn.current = true;
     open('sign_in_modal', { tab: 'sign_in', source: 'pharmacy_chat' });
   };

@@ -4,7 +4,7 @@ import { useProductOptions } from '@/api/packages/cartQueries';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { haptics } from '@/elements/haptics';
-import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
+import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { formatNumber } from '../createNumberFormatter';
 import { sheetStyles } from '../sheetStyles';
 import { ProductOptionsInfoModal } from './ProductOptionsInfoModal';
@@ -36,7 +36,7 @@ export const AddonsForm = ({ packageId, initialSelections, isFresh, isBusy, foot
   const price = total > 0 && i18n.t('buttons.package_with_options_calculated_price', { price: formatNumber(total) });
   const confirm = i18n.t('buttons.confirm_and_select_branch');
 
-  if (isError && !data) return <NoContentPlaceholder variant="transparent" onPress={refetch} />;
+  if (isError && !data) return <NotLoaded onRetry={refetch} />;
 
   return (
     <>

@@ -33,10 +33,12 @@ const fileOf = (message: FileMessage): ChatFile => {
   const localUri = local && 'uri' in local ? local.uri : '';
   return {
     url: message.url || localUri,
+    plainUrl: message.plainUrl,
     name: message.name,
     type: message.type,
-    size: message.size,
-    thumbnails: message.thumbnails.map(({ plainUrl }) => plainUrl),
+    // Nothing is that small: it isn't known yet.
+    size: message.size || undefined,
+    thumbnails: message.thumbnails.map(({ url }) => url),
   };
 };
 
@@ -193,9 +195,9 @@ export const createChatClient: CreateChatClient = (appId) => {
       return found.map(keepMessage);
     },
     sendText: async (url, message, onPending) => follow((await channelOf(url)).sendUserMessage({ message }), onPending),
-    sendFile: async (url, { uri, name, mimeType: type }, onPending) =>
+    sendFile: async (url, { uri, name, mimeType: type, size: fileSize }, onPending) =>
       follow(
-        (await channelOf(url)).sendFileMessage({ file: { uri, name, type }, fileName: name, mimeType: type }),
+        (await channelOf(url)).sendFileMessage({ file: { uri, name, type }, fileName: name, mimeType: type, fileSize }),
         onPending,
       ),
     resend: async (message, onPending) => {

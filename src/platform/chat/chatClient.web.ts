@@ -2,18 +2,28 @@ import { reportError } from '../errorReports/reportError';
 import { appendFile } from '../files/files';
 import { createListeners } from '../listeners/createListeners';
 import type { ChatServiceEvent } from './browser/ChatServiceEvent';
-import { type ChatChannel, ChatError, type ChatEvents, type ChatMessage, type CreateChatClient } from './types';
+import {
+  type ChatChannel,
+  ChatError,
+  type ChatEvents,
+  type ChatFile,
+  type ChatMessage,
+  type CreateChatClient,
+} from './types';
 
 /** A lost line is tried again after this time. */
 const PAUSE = 1000;
+
+/** The service writes `null` for what it doesn't know: then it isn't there. */
+const parse = (text: string) => JSON.parse(text, (_, value) => value ?? undefined);
 
 type OnPending = (message: ChatMessage) => void;
 
 type Request = { method?: string; body?: object | FormData; query?: Record<string, string | number> };
 
 const tell = (events: ChatEvents, event: ChatServiceEvent | { name: 'reconnected' }) => {
-  if (event.name === 'received') events.onReceived?.(event.message);
-  else if (event.name === 'updated') events.onUpdated?.(event.message);
+  if (event.name === 'received') toMessages([event.message]).map((message) => events.onReceived?.(message));
+  else if (event.name === 'updated') toMessages([event.message]).map((message) => events.onUpdated?.(message));
   else if (event.name === 'deleted') events.onDeleted?.(event.channelUrl, event.messageId);
   else if (event.name === 'channelChanged') events.onChannelChanged?.(event.channel);
   else if (event.name === 'channelDeleted') events.onChannelDeleted?.(event.channelUrl);
@@ -21,6 +31,7 @@ const tell = (events: ChatEvents, event: ChatServiceEvent | { name: 'reconnected
 };
 
 /** What an answer may lack. */
+const blankFile: ChatFile = { url: '', plainUrl: '', name: '', type: '', thumbnails: [] };
 const blank: ChatMessage = {
   id: 0,
   requestId: '',
@@ -34,6 +45,12 @@ const blank: ChatMessage = {
   file: undefined,
   voiceDuration: undefined,
 };
+
+/** Whole records. One without an id is none: nothing could be told or done of it. */
+const toMessages = (messages: (Partial<ChatMessage> | undefined)[]): ChatMessage[] =>
+  messages.flatMap((message) =>
+    message?.id ? [{ ...blank, ...message, file: message.file && { ...blankFile, ...message.file } }] : [],
+  );
 
 export const createChatClient: CreateChatClient = (appId) => {
   const root = `/chat-service/${encodeURIComponent(appId)}`;
@@ -53,9 +70,12 @@ export const createChatClient: CreateChatClient = (appId) => {
     } catch (cause) {
       throw new ChatError(800120, 'The chat service did not answer', { cause });
     }
-    const answer = await response.json().catch((cause) => {
-      throw new ChatError(800130, 'The chat service answered nonsense', { cause });
-    });
+    const answer = await response
+      .text()
+      .then(parse)
+      .catch((cause) => {
+        throw new ChatError(800130, 'The chat service answered nonsense', { cause });
+      });
     if (!response.ok) throw new ChatError(Number(answer?.code ?? response.status), String(answer?.message ?? ''));
     return answer;
   };
@@ -66,7 +86,7 @@ export const createChatClient: CreateChatClient = (appId) => {
     const line = new WebSocket(address);
     socket = line;
     line.onopen = () => isBack && listeners.tell({ name: 'reconnected' });
-    line.onmessage = ({ data }) => listeners.tell(JSON.parse(data));
+    line.onmessage = ({ data }) => listeners.tell(parse(data));
     line.onclose = () => {
       if (socket === line) setTimeout(() => socket === line && openLine(true), PAUSE);
     };
@@ -129,12 +149,13 @@ export const createChatClient: CreateChatClient = (appId) => {
 
     readMessages: async (url, from) => {
       const messages = await ask<Partial<ChatMessage>[]>(`${channelPath(url)}/messages`, { query: from });
-      return messages.map((message) => ({ ...blank, ...message }));
+      return toMessages(messages);
     },
     sendText: (channelUrl, text, onPending) =>
       send({ channelUrl, kind: 'user', text, file: undefined }, async (requestId) => ({ text, requestId }), onPending),
     sendFile: (channelUrl, file, onPending) => {
-      const shown = { url: file.uri, name: file.name, type: file.mimeType, size: 0, thumbnails: [] };
+      const { uri: url, name, mimeType: type, size } = file;
+      const shown = { ...blankFile, url, name, type, size };
       const write = async (requestId: string) => {
         const form = new FormData();
         form.append('requestId', requestId);

@@ -7,13 +7,16 @@ import type { LocalFile } from '../files/files';
  */
 
 export type ChatFile = {
-  /** Where the file lies; on this phone while it is still being sent. */
+  /** Where the file is to be had, with the key to it; on this phone while it is still being sent. */
   url: string;
+  /** The same without the key: what others than the person may know. */
+  plainUrl: string;
   name: string;
   /** Its MIME type; a voice message says so in it: "audio/m4a;sbu_type=voice". */
   type: string;
-  /** In bytes. */
-  size: number;
+  /** In bytes, if it is known. */
+  size?: number;
+  /** With their keys. */
   thumbnails: string[];
 };
 
@@ -72,6 +75,9 @@ export class ChatError extends ExpectedError {
     this.code = code;
   }
 }
+
+/** The service's word for a file that it doesn't take. */
+export const isTooLarge = (error: unknown) => error instanceof ChatError && error.code === 800260;
 
 /** Called with the record of a message that is on its way; the promise gives the one that the service confirms. */
 type OnPending = (message: ChatMessage) => void;

@@ -12,7 +12,7 @@ const endingOf = (name: string) => /\.(\w{1,5})$/.exec(name)?.[1]?.toUpperCase()
 
 /** A document; a press opens it. */
 export const FileBubble = ({ message: { file }, variant, onPress, onLongPress }: MessageBubbleProps) => {
-  const { name = '', size = 0 } = file ?? {};
+  const { name = '', size } = file ?? {};
   return (
     <Pressable
       role="button"
@@ -33,7 +33,7 @@ export const FileBubble = ({ message: { file }, variant, onPress, onLongPress }:
           weight="medium"
           numberOfLines={1}
         />
-        <Text text={writtenSize(size)} size="xxss" variant="secondary" />
+        {size !== undefined && <Text text={writtenSize(size)} size="xxss" variant="secondary" />}
       </View>
     </Pressable>
   );

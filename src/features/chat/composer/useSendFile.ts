@@ -1,18 +1,17 @@
 import { useState } from 'react';
 import { useI18n } from '@/base/texts/useI18n';
 import { useToast } from '@/elements/useToast';
-import { ChatError } from '@/platform/chat/types';
+import { useVisit } from '@/elements/visit/Place';
+import { isTooLarge } from '@/platform/chat/types';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { LocalFile } from '@/platform/files/files';
 import { useConversation } from '../conversation/Conversation';
 import { createRepeatCheck } from './repeatedFiles';
 
-/** The service's word for a file that it doesn't take. */
-const TOO_LARGE = 800260;
-
 export const useSendFile = () => {
   const { i18n } = useI18n();
   const toast = useToast();
+  const visit = useVisit();
   const { sendFile } = useConversation();
   const [isUploading, setUploading] = useState(false);
   const [isRepeated] = useState(createRepeatCheck);
@@ -24,8 +23,8 @@ export const useSendFile = () => {
       await sendFile(file);
     } catch (error) {
       reportError(error);
-      const isTooLarge = error instanceof ChatError && error.code === TOO_LARGE;
-      toast.show(i18n.t(isTooLarge ? 'errors.file_too_large' : 'errors.send_message'), { type: 'danger' });
+      const words = i18n.t(isTooLarge(error) ? 'errors.file_too_large' : 'errors.send_message');
+      visit.goOn(() => toast.show(words, { type: 'danger' }));
     }
     setUploading(false);
   };

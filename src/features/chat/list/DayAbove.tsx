@@ -11,7 +11,7 @@ type Props = { message: ChatMessage; previousMessage?: ChatMessage };
 /** The day of a message that is the first of its day. */
 export const DayAbove = ({ message: { createdAt }, previousMessage }: Props) => {
   const { lang } = useI18n();
-  if (previousMessage && isSameDay(createdAt, previousMessage.createdAt)) return null;
+  if (!createdAt || (previousMessage && isSameDay(createdAt, previousMessage.createdAt))) return null;
   return <DatePill text={format(createdAt, 'd MMM yyyy', { locale: getDateLocale(lang) })} style={styles.day} />;
 };
 

@@ -6,7 +6,7 @@ import { choicesFor } from './messageChoices';
 
 const file = (type: string, name = 'a'): Pick<ChatMessage, 'kind' | 'file'> => ({
   kind: 'file',
-  file: { type, name, url: '', size: 1, thumbnails: [] },
+  file: { type, name, url: '', plainUrl: '', size: 1, thumbnails: [] },
 });
 
 const message = (fields: Partial<ChatMessage>) =>

@@ -1,6 +1,8 @@
+import type { TextKey } from '@/base/texts/table';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useToast } from '@/elements/useToast';
+import { type ToastKind, useToast } from '@/elements/useToast';
+import { useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import type { ChatMessage } from '@/platform/chat/types';
 import { reportError } from '@/platform/errorReports/reportError';
@@ -26,13 +28,16 @@ export const useMessageActions = () => {
   const { resend, remove } = useConversation();
   const [, setEdited] = useEdited();
   const { run } = useOneAtATime();
+  const visit = useVisit();
+
+  const say = (text: TextKey, type: ToastKind) => visit.goOn(() => toast.show(i18n.t(text) as string, { type }));
 
   const attempt = (failure: Failure, act: () => Promise<unknown>) =>
     run(async () => {
       try {
         await act();
       } catch (error) {
-        toast.show(i18n.t(failure), { type: 'danger' });
+        say(failure, 'danger');
         reportError(error);
       }
     });
@@ -52,14 +57,14 @@ export const useMessageActions = () => {
   const save = ({ file }: ChatMessage) =>
     attempt('errors.download_file', async () => {
       if (!file) return;
-      if (file.size > LARGE) toast.show(i18n.t('texts.downloading'), { type: 'success' });
+      if ((file.size ?? 0) > LARGE) say('texts.downloading', 'success');
       await saveFile(file);
-      toast.show(i18n.t('texts.file_saved'), { type: 'success' });
+      say('texts.file_saved', 'success');
     });
 
   const copy = async ({ text }: ChatMessage) => {
     await copyText(decodeEntities(text));
-    toast.show(i18n.t('texts.copied'), { type: 'success' });
+    say('texts.copied', 'success');
   };
 
   const actions: Record<MessageChoice, (message: ChatMessage) => unknown> = {

@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { usePharmacyChat } from '@/api/pharmacy/usePharmacyChat';
@@ -13,12 +13,14 @@ import { CircleIcon } from '@/elements/CircleIcon';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { IconButton } from '@/elements/IconButton';
 import { Loader } from '@/elements/Loader';
-import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
+import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import { useOneAtATime } from '@/elements/useOneAtATime';
 import { membersOnly } from '@/entries/members/membersOnly';
+import { PharmacyDisclaimer } from '@/entries/PharmacyDisclaimer';
 import { setPharmacyChatUnread } from '@/entries/pharmacyChatUnread';
-import { reportError } from '@/platform/errorReports/reportError';
+import { pharmacyConsent } from '@/entries/pharmacyConsent';
 import { WebPage } from '@/platform/webPage/WebPage';
 import { PharmacyInfoSheet } from './PharmacyInfoSheet';
 
@@ -34,31 +36,42 @@ const PharmacyChat = ({ route }: Props) => {
   const given = route.params?.url;
   const { mutateAsync: openSession } = usePharmacyChat();
   const [url, setUrl] = useState(given);
-  const [hasFailed, setFailed] = useState(false);
+  const [state, setState] = useState<'asking' | 'failed' | 'undecided'>('asking');
   const screen = useRef<ShareableScreenRef>(null);
   const info = useRef<BottomSheetRef>(null);
 
+  const { run, isBusy } = useOneAtATime();
+
   const ask = async () => {
-    setFailed(false);
     try {
       setUrl((await openSession({ disclaimer_accepted: true })).access_url);
+      pharmacyConsent.give();
     } catch (error) {
-      setFailed(true);
+      setState('failed');
       throw error;
     }
   };
-  useEffect(() => {
+  const begin = () => {
+    setState('asking');
+    return run(ask);
+  };
+  const arrive = useEffectEvent(() => {
     setPharmacyChatUnread(false);
     setUrl(given);
-    if (!given) ask().catch(reportError);
-  }, [given]);
+    if (given) return;
+    // A link is nobody's consent.
+    if (pharmacyConsent.isGiven()) begin();
+    else setState('undecided');
+  });
+  useEffect(() => arrive(), [given]);
 
   const page = () => {
     if (url)
       return (
         <WebPage url={url} title={i18n.t('pharmacy_chat.header')} injectedStyle={SCROLLING_TERMS} style={styles.fill} />
       );
-    if (hasFailed) return <NoContentPlaceholder variant="transparent" onPress={() => ask().catch(reportError)} />;
+    if (state === 'undecided') return <PharmacyDisclaimer isBusy={isBusy} onAccept={() => run(ask)} />;
+    if (state === 'failed') return <NotLoaded onRetry={begin} />;
     return <Loader size="large" style={styles.loader} />;
   };
 

@@ -8,7 +8,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ShareableScreen, type ShareableScreenRef } from '@/device/capture/ShareableScreen';
 import { Loader } from '@/elements/Loader';
-import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
+import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { LightTheme } from '@/elements/theme';
 import { clearBadge } from '@/entries/chatBadge';
 import { reportError } from '@/platform/errorReports/reportError';
@@ -65,11 +65,7 @@ export const ChatDetailsScreenCore = ({ route, navigation, config }: Props) => {
               onBegun={() => navigation.setParams({ message: undefined, context: undefined })}
             />
           ) : hasFailed ? (
-            <NoContentPlaceholder
-              variant="transparent"
-              description={i18n.t('texts.something_went_wrong')}
-              onPress={retry}
-            />
+            <NotLoaded onRetry={retry} />
           ) : (
             <Loader size="large" style={styles.loader} />
           )}

@@ -45,7 +45,7 @@ export const tellReportSent = ({ file, text }: ChatMessage, source: AttachmentSo
   const about = { file_type: file.type, file_size_kb: file.size || '', file_name: text || file.name };
   captureAnalyticsEvent(
     FILE_EVENTS[source],
-    source === 'file' ? { ...about, file_url: file.url } : { ...about, image_count: 1, image_url: file.url },
+    source === 'file' ? { ...about, file_url: file.plainUrl } : { ...about, image_count: 1, image_url: file.plainUrl },
   );
 };
 

@@ -6,7 +6,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { useToday } from '@/base/time/useToday';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { FloatingActionButton } from '@/elements/FloatingActionButton';
-import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
+import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
 import { refreshControl } from '@/platform/refresh/refreshControl';
 import { sumAmounts } from '../amounts';
@@ -80,7 +80,7 @@ export const MealFeed = ({ userId, onSheetClosed }: Props) => {
         )}
         {feed.isRefreshing && <AbsoluteLoader style={{ bottom: totalsBottom + TOTALS_HEIGHT + GAP }} />}
         {step === 'failed' ? (
-          <NoContentPlaceholder variant="transparent" onPress={feed.retry} />
+          <NotLoaded onRetry={feed.retry} />
         ) : isSettled ? (
           <FloatingActionButton
             aria-label={i18n.t('calories.add_meal')}

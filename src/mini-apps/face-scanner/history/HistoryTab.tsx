@@ -5,7 +5,7 @@ import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
 import { Loader } from '@/elements/Loader';
-import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
+import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { accepted } from '../accepted';
@@ -64,7 +64,7 @@ export const HistoryTab = ({ userId }: { userId: string }) => {
     );
   }
 
-  if (!data) return <NoContentPlaceholder variant="transparent" onPress={() => refetch()} />;
+  if (!data) return <NotLoaded onRetry={refetch} />;
   const sections = sectionsOf(data.data);
   if (sections.length === 0) {
     return (

@@ -12,7 +12,7 @@ import { BrandsProductsMapList } from '@/device/map/BrandsProductsMapList';
 import { MapContainer } from '@/device/map/MapContainer';
 import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
 import { HEADER_NAVIGATION_MIN_HEIGHT, HeaderNavigation } from '@/elements/HeaderNavigation';
-import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
+import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { isLocation, type QuizAnswers } from '../answers';
 import { useQuizSearchBrands } from '../api/useQuizSearchBrands';
 import { CategoryButton } from '../CategoryButton';
@@ -38,7 +38,7 @@ export const QuizResultScreen = ({ route }: NativeStackScreenProps<QuizStackPara
   return (
     <View style={styles.page}>
       {isError && !data ? (
-        <NoContentPlaceholder onPress={refetch} />
+        <NotLoaded onRetry={refetch} />
       ) : (
         <MapContainer styleGradient={{ minHeight: top + HEADER_NAVIGATION_MIN_HEIGHT + 30 }}>
           <BrandsProductsMapList

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { AssistantFace } from './drawings/AssistantFace';
+import { Connector } from './drawings/Connector';
+import { PellivoLogo } from './drawings/PellivoLogo';
+
+type Props = { isBusy: boolean; onAccept: () => unknown };
+
+/** Who answers is another company: people agree to that before they are connected. */
+export const PharmacyDisclaimer = ({ isBusy, onAccept }: Props) => {
+  const { i18n } = useI18n();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.content, { paddingBottom: 16 + bottom }]}>
+      <View style={styles.pictures}>
+        <View style={styles.circle}>
+          <AssistantFace size={65} />
+        </View>
+        <Connector />
+        <View style={styles.circle}>
+          <PellivoLogo size={65} />
+        </View>
+      </View>
+      <Text text={i18n.t('pharmacy_chat_disclaimer.title')} size="lg" weight="bold" textAlign="center" role="heading" />
+      <Button
+        text={i18n.t('pharmacy_chat_disclaimer.button')}
+        textSize="lg"
+        textWeight="medium"
+        loading={isBusy}
+        onPress={() => onAccept()}
+      />
+    </View>
+  );
+};
+
+const { fillLight, shadowDefault } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: 24, paddingTop: 46, paddingHorizontal: 16 },
+  pictures: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  circle: {
+    width: 85,
+    height: 85,
+    padding: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 43,
+    backgroundColor: fillLight,
+    shadowColor: shadowDefault,
+    shadowOffset: { width: 0, height: 2 },
+    shadowOpacity: 0.1,
+    shadowRadius: 8,
+    elevation: 3,
+  },
+});
