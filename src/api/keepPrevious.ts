@@ -11,3 +11,13 @@ export const forgetPrevious = () => {
  */
 export const keepPrevious = <Data>(data: Data | undefined, query?: { state: { dataUpdatedAt: number } }) =>
   query && query.state.dataUpdatedAt > forgottenAt ? data : undefined;
+
+/**
+ * How a page reads its records: the last ones stay while others are on their way, and whoever comes back within the time has
+ * them at once.
+ */
+export const keptFor = (milliseconds: number) => ({
+  placeholderData: keepPrevious,
+  staleTime: milliseconds,
+  gcTime: milliseconds,
+});

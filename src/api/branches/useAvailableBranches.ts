@@ -1,6 +1,6 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
 import { apiClient } from '../client/apiClient';
-import { keepPrevious } from '../keepPrevious';
+import { keptFor } from '../keepPrevious';
 import { keyPart } from '../keyPart';
 import { useUserLocation } from '../session/geolocation';
 
@@ -29,8 +29,6 @@ export const useAvailableBranches = (owner: BranchOwner | undefined) => {
     initialPageParam: 1,
     getNextPageParam: ({ meta }) => meta?.next_page,
     enabled: Boolean(owner) && isFetched,
-    placeholderData: keepPrevious,
-    staleTime: FRESH,
-    gcTime: FRESH,
+    ...keptFor(FRESH),
   });
 };

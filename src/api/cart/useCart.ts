@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { apiClient } from '../client/apiClient';
 import type { EndpointAnswer, EndpointParams, EndpointQueries } from '../client/types';
-import { keepPrevious } from '../keepPrevious';
+import { keptFor } from '../keepPrevious';
 import type { ReadOptions } from '../ReadOptions';
 import { withRecord } from '../withRecord';
 import { cartKey } from './cartKey';
@@ -17,8 +17,6 @@ export const useCart = ({ params, queries, queryOptions }: Input) =>
   useQuery({
     queryKey: cartKey(params.id, queries),
     queryFn: ({ signal }) => withRecord(apiClient.get('/api/v3/carts/:id', { params, queries, signal }), 'brands'),
-    staleTime: 0,
-    gcTime: 0,
-    placeholderData: keepPrevious,
+    ...keptFor(0),
     ...queryOptions,
   });

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { apiClient } from '../client/apiClient';
 import type { EndpointAnswer, EndpointParams, EndpointQueries } from '../client/types';
-import { keepPrevious } from '../keepPrevious';
+import { keptFor } from '../keepPrevious';
 import { keyPart } from '../keyPart';
 import type { ReadOptions } from '../ReadOptions';
 
@@ -16,8 +16,6 @@ export const useCartQuantity = ({ params, queries, queryOptions }: Input) =>
   useQuery({
     queryKey: ['cart_quantity', keyPart('url', params.url), keyPart('device_id', queries?.device_id)],
     queryFn: ({ signal }) => apiClient.get('/api/v3/carts/:url/quantity', { params, queries, signal }),
-    staleTime: 0,
-    gcTime: 0,
-    placeholderData: keepPrevious,
+    ...keptFor(0),
     ...queryOptions,
   });

@@ -1,5 +1,5 @@
 import { skipToken, useInfiniteQuery, useQuery } from '@tanstack/react-query';
-import { keepPrevious } from '../keepPrevious';
+import { keptFor } from '../keepPrevious';
 import { keyPart } from '../keyPart';
 import { useUserLocation } from '../session/geolocation';
 import type { FiltersSource, PackageScope, PackagesChoice } from './packageScopes';
@@ -37,9 +37,7 @@ export const usePackages = (scope: PackageScope | undefined, choice: PackagesCho
     initialPageParam: 1,
     getNextPageParam: ({ meta }) => meta?.next_page,
     enabled: isFetched,
-    placeholderData: keepPrevious,
-    staleTime: FRESH,
-    gcTime: FRESH,
+    ...keptFor(FRESH),
   });
 };
 
@@ -48,7 +46,5 @@ export const usePackagesFilters = ({ key = [], filters }: Partial<FiltersSource>
   useQuery({
     queryKey: ['packages_filters', ...key, ...partsOf(choice, NARROWING)],
     queryFn: filters ? ({ signal }) => filters(choice, signal) : skipToken,
-    placeholderData: keepPrevious,
-    staleTime: FRESH,
-    gcTime: FRESH,
+    ...keptFor(FRESH),
   });

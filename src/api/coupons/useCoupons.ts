@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useI18n } from '@/base/texts/useI18n';
 import { apiClient } from '../client/apiClient';
-import { keepPrevious } from '../keepPrevious';
+import { keptFor } from '../keepPrevious';
 import { useAuthSession } from '../session/authSession';
 
 /** For what coupons are looked at: a cart, a bill at a branch, or just to collect them. */
@@ -47,8 +47,6 @@ export const useCoupons = (place: CouponPlace, promocode_id: string | undefined)
     queryKey: [NAMES[place.kind], place, lang, promocode_id],
     queryFn: ({ signal }) => readCoupons(place, { lang, promocode_id, signal }),
     enabled: Boolean(person?.isAuthorized),
-    placeholderData: keepPrevious,
-    staleTime: 0,
-    gcTime: 0,
+    ...keptFor(0),
   });
 };

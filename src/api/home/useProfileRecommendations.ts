@@ -1,6 +1,6 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
 import { apiClient } from '../client/apiClient';
-import { keepPrevious } from '../keepPrevious';
+import { keptFor } from '../keepPrevious';
 import { keyPart } from '../keyPart';
 import { useUserLocation } from '../session/geolocation';
 
@@ -20,8 +20,6 @@ export const useProfileRecommendations = (id: number) => {
     initialPageParam: 1,
     getNextPageParam: ({ meta }) => meta?.next_page,
     enabled: id > 0 && isFetched,
-    placeholderData: keepPrevious,
-    staleTime: FRESH,
-    gcTime: FRESH,
+    ...keptFor(FRESH),
   });
 };

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { apiClient } from '../client/apiClient';
 import type { EndpointAnswer, EndpointParams } from '../client/types';
-import { keepPrevious } from '../keepPrevious';
+import { keptFor } from '../keepPrevious';
 import type { ReadOptions } from '../ReadOptions';
 
 type Input = {
@@ -16,8 +16,6 @@ export const useFreebieImages = ({ params, queryOptions }: Input) =>
   useQuery({
     queryKey: ['freebie_images', params.url],
     queryFn: ({ signal }) => apiClient.get('/api/v3/order_items/:url/freebie_images', { params, signal }),
-    placeholderData: keepPrevious,
-    staleTime: FRESH,
-    gcTime: FRESH,
+    ...keptFor(FRESH),
     ...queryOptions,
   });

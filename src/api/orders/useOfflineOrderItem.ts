@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { apiClient } from '../client/apiClient';
 import type { EndpointAnswer, EndpointParams } from '../client/types';
-import { keepPrevious } from '../keepPrevious';
+import { keptFor } from '../keepPrevious';
 import type { ReadOptions } from '../ReadOptions';
 import { withRecord } from '../withRecord';
 
@@ -17,8 +17,6 @@ export const useOfflineOrderItem = ({ params, queryOptions }: Input) =>
   useQuery({
     queryKey: ['offline_order_item', params.id],
     queryFn: ({ signal }) => withRecord(apiClient.get('/api/v3/offline_order_items/:id', { params, signal })),
-    placeholderData: keepPrevious,
-    staleTime: FRESH,
-    gcTime: FRESH,
+    ...keptFor(FRESH),
     ...queryOptions,
   });

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { apiClient } from '../client/apiClient';
 import type { EndpointAnswer, EndpointParams } from '../client/types';
-import { keepPrevious } from '../keepPrevious';
+import { keptFor } from '../keepPrevious';
 import type { ReadOptions } from '../ReadOptions';
 import { withRecord } from '../withRecord';
 
@@ -12,8 +12,6 @@ export const useOrder = ({ params, queryOptions }: Input) =>
   useQuery({
     queryKey: ['order', params.id],
     queryFn: ({ signal }) => withRecord(apiClient.get('/api/v3/orders/:id', { params, signal })),
-    staleTime: 0,
-    gcTime: 0,
-    placeholderData: keepPrevious,
+    ...keptFor(0),
     ...queryOptions,
   });

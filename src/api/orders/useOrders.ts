@@ -1,6 +1,6 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
 import { apiClient } from '../client/apiClient';
-import { keepPrevious } from '../keepPrevious';
+import { keptFor } from '../keepPrevious';
 import { keyPart } from '../keyPart';
 import { useAuthSession } from '../session/authSession';
 import { useUserLocation } from '../session/geolocation';
@@ -23,8 +23,6 @@ export const useOrders = (order_url: string) => {
     initialPageParam: 1,
     getNextPageParam: ({ meta }) => meta?.next_page,
     enabled: Boolean(person?.isAuthorized && isFetched),
-    placeholderData: keepPrevious,
-    staleTime: FRESH,
-    gcTime: FRESH,
+    ...keptFor(FRESH),
   });
 };

@@ -1,6 +1,6 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
 import { apiClient } from '../client/apiClient';
-import { keepPrevious } from '../keepPrevious';
+import { keptFor } from '../keepPrevious';
 import { keyPart } from '../keyPart';
 import { useAuthSession } from '../session/authSession';
 import { useUserLocation } from '../session/geolocation';
@@ -31,9 +31,7 @@ export const useProduct = (id: number | undefined, { isFromHere = true }: Option
         : ({ signal }) =>
             withAllParts(apiClient.get('/api/v3/packages/:id', { params: { id }, queries: { user_location }, signal })),
     enabled: isFetched || !isFromHere,
-    placeholderData: keepPrevious,
-    staleTime: FRESH,
-    gcTime: FRESH,
+    ...keptFor(FRESH),
   });
 };
 

@@ -1,6 +1,6 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
 import { apiClient } from '../client/apiClient';
-import { keepPrevious } from '../keepPrevious';
+import { keptFor } from '../keepPrevious';
 import { keyPart } from '../keyPart';
 
 const FRESH = 60_000;
@@ -14,7 +14,5 @@ export const useProductFrequentlyAskedQuestions = (id: number) =>
     initialPageParam: 1,
     getNextPageParam: ({ meta }) => meta?.next_page,
     enabled: id > 0,
-    placeholderData: keepPrevious,
-    staleTime: FRESH,
-    gcTime: FRESH,
+    ...keptFor(FRESH),
   });

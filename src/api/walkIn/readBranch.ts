@@ -1,7 +1,7 @@
 import { queryOptions } from '@tanstack/react-query';
 import { apiClient } from '../client/apiClient';
 import type { EndpointAnswer, EndpointQueries } from '../client/types';
-import { keepPrevious } from '../keepPrevious';
+import { keptFor } from '../keepPrevious';
 import { keyPart } from '../keyPart';
 import type { ReadOptions } from '../ReadOptions';
 import { withRecord } from '../withRecord';
@@ -24,9 +24,7 @@ export const readBranch = (name: string, { queries, queryOptions: options }: Bra
     ],
     queryFn: ({ signal }) =>
       withRecord(apiClient.get('/api/v3/offline_payments/locations/nearest', { queries, signal })),
-    staleTime: 60_000,
-    gcTime: 60_000,
-    placeholderData: keepPrevious,
+    ...keptFor(60_000),
     ...options,
   });
 };

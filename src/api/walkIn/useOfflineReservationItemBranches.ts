@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { apiClient } from '../client/apiClient';
 import type { EndpointAnswer, EndpointQueries } from '../client/types';
-import { keepPrevious } from '../keepPrevious';
+import { keptFor } from '../keepPrevious';
 import { keyPart } from '../keyPart';
 import type { ReadOptions } from '../ReadOptions';
 
@@ -19,8 +19,6 @@ export const useOfflineReservationItemBranches = ({ queries, queryOptions }: Inp
       keyPart('user_location', queries.user_location),
     ],
     queryFn: ({ signal }) => apiClient.get('/api/v3/appointment_questionnaires/branches', { queries, signal }),
-    staleTime: 60_000,
-    gcTime: 60_000,
-    placeholderData: keepPrevious,
+    ...keptFor(60_000),
     ...queryOptions,
   });

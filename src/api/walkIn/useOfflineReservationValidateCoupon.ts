@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { apiClient } from '../client/apiClient';
 import type { EndpointAnswer, EndpointQueries } from '../client/types';
-import { keepPrevious } from '../keepPrevious';
+import { keptFor } from '../keepPrevious';
 import { keyPart } from '../keyPart';
 import type { ReadOptions } from '../ReadOptions';
 
@@ -19,8 +19,6 @@ export const useOfflineReservationValidateCoupon = ({ queries, queryOptions }: I
       keyPart('location_id', queries.location_id),
     ],
     queryFn: ({ signal }) => apiClient.get('/api/v3/appointment_questionnaires/validate_coupon', { queries, signal }),
-    staleTime: 60_000,
-    gcTime: 60_000,
-    placeholderData: keepPrevious,
+    ...keptFor(60_000),
     ...queryOptions,
   });

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { apiClient } from '@/api/client/apiClient';
 import type { EndpointAnswer } from '@/api/client/types';
-import { keepPrevious } from '@/api/keepPrevious';
+import { keptFor } from '@/api/keepPrevious';
 import type { ReadOptions } from '@/api/ReadOptions';
 
 const KEPT = 300_000;
@@ -14,8 +14,6 @@ export const useSectionFullInfo = ({ params: { id }, queryOptions }: Input) =>
     queryKey: ['section_full_info', String(id)],
     queryFn: async ({ signal }) =>
       id === undefined ? null : apiClient.get('/api/v3/sections/:id/full_info', { params: { id }, signal }),
-    staleTime: KEPT,
-    gcTime: KEPT,
-    placeholderData: keepPrevious,
+    ...keptFor(KEPT),
     ...queryOptions,
   });

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { apiClient } from '@/api/client/apiClient';
-import { keepPrevious } from '@/api/keepPrevious';
+import { keptFor } from '@/api/keepPrevious';
 import { useUserLocation } from '@/api/session/geolocation';
 import { withRecord } from '@/api/withRecord';
 
@@ -13,8 +13,6 @@ export const useDiscover = () => {
     queryKey: ['discover', user_location ?? 'empty_user_location'],
     queryFn: ({ signal }) => withRecord(apiClient.get('/api/v3/discover', { queries: { user_location }, signal })),
     enabled: isFetched,
-    placeholderData: keepPrevious,
-    staleTime: FRESH,
-    gcTime: FRESH,
+    ...keptFor(FRESH),
   });
 };

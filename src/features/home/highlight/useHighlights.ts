@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { apiClient } from '@/api/client/apiClient';
-import { keepPrevious } from '@/api/keepPrevious';
+import { keptFor } from '@/api/keepPrevious';
 import { withRecord } from '@/api/withRecord';
 
 const FRESH = 300_000;
@@ -10,7 +10,5 @@ export const useHighlights = (id: number) =>
   useQuery({
     queryKey: ['highlights', String(id)],
     queryFn: ({ signal }) => withRecord(apiClient.get('/api/v3/highlight/:id', { params: { id }, signal })),
-    placeholderData: keepPrevious,
-    staleTime: FRESH,
-    gcTime: FRESH,
+    ...keptFor(FRESH),
   });

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { apiClient } from '@/api/client/apiClient';
-import { keepPrevious } from '@/api/keepPrevious';
+import { keptFor } from '@/api/keepPrevious';
 import { keyPart } from '@/api/keyPart';
 import { queryClient } from '@/api/queryClient';
 import { useUserLocation } from '@/api/session/geolocation';
@@ -8,7 +8,7 @@ import { withRecord } from '@/api/withRecord';
 
 const FRESH = 10_000;
 
-const times = { staleTime: FRESH, gcTime: FRESH, placeholderData: keepPrevious };
+const times = { ...keptFor(FRESH) };
 
 /** What is needed to ask for an appointment for something bought. */
 export const useNewAppointment = (id: string, enabled: boolean) => {

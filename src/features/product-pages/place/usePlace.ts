@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import type { PackagesChoice } from '@/api/catalogue/packageScopes';
-import { keepPrevious } from '@/api/keepPrevious';
+import { keptFor } from '@/api/keepPrevious';
 import { keyPart } from '@/api/keyPart';
 import { useAuthSession } from '@/api/session/authSession';
 import { useUserLocation } from '@/api/session/geolocation';
@@ -32,8 +32,6 @@ export const usePlace = <Answer>({ kind, id, choice, read }: Place<Answer>) => {
     ],
     queryFn: ({ signal }) => read({ ...choice, user_location }, signal),
     enabled: isFetched,
-    placeholderData: keepPrevious,
-    staleTime: FRESH,
-    gcTime: FRESH,
+    ...keptFor(FRESH),
   });
 };

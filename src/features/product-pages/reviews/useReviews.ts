@@ -1,6 +1,6 @@
 import { skipToken, useInfiniteQuery } from '@tanstack/react-query';
 import { apiClient } from '@/api/client/apiClient';
-import { keepPrevious } from '@/api/keepPrevious';
+import { keptFor } from '@/api/keepPrevious';
 import { keyPart } from '@/api/keyPart';
 
 const FRESH = 60_000;
@@ -30,7 +30,5 @@ export const useReviews = (owner: ReviewsOwner | undefined, wanted: Wanted) =>
       : skipToken,
     initialPageParam: 1,
     getNextPageParam: ({ meta }) => meta?.next_page,
-    placeholderData: keepPrevious,
-    staleTime: FRESH,
-    gcTime: FRESH,
+    ...keptFor(FRESH),
   });

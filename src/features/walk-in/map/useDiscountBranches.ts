@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { askTwice } from '@/api/askTwice';
 import { apiClient } from '@/api/client/apiClient';
-import { keepPrevious } from '@/api/keepPrevious';
+import { keptFor } from '@/api/keepPrevious';
 import { keyPart } from '@/api/keyPart';
 import { useUserLocation } from '@/api/session/geolocation';
 
@@ -20,8 +20,6 @@ export const useDiscountBranches = (viewport_coordinates: string | undefined) =>
       apiClient.get('/api/v3/home/discount_branches', { queries: { user_location, viewport_coordinates }, signal }),
     enabled: viewport_coordinates !== undefined && isFetched,
     ...askTwice,
-    placeholderData: keepPrevious,
-    staleTime: FRESH,
-    gcTime: FRESH,
+    ...keptFor(FRESH),
   });
 };

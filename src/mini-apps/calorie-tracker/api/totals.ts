@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { keepPrevious } from '@/api/keepPrevious';
+import { keptFor } from '@/api/keepPrevious';
 import type { Amounts, NutrientKey } from '../amounts';
 import { calorieClient } from './calorieClient';
 
@@ -12,9 +12,7 @@ export const useDayTotals = (userId: string, date: string) =>
   useQuery({
     queryKey: ['calorie_tracker_daily_totals', userId, date],
     queryFn: ({ signal }) => readDay(userId, date, signal),
-    staleTime: SHORT,
-    gcTime: SHORT,
-    placeholderData: keepPrevious,
+    ...keptFor(SHORT),
   });
 
 /** The days on which something was eaten. */
@@ -36,7 +34,5 @@ export const usePeriodTotals = (userId: string, nutrient: NutrientKey, days: str
       return Object.fromEntries(totals);
     },
     enabled: days !== undefined,
-    staleTime: SHORT,
-    gcTime: SHORT,
-    placeholderData: keepPrevious,
+    ...keptFor(SHORT),
   });

@@ -1,6 +1,6 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
 import { apiClient } from '@/api/client/apiClient';
-import { keepPrevious } from '@/api/keepPrevious';
+import { keptFor } from '@/api/keepPrevious';
 import { keyPart } from '@/api/keyPart';
 import { useUserLocation } from '@/api/session/geolocation';
 import type { FiltersQueries } from '@/catalogue/filters/filtersQuery';
@@ -27,8 +27,6 @@ export const useCategoryBrands = ({ id, isTag }: Category, filters: FiltersQueri
     initialPageParam: 1,
     getNextPageParam: ({ meta }) => meta?.next_page,
     enabled: isFetched,
-    placeholderData: keepPrevious,
-    staleTime: FRESH,
-    gcTime: FRESH,
+    ...keptFor(FRESH),
   });
 };

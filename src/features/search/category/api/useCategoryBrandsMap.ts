@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { askTwice } from '@/api/askTwice';
 import { apiClient } from '@/api/client/apiClient';
-import { keepPrevious } from '@/api/keepPrevious';
+import { keptFor } from '@/api/keepPrevious';
 import { keyPart } from '@/api/keyPart';
 import { useUserLocation } from '@/api/session/geolocation';
 import type { FiltersQueries } from '@/catalogue/filters/filtersQuery';
@@ -32,8 +32,6 @@ export const useCategoryBrandsMap = (
     },
     enabled: Boolean(viewport_coordinates) && isFetched,
     ...askTwice,
-    placeholderData: keepPrevious,
-    staleTime: FRESH,
-    gcTime: FRESH,
+    ...keptFor(FRESH),
   });
 };

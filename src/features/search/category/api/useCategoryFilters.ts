@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { askTwice } from '@/api/askTwice';
 import { apiClient } from '@/api/client/apiClient';
-import { keepPrevious } from '@/api/keepPrevious';
+import { keptFor } from '@/api/keepPrevious';
 import { keyPart } from '@/api/keyPart';
 import type { FiltersQueries } from '@/catalogue/filters/filtersQuery';
 import { type Category, choiceParts } from './listingKeys';
@@ -35,7 +35,5 @@ export const useCategoryFilters = (
     },
     enabled,
     ...askTwice,
-    placeholderData: keepPrevious,
-    staleTime: FRESH,
-    gcTime: FRESH,
+    ...keptFor(FRESH),
   });

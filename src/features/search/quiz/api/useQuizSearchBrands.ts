@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { apiClient } from '@/api/client/apiClient';
-import { keepPrevious } from '@/api/keepPrevious';
+import { keptFor } from '@/api/keepPrevious';
 import { keyPart } from '@/api/keyPart';
 import type { searchOf } from '../result/searchOf';
 
@@ -18,7 +18,5 @@ export const useQuizSearchBrands = ({ queries, wishes }: ReturnType<typeof searc
       keyPart('dynamic_params', wishes && JSON.stringify(wishes)),
     ],
     queryFn: ({ signal }) => apiClient.get('/api/v3/quiz_search', { queries: { ...queries, ...wishes }, signal }),
-    staleTime: FRESH,
-    gcTime: FRESH,
-    placeholderData: keepPrevious,
+    ...keptFor(FRESH),
   });
