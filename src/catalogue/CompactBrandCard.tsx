@@ -1,10 +1,10 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Distance, RedirectSchema } from '@/api/catalogue/schemas';
 import { preload } from '@/base/routes/preload';
-import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
 import type { TextVariant } from '@/elements/variantColor';
 import { BrandImageCard } from './BrandImageCard';
+import { DistanceText } from './branches/DistanceText';
 import { leaveFirst } from './leaveFirst';
 import { openBrand } from './redirects';
 
@@ -35,7 +35,6 @@ export const CompactBrandCard = ({
   style,
   styleTexts,
 }: Props) => {
-  const { i18n } = useI18n();
 
   const press = () => {
     leaveFirst(skipNavigation);
@@ -53,15 +52,14 @@ export const CompactBrandCard = ({
       {showImage && <BrandImageCard image={image} width={16} height={16} radius={2} />}
       <View style={[styles.texts, styleTexts]}>
         <Text text={name} size="xs" lineHeight="none" variant="secondary" numberOfLines={1} style={styles.name} />
-        {(distance || distance === 0) && (
-          <Text
-            text={`${distance} ${i18n.t('texts.km')}`}
-            size="xs"
-            lineHeight="none"
-            variant={distanceVariant}
-            style={styles.distance}
-          />
-        )}
+        <DistanceText
+          distance={distance}
+          isZeroKnown
+          size="xs"
+          lineHeight="none"
+          variant={distanceVariant}
+          style={styles.distance}
+        />
       </View>
     </Pressable>
   );

@@ -14,3 +14,5 @@ export const createNumberFormatter = ({ maxPrecision = country.decimals, minPrec
 };
 
 export const formatNumber = createNumberFormatter();
+
+export const formatPercent = written((percent) => `${percent}%`);

@@ -112,12 +112,15 @@ const journeyOf = (view: View, item: OrderItem) => {
     steps: item.steps.map((step, index) => stepCard(view, item, step, index + 1)),
     price_breakdown: [
       { step: 0, label: view.text(DEPOSIT), price: item.price, slug: null },
-      ...payments.map(({ id, label, price, payment }) => ({
-        step: id,
-        label: view.text(label),
-        price: payment?.amount ?? price,
-        slug: payment?.slug ?? null,
-      })),
+      // What was skipped is not to be paid, and what is still to come gets its price at the branch.
+      ...payments
+        .filter(({ payment }) => payment || !item.hasSkippedSteps)
+        .map(({ id, label, payment }) => ({
+          step: id,
+          label: view.text(label),
+          price: payment?.amount ?? null,
+          slug: payment?.slug ?? null,
+        })),
     ],
     total_payment: {
       deposit_fee: item.price,

@@ -46,7 +46,7 @@ export const ProductsOptionsFlatList = ({
   isLoading = false,
   isRefetching = false,
   isDisabled = false,
-  packagePrice = 0,
+  packagePrice,
   onTotalPriceChange,
   onSubmit,
   onPress,
@@ -65,7 +65,8 @@ export const ProductsOptionsFlatList = ({
   const groups = data.filter(({ attributes }) => attributes.options);
   const selection = { ...startSelection(groups, initialSelections), ...changes };
   const missing = findMissing(groups, selection, atLeastOneOptionShouldBeSelected);
-  const total = calculateTotalPrice(packagePrice, groups, selection);
+  // Without the package's own price nobody knows the sum.
+  const total = packagePrice === undefined ? 0 : calculateTotalPrice(packagePrice, groups, selection);
 
   useEffect(() => onTotalPriceChange?.(total), [total]);
 

@@ -2,14 +2,20 @@ import type { Distance } from '@/api/catalogue/schemas';
 import { useI18n } from '@/base/texts/useI18n';
 import { Text, type TextProps } from '@/elements/Text';
 
-type Props = Omit<TextProps, 'text'> & { distance?: Distance };
-
-/** How far it is from here, when that is known. */
-export const DistanceText = ({ distance, ...rest }: Props) => {
+/** Writes how far it is from here. Without a position the marketplace says 0: that is nothing to tell. */
+export const useDistance = () => {
   const { i18n } = useI18n();
-  return (
-    Boolean(distance) && (
-      <Text text={`${distance} ${i18n.t('texts.km')}`} numberOfLines={1} style={{ flexShrink: 0 }} {...rest} />
-    )
-  );
+  return (distance: Distance | undefined, isZeroKnown = false) =>
+    distance || (isZeroKnown && distance === 0) ? `${distance} ${i18n.t('texts.km')}` : undefined;
+};
+
+type Props = Omit<TextProps, 'text'> & {
+  distance?: Distance;
+  /** On a product's card 0 is next door: it has no distance while the position isn't known. */
+  isZeroKnown?: boolean;
+};
+
+export const DistanceText = ({ distance, isZeroKnown, ...rest }: Props) => {
+  const text = useDistance()(distance, isZeroKnown);
+  return text && <Text text={text} numberOfLines={1} style={{ flexShrink: 0 }} {...rest} />;
 };

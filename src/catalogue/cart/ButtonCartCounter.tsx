@@ -7,6 +7,7 @@ import { Text } from '@/elements/Text';
 import { TouchRoom } from '@/elements/TouchRoom';
 import { LightTheme } from '@/elements/theme';
 import { showAlert } from '@/platform/alerts/showAlert';
+import { formatNumber } from '../createNumberFormatter';
 
 type Props = {
   /** What is counted, for those who hear the buttons. */
@@ -25,7 +26,7 @@ type Props = {
 /** How many of a package are in the cart. The last one leaves it only after a question. */
 export const ButtonCartCounter = ({
   name,
-  count = 0,
+  count,
   onPressDecrease,
   onPressIncrease,
   disabled = false,
@@ -41,7 +42,7 @@ export const ButtonCartCounter = ({
   const face = [styles.face, isSmall && styles.small];
 
   const decrease = () => {
-    if (count !== 1) return onPressDecrease();
+    if (Number(count) > 1) return onPressDecrease();
     showAlert(i18n.t('texts.confirm_delete_cart_item'), '', [
       { text: i18n.t('buttons.yes'), style: 'destructive', onPress: onPressDecrease },
       { text: i18n.t('buttons.no'), style: 'cancel' },
@@ -64,7 +65,12 @@ export const ButtonCartCounter = ({
           </View>
         </Pressable>
       )}
-      <Text text={String(count)} weight="medium" size={isSmall ? 'base' : 'xl'} style={isSmall && styles.lifted} />
+      <Text
+        text={formatNumber(count)}
+        weight="medium"
+        size={isSmall ? 'base' : 'xl'}
+        style={isSmall && styles.lifted}
+      />
       {!hideButtons && (
         <Pressable
           role="button"

@@ -1,8 +1,6 @@
 import type { CompactCouponItemSchema } from '@/api/coupons/schemas';
 import type { Lookup } from '@/base/texts/lookup';
-import { written } from '@/base/written';
-
-const percent = written(String);
+import { formatPercent } from '../createNumberFormatter';
 
 /** What a small coupon takes off, and what it takes to use it. */
 export const couponTexts = (
@@ -11,7 +9,9 @@ export const couponTexts = (
   money: (amount: number | undefined) => string,
 ) => {
   const { discount_type, fixed_price_discount, percentage_discount, min_spending, apply_to_all } = coupon;
-  const value = discount_type === 'value' ? money(fixed_price_discount) : percent(percentage_discount, '%');
+  // A kind that isn't told shows in the amounts.
+  const isFixed = discount_type === 'value' || Number(fixed_price_discount) > 0;
+  const value = isFixed ? money(fixed_price_discount) : formatPercent(percentage_discount);
   const condition = () => {
     if (!apply_to_all) return t('texts.conditional_use');
     return min_spending === 0 ? t('texts.no_minimum') : `${t('texts.valid_for')} ≥ ${money(min_spending)}`;

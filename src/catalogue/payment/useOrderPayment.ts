@@ -5,7 +5,7 @@ import { useOrder } from '@/api/orders/useOrder';
 import { useAuthSession } from '@/api/session/authSession';
 import { useProfile } from '@/api/users/useProfile';
 import { haptics } from '@/elements/haptics';
-import { useScreenFocus } from '@/elements/useScreenFocus';
+import { useIsInFront } from '@/elements/visit/Place';
 import { onAppStateChange } from '@/platform/appState/appState';
 
 const POLL = 3000;
@@ -22,7 +22,7 @@ type Input = {
 /** An order while it is paid. Only the order itself says what came of it. */
 export const useOrderPayment = ({ id, hasReturned, onSettled }: Input) => {
   const isSettled = useRef(false);
-  const { isScreenFocused } = useScreenFocus();
+  const isInFront = useIsInFront();
   const { data: session, isFetched: isSessionRead } = useAuthSession();
 
   const userId = Number(session?.id) || 0;
@@ -33,7 +33,7 @@ export const useOrderPayment = ({ id, hasReturned, onSettled }: Input) => {
   const order = useOrder({
     params: { id },
     queryOptions: {
-      enabled: id !== '' && isSessionRead && profile.isFetched && isScreenFocused,
+      enabled: id !== '' && isSessionRead && profile.isFetched && isInFront,
       refetchInterval: (query) =>
         hasReturned && orderStateOf(query.state.data?.data.attributes.status) === 'open' && POLL,
       refetchIntervalInBackground: hasReturned,
@@ -50,12 +50,12 @@ export const useOrderPayment = ({ id, hasReturned, onSettled }: Input) => {
   });
   useEffect(() => {
     // The last answer may come after another page has opened over this one.
-    if (order.data && !order.isPlaceholderData && isScreenFocused) settle(order.data);
-  }, [order.data, order.isPlaceholderData, isScreenFocused]);
+    if (order.data && !order.isPlaceholderData && isInFront) settle(order.data);
+  }, [order.data, order.isPlaceholderData, isInFront]);
 
   // A QR code is paid in the bank's app, and nothing but the person may lead back from there.
   const lookAgain = useEffectEvent(() => {
-    if (isScreenFocused && state === 'open') order.refetch();
+    if (isInFront && state === 'open') order.refetch();
   });
   useEffect(() => onAppStateChange((app) => app === 'active' && lookAgain()), []);
 

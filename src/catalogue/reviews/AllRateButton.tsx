@@ -7,7 +7,7 @@ import { formatRate, starVariant } from '../rates';
 type Props = { rate?: number; disabled?: boolean; onPress?: () => void };
 
 /** What people think on average, and the way to all that they wrote. */
-export const AllRateButton = ({ rate = 0, disabled, onPress }: Props) => (
+export const AllRateButton = ({ rate, disabled, onPress }: Props) => (
   <Pressable role="link" disabled={disabled} style={styles.row} onPress={onPress}>
     <Icon name="rate" size={20} variant={starVariant(rate)} />
     <Text text={`${formatRate(rate)}/5`} size="xl" weight="semibold" />

@@ -1,16 +1,17 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useRef } from 'react';
 import { capturePostHogScreen } from '@/base/analytics/capturePostHogScreen';
 import { enterPage } from '@/base/analytics/pageTrigger';
 import { incrementListViewCount } from '@/base/analytics/viewCounter';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
+import { useVisit } from '@/elements/visit/Place';
 
 const PAUSE = 1000;
 const NO_PROPERTIES = {};
 
 /** Reports the home. People pass through it on the way elsewhere: a burst of looks counts once. */
 export const HomeScreenOnFocus = ({ screenName }: { screenName: string }) => {
-  const navigation = useNavigation();
+  const visit = useVisit();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useFocusEffect(() => {
@@ -18,7 +19,7 @@ export const HomeScreenOnFocus = ({ screenName }: { screenName: string }) => {
     timer.current = setTimeout(() => {
       capturePostHogScreen(screenName);
       // Whoever has gone on since is on that page now.
-      if (navigation.isFocused()) enterPage(screenName);
+      if (visit.isInFront()) enterPage(screenName);
       else incrementListViewCount();
     }, PAUSE);
   });

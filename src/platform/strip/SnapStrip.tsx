@@ -19,6 +19,8 @@ export const SnapStrip = <Item,>({ data, keyOf, renderItem, interval, onSwipe, r
       data={data}
       keyExtractor={keyOf}
       renderItem={({ item }) => renderItem(item)}
+      // Cards far away haven't been drawn yet, and can be reached all the same.
+      getItemLayout={(_, index) => ({ index, offset: index * interval, length: interval })}
       snapToInterval={interval}
       decelerationRate={0.99}
       disableIntervalMomentum

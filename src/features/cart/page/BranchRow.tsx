@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import type { CartProductsSelectedLocationSchema } from '@/api/cart/schemas';
 import { useI18n } from '@/base/texts/useI18n';
+import { useDistance } from '@/catalogue/branches/DistanceText';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
@@ -10,14 +11,14 @@ type Props = { branch: CartProductsSelectedLocationSchema | undefined; onPress: 
 /** Where the package will be used; a press changes it. */
 export const BranchRow = ({ branch, onPress }: Props) => {
   const { i18n } = useI18n();
-  const far = branch?.distance ? `${branch.distance}${i18n.t('texts.km')} · ` : '';
+  const far = useDistance()(branch?.distance);
   const color = branch ? 'primary' : 'attention';
   const iconColor = branch ? textPrimary : textAttention;
   return (
     <Pressable role="button" style={[styles.row, !branch && styles.missing]} onPress={onPress}>
       <Icon name="kiosk" size={16} color={iconColor} />
       <Text
-        text={branch ? `${far}${branch.name ?? ''}` : i18n.t('texts.havent_chosen_branch')}
+        text={branch ? [far, branch.name].filter(Boolean).join(' · ') : i18n.t('texts.havent_chosen_branch')}
         size="sm"
         variant={color}
         numberOfLines={1}

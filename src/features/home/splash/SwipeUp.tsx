@@ -24,18 +24,22 @@ type Props = {
 /** What it holds is pushed up and away; a hesitant push lets it come back. */
 export const SwipeUp = ({ children, onLeave, onGone }: Props) => {
   const shift = useSharedValue(0);
+  // A push that was accepted can't be taken back.
+  const isLeaving = useSharedValue(false);
 
   const drag = Gesture.Pan()
     .activeOffsetY([-10, 10])
     .failOffsetX([-5, 5])
     .onUpdate(({ translationY }) => {
-      shift.set(Math.min(0, translationY) * FOLLOWS);
+      if (!isLeaving.get()) shift.set(Math.min(0, translationY) * FOLLOWS);
     })
     .onEnd(({ translationY, velocityY }) => {
+      if (isLeaving.get()) return;
       if (translationY > -FAR && velocityY > -FAST) {
         shift.set(withTiming(0, BACK));
         return;
       }
+      isLeaving.set(true);
       scheduleOnRN(onLeave);
       shift.set(
         withTiming(-DEVICE_HEIGHT, OUT, (isFinished) => {

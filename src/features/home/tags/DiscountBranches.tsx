@@ -5,6 +5,8 @@ import { open } from '@/base/routes/moves';
 import { preload } from '@/base/routes/preload';
 import { useI18n } from '@/base/texts/useI18n';
 import { BrandImage } from '@/catalogue/BrandImage';
+import { DistanceText } from '@/catalogue/branches/DistanceText';
+import { formatPercent } from '@/catalogue/createNumberFormatter';
 import { useMoney } from '@/catalogue/useCurrencyLabel';
 import { Icon } from '@/elements/Icon';
 import { palePressed } from '@/elements/palePressed';
@@ -16,7 +18,7 @@ const BranchCard = ({ branch }: { branch: HomeDiscountBranchSchema }) => {
   const { i18n } = useI18n();
   const money = useMoney();
   const { brand_name, brand_logo, discount, discount_type, distance } = branch.attributes;
-  const off = discount_type === 'value' ? `-${money(discount)}` : `${discount}% ${i18n.t('buttons.off')}`;
+  const off = discount_type === 'value' ? `-${money(discount)}` : `${formatPercent(discount)} ${i18n.t('buttons.off')}`;
   return (
     <Pressable
       role="link"
@@ -32,9 +34,7 @@ const BranchCard = ({ branch }: { branch: HomeDiscountBranchSchema }) => {
           <Icon name="arrowRight" size={12} />
         </View>
         <Text text={`${i18n.t('buttons.offline')} ${off}`} size="sm" weight="bold" numberOfLines={1} />
-        {distance || distance === 0 ? (
-          <Text text={`${distance} ${i18n.t('texts.km')}`} size="xs" variant="secondary" />
-        ) : null}
+        <DistanceText distance={distance} size="xs" variant="secondary" />
       </View>
     </Pressable>
   );

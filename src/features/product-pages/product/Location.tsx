@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import type { ProductResponse } from '@/api/packages/product';
 import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
+import { useDistance } from '@/catalogue/branches/DistanceText';
 import { useProductThemeVariant } from '@/catalogue/product/productTheme';
 import { Text } from '@/elements/Text';
 import { CardTitle, ProductCard } from './ProductCard';
@@ -15,17 +16,17 @@ export const Location = ({ data, locationsQuantity, packageId }: Props) => {
   const { i18n } = useI18n();
   const theme = useProductThemeVariant();
   const { name, address, distance } = data.attributes;
+  const far = useDistance()(distance);
   return (
     <ProductCard style={styles.card}>
       <Pressable role="link" onPress={() => open('branches_modal', { package_id: packageId })}>
         <CardTitle text={`${i18n.t('texts.available_branches')} (${locationsQuantity ?? 1})`} hasMore />
       </Pressable>
       <View style={styles.row}>
-        {/* Without a position it is 0, and nobody knows which branch is the nearest. */}
-        {Boolean(distance) && (
+        {far && (
           <View style={[styles.chip, { backgroundColor: theme.locationNearestBackground }]}>
             <Text
-              text={`${i18n.t('texts.nearest')} ${distance} ${i18n.t('texts.km')}`}
+              text={`${i18n.t('texts.nearest')} ${far}`}
               size="xss"
               weight="semibold"
               variant={theme.textBrandVariant}
