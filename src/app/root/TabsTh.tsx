@@ -7,6 +7,7 @@ import { returnTo } from '@/base/routes/moves';
 import type { TabsThParams } from '@/base/routes/params';
 import type { TextKey } from '@/base/texts/table';
 import { useI18n } from '@/base/texts/useI18n';
+import { ErrorBoundary } from '@/elements/ErrorBoundary';
 import { eachPage } from '@/elements/eachPage';
 import { haptics } from '@/elements/haptics';
 import { Icon } from '@/elements/Icon';
@@ -100,7 +101,10 @@ const Tabs = createBottomTabNavigator<TabsThParams>();
 
 export const TabsTh = () => (
   <TabsBackground>
-    <AiTools />
+    {/* Without it the tabs are as good. */}
+    <ErrorBoundary instead={() => null}>
+      <AiTools />
+    </ErrorBoundary>
     <Tabs.Navigator
       initialRouteName="tab_home"
       tabBar={(props) => <TabBar {...props} />}

@@ -1,7 +1,6 @@
 import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useHome } from '@/api/home/useHome';
 import type { TabsThParams } from '@/base/routes/params';
 import { RecommendationsVerticalFlatList } from '@/catalogue/feed/RecommendationsVerticalFlatList';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
@@ -14,18 +13,17 @@ import { HomeHeaderNavigation } from './header/HomeHeaderNavigation';
 import { SplashWindow } from './splash/SplashWindow';
 import { useMainSplash } from './splash/useMainSplash';
 import { useHomeRenewal } from './useHomeRenewal';
+import { useHomeScreen } from './useHomeScreen';
 import { useUrlBrowser } from './useUrlBrowser';
 
 /** The first thing that people see: the shop's own page over an endless feed. */
 export const TabHomeScreen = ({ route }: BottomTabScreenProps<TabsThParams, 'tab_home'>) => {
   const { top } = useSafeAreaInsets();
   useUrlBrowser(route.params?.url ?? '');
-  const home = useHome();
+  const { home, first, screen } = useHomeScreen();
   useHomeRenewal();
   const { data, isError } = home;
 
-  const [first] = data?.pages ?? [];
-  const screen = first?.meta?.app_home_screen?.data?.attributes;
   useHomeListAnalytics({ home_screen: first?.meta?.app_home_screen, recommendations: first?.data });
 
   const main = useMainSplash(screen?.splash_screens, Boolean(data));

@@ -1,7 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useHome } from '@/api/home/useHome';
 import { DEVICE_HEIGHT } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import type { ToolId } from '@/base/tools';
@@ -11,6 +10,7 @@ import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import { useHomeScreen } from '../useHomeScreen';
 import { ColourTile, PlainTile } from './tiles';
 import { useToolLauncher } from './useToolLauncher';
 
@@ -26,8 +26,7 @@ export const AiToolsSheet = ({ wishes }: Props) => {
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();
   const sheet = useRef<BottomSheetRef>(null);
-  const { data } = useHome();
-  const { launch, splash } = useToolLauncher(data?.pages[0]?.meta?.app_home_screen?.data?.attributes.splash_screens);
+  const { launch, splash } = useToolLauncher(useHomeScreen().screen?.splash_screens);
 
   useEffect(() => sheet.current?.present(), [wishes]);
 

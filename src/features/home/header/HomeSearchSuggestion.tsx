@@ -42,11 +42,13 @@ const Ticker = ({ names, index }: { names: string[]; index: number }) => {
 
 export const HomeSearchSuggestion = ({ suggestions }: { suggestions: SearchSuggestionDiscovery[] }) => {
   const { i18n } = useI18n();
-  const [index, setIndex] = useState(0);
+  const [turn, setTurn] = useState(0);
   const names = suggestions.flatMap(({ name }) => name || []);
-  const name = names[index % Math.max(1, names.length)];
+  // There may be fewer of them when the home is read again.
+  const index = turn % Math.max(1, names.length);
+  const name = names[index];
 
-  const next = () => setTimeout(() => setIndex((now) => (now + 1) % names.length), AFTER_PRESS);
+  const next = () => setTimeout(() => setTurn(index + 1), AFTER_PRESS);
   const type = () => {
     const params = name === undefined ? { text: '' } : { text: '', focus: true, placeholder: name };
     open('search', { screen: 'input', params });

@@ -42,6 +42,8 @@ export const ReserveModal = ({ item, phoneNumber, onClose }: Props) => {
             variant="secondary"
             useBranchSelectionVariant
             useBranchSelectionInnActiveCheckboxes={false}
+            analyticsListId="order_branches_modal"
+            analyticsListName="order_branches_modal"
             onSelectBranch={choose}
             HeaderComponent={
               <Text

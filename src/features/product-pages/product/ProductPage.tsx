@@ -34,6 +34,7 @@ import { ProductHeaderNavigation } from './ProductHeaderNavigation';
 import { ProductsSection } from './ProductsSection';
 import { shareProduct } from './shareProduct';
 import { useTalkToAdmin } from './useTalkToAdmin';
+import { VuDuzaBg } from './VuDuzaBg';
 
 /** So far the page is scrolled when the header has its full colour. */
 const HEADER_FADE = 50;
@@ -101,6 +102,7 @@ export const ProductPage = ({ response }: { response: ProductResponse }) => {
           style={isSurgery && styles.dark}
           contentContainerStyle={styles.content}
         >
+          {isSurgery && <VuDuzaBg />}
           <ProductGallery
             key={packageId}
             images={transformMediaData(media, ['package', 'brand', 'review'])}
