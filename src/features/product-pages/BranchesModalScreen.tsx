@@ -9,6 +9,7 @@ import { goBack } from '@/base/routes/moves';
 import type { RootRoutes } from '@/base/routes/RootRoutes';
 import { useI18n } from '@/base/texts/useI18n';
 import { BranchesVerticalFlatList } from '@/catalogue/branches/BranchesVerticalFlatList';
+import { formatNumber } from '@/catalogue/createNumberFormatter';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { nextPages } from '@/elements/lists/nextPages';
 import { ModalHeader } from '@/elements/ModalHeader';
@@ -34,7 +35,7 @@ export const BranchesModalScreen = () => {
   useOneSignalPageValueTrigger('branches');
 
   const { data, isRefetching } = branches;
-  const numberOfBranches = data?.pages[0]?.meta?.total_count ?? 0;
+  const numberOfBranches = formatNumber(data?.pages[0]?.meta?.total_count);
 
   const more = nextPages(branches);
 

@@ -45,7 +45,7 @@ export const ReviewsModalScreen = () => {
   useOneSignalPageValueTrigger('reviews');
 
   const { data, isPending, isRefetching, refetch } = reviews;
-  const { rating, total_count = 0 } = data?.pages[0]?.meta ?? {};
+  const { rating, total_count } = data?.pages[0]?.meta ?? {};
   const more = nextPages(reviews);
 
   const sortBy = (wanted: typeof sort) => {

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CouponsSchema } from '@/api/coupons/schemas';
 import { useI18n } from '@/base/texts/useI18n';
+import { formatPercent } from '@/catalogue/createNumberFormatter';
 import { Price } from '@/catalogue/Price';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { moderateScale } from '@/elements/scaling';
@@ -24,7 +25,7 @@ const Discount = ({ attributes, tone }: { attributes: Coupon['attributes']; tone
         </>
       ) : (
         <>
-          <Text text={`${percentage_discount ?? ''}%`} {...large} style={styles.figure} />
+          <Text text={formatPercent(percentage_discount)} {...large} style={styles.figure} />
           <Text text={i18n.t('buttons.off')} {...large} />
           <Price
             price={max_discount}

@@ -28,14 +28,14 @@ const PackagePlans = () => {
     <ScrollView style={[sheetStyles.body, sheetStyles.gray]} contentContainerStyle={[styles.list, padding]}>
       {isLoading && <Loader />}
       {!isLoading && packages.length === 0 && <NoContentPlaceholder variant="transparent" useChatWithAdmin />}
-      {packages.map(({ id, attributes: { title = '', image, price = 0, steps } }) => (
+      {packages.map(({ id, attributes: { title = '', image, price, steps } }) => (
         <View key={id} style={styles.card}>
           <View style={styles.row}>
             <Text text={title} size="lg" weight="semibold" numberOfLines={3} style={styles.title} />
             <ProductImageCard image={image ? { uri: image } : undefined} width={50} height={50} radius={0} />
           </View>
           <View style={styles.row}>
-            {price > 0 && <Price price={price} priceSize="lg" textWeight="bold" />}
+            {price !== 0 && <Price price={price} priceSize="lg" textWeight="bold" />}
             <Text text={monthsOf(steps)} weight="bold" variant="brand" textAlign="right" style={styles.title} />
           </View>
         </View>

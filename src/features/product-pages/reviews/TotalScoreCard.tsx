@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { formatNumber } from '@/catalogue/createNumberFormatter';
 import { formatRate } from '@/catalogue/rates';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { moderateScale } from '@/elements/scaling';
@@ -8,7 +9,7 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 
 /** What people think on average, and how many they are. */
-export const TotalScoreCard = ({ rate = 0, numberOfReviews }: { rate?: number; numberOfReviews: number }) => {
+export const TotalScoreCard = ({ rate, numberOfReviews }: { rate?: number; numberOfReviews?: number }) => {
   const { i18n } = useI18n();
   return (
     <View style={styles.card}>
@@ -20,7 +21,7 @@ export const TotalScoreCard = ({ rate = 0, numberOfReviews }: { rate?: number; n
           <Text text={formatRate(rate)} size="2xxl" weight="bold" variant="brand" />
           <Text text={`${i18n.t('texts.out_of')} 5`} size="sm" weight="medium" />
         </View>
-        <Text text={`${numberOfReviews} ${i18n.t('texts.reviews')}`} size="sm" />
+        <Text text={`${formatNumber(numberOfReviews)} ${i18n.t('texts.reviews')}`} size="sm" />
       </View>
     </View>
   );
