@@ -1,6 +1,7 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { CameraType, type ImagePickerResult, launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
 import type { Box, Photo, Square } from './types';
+import { withoutPlace } from './withoutPlace';
 
 /** As a JPEG that fits into the box, never larger than it was, without what the camera noted of place and time. */
 export const shrinkPhoto = async (uri: string, box: Box, quality: number): Promise<Photo> => {
@@ -21,16 +22,16 @@ export const cropPhoto = async (uri: string, { x, y, side }: Square): Promise<Ph
   return image.saveAsync({ format: SaveFormat.JPEG, compress: 0.9 });
 };
 
-const photoIn = ({ assets }: ImagePickerResult): Photo | undefined => {
+const photoIn = ({ assets }: ImagePickerResult) => {
   const [photo] = assets ?? [];
   if (!photo) return undefined;
-  const { uri, width, height, fileName, mimeType, fileSize } = photo;
-  return { uri, width, height, file: { name: fileName ?? undefined, mimeType, size: fileSize } };
+  const { uri, width, height, fileName } = photo;
+  return withoutPlace({ uri, width, height, file: { name: fileName ?? undefined } }, shrinkPhoto);
 };
 
 /** One photo of the phone's own; nothing when the person chose none. */
-export const pickPhoto = async () => photoIn(await launchImageLibraryAsync({ mediaTypes: 'images', quality: 0.8 }));
+export const pickPhoto = async () => photoIn(await launchImageLibraryAsync({ mediaTypes: 'images', quality: 1 }));
 
 /** One from the phone's own camera app, which needs the permission for the camera; nothing when the person took none. */
 export const shootPhoto = async (facing: 'front' | 'back') =>
-  photoIn(await launchCameraAsync({ mediaTypes: 'images', quality: 0.8, cameraType: CameraType[facing] }));
+  photoIn(await launchCameraAsync({ mediaTypes: 'images', quality: 1, cameraType: CameraType[facing] }));

@@ -1,6 +1,7 @@
 import { ExpectedError } from '../errorReports/reportError';
 import { drawPhoto } from './drawPhoto';
 import type { Box, Photo, Square } from './types';
+import { withoutPlace } from './withoutPlace';
 
 const read = async (uri: string) => (await fetch(uri)).blob();
 
@@ -33,7 +34,7 @@ const choosePhoto = async (capture?: string): Promise<Photo | undefined> => {
   const file = await chooseFile(capture);
   if (!file) return undefined;
   const uri = URL.createObjectURL(file);
-  return { uri, ...(await sizeOf(uri)), file: { name: file.name, mimeType: file.type, size: file.size } };
+  return withoutPlace({ uri, ...(await sizeOf(uri)), file: { name: file.name } }, shrinkPhoto);
 };
 
 export const pickPhoto = () => choosePhoto();

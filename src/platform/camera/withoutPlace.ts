@@ -1,0 +1,13 @@
+import type { Box, Photo } from './types';
+
+/** As much as anybody looks at, and what a phone can draw at once. */
+const LARGEST = { width: 3000, height: 3000 };
+
+type Shrink = (uri: string, box: Box, quality: number) => Promise<Photo>;
+
+/** Phones note in a photo where it was taken. Drawn anew it says nothing of that to whoever gets it. */
+export const withoutPlace = async (photo: Photo | undefined, shrink: Shrink): Promise<Photo | undefined> => {
+  if (!photo) return undefined;
+  const drawn = await shrink(photo.uri, LARGEST, 0.85);
+  return { ...drawn, file: { name: photo.file?.name?.replace(/(\.\w+)?$/, '.jpg'), mimeType: 'image/jpeg' } };
+};
