@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { decodeEntities } from '../links/decodeEntities';
 import { MessageText } from '../links/MessageText';
@@ -10,6 +11,8 @@ import { SenderPicture } from './SenderPicture';
 /** The person's words on the right, everybody else's beside their picture on the left. */
 export const TextBubble = ({ message, variant, nextMessage, onPress, onLongPress }: MessageBubbleProps) => {
   const text = decodeEntities(message.text);
+  // Whoever has seen it being written goes on with the same lines.
+  const [isWritten] = useState(() => streamOf(message.text) !== undefined);
   if (variant === 'outgoing') {
     return (
       <Pressable
@@ -24,8 +27,13 @@ export const TextBubble = ({ message, variant, nextMessage, onPress, onLongPress
   return (
     <View style={styles.row}>
       <SenderPicture message={message} />
-      {streamOf(message.text) ? (
-        <StreamedBubble message={message} isStopped={nextMessage?.text === STOP} />
+      {isWritten ? (
+        <StreamedBubble
+          message={message}
+          isStopped={nextMessage?.text === STOP}
+          onPress={onPress}
+          onLongPress={onLongPress}
+        />
       ) : (
         <Pressable
           onPress={onPress}

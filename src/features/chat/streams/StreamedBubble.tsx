@@ -1,59 +1,66 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Text } from '@/elements/Text';
-import type { ChatMessage } from '@/platform/chat/types';
 import { bubbleStyles } from '../bubbles/bubbleStyles';
+import type { MessageBubbleProps } from '../bubbles/MessageBubbleProps';
 import { useConversation } from '../conversation/Conversation';
+import { decodeEntities } from '../links/decodeEntities';
 import { Paragraphs } from '../links/Paragraphs';
+import { useLinkTargets } from '../links/useLinkTargets';
 import { useChatState } from '../replies/ReplyState';
 import { streamOf } from '../replies/streamedAnswer';
-import { answerParts, wholeAnswer } from './answerParts';
+import { type AnswerPart, answerParts, wholeAnswer } from './answerParts';
 import { BusyDots } from './BusyDots';
 import { FadingText } from './FadingText';
 import { useStreamedAnswer } from './useStreamedAnswer';
 
+type WordsProps = Pick<MessageBubbleProps, 'onPress' | 'onLongPress'> & { text: string; isWhole: boolean };
+
 /** Only the last paragraph is still being written: those before it are drawn once. */
-const GrowingWords = ({ text }: { text: string }) => {
-  const end = text.lastIndexOf('\n');
+const Words = ({ text, isWhole, ...presses }: WordsProps) => {
+  const targets = useLinkTargets(isWhole ? text : '');
+  const end = isWhole ? text.length : text.lastIndexOf('\n');
   return (
-    <View style={[bubbleStyles.words, bubbleStyles.ofAssistant]}>
-      {end >= 0 && <Paragraphs text={text.slice(0, end)} />}
-      <FadingText text={text.slice(end + 1)} style={bubbleStyles.text} />
-    </View>
+    <Pressable {...presses} style={[bubbleStyles.words, bubbleStyles.ofAssistant]}>
+      {end >= 0 && <Paragraphs text={text.slice(0, end)} targets={targets} />}
+      {!isWhole && <FadingText text={text.slice(end + 1)} style={bubbleStyles.text} />}
+    </Pressable>
   );
 };
 
-type Props = {
-  message: ChatMessage;
+type Props = Pick<MessageBubbleProps, 'message' | 'onPress' | 'onLongPress'> & {
   /** It was called off: what has come is shown, and no more asked for. */
   isStopped: boolean;
 };
 
-/** An answer while it is written; once it is whole, its message holds the words and is drawn like any other. */
-export const StreamedBubble = ({ message, isStopped }: Props) => {
+/** An answer while it is written. Once it is whole, its message holds the words. */
+export const StreamedBubble = ({ message, isStopped, ...presses }: Props) => {
   const { i18n } = useI18n();
   const { fillIn } = useConversation();
   const { onAnswerEnd } = useChatState();
-  const { data, isError, isFetching, refetch } = useStreamedAnswer(streamOf(message.text)?.address ?? '', !isStopped);
+  const stream = streamOf(message.text);
+  const isWhole = stream === undefined;
+  const { data, isError, isFetching, refetch } = useStreamedAnswer(stream?.address ?? '', !isStopped);
   const chunks = data?.chunks ?? [];
   const isDone = data?.isDone ?? false;
-  const hasBroken = isError && !isFetching;
+  const hasBroken = !isWhole && isError && !isFetching;
+  const parts: AnswerPart[] = isWhole ? [{ kind: 'words', text: decodeEntities(message.text) }] : answerParts(chunks);
 
   const finish = useEffectEvent(() => {
     onAnswerEnd(message.id);
     if (isDone) fillIn(message.id, wholeAnswer(chunks));
   });
   useEffect(() => {
-    if (isDone || hasBroken) finish();
-  }, [isDone, hasBroken]);
+    if (!isWhole && (isDone || hasBroken)) finish();
+  }, [isWhole, isDone, hasBroken]);
 
   return (
     <View style={styles.answer}>
-      {answerParts(chunks).map(({ kind, text }, index) =>
+      {parts.map(({ kind, text }, index) =>
         kind === 'words' ? (
-          <GrowingWords key={index} text={text} />
+          <Words key={index} text={text} isWhole={isWhole} {...presses} />
         ) : (
           <FadingText key={index} text={text} variant="secondary" numberOfLines={1} />
         ),
@@ -70,7 +77,7 @@ export const StreamedBubble = ({ message, isStopped }: Props) => {
           />
         </View>
       ) : (
-        (isFetching || !isStopped) && <BusyDots />
+        !isWhole && (isFetching || !isStopped) && <BusyDots />
       )}
     </View>
   );
