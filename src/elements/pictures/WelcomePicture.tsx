@@ -5,7 +5,7 @@ const WIDTH = moderateScale(140);
 
 /** A phone with a heart, a ticket and a calendar around it. */
 export const WelcomePicture = () => (
-  <Svg width={WIDTH} height={WIDTH * 1.1} viewBox="0 0 140 154" fill="none" aria-hidden style={{ flexShrink: 1 }}>
+  <Svg width={WIDTH} height={WIDTH * 1.1} viewBox="0 0 140 154" fill="none" aria-hidden style={[{ flexShrink: 1 }]}>
     <Circle cx="70" cy="80" r="62" fill="#EFF6FF" />
     <Rect x="42" y="24" width="58" height="112" rx="12" fill="#fff" stroke="#338BFF" strokeWidth="3" />
     <Rect x="60" y="30" width="22" height="5" rx="2.5" fill="#ADD1FF" />
