@@ -1,6 +1,5 @@
 import type { z } from 'zod';
 import type { ApiErrorBody } from './ApiErrorBody';
-import type { ApiPaths } from './paths';
 
 export type HttpMethod = 'get' | 'post' | 'put' | 'patch' | 'delete';
 
@@ -61,6 +60,3 @@ type PathParams<Path extends string> = [PathParamName<Path>] extends [never]
 export type Declarations<Paths extends ServicePaths> = {
   [Alias in keyof Paths]: Omit<EndpointDeclaration, 'params'> & PathParams<WithoutAction<Paths[Alias][1]>>;
 };
-
-/** One domain of the marketplace: `export const cartEndpoints = { getCart: {...} } satisfies EndpointDeclarations`. */
-export type EndpointDeclarations = Partial<Declarations<ApiPaths>>;

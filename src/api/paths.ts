@@ -1,4 +1,4 @@
-import type { ServicePaths } from './declaration';
+import type { Declarations, ServicePaths } from './declaration';
 
 /**
  * Every marketplace endpoint by its name: method and path. The running client knows no more than this table; what an
@@ -143,3 +143,6 @@ export const apiPaths = {
 
 export type ApiPaths = typeof apiPaths;
 export type EndpointAlias = keyof ApiPaths;
+
+/** One domain of the marketplace: `export const cartEndpoints = { getCart: {...} } satisfies EndpointDeclarations`. */
+export type EndpointDeclarations = Partial<Declarations<ApiPaths>>;

@@ -2,7 +2,7 @@ import { z } from 'zod';
 import { ApiErrorBody } from '../ApiErrorBody';
 import { FiltersResponse, listingFilters, packageFilters } from '../catalogue/filters';
 import { ProductsBrandResponse } from '../catalogue/schemas';
-import type { EndpointDeclarations } from '../declaration';
+import type { EndpointDeclarations } from '../paths';
 import { BranchesResponse, BranchResponse } from './schemas';
 
 export const branchEndpoints = {

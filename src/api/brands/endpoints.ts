@@ -3,7 +3,7 @@ import { ApiErrorBody } from '../ApiErrorBody';
 import { BranchesResponse } from '../branches/schemas';
 import { FiltersResponse, packageFilters } from '../catalogue/filters';
 import { ReviewsResponse } from '../catalogue/schemas';
-import type { EndpointDeclarations } from '../declaration';
+import type { EndpointDeclarations } from '../paths';
 import { BrandBannersResponse, BrandInfoResponse, BrandResponse } from './schemas';
 
 const id = z.number();

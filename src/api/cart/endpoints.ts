@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { ApiErrorBody } from '../ApiErrorBody';
-import type { EndpointDeclarations } from '../declaration';
+import type { EndpointDeclarations } from '../paths';
 import { CartQuantityResponse, CartResponse, DeleteCartResponse, SelectedPackageAddonIds } from './schemas';
 
 /** A cart's slug. */

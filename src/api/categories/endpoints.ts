@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { FiltersResponse, listingFilters, packageFilters, placeFilters } from '../catalogue/filters';
 import { ProductsBrandResponse, ProductsQueryResponse } from '../catalogue/schemas';
-import type { EndpointDeclarations } from '../declaration';
+import type { EndpointDeclarations } from '../paths';
 import {
   CategoriesSchemaResponse,
   CategoryBannersResponse,

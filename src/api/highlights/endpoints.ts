@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { ApiErrorBody } from '../ApiErrorBody';
-import type { EndpointDeclarations } from '../declaration';
+import type { EndpointDeclarations } from '../paths';
 import { HighlightsResponse, ProductsSectionResponse, SectionFullInfoResponse } from './schemas';
 
 const id = z.number();

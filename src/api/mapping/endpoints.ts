@@ -1,5 +1,5 @@
 import { ApiErrorBody } from '../ApiErrorBody';
-import type { EndpointDeclarations } from '../declaration';
+import type { EndpointDeclarations } from '../paths';
 import { MappingBody, MappingResponse } from './schemas';
 
 export const mappingEndpoints = {

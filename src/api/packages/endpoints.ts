@@ -2,7 +2,7 @@ import { z } from 'zod';
 import { ApiErrorBody } from '../ApiErrorBody';
 import { BranchesResponse } from '../branches/schemas';
 import { ReviewsResponse } from '../catalogue/schemas';
-import type { EndpointDeclarations } from '../declaration';
+import type { EndpointDeclarations } from '../paths';
 import {
   DeleteRemovedProductOptionsResponseSchema,
   ProductOptionInfoResponseSchema,

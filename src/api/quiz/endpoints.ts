@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { ApiErrorBody } from '../ApiErrorBody';
 import { ProductsQueryResponse } from '../catalogue/schemas';
-import type { EndpointDeclarations } from '../declaration';
+import type { EndpointDeclarations } from '../paths';
 import { QuizResponseSchema } from './schemas';
 
 export const quizEndpoints = {

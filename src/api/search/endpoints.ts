@@ -2,7 +2,7 @@ import { z } from 'zod';
 import { BranchesResponse } from '../branches/schemas';
 import { FiltersResponse, listingFilters, packageFilters } from '../catalogue/filters';
 import { ProductsBrandResponse, ProductsQueryResponse } from '../catalogue/schemas';
-import type { EndpointDeclarations } from '../declaration';
+import type { EndpointDeclarations } from '../paths';
 import { SearchSuggestionsQueryResponse, SearchSuggestionsRefreshResponse, SearchSuggestionsResponse } from './schemas';
 
 const page = z.number().optional();

@@ -1,8 +1,8 @@
 import { z } from 'zod';
 import { ApiErrorBody } from '../ApiErrorBody';
-import type { EndpointDeclarations } from '../declaration';
 import { filePart } from '../filePart';
 import { OrderResponse } from '../orders/schemas';
+import type { EndpointDeclarations } from '../paths';
 import {
   OfflineAppointmentItemCreateData,
   OfflinePaymentLocationsResponse,
