@@ -2,6 +2,7 @@ import { execFileSync } from 'node:child_process';
 import { readFileSync } from 'node:fs';
 import { dirname, join, normalize } from 'node:path';
 import { textProblems } from './texts';
+import { lateMoves } from './visits';
 
 /**
  * Who may import whom: a file may import from its own room and from the rooms above it in this list, types included.
@@ -52,7 +53,7 @@ const foreignImports = files.flatMap((file) =>
   }),
 );
 
-const problems = [...foreignImports, ...textProblems(files)];
+const problems = [...foreignImports, ...textProblems(files), ...files.flatMap((file) => lateMoves(file))];
 if (problems.length > 0) {
   console.error(problems.join('\n'));
   process.exit(1);

@@ -10,6 +10,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { haptics } from '@/elements/haptics';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useToast } from '@/elements/useToast';
+import { useVisit } from '@/elements/visit/Place';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { Coupon } from './CouponInfo';
 
@@ -20,16 +21,18 @@ import type { Coupon } from './CouponInfo';
 export const useWallet = (place: CouponPlace, onUse?: () => void) => {
   const { i18n } = useI18n();
   const toast = useToast();
+  const visit = useVisit();
   const [addedCouponId, setAddedCouponId] = useState<string>();
   const { run: runOne, isBusy } = useOneAtATime();
   const coupons = useCoupons(place, addedCouponId);
 
   const { mutateAsync: updateBill } = useUpdateOfflinePayment();
 
-  const say = (text: string) => {
-    toast.hideAll();
-    toast.show(text);
-  };
+  const say = (text: string) =>
+    visit.goOn(() => {
+      toast.hideAll();
+      toast.show(text);
+    });
 
   const run = (act: () => Promise<unknown>) =>
     runOne(() =>

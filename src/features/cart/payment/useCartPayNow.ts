@@ -9,11 +9,13 @@ import type { PaymentMode } from '@/api/orders/orderState';
 import { getAuthSession } from '@/api/session/authSession';
 import { getDeviceSession } from '@/api/session/deviceSession';
 import { addOneSignalOutcomeByName } from '@/base/analytics/oneSignalOutcomes';
-import { navigationRef, open } from '@/base/routes/moves';
+import { open } from '@/base/routes/moves';
 import { preload } from '@/base/routes/preload';
 import { i18n } from '@/base/texts/i18n';
 import { haptics } from '@/elements/haptics';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import type { Visit } from '@/elements/visit/createVisit';
+import { useVisit } from '@/elements/visit/Place';
 import {
   captureCheckoutStarted,
   logAppsFlyerInitiatedCheckout,
@@ -31,7 +33,7 @@ type Input = {
 };
 
 /** After signing in a guest comes back to this cart page; a cart that an agent made keeps to itself. */
-const signInFirst = async (cartId: string, routeKey: string) => {
+const signInFirst = async (cartId: string, routeKey: string, visit: Visit) => {
   const isTemporary = async () => {
     const answer = await apiClient.get('/api/v3/carts/:id', {
       params: { id: cartId },
@@ -40,7 +42,7 @@ const signInFirst = async (cartId: string, routeKey: string) => {
     return answer.data.attributes.temporary;
   };
   const cart_route_key = cartId && (await isTemporary()) ? undefined : routeKey;
-  if (isInFront(routeKey)) open('sign_in_modal', { tab: 'sign_in', cart_route_key });
+  if (visit.isInFront()) open('sign_in_modal', { tab: 'sign_in', cart_route_key });
 };
 
 const createOrder = async (cartId: string, paymentMode: PaymentMode) => {
@@ -59,26 +61,27 @@ const createOrder = async (cartId: string, paymentMode: PaymentMode) => {
   return response.data.attributes.slug;
 };
 
-/** Nobody is taken along who has gone on to another page while the marketplace was thinking. */
-const isInFront = (routeKey: string) => navigationRef.getCurrentRoute()?.key === routeKey;
-
-/** Turns the cart into an order and goes on to its payment. Used on the cart's own page. */
+/**
+ * Turns the cart into an order and goes on to its payment. Used on the cart's own page; nobody is taken along who has gone
+ * on to another one while the marketplace was thinking.
+ */
 export const useCartPayNow = ({ cart_id, onOpenRemovedProductOptionsModal }: Input) => {
   const { key } = useRoute();
   const navigation = useNavigation();
+  const visit = useVisit();
   const { run, isBusy } = useOneAtATime();
 
   const refuse = (error: unknown, mode: PaymentMode) => {
     haptics.error();
     reportError(error);
-    if (!isInFront(key)) return;
+    if (!visit.isInFront()) return;
     if (isReselectAddons(error)) return onOpenRemovedProductOptionsModal(mode);
     showAlert(i18n.t('texts.error'), i18n.t('texts.unable_to_create_order'));
     readCartAgain();
   };
 
   const payAsGuest = (mode: PaymentMode) =>
-    signInFirst(cart_id, key).catch((error) => {
+    signInFirst(cart_id, key, visit).catch((error) => {
       if (!isReselectAddons(error)) throw error;
       refuse(error, mode);
     });
@@ -88,7 +91,8 @@ export const useCartPayNow = ({ cart_id, onOpenRemovedProductOptionsModal }: Inp
     try {
       const id = await createOrder(cart_id, mode);
       const cart_target_key = navigation.getState()?.key;
-      if (isInFront(key)) open('payment', { screen: 'details', params: { id, cart_route_key: key, cart_target_key } });
+      if (visit.isInFront())
+        open('payment', { screen: 'details', params: { id, cart_route_key: key, cart_target_key } });
     } catch (error) {
       if (error instanceof ApiRequestError && error.hasEndedSession) await payAsGuest(mode);
       else if (!isTold(error)) refuse(error, mode);
@@ -97,7 +101,7 @@ export const useCartPayNow = ({ cart_id, onOpenRemovedProductOptionsModal }: Inp
 
   const onPress = (mode: PaymentMode) =>
     run(async () => {
-      if (!isInFront(key)) return;
+      if (!visit.isInFront()) return;
       if (!getAuthSession().isAuthorized) await payAsGuest(mode);
       else if (cart_id) await payAsMember(mode);
     });

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { unlessGone } from '@/api/client/unlessGone';
@@ -17,9 +17,8 @@ import { LinearGradient } from '@/elements/LinearGradient';
 import { LightTheme } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useScreenFocus } from '@/elements/useScreenFocus';
 import type { Visit } from '@/elements/visit/createVisit';
-import { useVisit } from '@/elements/visit/Place';
+import { useIsInFront, useVisit } from '@/elements/visit/Place';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { ToolHeader } from '@/health/ToolHeader';
 import { showAlert } from '@/platform/alerts/showAlert';
@@ -57,7 +56,13 @@ export const ReportsScreen = () => {
   const [beingDeleted, setBeingDeleted] = useState<string>();
   const sheet = useRef<BottomSheetRef>(null);
   const screen = useRef<ShareableScreenRef>(null);
-  useScreenFocus(rooms.refetch, rooms.isFetched);
+  const isInFront = useIsInFront();
+  const lookAgain = useEffectEvent(() => {
+    if (rooms.isFetched) rooms.refetch();
+  });
+  useEffect(() => {
+    if (isInFront) lookAgain();
+  }, [isInFront]);
   useScreenEvent(NAME);
   useOneSignalPageTrigger(NAME);
   useMiniAppPageTrigger('ehr_analyzer');

@@ -17,6 +17,7 @@ import { FormServerError } from '@/elements/inputs/FormServerError';
 import { rulesResolver } from '@/elements/inputs/rulesResolver';
 import { showServerError } from '@/elements/inputs/showServerError';
 import { useSubmit } from '@/elements/inputs/useSubmit';
+import { useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { AppointmentPage } from './AppointmentPage';
 import { appointmentRules } from './appointmentRules';
@@ -62,6 +63,7 @@ export const RequestForm = ({
     resolver: rulesResolver(appointmentRules(i18n, questions)),
   });
   const { isSubmitting, errors } = form.formState;
+  const visit = useVisit();
   const isBusy = isSubmitting || isSent;
   const lastDay = readDate(record.expire_date);
 
@@ -82,7 +84,7 @@ export const RequestForm = ({
     } catch (error) {
       showServerError(form, error, 'reservationItemCreate');
       if (isEndpointError(error, 'reservationItemCreate')) {
-        showAlert(i18n.t('texts.error'), getErrorDescription(error));
+        visit.goOn(() => showAlert(i18n.t('texts.error'), getErrorDescription(error)));
       }
     }
   });

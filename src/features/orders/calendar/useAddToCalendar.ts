@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { readDate } from '@/api/orders/readDate';
+import type { TextKey } from '@/base/texts/table';
 import { useI18n } from '@/base/texts/useI18n';
 import { mayUseCalendar } from '@/device/permissions/mayUseCalendar';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useToast } from '@/elements/useToast';
+import { useVisit } from '@/elements/visit/Place';
 import { addAppointment } from '@/platform/calendar/addAppointment';
 import { reportError } from '@/platform/errorReports/reportError';
 import { fastRecord } from '@/platform/storage/fastRecord';
@@ -24,6 +26,7 @@ type Input = {
 export const useAddToCalendar = ({ title, startDate, endDate, location, storageKey }: Input) => {
   const { i18n } = useI18n();
   const toast = useToast();
+  const visit = useVisit();
   const { run, isBusy } = useOneAtATime();
   const marker = storageKey ? fastRecord(storageKey, 0) : undefined;
   // Clinics move appointments: the calendar then still has the old time. Nothing: nobody noted for which one it was.
@@ -31,14 +34,13 @@ export const useAddToCalendar = ({ title, startDate, endDate, location, storageK
   const [added, setAdded] = useState(() => (marker?.read() === 1 ? markedStart?.read() : undefined));
   const isAdded = added === '' || (added !== undefined && added === startDate);
 
+  const say = (text: TextKey) => visit.goOn(() => toast.show(i18n.t(text) as string));
+
   const add = async () => {
     toast.hideAll();
     const [start, end] = [readDate(startDate), readDate(endDate)];
     if (!title || !start || !end) return;
-    if (!(await mayUseCalendar())) {
-      toast.show(i18n.t('texts.blocked_permissions_calendar_message'));
-      return;
-    }
+    if (!(await mayUseCalendar())) return say('texts.blocked_permissions_calendar_message');
     try {
       const event = { title: `${i18n.t('texts.appointment')}: ${title}`, start, end, location: location || undefined };
       // The calendar's own form doesn't say whether the person kept the appointment.
@@ -46,10 +48,10 @@ export const useAddToCalendar = ({ title, startDate, endDate, location, storageK
       marker?.write(1);
       markedStart?.write(startDate ?? '');
       setAdded(startDate ?? '');
-      toast.show(i18n.t('texts.success_add_to_calendar_reservation_message'));
+      say('texts.success_add_to_calendar_reservation_message');
     } catch (error) {
       reportError(error);
-      toast.show(i18n.t('texts.failed_add_to_calendar_reservation_message'));
+      say('texts.failed_add_to_calendar_reservation_message');
     }
   };
 

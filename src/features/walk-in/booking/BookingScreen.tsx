@@ -10,6 +10,7 @@ import { BookingFrame } from '@/catalogue/booking/BookingFrame';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { useLastShown } from '@/elements/useLastShown';
+import { useVisit } from '@/elements/visit/Place';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { membersOnly } from '@/entries/members/membersOnly';
 import { BookingForm } from './BookingForm';
@@ -21,6 +22,7 @@ type Props = NativeStackScreenProps<OfflineReservationStackParams, 'details'>;
 /** Books a visit to a clinic with a walk-in coupon, if that coupon is good for one. */
 const Booking = ({ route, navigation }: Props) => {
   const { i18n } = useI18n();
+  const visit = useVisit();
   const { coupon_id, location_id, brand_id, selected_branch_id } = route.params;
   const couponId = toOptionalNumber(coupon_id);
   const locationId = toOptionalNumber(location_id);
@@ -32,7 +34,7 @@ const Booking = ({ route, navigation }: Props) => {
 
   /** Whoever has gone on to another page meanwhile stays there. */
   const finish = () => {
-    if (!navigation.isFocused()) return;
+    if (!visit.isInFront()) return;
     returnTo('tabs', { screen: 'tab_profile' });
     open('order', { screen: 'list', params: { status: 'offline_success' } });
   };

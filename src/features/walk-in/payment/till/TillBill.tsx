@@ -14,6 +14,8 @@ import { showServerError } from '@/elements/inputs/showServerError';
 import { useSubmit } from '@/elements/inputs/useSubmit';
 import { Loader } from '@/elements/Loader';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
+import { NotLoaded } from '@/elements/placeholders/NotLoaded';
+import { useVisit } from '@/elements/visit/Place';
 import { BillFields } from '../bill/BillFields';
 import type { BillForm } from '../bill/BillForm';
 import { BillInfo } from '../bill/BillInfo';
@@ -75,6 +77,7 @@ export const TillBill = ({ route, navigation, isFirst }: TillProps & { isFirst: 
     form.setValue('branch_id', id, { shouldValidate: form.formState.isSubmitted });
   };
 
+  const visit = useVisit();
   const { mutateAsync: update } = useUpdateOfflinePayment();
   const { mutateAsync: createOrder } = useCreateOfflinePaymentOrder();
   const pay = useSubmit(form, async ({ receipt }) => {
@@ -83,7 +86,7 @@ export const TillBill = ({ route, navigation, isFirst }: TillProps & { isFirst: 
     try {
       if (receipt) await update({ params: { id }, body: { receipt } });
       const { data } = await createOrder({ params: { id } });
-      if (!navigation.isFocused()) return;
+      if (!visit.isInFront()) return;
       navigation.push('details', {
         id: data.attributes.slug,
         offline_payment_route_key: route.key,
@@ -94,7 +97,7 @@ export const TillBill = ({ route, navigation, isFirst }: TillProps & { isFirst: 
     }
   });
 
-  if (failed === 'forGood') return <NoContentPlaceholder variant="transparent" />;
+  if (failed === 'forGood') return <NotLoaded />;
   if (orderItemId && branch.isLoading) return <Loader size="large" style={styles.loader} />;
   if (orderItemId && branch.isError && !branch.data) {
     const message = i18n.t('texts.issue_with_pay_now_order', { order_id: params.associated_order_item_id });
