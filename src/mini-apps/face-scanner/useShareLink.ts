@@ -1,6 +1,7 @@
 import type { TextOptions } from '@/base/texts/lookup';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { shareText } from '@/platform/share/share';
@@ -35,17 +36,18 @@ const WORDS = {
 export const useShareLink = (type: keyof typeof WORDS) => {
   const { i18n } = useI18n();
   const { run, isBusy } = useOneAtATime();
+  const visit = useVisit();
   const { question, explanation, title, message } = WORDS[type];
 
   const send = async ({ id, userId, facts }: Result) => {
     try {
       const { shareUrl: url } = await accepted(faceSkinScannerApiClient.share({ type, id, userId }));
-      await shareText({ title: title && i18n.t(title), message: i18n.t(message, { ...facts, url }) });
+      if (visit.isInFront())
+        await shareText({ title: title && i18n.t(title), message: i18n.t(message, { ...facts, url }) });
     } catch (error) {
       reportError(error);
       const words = i18n.t('face_skin_scanner.error_share_failed');
-      if (type === 'analysis') showAlert('Sharing Failed', words);
-      else showAlert(words);
+      visit.goOn(() => (type === 'analysis' ? showAlert('Sharing Failed', words) : showAlert(words)));
     }
   };
 

@@ -9,19 +9,19 @@ import type { ScannerAnswer } from '../api/types';
 import { FaceSkinScannerHeaderNavigation } from '../FaceSkinScannerHeaderNavigation';
 import { useTwoFaces } from '../faces/useTwoFaces';
 import { BusyOverlay } from '../generation/BusyOverlay';
-import { prepareFace } from '../generation/faces';
+import { Tries } from '../generation/Tries';
 import { useGeneration } from '../generation/useGeneration';
 import { FaceSkinScannerTransformLoading } from '../loading/FaceSkinScannerTransformLoading';
+import { sourceOf } from '../pictures/sourceOf';
 import { useSaveShare } from '../pictures/useSaveShare';
 import { BabyScreen } from './BabyScreen';
 import { ParentsScreen } from './ParentsScreen';
 
 const report = (word: string) => captureAnalyticsEvent(`face_skin_scanner_baby_generator_${word}`);
 
-const BabyFlow = ({ userId }: { userId: string }) => {
-  const { progress, generate, isStarting } = useGeneration(userId);
-  const { faces, selectFace, clearFaces } = useTwoFaces({ name: 'baby_generator', isStarting });
-  const [isGenerating, setGenerating] = useState(false);
+const BabyFlow = ({ userId, startAgain }: { userId: string; startAgain: () => void }) => {
+  const { progress, sent, isBusy, isAsking, generate } = useGeneration(userId);
+  const { faces, selectFace } = useTwoFaces({ name: 'baby_generator', isStarting: isBusy });
   const [baby, setBaby] = useState<ScannerAnswer<'babyGenerator'>>();
   const [gender, setGender] = useState<'boy' | 'girl'>('boy');
   const { isSaving, isSharing, handleSave, handleShare, handleShareFeature } = useSaveShare({
@@ -32,46 +32,36 @@ const BabyFlow = ({ userId }: { userId: string }) => {
     shareMessageKey: 'face_skin_scanner.baby_share_message',
     featureShareMessageKey: 'face_skin_scanner.baby_feature_share_message',
   });
-  const { A, B } = faces;
+  const [A, B] = sent;
   const { imageBase64 } = baby?.result[gender] ?? {};
 
-  useEffect(() => {
-    report('view');
-  }, []);
-
   const start = async () => {
-    if (!A || !B) return;
-    await generate(25_000, {
-      onStart: () => {
-        report('start');
-        setGenerating(true);
+    if (!faces.A || !faces.B) return;
+    await generate({
+      pace: 25_000,
+      photos: [faces.A, faces.B],
+      send: async (faceABase64, faceBBase64) => {
+        const answer = await faceSkinScannerApiClient.babyGenerator({ userId, faceABase64, faceBBase64 });
+        const { boy, girl } = answer.result;
+        // One child may be missing.
+        sourceOf({ imageBase64: boy?.imageBase64 || girl?.imageBase64 });
+        return answer;
       },
-      send: async () => {
-        const [faceABase64, faceBBase64] = await Promise.all([prepareFace(A), prepareFace(B)]);
-        return faceSkinScannerApiClient.babyGenerator({ userId, faceABase64, faceBBase64 });
-      },
+      onStart: () => report('start'),
       onDone: (answer) => {
         setBaby(answer);
         report('complete');
-        setGenerating(false);
       },
       failure: {
         title: 'face_skin_scanner.baby_generation_failed',
         message: 'face_skin_scanner.baby_generation_failed_message',
       },
-      onFailed: () => setGenerating(false),
     });
   };
 
   const share = () => handleShare({ imageBase64 }, `baby_share_${Date.now()}.jpg`);
 
-  const startAgain = () => {
-    clearFaces();
-    setBaby(undefined);
-    setGender('boy');
-  };
-
-  if (A && B && isGenerating) {
+  if (A && B && progress !== undefined) {
     return (
       <FaceSkinScannerTransformLoading
         featureType="babyGenerator"
@@ -104,7 +94,7 @@ const BabyFlow = ({ userId }: { userId: string }) => {
           onReset={startAgain}
         />
       ) : (
-        <ParentsScreen faces={faces} onSelectFace={selectFace} onGenerate={start} />
+        <ParentsScreen faces={faces} isStarting={isAsking} onSelectFace={selectFace} onGenerate={start} />
       )}
       {(isSaving || isSharing) && <BusyOverlay />}
     </View>
@@ -112,10 +102,16 @@ const BabyFlow = ({ userId }: { userId: string }) => {
 };
 
 /** What a child of two faces may look like. */
-export const FaceSkinScannerBabyGeneratorScreen = () => (
-  <ToolPage tool="face_skin_scanner" page="baby_generator">
-    {(userId) => <BabyFlow userId={userId} />}
-  </ToolPage>
-);
+export const FaceSkinScannerBabyGeneratorScreen = () => {
+  useEffect(() => {
+    report('view');
+  }, []);
+
+  return (
+    <ToolPage tool="face_skin_scanner" page="baby_generator">
+      {(userId) => <Tries>{(startAgain) => <BabyFlow userId={userId} startAgain={startAgain} />}</Tries>}
+    </ToolPage>
+  );
+};
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary } });

@@ -19,10 +19,10 @@ const Example = ({ file, label }: { file: string; label: string }) => (
   </View>
 );
 
-type Props = { faces: Faces; onSelectFace: (side: Side) => void; onGenerate: () => void };
+type Props = { faces: Faces; isStarting: boolean; onSelectFace: (side: Side) => void; onGenerate: () => void };
 
 /** What the prediction is, and the two photos that it needs. */
-export const ParentsScreen = ({ faces, onSelectFace, onGenerate }: Props) => {
+export const ParentsScreen = ({ faces, isStarting, onSelectFace, onGenerate }: Props) => {
   const { i18n } = useI18n();
   const labels = { A: i18n.t('face_skin_scanner.mom'), B: i18n.t('face_skin_scanner.dad') };
   return (
@@ -55,7 +55,8 @@ export const ParentsScreen = ({ faces, onSelectFace, onGenerate }: Props) => {
         textSize="lg"
         textWeight="semibold"
         fullWidth
-        disabled={!faces.A || !faces.B}
+        loading={isStarting}
+        disabled={isStarting || !faces.A || !faces.B}
         onPress={onGenerate}
       />
       <Disclaimer disclaimerText={i18n.t('face_skin_scanner.baby_disclaimer')} />

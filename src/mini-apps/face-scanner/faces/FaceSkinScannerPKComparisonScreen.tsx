@@ -11,7 +11,6 @@ import { shareText } from '@/platform/share/share';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
 import type { ScannerAnswer } from '../api/types';
 import { FaceSkinScannerHeaderNavigation } from '../FaceSkinScannerHeaderNavigation';
-import { prepareFace } from '../generation/faces';
 import { generationLanguage } from '../generation/generationLanguage';
 import { useGeneration } from '../generation/useGeneration';
 import { FaceSkinScannerTransformLoading } from '../loading/FaceSkinScannerTransformLoading';
@@ -24,45 +23,38 @@ const report = (word: string) => captureAnalyticsEvent(`face_skin_scanner_pk_com
 
 const ComparisonFlow = ({ userId }: { userId: string }) => {
   const { i18n, lang } = useI18n();
-  const { progress, generate, isStarting } = useGeneration(userId);
-  const { faces, selectFace } = useTwoFaces({ name: 'pk_comparison', isStarting });
-  const [isComparing, setComparing] = useState(false);
+  const { progress, sent, isBusy, isAsking, generate } = useGeneration(userId);
+  const { faces, selectFace } = useTwoFaces({ name: 'pk_comparison', isStarting: isBusy });
   const [compared, setCompared] = useState<ScannerAnswer<'compare'>>();
   const { shareLink, isSharing } = useShareLink('comparison');
-  const { A, B } = faces;
+  const [A, B] = sent;
 
   useEffect(() => {
     report('view');
   }, []);
 
   const compare = async () => {
-    if (!A || !B) return;
-    await generate(35_000, {
-      onStart: () => {
-        report('start');
-        setComparing(true);
-      },
-      send: async () => {
-        const [faceABase64, faceBBase64] = await Promise.all([prepareFace(A), prepareFace(B)]);
-        const language = generationLanguage(lang);
-        return faceSkinScannerApiClient.compare({
+    if (!faces.A || !faces.B) return;
+    await generate({
+      pace: 35_000,
+      photos: [faces.A, faces.B],
+      send: (faceABase64, faceBBase64) =>
+        faceSkinScannerApiClient.compare({
           userId,
           faceABase64,
           faceBBase64,
           imageMediaType: 'image/jpeg',
-          language,
-        });
-      },
+          language: generationLanguage(lang),
+        }),
+      onStart: () => report('start'),
       onDone: (answer) => {
         setCompared(answer);
         report('complete');
-        setComparing(false);
       },
       failure: {
         title: 'face_skin_scanner.pk_comparison_failed',
         message: 'face_skin_scanner.pk_comparison_failed_message',
       },
-      onFailed: () => setComparing(false),
     });
   };
 
@@ -81,7 +73,7 @@ const ComparisonFlow = ({ userId }: { userId: string }) => {
     });
   };
 
-  if (A && B && isComparing) {
+  if (A && B && progress !== undefined) {
     return (
       <FaceSkinScannerTransformLoading
         featureType="skinComparison"
@@ -104,7 +96,7 @@ const ComparisonFlow = ({ userId }: { userId: string }) => {
       {A && B && compared ? (
         <ComparedScreen photos={{ A, B }} compared={compared} isSharing={isSharing} onShare={share} />
       ) : (
-        <SelectScreen faces={faces} onSelectFace={selectFace} onCompare={compare} />
+        <SelectScreen faces={faces} isStarting={isAsking} onSelectFace={selectFace} onCompare={compare} />
       )}
     </View>
   );

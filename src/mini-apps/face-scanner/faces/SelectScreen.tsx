@@ -23,10 +23,10 @@ const Example = ({ side, label }: { side: 'a' | 'b'; label: string }) => (
   </View>
 );
 
-type Props = { faces: Faces; onSelectFace: (side: Side) => void; onCompare: () => void };
+type Props = { faces: Faces; isStarting: boolean; onSelectFace: (side: Side) => void; onCompare: () => void };
 
 /** What a comparison is, and the two photos that it needs. */
-export const SelectScreen = ({ faces, onSelectFace, onCompare }: Props) => {
+export const SelectScreen = ({ faces, isStarting, onSelectFace, onCompare }: Props) => {
   const { i18n } = useI18n();
   const labels = { A: i18n.t('face_skin_scanner.face_a'), B: i18n.t('face_skin_scanner.face_b') };
   return (
@@ -53,7 +53,8 @@ export const SelectScreen = ({ faces, onSelectFace, onCompare }: Props) => {
         textSize="lg"
         textWeight="semibold"
         fullWidth
-        disabled={!faces.A || !faces.B}
+        loading={isStarting}
+        disabled={isStarting || !faces.A || !faces.B}
         onPress={onCompare}
       />
       <Disclaimer disclaimerText={i18n.t('face_skin_scanner.pk_disclaimer')} />

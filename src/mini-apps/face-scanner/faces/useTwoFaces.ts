@@ -12,7 +12,7 @@ type Props = {
   /** The feature's word in events. */
   name: string;
   /** The photos are on their way already. */
-  isStarting: () => boolean;
+  isStarting: boolean;
 };
 
 /** Two photos, each added or replaced by itself. */
@@ -29,7 +29,7 @@ export const useTwoFaces = ({ name, isStarting }: Props) => {
     });
 
   const selectFace = (face: Side) => {
-    if (isStarting()) return;
+    if (isStarting) return;
     showAlert(i18n.t('face_skin_scanner.pk_select_photo'), i18n.t('face_skin_scanner.pk_select_photo_message'), [
       { text: i18n.t('face_skin_scanner.single_scan_take_photo'), onPress: () => add(face, 'take_photo', takeFace) },
       { text: i18n.t('face_skin_scanner.single_scan_choose_gallery'), onPress: () => add(face, 'gallery', pickFace) },
@@ -37,5 +37,5 @@ export const useTwoFaces = ({ name, isStarting }: Props) => {
     ]);
   };
 
-  return { faces, selectFace, clearFaces: () => setFaces({}) };
+  return { faces, selectFace };
 };

@@ -1,27 +1,38 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { ApiRequestError } from '@/api/client/ApiRequestError';
 import { DoneElsewhere, isTold } from '@/api/client/writeOnce';
 import type { TextKey } from '@/base/texts/table';
 import { useI18n } from '@/base/texts/useI18n';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { accepted } from '../accepted';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
+import { prepareFace } from './faces';
 import { progressAfter } from './progress';
 
 const TICK = 100;
 
 type Answer = { success?: boolean };
 
+type Notice = { title: TextKey; message: TextKey };
+
 type Work<Given extends Answer> = {
+  /** How long it usually takes, in milliseconds. */
+  pace: number;
+  /** They are made small before they are sent. */
+  photos: readonly string[];
+  send: (...faces: string[]) => Promise<Given>;
   /** The credits allow it, or nobody could say: from here on the person waits. */
   onStart: () => void;
-  /** Prepares the photos and asks for the picture. */
-  send: () => Promise<Given>;
   onDone: (answer: Given) => void;
   failure: Notice;
-  /** The person has read that it failed. */
-  onFailed: () => void;
+};
+
+const NO_CREDITS: Notice = {
+  title: 'face_skin_scanner.error_no_credits',
+  message: 'face_skin_scanner.error_no_credits_message',
 };
 
 const hasNoCredits = (error: unknown) => {
@@ -31,17 +42,12 @@ const hasNoCredits = (error: unknown) => {
   return text.includes('no credits') || text.includes('credits remaining');
 };
 
-type Notice = { title: TextKey; message: TextKey };
-
 /** What there is to say other than that it failed. */
 const noticeOf = (error: unknown): Notice | undefined => {
   if (error instanceof DoneElsewhere) {
     return { title: 'face_skin_scanner.kept_in_history', message: 'face_skin_scanner.kept_in_history_message' };
   }
-  if (hasNoCredits(error)) {
-    return { title: 'face_skin_scanner.error_no_credits', message: 'face_skin_scanner.error_no_credits_message' };
-  }
-  return undefined;
+  return hasNoCredits(error) ? NO_CREDITS : undefined;
 };
 
 /** Nobody presses a button for longer without an answer. */
@@ -57,31 +63,26 @@ const mayGenerate = async (userId: string) => {
 };
 
 /**
- * One picture or reading at a time, from the press to its end. `pace` tells how long it usually takes. Between the press
- * and the answer about the credits the page still shows the photo and its options, so a start can be taken back until then.
+ * One picture or reading at a time, from the press to its end. While the credits are asked for (`isAsking`) the page still
+ * shows the photo and its options; who starts again then, or leaves, has begun nothing. `progress` is there while somebody
+ * waits, and `sent` has the photos that the latest result is made from.
  */
 export const useGeneration = (userId: string) => {
   const { i18n } = useI18n();
-  const [progress, setProgress] = useState(0);
-  const start = useRef<'none' | 'asking' | 'working'>('none');
-  const turn = useRef(0);
+  const visit = useVisit();
+  const { run, isBusy } = useOneAtATime();
+  const [progress, setProgress] = useState<number>();
+  const [sent, setSent] = useState<readonly string[]>([]);
 
-  /** Nothing may be changed that the next picture is made from. */
-  const isStarting = () => start.current !== 'none';
+  const tell = ({ title, message }: Notice, onRead?: () => void) =>
+    visit.goOn(() => showAlert(i18n.t(title), i18n.t(message), [{ text: 'OK', onPress: onRead }]));
 
-  const cancelStart = () => {
-    if (start.current !== 'asking') return;
-    turn.current += 1;
-    start.current = 'none';
+  const work = async <Given extends Answer>({ photos, send, onDone }: Work<Given>) => {
+    const faces = await Promise.all(photos.map(prepareFace));
+    visit.check();
+    onDone(await accepted(send(...faces)));
+    setProgress(undefined);
   };
-
-  // What ends after the page was left is nobody's news any more.
-  useEffect(
-    () => () => {
-      turn.current += 1;
-    },
-    [],
-  );
 
   const wait = (pace: number) => {
     const begin = performance.now();
@@ -90,36 +91,23 @@ export const useGeneration = (userId: string) => {
     return () => clearInterval(timer);
   };
 
-  const generate = async <Given extends Answer>(pace: number, work: Work<Given>) => {
-    if (isStarting()) return;
-    start.current = 'asking';
-    turn.current += 1;
-    const mine = turn.current;
-    const isCurrent = () => mine === turn.current;
+  const generate = <Given extends Answer>(wanted: Work<Given>) =>
+    run(async () => {
+      if (!(await mayGenerate(userId))) return tell(NO_CREDITS);
+      visit.check();
+      wanted.onStart();
+      setSent(wanted.photos);
+      const endWaiting = wait(wanted.pace);
+      try {
+        await work(wanted).finally(endWaiting);
+      } catch (error) {
+        reportError(error);
+        const leave = () => setProgress(undefined);
+        if (isTold(error)) return leave();
+        setProgress(100);
+        tell(noticeOf(error) ?? wanted.failure, leave);
+      }
+    });
 
-    const isAllowed = await mayGenerate(userId);
-    if (!isCurrent()) return;
-    if (!isAllowed) {
-      start.current = 'none';
-      showAlert(i18n.t('face_skin_scanner.error_no_credits'), i18n.t('face_skin_scanner.error_no_credits_message'));
-      return;
-    }
-
-    start.current = 'working';
-    work.onStart();
-    const endWaiting = wait(pace);
-    try {
-      const answer = await accepted(work.send().finally(endWaiting));
-      setProgress(100);
-      work.onDone(answer);
-    } catch (error) {
-      reportError(error);
-      const { title, message } = noticeOf(error) ?? work.failure;
-      if (isCurrent() && isTold(error)) work.onFailed();
-      else if (isCurrent()) showAlert(i18n.t(title), i18n.t(message), [{ text: 'OK', onPress: work.onFailed }]);
-    }
-    start.current = 'none';
-  };
-
-  return { progress, generate, isStarting, cancelStart };
+  return { progress, sent, isBusy, isAsking: isBusy && progress === undefined, generate };
 };

@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
@@ -8,6 +8,7 @@ import { Loader } from '@/elements/Loader';
 import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import { eachOpening } from '@/elements/visit/eachOpening';
 import { accepted } from '../accepted';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
 import { HISTORY_ITEM_TITLE_KEYS } from '../features/historyKinds';
@@ -16,10 +17,10 @@ import { ComparisonDetailModal } from './details/ComparisonDetailModal';
 import type { DetailProps } from './details/DetailModal';
 import { ScanDetailModal } from './details/ScanDetailModal';
 import { TransformDetailModal } from './details/TransformDetailModal';
-import { type HistoryEntry, sectionsOf } from './entries';
+import { type HistoryEntry, sectionsOf, without } from './entries';
 import { HistorySection } from './HistorySection';
 
-const Details = ({ entry, ...rest }: DetailProps & { entry: HistoryEntry }) => {
+const Details = eachOpening(({ entry, ...rest }: DetailProps & { entry: HistoryEntry }) => {
   switch (entry.type) {
     case 'scan':
       return <ScanDetailModal item={entry.item} {...rest} />;
@@ -30,15 +31,17 @@ const Details = ({ entry, ...rest }: DetailProps & { entry: HistoryEntry }) => {
     default:
       return <TransformDetailModal {...entry} {...rest} />;
   }
-};
+});
 
 /** All that the scanner has made for the person. */
 export const HistoryTab = ({ userId }: { userId: string }) => {
   const { i18n } = useI18n();
   const [opened, setOpened] = useState<HistoryEntry>();
+  const queryClient = useQueryClient();
+  const queryKey = ['faceSkinScanner', 'history', userId];
   const { data, isFetching, refetch } = useQuery({
-    queryKey: ['faceSkinScanner', 'history', userId],
-    queryFn: () => accepted(faceSkinScannerApiClient.getHistory({ userId, limit: 50 })),
+    queryKey,
+    queryFn: async () => sectionsOf((await accepted(faceSkinScannerApiClient.getHistory({ userId, limit: 50 }))).data),
     gcTime: 0,
   });
 
@@ -46,47 +49,51 @@ export const HistoryTab = ({ userId }: { userId: string }) => {
     captureAnalyticsEvent('face_skin_scanner_settings_history_item_click', { type: entry.type });
     setOpened(entry);
   };
-  const close = () => setOpened(undefined);
 
-  const remove = async (entry: HistoryEntry) => {
-    await faceSkinScannerApiClient.deleteItem({ userId, itemId: entry.item.id, itemType: entry.type });
+  const remove = async ({ type, item }: HistoryEntry) => {
+    await faceSkinScannerApiClient.deleteItem({ userId, itemId: item.id, itemType: type });
+    queryClient.setQueryData<typeof data>(queryKey, (known) => known && without(known, item.id));
     refetch();
-    // Somebody quick looks at another one by now.
-    setOpened((current) => (current === entry ? undefined : current));
   };
 
-  if (isFetching) {
-    return (
-      <View style={styles.message}>
-        <Loader size="large" color={faceSkinScannerBlue} />
-        <Text text={i18n.t('face_skin_scanner.settings_loading_history')} variant="secondary" />
-      </View>
-    );
-  }
+  const content = () => {
+    if (!data && isFetching) {
+      return (
+        <View style={styles.message}>
+          <Loader size="large" color={faceSkinScannerBlue} />
+          <Text text={i18n.t('face_skin_scanner.settings_loading_history')} variant="secondary" />
+        </View>
+      );
+    }
+    if (!data) return <NotLoaded onRetry={refetch} />;
+    if (data.length === 0) {
+      return (
+        <View style={styles.message}>
+          <Icon name="folderOpenOutline" size={64} color={faceSkinScannerPlaceholderIcon} />
+          <Text text={i18n.t('face_skin_scanner.settings_no_history')} size="lg" weight="semibold" />
+          <Text text={i18n.t('face_skin_scanner.settings_no_history_desc')} variant="secondary" textAlign="center" />
+        </View>
+      );
+    }
+    return data.map(({ type, entries }) => (
+      <HistorySection
+        key={type}
+        title={i18n.t(HISTORY_ITEM_TITLE_KEYS[type])}
+        type={type}
+        entries={entries}
+        onItemPress={open}
+      />
+    ));
+  };
 
-  if (!data) return <NotLoaded onRetry={refetch} />;
-  const sections = sectionsOf(data.data);
-  if (sections.length === 0) {
-    return (
-      <View style={styles.message}>
-        <Icon name="folderOpenOutline" size={64} color={faceSkinScannerPlaceholderIcon} />
-        <Text text={i18n.t('face_skin_scanner.settings_no_history')} size="lg" weight="semibold" />
-        <Text text={i18n.t('face_skin_scanner.settings_no_history_desc')} variant="secondary" textAlign="center" />
-      </View>
-    );
-  }
   return (
     <>
-      {sections.map(({ type, entries }) => (
-        <HistorySection
-          key={type}
-          title={i18n.t(HISTORY_ITEM_TITLE_KEYS[type])}
-          type={type}
-          entries={entries}
-          onItemPress={open}
-        />
-      ))}
-      {opened && <Details entry={opened} userId={userId} onClose={close} onDelete={() => remove(opened)} />}
+      {content()}
+      <Details
+        {...(opened ? { visible: true, entry: opened, onDelete: () => remove(opened) } : { visible: false })}
+        userId={userId}
+        onClose={() => setOpened(undefined)}
+      />
     </>
   );
 };

@@ -28,8 +28,10 @@ const TRANSFORMS = [
   ['hairstyle', 'hairstyles'],
 ] as const satisfies [TransformKind, keyof HistoryData][];
 
+type Section = { type: HistoryEntry['type']; entries: HistoryEntry[] };
+
 /** One list a kind, without those that are empty. */
-export const sectionsOf = ({ scans = [], comparisons = [], babies = [], ...rest }: HistoryData) => {
+export const sectionsOf = ({ scans = [], comparisons = [], babies = [], ...rest }: HistoryData): Section[] => {
   const sections: HistoryEntry[][] = [
     scans.map((item) => ({ type: 'scan', item })),
     comparisons.map((item) => ({ type: 'comparison', item })),
@@ -38,6 +40,13 @@ export const sectionsOf = ({ scans = [], comparisons = [], babies = [], ...rest 
   ];
   return sections.flatMap(([first, ...others]) => (first ? [{ type: first.type, entries: [first, ...others] }] : []));
 };
+
+/** As it is once one of them is deleted. */
+export const without = (sections: Section[], id: string) =>
+  sections.flatMap(({ type, entries }) => {
+    const left = entries.filter(({ item }) => item.id !== id);
+    return left.length > 0 ? [{ type, entries: left }] : [];
+  });
 
 /** What came of a transform: each kind has its own name for it. */
 export const transformedUrl = (item: TransformHistoryItem) =>

@@ -1,6 +1,7 @@
 import { savePhoto } from '@/platform/capture/savePhoto';
 import { reportError } from '@/platform/errorReports/reportError';
-import { deleteFile, writeBase64 } from '@/platform/files/files';
+import { writeBase64 } from '@/platform/files/files';
+import { lendFile } from '@/platform/files/lendFile';
 import { shareFile } from '@/platform/share/share';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
 import type { FooterFeatureType } from '../api/types';
@@ -24,14 +25,11 @@ type Picture = {
 
 /** Into the phone's gallery. */
 export const savePicture = async ({ name, imageBase64 }: Picture) => {
-  const uri = await writeBase64(name, JPEG, imageBase64);
-  await savePhoto(uri, name);
-  await deleteFile(uri);
+  await lendFile(await writeBase64(name, JPEG, imageBase64), (uri) => savePhoto(uri, name));
 };
 
 /** Ends when the phone's window for sharing has closed. */
 export const sharePicture = async ({ name, imageBase64, message }: Picture & { message: string }) => {
   const uri = await writeBase64(name, JPEG, imageBase64);
   await shareFile({ uri, name, mimeType: JPEG, message });
-  await deleteFile(uri);
 };

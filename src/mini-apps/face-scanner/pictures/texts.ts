@@ -4,6 +4,11 @@ const texts = addTexts({
   'face_skin_scanner.picture': { en: 'Picture', th: 'ภาพ', id: 'Gambar' },
   'face_skin_scanner.save_picture': { en: 'Save picture', th: 'บันทึกภาพ', id: 'Simpan gambar' },
   'face_skin_scanner.share_picture': { en: 'Share picture', th: 'แชร์ภาพ', id: 'Bagikan gambar' },
+  'face_skin_scanner.picture_not_loaded': {
+    en: 'This picture could not be loaded. Please try again later.',
+    th: 'โหลดภาพนี้ไม่สำเร็จ กรุณาลองอีกครั้งภายหลัง',
+    id: 'Gambar ini belum bisa dimuat. Silakan coba lagi nanti.',
+  },
 
   'face_skin_scanner.success_saved': { en: 'Saved!', th: 'บันทึกแล้ว!', id: 'Tersimpan!' },
   'face_skin_scanner.image_saved_gallery': {

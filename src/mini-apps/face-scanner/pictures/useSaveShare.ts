@@ -4,12 +4,14 @@ import type { TextKey } from '@/base/texts/table';
 import { useI18n } from '@/base/texts/useI18n';
 import { hasAndroidMediaPermission } from '@/device/permissions/hasAndroidMediaPermission';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { downloadBase64 } from '@/platform/files/files';
 import { shareText } from '@/platform/share/share';
 import type { FooterFeatureType } from '../api/types';
 import { savePicture, sharePicture, stampFooter } from './pictureFiles';
+import type { Given } from './sourceOf';
 
 type Settings = {
   /** The word for it in events and file names. */
@@ -22,9 +24,6 @@ type Settings = {
   shareMessageKey?: TextKey;
   featureShareMessageKey?: TextKey;
 };
-
-/** As the scanner hands out what it made: the picture itself, its address, or neither. */
-type Given = { imageBase64?: string | null; imageUrl?: string | null };
 
 /** Brings a made picture into the phone's gallery or to somebody else. `isSaving` and `isSharing` tell which goes on. */
 export const useSaveShare = ({
@@ -40,6 +39,7 @@ export const useSaveShare = ({
   const saving = useOneAtATime();
   const sharing = useOneAtATime();
   const inviting = useOneAtATime();
+  const visit = useVisit();
 
   const nameNow = () => `${featureName}_share_${Date.now()}.jpg`;
 
@@ -61,10 +61,12 @@ export const useSaveShare = ({
     if (!(await hasAndroidMediaPermission())) return;
     try {
       await savePicture({ name, imageBase64: await finish(picture) });
-      showAlert(i18n.t('face_skin_scanner.success_saved'), i18n.t(savedMessageKey, savedMessageFacts));
+      visit.goOn(() =>
+        showAlert(i18n.t('face_skin_scanner.success_saved'), i18n.t(savedMessageKey, savedMessageFacts)),
+      );
     } catch (error) {
       reportError(error);
-      showAlert(i18n.t('face_skin_scanner.error'), i18n.t('face_skin_scanner.error_save_failed'));
+      visit.goOn(() => showAlert(i18n.t('face_skin_scanner.error'), i18n.t('face_skin_scanner.error_save_failed')));
     }
   };
 
@@ -72,7 +74,8 @@ export const useSaveShare = ({
     sharing.run(async () => {
       if (!hasPicture(picture)) return;
       begin(event);
-      await sharePicture({ name, imageBase64: await finish(picture), message: i18n.t(shareMessageKey) });
+      const imageBase64 = await finish(picture);
+      if (visit.isInFront()) await sharePicture({ name, imageBase64, message: i18n.t(shareMessageKey) });
     });
 
   return {

@@ -6,9 +6,10 @@ import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { isHealthUser } from '@/health/healthUser';
+import { useHold, useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
+import { forgetFiles } from '@/platform/files/forgetFiles';
 import { accepted } from '../accepted';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
 
@@ -17,22 +18,29 @@ type Props = { userId: string; onDataDeleted: () => void };
 export const DeleteAll = ({ userId, onDataDeleted }: Props) => {
   const { i18n } = useI18n();
   const { run, isBusy } = useOneAtATime();
+  const visit = useVisit();
+  useHold(isBusy);
 
   const deleteData = async () => {
+    // The question may be answered by whoever holds the phone after its owner's session has ended.
+    if (!visit.isInFront()) return;
     captureAnalyticsEvent('face_skin_scanner_settings_delete_all_confirm');
     try {
       await accepted(faceSkinScannerApiClient.deleteAllHistory({ userId }));
+      await forgetFiles().catch(reportError);
     } catch (error) {
       reportError(error);
-      showAlert(i18n.t('face_skin_scanner.error'), i18n.t('face_skin_scanner.settings_delete_failed'));
+      visit.goOn(() =>
+        showAlert(i18n.t('face_skin_scanner.error'), i18n.t('face_skin_scanner.settings_delete_failed')),
+      );
       return;
     }
-    // Whoever holds the phone by now would be told of another person's data.
-    if (!isHealthUser(userId)) return;
-    showAlert(
-      i18n.t('face_skin_scanner.settings_data_deleted'),
-      i18n.t('face_skin_scanner.settings_data_deleted_message'),
-      [{ text: i18n.t('face_skin_scanner.ok'), onPress: onDataDeleted }],
+    visit.goOn(() =>
+      showAlert(
+        i18n.t('face_skin_scanner.settings_data_deleted'),
+        i18n.t('face_skin_scanner.settings_data_deleted_message'),
+        [{ text: i18n.t('face_skin_scanner.ok'), onPress: onDataDeleted }],
+      ),
     );
   };
 

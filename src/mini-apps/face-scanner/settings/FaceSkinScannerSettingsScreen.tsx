@@ -3,7 +3,6 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
-import { CloseButton } from '@/elements/modal/CloseButton';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
@@ -40,7 +39,6 @@ export const FaceSkinScannerSettingsScreen = ({ visible, userId, onClose, onData
       visible={visible}
       title={i18n.t('face_skin_scanner.settings_title')}
       picture="settings.png"
-      action={<CloseButton variant="light" onPress={onClose} />}
       onClose={onClose}
     >
       <View style={styles.panel}>

@@ -2,29 +2,30 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
-import { SlidingWindow } from '@/elements/modal/SlidingWindow';
+import { CloseButton } from '@/elements/modal/CloseButton';
 import { Picture } from '@/elements/Picture';
 import { SheetHandle } from '@/elements/SheetHandle';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import { eachOpening } from '@/elements/visit/eachOpening';
+import { Window } from '@/elements/Window';
 
 type Props = {
   visible: boolean;
   title: string;
   /** A file of the scanner's pictures. */
   picture: string;
-  /** What is pressed at the right of the title. */
-  action: ReactNode;
+  /** What is pressed at the right of the title, if not "close". */
+  action?: ReactNode;
   onClose: () => void;
   children: ReactNode;
 };
 
-/** Slides up over the scanner's home. */
-export const ScannerWindow = ({ visible, title, picture, action, onClose, children }: Props) => {
+const Scanner = ({ visible, title, picture, action, onClose, children }: Props) => {
   const { top } = useSafeAreaInsets();
   return (
-    <SlidingWindow visible={visible} onClose={onClose} style={styles.window}>
+    <Window visible={visible} onClose={onClose} style={styles.window}>
       <View style={{ paddingTop: top }}>
         <SheetHandle />
         <View style={styles.row}>
@@ -38,13 +39,18 @@ export const ScannerWindow = ({ visible, title, picture, action, onClose, childr
             />
             <Text text={title} size="xl" weight="bold" numberOfLines={2} role="heading" style={styles.title} />
           </View>
-          <View style={[styles.side, styles.action]}>{action}</View>
+          <View style={[styles.side, styles.action]}>
+            {action ?? <CloseButton variant="light" onPress={onClose} />}
+          </View>
         </View>
       </View>
       {children}
-    </SlidingWindow>
+    </Window>
   );
 };
+
+/** Slides up over the scanner's home. */
+export const ScannerWindow = eachOpening(Scanner);
 
 const PICTURE = moderateScale(28);
 

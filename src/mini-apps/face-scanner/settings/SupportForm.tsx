@@ -7,6 +7,7 @@ import { TextField } from '@/elements/inputs/TextField';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useHold, useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { accepted } from '../accepted';
@@ -16,6 +17,8 @@ export const SupportForm = ({ userId }: { userId: string }) => {
   const { i18n } = useI18n();
   const [message, setMessage] = useState('');
   const { run, isBusy } = useOneAtATime();
+  const visit = useVisit();
+  useHold(isBusy);
 
   const send = async () => {
     const text = message.trim();
@@ -29,13 +32,16 @@ export const SupportForm = ({ userId }: { userId: string }) => {
     } catch (error) {
       reportError(error);
       if (isTold(error)) return;
-      showAlert(i18n.t('face_skin_scanner.error'), i18n.t('face_skin_scanner.settings_send_failed'));
-      return;
+      return visit.goOn(() =>
+        showAlert(i18n.t('face_skin_scanner.error'), i18n.t('face_skin_scanner.settings_send_failed')),
+      );
     }
-    showAlert(
-      i18n.t('face_skin_scanner.settings_message_sent'),
-      i18n.t('face_skin_scanner.settings_message_sent_desc'),
-      [{ text: i18n.t('face_skin_scanner.ok'), onPress: () => setMessage('') }],
+    visit.goOn(() =>
+      showAlert(
+        i18n.t('face_skin_scanner.settings_message_sent'),
+        i18n.t('face_skin_scanner.settings_message_sent_desc'),
+        [{ text: i18n.t('face_skin_scanner.ok'), onPress: () => setMessage('') }],
+      ),
     );
   };
 

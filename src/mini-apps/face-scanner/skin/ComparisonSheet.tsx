@@ -16,7 +16,7 @@ import { Disclaimer } from '../features/Disclaimer';
 
 const IMAGE_SIZE = DEVICE_WIDTH - moderateScale(48);
 
-type PicturesProps = { before: string; after?: string; labels: { before: string; after: string } };
+type PicturesProps = { before: string; after: string; labels: { before: string; after: string } };
 
 /** Two pictures in one place, and a line between them that follows the finger. */
 const SlidingPictures = ({ before, after, labels }: PicturesProps) => {
@@ -33,7 +33,7 @@ const SlidingPictures = ({ before, after, labels }: PicturesProps) => {
       onResponderMove={follow}
     >
       <View style={StyleSheet.absoluteFill} pointerEvents="none">
-        {after && <Picture source={after} fallback={null} alt={labels.after} style={styles.whole} />}
+        <Picture source={after} fallback={null} alt={labels.after} style={styles.whole} />
         <View style={[styles.cut, { width: line }]}>
           <Picture source={before} fallback={null} alt={labels.before} style={styles.whole} />
         </View>
@@ -55,7 +55,7 @@ const SlidingPictures = ({ before, after, labels }: PicturesProps) => {
 
 type Props = {
   before: string;
-  after?: string;
+  after: string;
   score?: number;
   onDismiss: () => void;
   ref: RefObject<BottomSheetRef | null>;

@@ -1,11 +1,13 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
 import type { ShareableScreenRef } from '@/device/capture/ShareableScreen';
 import { LightTheme } from '@/elements/theme';
 import { ToolPage } from '@/health/ToolPage';
 import { FaceSkinScannerHeaderNavigation } from '../FaceSkinScannerHeaderNavigation';
 import { BusyOverlay } from '../generation/BusyOverlay';
+import { Tries } from '../generation/Tries';
 import { FaceSkinScannerTransformLoading } from '../loading/FaceSkinScannerTransformLoading';
 import { CaptureScreen } from './CaptureScreen';
 import { PreviewScreen } from './PreviewScreen';
@@ -13,19 +15,27 @@ import { ResultsScreen } from './ResultsScreen';
 import { ToBeResultScreen } from './ToBeResultScreen';
 import { useSkinScan } from './useSkinScan';
 
-type Props = { userId: string; closeShareSheet: () => void };
+type Props = { userId: string; startAgain: () => void; closeShareSheet: () => void };
 
-const SkinScanFlow = ({ userId, closeShareSheet }: Props) => {
+const SkinScanFlow = ({ userId, startAgain, closeShareSheet }: Props) => {
   const flow = useSkinScan(userId);
-  const { photo, working, progress, scan, future, isSaving } = flow;
+  const { photo, progress, isAsking, scan, future, isSaving } = flow;
 
-  if (photo && working) {
-    return <FaceSkinScannerTransformLoading featureType={working} progress={progress} primaryImageUri={photo} />;
+  if (photo && progress !== undefined) {
+    return (
+      <FaceSkinScannerTransformLoading
+        featureType={scan ? 'futureVisualization' : 'skinAnalysis'}
+        progress={progress}
+        primaryImageUri={photo}
+      />
+    );
   }
 
   const content = () => {
     if (!photo) return <CaptureScreen onTakePhoto={flow.takePhoto} onSelectFromGallery={flow.pickPhoto} />;
-    if (!scan) return <PreviewScreen photo={photo} onRetake={flow.retake} onAnalyze={flow.analyse} />;
+    if (!scan) {
+      return <PreviewScreen photo={photo} isStarting={isAsking} onRetake={startAgain} onAnalyze={flow.analyse} />;
+    }
     if (!future) return <ResultsScreen flow={flow} photo={photo} scan={scan} />;
     return (
       <ToBeResultScreen flow={flow} photo={photo} scan={scan} future={future} onCloseComparison={closeShareSheet} />
@@ -50,9 +60,19 @@ const SkinScanFlow = ({ userId, closeShareSheet }: Props) => {
 
 export const FaceSkinScannerSingleScanScreen = () => {
   const page = useRef<ShareableScreenRef>(null);
+  useEffect(() => {
+    captureAnalyticsEvent('face_skin_scanner_single_scan_view');
+  }, []);
+
   return (
     <ToolPage ref={page} tool="face_skin_scanner" page="skin_analysis">
-      {(userId) => <SkinScanFlow userId={userId} closeShareSheet={() => page.current?.closeSheet()} />}
+      {(userId) => (
+        <Tries>
+          {(startAgain) => (
+            <SkinScanFlow userId={userId} startAgain={startAgain} closeShareSheet={() => page.current?.closeSheet()} />
+          )}
+        </Tries>
+      )}
     </ToolPage>
   );
 };

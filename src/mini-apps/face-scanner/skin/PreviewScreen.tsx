@@ -8,10 +8,10 @@ import { Text } from '@/elements/Text';
 import { sharedTransformStyles } from '../features/sharedTransformStyles';
 import { StepPage } from '../generation/StepPage';
 
-type Props = { photo: string; onRetake: () => void; onAnalyze: () => void };
+type Props = { photo: string; isStarting: boolean; onRetake: () => void; onAnalyze: () => void };
 
 /** The photo, before anything is asked of it. */
-export const PreviewScreen = ({ photo, onRetake, onAnalyze }: Props) => {
+export const PreviewScreen = ({ photo, isStarting, onRetake, onAnalyze }: Props) => {
   const { i18n } = useI18n();
   return (
     <StepPage>
@@ -37,6 +37,8 @@ export const PreviewScreen = ({ photo, onRetake, onAnalyze }: Props) => {
         textSize="lg"
         textWeight="semibold"
         fullWidth
+        loading={isStarting}
+        disabled={isStarting}
         onPress={onAnalyze}
       />
     </StepPage>

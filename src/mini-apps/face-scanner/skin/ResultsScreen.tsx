@@ -77,6 +77,8 @@ const Recommendations = ({ flow, photo, scan }: Props) => {
           variant="brand_flat"
           size="lg"
           fullWidth
+          loading={flow.isAsking}
+          disabled={flow.isAsking}
           onPress={flow.imagineFuture}
         />
       </View>
@@ -88,7 +90,7 @@ const Recommendations = ({ flow, photo, scan }: Props) => {
 export const ResultsScreen = ({ flow, photo, scan }: Props) => {
   const { i18n } = useI18n();
   const { summary, highlights, lowlights = [], attributes = {} } = scan;
-  const { isSharing, imagineFuture, shareResults } = flow;
+  const { isAsking, isSharing, imagineFuture, shareResults } = flow;
   return (
     <StepPage hero={<Hero photo={photo} scan={scan} />}>
       {lowlights.length > 0 && <FutureSkinCard onPress={imagineFuture} />}
@@ -116,6 +118,8 @@ export const ResultsScreen = ({ flow, photo, scan }: Props) => {
         size="lg"
         textWeight="semibold"
         fullWidth
+        loading={isAsking}
+        disabled={isAsking}
         onPress={imagineFuture}
       />
       <Button

@@ -15,10 +15,7 @@ import { StepPage } from '../generation/StepPage';
 import { ComparisonSheet } from './ComparisonSheet';
 import type { FutureSkin, Scan, SkinScan } from './useSkinScan';
 
-const sourceOf = ({ imageBase64, imageUrl }: FutureSkin['result']) =>
-  imageBase64 ? `data:image/png;base64,${imageBase64}` : imageUrl || undefined;
-
-type PairProps = { photo: string; picture?: string; score?: number; onPress: () => void };
+type PairProps = { photo: string; picture: string; score?: number; onPress: () => void };
 
 const Pair = ({ photo, picture, score, onPress }: PairProps) => {
   const { i18n } = useI18n();
@@ -34,11 +31,7 @@ const Pair = ({ photo, picture, score, onPress }: PairProps) => {
         </LinearGradient>
       </View>
       <View style={[styles.half, styles.future]}>
-        {picture ? (
-          <Picture source={picture} fallback={null} style={StyleSheet.absoluteFill} />
-        ) : (
-          <Text text="✨" size="xxxl" style={styles.sparkle} />
-        )}
+        <Picture source={picture} fallback={null} style={StyleSheet.absoluteFill} />
         <LinearGradient colors={SHADE} style={styles.words}>
           <Text text={i18n.t('face_skin_scanner.loading_future')} weight="semibold" variant="light" />
           <LinearGradient colors={gradientFaceSkinScannerPurple} style={styles.badge}>
@@ -65,7 +58,7 @@ type Props = { flow: SkinScan; photo: string; scan: Scan; future: FutureSkin; on
 export const ToBeResultScreen = ({ flow, photo, scan, future, onCloseComparison }: Props) => {
   const { i18n } = useI18n();
   const comparison = useRef<BottomSheetRef>(null);
-  const picture = sourceOf(future.result);
+  const { source } = future;
   const { improvements } = future.result;
   return (
     <>
@@ -80,7 +73,7 @@ export const ToBeResultScreen = ({ flow, photo, scan, future, onCloseComparison 
           />
           <Text text={i18n.t('face_skin_scanner.tobe_result_subtitle')} variant="secondary" textAlign="center" />
         </View>
-        <Pair photo={photo} picture={picture} score={scan.overallScore} onPress={() => comparison.current?.present()} />
+        <Pair photo={photo} picture={source} score={scan.overallScore} onPress={() => comparison.current?.present()} />
         {improvements ? (
           <View style={styles.improvements}>
             <View style={styles.heading}>
@@ -123,7 +116,7 @@ export const ToBeResultScreen = ({ flow, photo, scan, future, onCloseComparison 
       <ComparisonSheet
         ref={comparison}
         before={photo}
-        after={picture}
+        after={source}
         score={scan.overallScore}
         onDismiss={onCloseComparison}
       />
@@ -146,7 +139,6 @@ const styles = StyleSheet.create({
   pair: { flexDirection: 'row', height: moderateScale(280), borderRadius: moderateScale(20), overflow: 'hidden' },
   half: { flex: 1 },
   future: { backgroundColor: faceSkinScannerPurpleLight },
-  sparkle: { position: 'absolute', top: '40%', alignSelf: 'center', lineHeight: moderateScale(48) },
   words: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', gap: 6, padding: moderateScale(14) },
   badge: { paddingHorizontal: moderateScale(12), paddingVertical: 4, borderRadius: moderateScale(14) },
   score: { backgroundColor: fillBrand },

@@ -1,20 +1,20 @@
 import { format } from 'date-fns';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { UNKNOWN } from '@/base/written';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
 import type { AnalyzeScanResult, ScannerAnswer } from '../api/types';
-import { pickFace, prepareFace, takeFace } from '../generation/faces';
+import { pickFace, takeFace } from '../generation/faces';
 import { generationLanguage } from '../generation/generationLanguage';
 import { useGeneration } from '../generation/useGeneration';
+import { sourceOf } from '../pictures/sourceOf';
 import { useSaveShare } from '../pictures/useSaveShare';
 import { useShareLink } from '../useShareLink';
 
-/** The photo as it was sent goes on to the future skin. */
-export type Scan = AnalyzeScanResult & { scanId: string; sentPhoto: string };
-export type FutureSkin = ScannerAnswer<'tobeGenerator'>;
+export type Scan = AnalyzeScanResult & { scanId: string };
+export type FutureSkin = ScannerAnswer<'tobeGenerator'> & { source: string };
 
 const report = (word: string) => captureAnalyticsEvent(`face_skin_scanner_single_scan_${word}`);
 const timeInName = () => format(new Date(), 'yyyyMMddHHmmss');
@@ -24,11 +24,10 @@ export const useSkinScan = (userId: string) => {
   const { lang } = useI18n();
   const language = generationLanguage(lang);
   const [photo, setPhoto] = useState<string>();
-  const [working, setWorking] = useState<'skinAnalysis' | 'futureVisualization'>();
   const [scan, setScan] = useState<Scan>();
   const [future, setFuture] = useState<FutureSkin>();
   const picking = useOneAtATime();
-  const { progress, generate, cancelStart } = useGeneration(userId);
+  const { progress, isAsking, generate } = useGeneration(userId);
   const { shareLink, isSharing } = useShareLink('analysis');
   const files = useSaveShare({
     featureName: 'single_scan_tobe',
@@ -36,10 +35,6 @@ export const useSkinScan = (userId: string) => {
     savedMessageKey: 'face_skin_scanner.tobe_saved_message',
     shareMessageKey: 'face_skin_scanner.tobe_share_message',
   });
-
-  useEffect(() => {
-    report('view');
-  }, []);
 
   const add = (word: string, getFace: () => Promise<string | undefined>) =>
     picking.run(async () => {
@@ -50,60 +45,48 @@ export const useSkinScan = (userId: string) => {
 
   const analyse = async () => {
     if (!photo) return;
-    let sentPhoto = '';
-    await generate(15_000, {
-      onStart: () => {
-        report('analyze_start');
-        setWorking('skinAnalysis');
-      },
-      send: async () => {
-        sentPhoto = await prepareFace(photo);
-        return faceSkinScannerApiClient.analyze({
-          userId,
-          imageBase64: sentPhoto,
-          imageMediaType: 'image/jpeg',
-          language,
-        });
-      },
+    await generate({
+      pace: 15_000,
+      photos: [photo],
+      send: (imageBase64) =>
+        faceSkinScannerApiClient.analyze({ userId, imageBase64, imageMediaType: 'image/jpeg', language }),
+      onStart: () => report('analyze_start'),
       onDone: ({ scanId = '', result }) => {
-        setScan({ ...result, scanId, sentPhoto });
+        setScan({ ...result, scanId });
         report('analyze_complete');
-        setWorking(undefined);
       },
       failure: {
         title: 'face_skin_scanner.error_analysis_failed',
         message: 'face_skin_scanner.error_analysis_message',
       },
-      onFailed: () => setWorking(undefined),
     });
   };
 
   const imagineFuture = async () => {
-    if (!scan) return;
-    const { scanId, sentPhoto, lowlights = [], recommendations, skinAge } = scan;
+    if (!photo || !scan) return;
+    const { scanId, lowlights = [], recommendations, skinAge } = scan;
     const { immediate = '', skincare = [], lifestyle = [] } = recommendations ?? {};
-    await generate(20_000, {
-      onStart: () => {
-        report('tobe_start');
-        setWorking('futureVisualization');
-      },
-      send: () =>
-        faceSkinScannerApiClient.tobeGenerator({
+    await generate({
+      pace: 20_000,
+      photos: [photo],
+      send: async (imageBase64) => {
+        const answer = await faceSkinScannerApiClient.tobeGenerator({
           userId,
-          imageBase64: sentPhoto,
+          imageBase64,
           scanId,
           lowlights,
           recommendations: { immediate, skincare, lifestyle },
           skinAge,
           language,
-        }),
+        });
+        return { ...answer, source: sourceOf(answer.result) };
+      },
+      onStart: () => report('tobe_start'),
       onDone: (answer) => {
         setFuture(answer);
         report('tobe_complete');
-        setWorking(undefined);
       },
       failure: { title: 'face_skin_scanner.error_tobe_failed', message: 'face_skin_scanner.error_tobe_message' },
-      onFailed: () => setWorking(undefined),
     });
   };
 
@@ -120,18 +103,14 @@ export const useSkinScan = (userId: string) => {
 
   return {
     photo,
-    working,
     progress,
+    isAsking,
     scan,
     future,
     isSharing,
     isSaving: files.isSaving,
     takePhoto: () => add('take_photo', takeFace),
     pickPhoto: () => add('gallery', pickFace),
-    retake: () => {
-      cancelStart();
-      setPhoto(undefined);
-    },
     analyse,
     imagineFuture,
     backToResults: () => setFuture(undefined),

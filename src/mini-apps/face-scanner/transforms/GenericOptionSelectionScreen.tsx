@@ -10,10 +10,10 @@ import { OptionControl } from './OptionControl';
 import type { TransformFeatureConfig } from './TransformFeatureConfig';
 import type { Transform } from './useTransform';
 
-type Props = { config: TransformFeatureConfig; transform: Transform; photo: string };
+type Props = { config: TransformFeatureConfig; transform: Transform; photo: string; startAgain: () => void };
 
 /** The photo, and what is to be made of it. */
-export const GenericOptionSelectionScreen = ({ config, transform, photo }: Props) => {
+export const GenericOptionSelectionScreen = ({ config, transform, photo, startAgain }: Props) => {
   const { i18n } = useI18n();
   return (
     <StepPage>
@@ -26,9 +26,11 @@ export const GenericOptionSelectionScreen = ({ config, transform, photo }: Props
         textSize="lg"
         textWeight="semibold"
         fullWidth
+        loading={transform.isAsking}
+        disabled={transform.isAsking}
         onPress={transform.start}
       />
-      <TouchableOpacity role="button" onPress={transform.startAgain}>
+      <TouchableOpacity role="button" onPress={startAgain}>
         <Text text={i18n.t('face_skin_scanner.choose_different_photo')} variant="secondary" textAlign="center" />
       </TouchableOpacity>
     </StepPage>

@@ -15,11 +15,8 @@ import { sharedTransformStyles as styles } from '../features/sharedTransformStyl
 import { SaveShareActions } from '../generation/SaveShareActions';
 import { StepPage } from '../generation/StepPage';
 import { FaceSkinLightbox } from '../viewer/FaceSkinLightbox';
-import type { MadePicture, TransformFeatureConfig } from './TransformFeatureConfig';
+import type { TransformFeatureConfig } from './TransformFeatureConfig';
 import type { Transform } from './useTransform';
-
-const sourceOf = ({ picture: { imageBase64, imageUrl } }: MadePicture) =>
-  imageBase64 ? `data:image/jpeg;base64,${imageBase64}` : (imageUrl ?? '');
 
 type SmallPictureProps = { uri: string; label: TextKey; onPress: (uri: string) => void };
 
@@ -58,14 +55,20 @@ const Specs = ({ specs }: { specs: PassportPhotoSpecs }) => {
   );
 };
 
-type Props = { config: TransformFeatureConfig; transform: Transform; photo: string; made: MadePicture };
+type Props = {
+  config: TransformFeatureConfig;
+  transform: Transform;
+  photo: string;
+  made: NonNullable<Transform['made']>;
+  startAgain: () => void;
+};
 
 /** The finished picture, beside the photo that it was made from. */
-export const GenericResultScreen = ({ config, transform, photo, made }: Props) => {
+export const GenericResultScreen = ({ config, transform, photo, made, startAgain }: Props) => {
   const { i18n } = useI18n();
   const [viewed, setViewed] = useState('');
-  const { choice, isSaving, isSharing, save, share, startAgain } = transform;
-  const picture = sourceOf(made);
+  const { choice, isSaving, isSharing, save, share } = transform;
+  const { source, specs } = made;
   const style = config.formatStyleLabel(choice, i18n);
   return (
     <>
@@ -82,21 +85,16 @@ export const GenericResultScreen = ({ config, transform, photo, made }: Props) =
         <View style={[styles.card, styles.resultPair]}>
           <SmallPicture uri={photo} label={config.i18n.beforeLabel} onPress={setViewed} />
           <Icon name="arrowStrokeRight" size={20} color={LightTheme.colors.faceSkinScannerTextMuted} />
-          <SmallPicture uri={picture} label={config.i18n.afterLabel} onPress={setViewed} />
+          <SmallPicture uri={source} label={config.i18n.afterLabel} onPress={setViewed} />
         </View>
-        <TouchableOpacity
-          role="button"
-          aria-label={style}
-          style={styles.largeResult}
-          onPress={() => setViewed(picture)}
-        >
-          <Picture source={picture} fallback={null} style={StyleSheet.absoluteFill} />
+        <TouchableOpacity role="button" aria-label={style} style={styles.largeResult} onPress={() => setViewed(source)}>
+          <Picture source={source} fallback={null} style={StyleSheet.absoluteFill} />
           <View style={styles.styleBadge}>
             <Text text={style} weight="semibold" variant="light" />
           </View>
         </TouchableOpacity>
-        {made.specs && <Specs specs={made.specs} />}
-        <SaveShareActions isSaving={isSaving} isSharing={isSharing} disabled={!picture} onSave={save} onShare={share} />
+        {specs && <Specs specs={specs} />}
+        <SaveShareActions isSaving={isSaving} isSharing={isSharing} onSave={save} onShare={share} />
         <Button
           text={i18n.t(config.i18n.tryAnother)}
           before={<Icon name="refresh" size={20} variant="light" />}

@@ -1,8 +1,11 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { LightTheme } from '@/elements/theme';
 import { ToolPage } from '@/health/ToolPage';
 import { FaceSkinScannerHeaderNavigation } from '../FaceSkinScannerHeaderNavigation';
 import { BusyOverlay } from '../generation/BusyOverlay';
+import { Tries } from '../generation/Tries';
 import { FaceSkinScannerTransformLoading } from '../loading/FaceSkinScannerTransformLoading';
 import { GenericCaptureScreen } from './GenericCaptureScreen';
 import { GenericOptionSelectionScreen } from './GenericOptionSelectionScreen';
@@ -12,11 +15,13 @@ import { useTransform } from './useTransform';
 
 type Props = { config: TransformFeatureConfig };
 
-const TransformFlow = ({ userId, config }: Props & { userId: string }) => {
-  const transform = useTransform(userId, config);
-  const { photo, made, isGenerating, progress, isSaving, isSharing, shareFeature } = transform;
+type FlowProps = Props & { userId: string; startAgain: () => void };
 
-  if (photo && isGenerating) {
+const TransformFlow = ({ userId, config, startAgain }: FlowProps) => {
+  const transform = useTransform(userId, config);
+  const { photo, made, progress, isSaving, isSharing, shareFeature } = transform;
+
+  if (photo && progress !== undefined) {
     return (
       <FaceSkinScannerTransformLoading
         featureType={config.loadingFeatureType}
@@ -28,8 +33,8 @@ const TransformFlow = ({ userId, config }: Props & { userId: string }) => {
 
   const content = () => {
     if (!photo) return <GenericCaptureScreen config={config} transform={transform} />;
-    if (!made) return <GenericOptionSelectionScreen config={config} transform={transform} photo={photo} />;
-    return <GenericResultScreen config={config} transform={transform} photo={photo} made={made} />;
+    const next = { config, transform, photo, startAgain };
+    return made ? <GenericResultScreen {...next} made={made} /> : <GenericOptionSelectionScreen {...next} />;
   };
 
   return (
@@ -49,10 +54,19 @@ const TransformFlow = ({ userId, config }: Props & { userId: string }) => {
 };
 
 /** The page of each of the nine photo transforms: a photo, an option, a picture. */
-export const GenericTransformScreen = ({ config }: Props) => (
-  <ToolPage tool="face_skin_scanner" page={config.featureName}>
-    {(userId) => <TransformFlow userId={userId} config={config} />}
-  </ToolPage>
-);
+export const GenericTransformScreen = ({ config }: Props) => {
+  const { featureName } = config;
+  useEffect(() => {
+    captureAnalyticsEvent(`face_skin_scanner_${featureName}_view`);
+  }, [featureName]);
+
+  return (
+    <ToolPage tool="face_skin_scanner" page={featureName}>
+      {(userId) => (
+        <Tries>{(startAgain) => <TransformFlow userId={userId} config={config} startAgain={startAgain} />}</Tries>
+      )}
+    </ToolPage>
+  );
+};
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary } });

@@ -9,6 +9,7 @@ import { CircleIcon } from '@/elements/CircleIcon';
 import type { IconName } from '@/elements/iconNames';
 import { Loader } from '@/elements/Loader';
 import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import type { Visit } from '@/elements/visit/createVisit';
 import { eachOpening } from '@/elements/visit/eachOpening';
@@ -29,9 +30,8 @@ type Props = {
 const Viewer = ({ visible, imageUrl, featureType, onClose, page }: Props & { page: Visit }) => {
   const { i18n } = useI18n();
   const { top, bottom } = useSafeAreaInsets();
-  const [isLoading, setLoading] = useState(Boolean(imageUrl));
+  const [state, setState] = useState<'loading' | 'shown' | 'missing'>('loading');
   const { isBusy, save, share } = useViewedPicture(imageUrl, featureType, page);
-  const endLoading = () => setLoading(false);
 
   const round = (icon: IconName, label: string, size: number, onPress: () => void) => (
     <Pressable
@@ -62,17 +62,27 @@ const Viewer = ({ visible, imageUrl, featureType, onClose, page }: Props & { pag
       }
     >
       <View style={styles.place}>
-        <ZoomableView width={DEVICE_WIDTH} height={HEIGHT} isReady={!isLoading} most={5} atDoubleTap={2}>
+        <ZoomableView width={DEVICE_WIDTH} height={HEIGHT} isReady={state === 'shown'} most={5} atDoubleTap={2}>
           <Image
             source={{ uri: imageUrl }}
             alt={i18n.t('face_skin_scanner.picture')}
             contentFit="contain"
             style={styles.picture}
-            onLoad={endLoading}
-            onError={endLoading}
+            onLoad={() => setState('shown')}
+            onError={() => setState('missing')}
           />
         </ZoomableView>
-        {isLoading && <Loader size="large" color={iconLight} style={StyleSheet.absoluteFill} />}
+        {state === 'loading' && <Loader size="large" color={iconLight} style={StyleSheet.absoluteFill} />}
+        {state === 'missing' && (
+          <View style={[StyleSheet.absoluteFill, styles.missing]} pointerEvents="none">
+            <Text
+              text={i18n.t('face_skin_scanner.picture_not_loaded')}
+              variant="light"
+              textAlign="center"
+              role="alert"
+            />
+          </View>
+        )}
       </View>
       <View style={[styles.actions, { bottom: bottom + moderateScale(20) }]}>
         {round('downloadOutline', i18n.t('face_skin_scanner.save_picture'), ACTION, save)}
@@ -105,6 +115,7 @@ const styles = StyleSheet.create({
   backdrop: { backgroundColor: faceSkinScannerLightboxBackdrop },
   place: { height: HEIGHT, overflow: 'hidden' },
   picture: { flex: 1 },
+  missing: { justifyContent: 'center', padding: moderateScale(32) },
   actions: { position: 'absolute', alignSelf: 'center', flexDirection: 'row', gap: moderateScale(30) },
   busy: { opacity: 0.5 },
   overlay: { alignItems: 'center', justifyContent: 'center', backgroundColor: faceSkinScannerLightboxOverlay },

@@ -4,6 +4,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { hasAndroidMediaPermission } from '@/device/permissions/hasAndroidMediaPermission';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import type { Visit } from '@/elements/visit/createVisit';
+import { useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { FEATURE_EVENT_NAME_MAP, type PictureKind, SHARE_TEXT_KEY_MAP } from '../features/featureMaps';
@@ -15,6 +16,7 @@ export const useViewedPicture = (imageUrl: string, kind: PictureKind | undefined
   const { i18n } = useI18n();
   const { run } = useOneAtATime();
   const [isBusy, setBusy] = useState(false);
+  const visit = useVisit();
 
   const begin = (action: string) => {
     if (kind) captureAnalyticsEvent(`face_skin_scanner_${FEATURE_EVENT_NAME_MAP[kind]}_history_${action}`);
@@ -51,7 +53,7 @@ export const useViewedPicture = (imageUrl: string, kind: PictureKind | undefined
     begin('share');
     const imageBase64 = await work(() => finishedPicture(imageUrl, kind));
     const message = i18n.t(kind ? SHARE_TEXT_KEY_MAP[kind] : 'face_skin_scanner.lightbox_share_default');
-    await sharePicture({ name: `share_image_${Date.now()}.jpg`, imageBase64, message });
+    if (visit.isInFront()) await sharePicture({ name: `share_image_${Date.now()}.jpg`, imageBase64, message });
   };
 
   return {

@@ -10,6 +10,7 @@ import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import type { HistoryItemType } from '../../api/types';
 import { FEATURE_EVENT_NAME_MAP } from '../../features/featureMaps';
@@ -19,9 +20,10 @@ import { FaceSkinLightbox } from '../../viewer/FaceSkinLightbox';
 
 /** What every result's window is given by the list. */
 export type DetailProps = {
+  visible: boolean;
   userId: string;
   onClose: () => void;
-  /** Ends when the service has answered; a deleted result closes its window. */
+  /** Ends when the service has answered. */
   onDelete: () => Promise<unknown>;
 };
 
@@ -39,6 +41,7 @@ type Props = DetailProps & {
 
 /** Around one stored result: its head, its pictures' viewer, and the ways to share and to delete it. */
 export const DetailModal = ({
+  visible,
   type,
   title,
   isLoading,
@@ -54,6 +57,12 @@ export const DetailModal = ({
   const { bottom } = useSafeAreaInsets();
   const [enlarged, setEnlarged] = useState('');
   const { run, isBusy: isDeleting } = useOneAtATime();
+  const visit = useVisit();
+
+  const remove = async () => {
+    await onDelete();
+    visit.close();
+  };
 
   const askToDelete = () =>
     showAlert(
@@ -66,7 +75,7 @@ export const DetailModal = ({
           style: 'destructive',
           onPress: () => {
             captureAnalyticsEvent(`face_skin_scanner_${FEATURE_EVENT_NAME_MAP[type]}_history_delete`);
-            run(onDelete);
+            run(remove);
           },
         },
       ],
@@ -91,7 +100,7 @@ export const DetailModal = ({
 
   return (
     <ScannerWindow
-      visible
+      visible={visible}
       title={title}
       picture={FEATURE_ICON_IMAGES[type]}
       action={
