@@ -38,6 +38,30 @@ journey(
   },
 );
 
+journey('a chat that is opened again over a package is the same one', chat, async ({ page, sandbox }) => {
+  await greeting(page).waitFor();
+  const address = `${sandbox.url}/packages/${CLEANING}`;
+  await sandbox.letAssistantSay('ruvo', { text: `Look: ${address}` });
+  await tap(page.getByRole('link', { name: address }));
+  await tap(page.getByRole('button', { name: /^Chat/ }).last());
+  await tap(page.getByRole('button', { name: 'Send', exact: true }).last());
+  const shown = () => page.getByText(/^คุณถามว่า .*ใกล้ที่สุด$/).filter({ visible: true });
+  await eventually('the answer is whole', async () => (await shown().count()) === 1);
+
+  for (const _ of ['the chat', 'the package']) await page.goBack();
+  await page
+    .getByText(/^Look: /)
+    .filter({ visible: true })
+    .waitFor();
+  await eventually('the answer is there, too', async () => (await shown().count()) === 1);
+  await page
+    .getByText(/^I’d like to ask about/)
+    .filter({ visible: true })
+    .waitFor();
+  const received = (await sandbox.events('posthog')).filter(({ name }) => name === 'native_chat_message_received');
+  assert.equal(received.length, 2);
+});
+
 const placeOf = async (page: Page, text: string) => (await page.getByText(text, { exact: true }).boundingBox())?.y;
 
 journey('who reads older messages keeps the place when new ones come', chat, async ({ page, sandbox }) => {

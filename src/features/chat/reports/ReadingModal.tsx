@@ -52,10 +52,10 @@ const Reading = ({ visible, report, read, onClose }: Props) => {
 /** While the room for a report is made ready. */
 export const ReadingModal = eachOpening(Reading);
 
-const { glassDark, fillLight } = LightTheme.colors;
+const { fillWeak, fillLight } = LightTheme.colors;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 32, backgroundColor: glassDark },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 32, backgroundColor: fillWeak },
   card: {
     width: 210,
     height: 210,

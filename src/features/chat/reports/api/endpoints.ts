@@ -9,14 +9,14 @@ export const ReportRoomSchema = z.object({
   /** The chat service's address of the room. */
   channel_id: z.string(),
   /** In milliseconds. */
-  timestamp: z.number(),
-  room_name: z.string(),
+  timestamp: z.number().optional(),
+  room_name: z.string().optional(),
 });
 export type ReportRoomSchema = z.infer<typeof ReportRoomSchema>;
 
 /** The service knows nobody but the phone. */
 export const reportRoomEndpoints = {
-  getRooms: { queries: { device_id }, response: z.object({ rooms: z.array(ReportRoomSchema) }) },
+  getRooms: { queries: { device_id }, response: z.object({ rooms: z.array(ReportRoomSchema).optional() }) },
   createRoom: { body: z.object({ device_id }), response: ReportRoomSchema },
   deleteRoom: { body: z.object({ device_id, channel_id: z.string() }), response: z.unknown() },
 } satisfies Declarations<typeof reportRoomPaths>;

@@ -11,6 +11,8 @@ export const useReportRooms = () => {
     queryFn: device_id
       ? ({ signal }) => reportRoomClient.get('/list_room', { queries: { device_id }, signal })
       : skipToken,
+    // A room without an address can't be entered; no list is not an empty one.
+    select: ({ rooms }) => (rooms ? { rooms: rooms.filter(({ channel_id }) => channel_id) } : null),
     staleTime: 300_000,
     gcTime: 600_000,
   });
