@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
-import { writeDay } from '@/base/time/days';
 import { ScreenshotView, type ScreenshotViewRef } from '@/device/capture/ScreenshotView';
 import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
@@ -67,7 +66,7 @@ export const TrackerHome = ({ userId, picture, closeShareSheet }: Props) => {
       </ScreenshotView>
       {!isEmptied && (
         <FloatingActionMenu
-          onAddLog={() => modals.open('addLog', { defaultDate: writeDay(new Date()) })}
+          onAddLog={() => modals.open('addLog', { defaultDate: '' })}
           onSettings={() => modals.open('settings', {})}
           onAnalyzeDischarge={() => modals.open('dischargeAnalyzer', {})}
           onChatWithGynecologist={askAssistant}

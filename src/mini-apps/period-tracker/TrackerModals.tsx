@@ -1,4 +1,3 @@
-import { writeDay } from '@/base/time/days';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { PeriodEntry } from './api/endpoints';
 import { CalendarModal } from './calendar/CalendarModal';
@@ -31,7 +30,7 @@ export const TrackerModals = ({ tracker, modals, onEntryPress, askAssistant }: P
   const deleteEntry = (entryId: string) => {
     tracker.deleteEntry(entryId).catch(reportError);
   };
-  const logOn = (day: string) => open('addLog', { defaultDate: day || writeDay(new Date()) });
+  const logOn = (defaultDate: string) => open('addLog', { defaultDate });
 
   return (
     <>

@@ -1,9 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { CalorieTrackerCamera } from '@/device/camera/CalorieTrackerCamera';
-import { PermissionChecker } from '@/device/permissions/PermissionChecker';
+import { StyleSheet } from 'react-native';
+import { PhotoCamera } from '@/device/camera/PhotoCamera';
 import { Modal } from '@/elements/Modal';
-import { CloseButton } from '@/elements/modal/CloseButton';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { eachOpening } from '@/elements/visit/eachOpening';
 import { useVisit } from '@/elements/visit/Place';
@@ -14,7 +11,6 @@ import { type DischargePhoto, preparePhoto } from './preparePhoto';
 type Props = { visible: boolean; onClose: () => void; onPhoto: (photo: DischargePhoto) => void };
 
 const Camera = ({ visible, onClose, onPhoto }: Props) => {
-  const { top, bottom } = useSafeAreaInsets();
   const { run } = useOneAtATime();
   const visit = useVisit();
 
@@ -38,18 +34,7 @@ const Camera = ({ visible, onClose, onPhoto }: Props) => {
       modalControls={{ modalOptionsContainerStyle: styles.whole }}
       onRequestClose={onClose}
     >
-      {visible && (
-        <View style={[styles.view, { paddingTop: top, paddingBottom: bottom }]}>
-          <PermissionChecker
-            permission="camera"
-            titleVariant="light"
-            bodyStyle={styles.refused}
-            beforeChildren={<CloseButton style={styles.close} onPress={onClose} />}
-          >
-            <CalorieTrackerCamera style={styles.view} onBack={onClose} onCaptureImage={take} />
-          </PermissionChecker>
-        </View>
-      )}
+      {visible && <PhotoCamera onBack={onClose} onCaptureImage={take} />}
     </Modal>
   );
 };
@@ -65,7 +50,4 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 0,
     backgroundColor: '#000',
   },
-  view: { flex: 1 },
-  close: { alignSelf: 'flex-start', margin: 16 },
-  refused: { paddingHorizontal: 24 },
 });

@@ -1,4 +1,5 @@
 import { shrinkPhoto } from '@/platform/camera/photos';
+import { deleteSoon } from '@/platform/files/lendFile';
 
 export type DischargePhoto = {
   /** Sharp enough to be looked at by the service. */
@@ -7,9 +8,10 @@ export type DischargePhoto = {
   preview: string;
 };
 
-/** Small copies of a photo, which don't say where it was taken. */
+/** Small copies, which take the photo's place. */
 export const preparePhoto = async (uri: string): Promise<DischargePhoto> => {
   const { uri: upload } = await shrinkPhoto(uri, { width: 2048, height: 2048 }, 0.9);
   const { uri: preview } = await shrinkPhoto(upload, { width: 800, height: 800 }, 0.85);
+  deleteSoon(uri);
   return { upload, preview };
 };

@@ -5,6 +5,7 @@ import { useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { pickPhoto } from '@/platform/camera/photos';
 import { reportError } from '@/platform/errorReports/reportError';
+import { lendUntil } from '@/platform/files/lendFile';
 import { captureAnalyzer } from './captureAnalyzer';
 import { type DischargePhoto, preparePhoto } from './preparePhoto';
 
@@ -17,6 +18,7 @@ export const useDischargePhoto = () => {
   const visit = useVisit();
 
   const attach = (prepared: DischargePhoto) => {
+    for (const uri of Object.values(prepared)) lendUntil(visit.signal, uri);
     setPhoto(prepared);
     captureAnalyzer('_photo_attached');
   };

@@ -30,7 +30,7 @@ import { usePeriodLogForm } from './usePeriodLogForm';
 
 type Props = {
   visible: boolean;
-  /** The day on which the form starts, "2026-03-09". */
+  /** The day on which the form starts, "2026-03-09"; today when it is empty. */
   defaultDate: string;
   userId: string;
   /** Fails when nothing was saved. */

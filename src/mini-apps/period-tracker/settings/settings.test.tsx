@@ -17,6 +17,7 @@ const openPhone = async (marketplace: Marketplace) => {
       return name.replace('.csv', ' (1).csv');
     },
   }));
+  jest.doMock('@/platform/files/forgetFiles', () => ({ forgetFiles: async () => {} }));
   jest.doMock('@/platform/haptics/triggerHaptic', () => ({ triggerHaptic: () => {} }));
   const { useHealthUser }: typeof import('@/health/healthUser') = require('@/health/healthUser');
   await openScreen(useHealthUser);
@@ -77,7 +78,7 @@ test('"Yes" deletes nothing once somebody else has signed in', async () => {
 
   await confirmTwice();
   expect(phone.requests).toMatchObject([{ method: 'DELETE' }]);
-  expect(alerts.at(-1)?.[1]).toContain('0 entries deleted');
+  expect(alerts.at(-1)?.[1]).toContain('– entries deleted');
   expect([onDeleted, onRead].map((step) => step.mock.calls.length)).toEqual([1, 0]);
   press('Confirm');
   expect(onRead).toHaveBeenCalledTimes(1);

@@ -3,6 +3,7 @@ import { UNKNOWN } from '@/base/written';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
+import { forgetFiles } from '@/platform/files/forgetFiles';
 import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
 import { captureSettings } from './captureSettings';
 import { useOwner } from './useOwner';
@@ -27,6 +28,7 @@ export const useDeleteAll = (userId: string, { onDeleted, onRead }: Steps) => {
         queries: { userId },
       });
       if (answer?.success !== true) throw new ExpectedError('Delete operation failed');
+      await forgetFiles().catch(reportError);
       captureSettings('delete_all_my_data_data_deleted');
       onDeleted();
       const summary = answer.deletionSummary;

@@ -4,6 +4,7 @@ import type { PeriodEntry } from '../api/endpoints';
 
 /** The tracker's windows, each with what it is about. */
 type Windows = {
+  /** Without a day: today. */
   addLog: { defaultDate: string };
   entryDetails: { entry: PeriodEntry };
   predictionDetails: { entry: PeriodEntry };

@@ -8,6 +8,7 @@ import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useIsInFront, useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
+import { lendUntil } from '@/platform/files/lendFile';
 import type { Take } from '@/platform/sound/types';
 import { mayRecord } from './mayRecord';
 
@@ -57,6 +58,7 @@ export const useVoiceTake = ({ visible, maxDuration, transcriber }: Options) => 
   };
 
   const keep = (heard: Take, end: RecordingEnd) => {
+    lendUntil(visit.signal, heard.uri);
     visit.check();
     if (end === 'full') {
       capture('stop_button_click');
