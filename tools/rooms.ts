@@ -1,5 +1,5 @@
 import { execFileSync } from 'node:child_process';
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { dirname, join, normalize } from 'node:path';
 import { textProblems } from './texts';
 import { lateMoves } from './visits';
@@ -39,7 +39,7 @@ const importsOf = (file: string) =>
 
 const files = execFileSync('git', ['ls-files', '-co', '--exclude-standard', 'src', 'index.ts'], { encoding: 'utf8' })
   .split('\n')
-  .filter((file) => /\.tsx?$/.test(file) && !/\.test\.tsx?$/.test(file));
+  .filter((file) => /\.tsx?$/.test(file) && !/\.test\.tsx?$/.test(file) && existsSync(file));
 
 const foreignImports = files.flatMap((file) =>
   importsOf(file).flatMap((target) => {
