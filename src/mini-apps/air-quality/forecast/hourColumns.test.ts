@@ -23,3 +23,10 @@ test('it shows now and 47 hours of what came', () => {
   expect(columns).toHaveLength(48);
   expect(columns.at(-1)?.hour.aqi).toBe(46);
 });
+
+test('where the index wasn’t measured it begins with the first hour', () => {
+  const hours = Array.from({ length: 60 }, (_, index) => ({ time: at(2, index), aqi: index }));
+  const columns = hourColumns(hours, { time: now.time });
+  expect(columns).toHaveLength(48);
+  expect(columns[0]).toMatchObject({ isNow: false, time: '00:00', hour: { aqi: 0 } });
+});

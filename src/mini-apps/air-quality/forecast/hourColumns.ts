@@ -15,9 +15,10 @@ export type HourColumn = {
 
 const LONGEST = 48;
 
-/** What the air is like now, and the hours after it in the order in which they came. */
+/** What the air is like now, if that was measured, and the hours after it in the order in which they came. */
 export const hourColumns = (hours: ForecastHour[], now: ForecastHour): HourColumn[] => {
-  const all = [now, ...hours].slice(0, LONGEST);
+  const hasNow = now.aqi !== undefined;
+  const all = [...(hasNow ? [now] : []), ...hours].slice(0, LONGEST);
   const times = all.map(({ time = now.time }) => parseISO(time ?? ''));
   return all.map((hour, index) => {
     const [before, time = new Date(Number.NaN)] = [times[index - 1], times[index]];
@@ -25,7 +26,7 @@ export const hourColumns = (hours: ForecastHour[], now: ForecastHour): HourColum
     const isNewDay = isReadable && before !== undefined && isValid(before) && !isSameDay(before, time);
     return {
       hour,
-      isNow: index === 0,
+      isNow: hasNow && index === 0,
       time: isReadable ? format(time, 'HH:00') : '--:--',
       ...(isNewDay && { newDay: format(time, 'EEE') }),
     };

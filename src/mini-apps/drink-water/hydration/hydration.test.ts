@@ -16,6 +16,10 @@ test.each([
   expect(getHydrationLevel(percent, createLookup('en'))).toMatchObject({ mascotImage });
 });
 
+test('a half goes up', () => {
+  expect([2050, 2070].map((drunk) => progressPercent(drunk, 2000))).toEqual([103, 104]);
+});
+
 test('the goal is the service’s, if it has one', () => {
   expect(dailyGoal({ userId: 'mali', recommendedDailyMl: 2450 })).toBe(2450);
   expect(dailyGoal({ userId: 'mali', recommendedDailyMl: 0 })).toBe(2000);

@@ -8,5 +8,5 @@ export const dailyGoal = (settings: UserSettings | null | undefined) => settings
 /** A total of yesterday says nothing about today. */
 export const drunkOn = (day: string, total: DailyTotal | null | undefined) => (total?.date === day ? total.totalMl : 0);
 
-/** Whole percent, beyond 100 too. */
-export const progressPercent = (drunk: number, goal: number) => Math.round((drunk / goal) * 100);
+/** Whole percent, beyond 100 too. Multiplied first: halves, which go up, come out exact. */
+export const progressPercent = (drunk: number, goal: number) => Math.round((drunk * 100) / goal);

@@ -20,7 +20,6 @@ export const CustomAmountSection = ({ customMl, onOpenModal, onLogWater }: Props
       <Pressable role="button" style={styles.field} onPress={onOpenModal}>
         <Text
           text={customMl || i18n.t('drink_water_reminder.log_modal.custom_amount_placeholder')}
-          size="lg"
           variant={customMl ? 'primary' : 'secondary'}
           numberOfLines={1}
           style={styles.value}
@@ -40,11 +39,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    height: moderateScale(48),
+    height: moderateScale(40),
     paddingHorizontal: 16,
     borderWidth: 1,
     borderColor: borderDefault,
-    borderRadius: 12,
+    borderRadius: 20,
     backgroundColor: fillLight,
   },
   value: { flex: 1 },

@@ -37,11 +37,11 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8 },
   pill: {
     flex: 1,
-    height: moderateScale(44),
+    height: moderateScale(40),
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 4,
-    borderRadius: 22,
+    borderRadius: 20,
     borderWidth: 1,
     borderColor: borderDefault,
     backgroundColor: fillLight,

@@ -21,7 +21,7 @@ export const PickerField = ({ label, icon, value, placeholder, onPress, clear }:
   <View style={styles.field}>
     <Pressable role="button" aria-label={`${label} ${value ?? ''}`} style={styles.value} onPress={onPress}>
       <Icon name={icon} size={20} variant="brand" />
-      <Text text={value ?? placeholder} size="lg" variant={value ? 'primary' : 'secondary'} style={styles.text} />
+      <Text text={value ?? placeholder} variant={value ? 'primary' : 'secondary'} style={styles.text} />
     </Pressable>
     {value && clear && (
       <IconButton aria-label={clear.label} style={styles.clear} onPress={clear.onPress}>
@@ -37,8 +37,8 @@ const styles = StyleSheet.create({
   field: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: moderateScale(48),
-    borderRadius: 24,
+    height: moderateScale(40),
+    borderRadius: 20,
     borderWidth: 1,
     borderColor: borderDefault,
     backgroundColor: fillLight,
