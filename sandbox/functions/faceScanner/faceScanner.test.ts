@@ -1,4 +1,3 @@
-import type { HistoryData } from '@/mini-apps/face-scanner/api/types';
 import { createAnswering } from '../../answering';
 import type { Whole } from '../../http/Sent';
 import { type Photo, readPhoto, writePhoto } from '../../pictures/photos';
@@ -85,58 +84,37 @@ test('a photo is read alike each time, shared, compared, and becomes a future sk
 });
 
 test('each transform makes a picture of its own, which the history finds again under its names until it is deleted', async () => {
-  const face = { userId: 'somchai', faceImage: p };
   const own = { userId: 'somchai' };
+  const face = { ...own, faceImage: p };
   const made = await Promise.all([
-    client.futureSelf({ ...face, targetAge: 70 }).then((one) => [one.future, 'futureSelf', 'futureUrl'] as const),
-    client
-      .genderSwap({ ...face, targetGender: 'male' })
-      .then((one) => [one.swapped, 'genderSwap', 'swappedUrl'] as const),
-    client.petTwin({ ...face, petType: 'cat' }).then((one) => [one.pet, 'petTwin', 'petUrl'] as const),
-    client.kpopTransform({ ...face, style: 'fierce' }).then((one) => [one.kpop, 'kpopTransform', 'kpopUrl'] as const),
-    client
-      .passportPhoto({ ...face, photoType: 'us_visa' })
-      .then((one) => [one.passport, 'passportPhotos', 'passportUrl'] as const),
-    client
-      .animeTransform({ ...face, style: 'chibi' })
-      .then((one) => [one.anime, 'animeTransform', 'animeUrl'] as const),
-    client
-      .thaiEraTransform({ ...face, era: '1960s' })
-      .then((one) => [one.eraImage, 'thaiEraTransform', 'eraUrl'] as const),
-    client
-      .bridalTransform({ ...face, gender: 'groom', style: 'beach' })
-      .then((one) => [one.bridalImage, 'bridalTransform', 'bridalUrl'] as const),
-    client.hairstyle({ ...face, style: 'hime_cut' }).then((one) => [one.styled, 'hairstyles', 'styledUrl'] as const),
+    client.transform('futureSelf', face, { targetAge: 70 }),
+    client.transform('genderSwap', face, { targetGender: 'male' }),
+    client.transform('petTwin', face, { petType: 'cat' }),
+    client.transform('kpopTransform', face, { style: 'fierce' }),
+    client.transform('passportPhoto', face, { photoType: 'us_visa' }),
+    client.transform('animeTransform', face, { style: 'chibi' }),
+    client.transform('thaiEraTransform', face, { era: '1960s' }),
+    client.transform('bridalTransform', face, { gender: 'groom', style: 'beach' }),
+    client.transform('hairstyle', face, { style: 'hime_cut' }),
   ]);
-  expect(new Set(made.map(([picture]) => picture.imageBase64)).size).toBe(9);
+  expect(new Set(made.map(({ picture }) => picture.imageBase64)).size).toBe(9);
+  expect(made[4]?.specs?.printSize).toBe('5.08 × 5.08 cm');
 
-  const { data }: { data: HistoryData } = await client.getHistory(own);
-  for (const [picture, list, field] of made)
-    expect(await load(data[list]?.[0]?.[field])).toEqual(await decode(picture.imageBase64));
-  expect(data.kpopTransform).toMatchObject([{ gender: 'fierce' }]);
-
-  const idOf = (list: (typeof made)[number][1]) => data[list]?.[0]?.id ?? '';
-  const stored = await Promise.all([
-    client.getFutureSelf({ ...own, futureSelfId: idOf('futureSelf') }),
-    client.getGenderSwap({ ...own, genderSwapId: idOf('genderSwap') }),
-    client.getPetTwin({ ...own, petTwinId: idOf('petTwin') }),
-    client.getKpopTransform({ ...own, kpopTransformId: idOf('kpopTransform') }),
-    client.getPassportPhoto({ ...own, passportPhotoId: idOf('passportPhotos') }),
-    client.getAnimeTransform({ ...own, animeTransformId: idOf('animeTransform') }),
-    client.getThaiEraTransform({ ...own, thaiEraTransformId: idOf('thaiEraTransform') }),
-    client.getBridalTransform({ ...own, bridalTransformId: idOf('bridalTransform') }),
-    client.getHairstyleItem({ ...own, hairstyleId: idOf('hairstyles') }),
-  ]);
-  expect(stored).toEqual(
-    made.map(([, , field]) => ({ success: true, data: expect.objectContaining({ [field]: expect.any(String) }) })),
-  );
+  const { transforms } = (await client.getHistory(own)).data;
+  const choices = [70, 'male', 'cat', 'fierce', 'us_visa', 'chibi', '1960s', 'beach', 'Hime Cut'];
+  expect(transforms.map(({ items }) => items[0]?.choice)).toEqual(choices);
+  for (const [at, { kind, items }] of transforms.entries()) {
+    const [item] = items;
+    expect(await load(item?.madeUrl)).toEqual(await decode(made[at]?.picture.imageBase64));
+    expect(await client.getTransform(kind, { ...own, id: item?.id ?? '' })).toMatchObject({ data: { id: item?.id } });
+  }
   expect((await client.hairstyleList()).totalStyles).toBe(20);
 
-  const address = data.petTwin?.[0]?.petUrl;
-  expect(await client.deleteItem({ ...own, itemId: idOf('petTwin'), itemType: 'petTwin' })).toMatchObject({
+  const [pet] = transforms[2]?.items ?? [];
+  expect(await client.deleteItem({ ...own, itemId: pet?.id ?? '', itemType: 'petTwin' })).toMatchObject({
     deleted: true,
   });
-  expect(await load(address)).toBe(404);
+  expect(await load(pet?.madeUrl)).toBe(404);
   await client.deleteAllHistory(own);
   expect((await client.getHistory(own)).data.counts?.total).toBe(0);
 });

@@ -1,31 +1,28 @@
+import { TRANSFORM_KINDS, type TransformKind } from '@/base/routes/faceTransforms';
 import type { scannerEndpoints } from '@/mini-apps/face-scanner/api/endpoints';
-import type { HistoryItemType, TransformKind } from '@/mini-apps/face-scanner/api/types';
+import { readerOf } from '@/mini-apps/face-scanner/api/paths';
+import { storedTransforms } from '@/mini-apps/face-scanner/api/transformSchemas';
+import type { HistoryItemType } from '@/mini-apps/face-scanner/api/types';
 import type { Answers } from '../serve';
 import type { StoredItem } from './faceScannerState';
 import { refuse } from './generate';
 import { type Asked, forget, itemBy, itemsOf, shown } from './items';
 
+type TransformAsked = Asked & { body: Record<string, string> };
+
 /** A stored transform, for whoever made it. */
-const storedTransform = ({ world, request }: Asked, kind: TransformKind, id: string, userId: string) => {
-  const item = itemBy(world, kind, id);
-  if (item.userId !== userId) throw refuse(404, 'No such item');
+const storedTransform = ({ world, request, body }: TransformAsked, kind: TransformKind) => {
+  const item = itemBy(world, kind, body[`${kind}Id`] ?? '');
+  if (item.userId !== body.userId) throw refuse(404, 'No such item');
   return { success: true, data: shown(world, request, item) };
 };
 
-const LISTS: Record<HistoryItemType, string> = {
-  scan: 'scans',
-  comparison: 'comparisons',
-  baby: 'babies',
-  futureSelf: 'futureSelf',
-  genderSwap: 'genderSwap',
-  petTwin: 'petTwin',
-  kpopTransform: 'kpopTransform',
-  passportPhoto: 'passportPhotos',
-  animeTransform: 'animeTransform',
-  thaiEraTransform: 'thaiEraTransform',
-  bridalTransform: 'bridalTransform',
-  hairstyle: 'hairstyles',
-};
+const LISTS = [
+  ['scan', 'scans'],
+  ['comparison', 'comparisons'],
+  ['baby', 'babies'],
+  ...TRANSFORM_KINDS.map((kind) => [kind, storedTransforms[kind].list] as const),
+] as const;
 
 export const historyAnswers: Answers<typeof scannerEndpoints> = {
   getHistory: ({ queries: { userId, limit, type }, world, request }) => {
@@ -35,7 +32,7 @@ export const historyAnswers: Answers<typeof scannerEndpoints> = {
       .slice(0, limit);
     const listOf = (kind: HistoryItemType) =>
       own.filter((item) => item.kind === kind).map((item) => shown(world, request, item));
-    const lists = Object.entries(LISTS).map(([kind, list]) => [list, listOf(kind as HistoryItemType)]);
+    const lists = LISTS.map(([kind, list]) => [list, listOf(kind)]);
     const count = (kind: HistoryItemType) => own.filter((item) => item.kind === kind).length;
     const counts = { scans: count('scan'), comparisons: count('comparison'), babies: count('baby'), total: own.length };
     return { success: true, data: { ...Object.fromEntries(lists), counts } };
@@ -53,18 +50,9 @@ export const historyAnswers: Answers<typeof scannerEndpoints> = {
     success: true,
     data: shown(world, request, itemBy(world, 'baby', queries.babyId)),
   }),
-  getFutureSelf: (asked) => storedTransform(asked, 'futureSelf', asked.body.futureSelfId, asked.body.userId),
-  getGenderSwap: (asked) => storedTransform(asked, 'genderSwap', asked.body.genderSwapId, asked.body.userId),
-  getPetTwin: (asked) => storedTransform(asked, 'petTwin', asked.body.petTwinId, asked.body.userId),
-  getKpopTransform: (asked) => storedTransform(asked, 'kpopTransform', asked.body.kpopTransformId, asked.body.userId),
-  getPassportPhoto: (asked) => storedTransform(asked, 'passportPhoto', asked.body.passportPhotoId, asked.body.userId),
-  getAnimeTransform: (asked) =>
-    storedTransform(asked, 'animeTransform', asked.body.animeTransformId, asked.body.userId),
-  getThaiEraTransform: (asked) =>
-    storedTransform(asked, 'thaiEraTransform', asked.body.thaiEraTransformId, asked.body.userId),
-  getBridalTransform: (asked) =>
-    storedTransform(asked, 'bridalTransform', asked.body.bridalTransformId, asked.body.userId),
-  getHairstyleItem: (asked) => storedTransform(asked, 'hairstyle', asked.body.hairstyleId, asked.body.userId),
+  ...Object.fromEntries(
+    TRANSFORM_KINDS.map((kind) => [readerOf(kind), (asked: TransformAsked) => storedTransform(asked, kind)]),
+  ),
 
   deleteItem: ({ body: { userId, itemId, itemType }, world }) => {
     const isMeant = (item: StoredItem) => item.userId === userId && item.id === itemId && item.kind === itemType;

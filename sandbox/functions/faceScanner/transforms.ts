@@ -1,5 +1,6 @@
+import type { TransformKind } from '@/base/routes/faceTransforms';
 import type { scannerEndpoints } from '@/mini-apps/face-scanner/api/endpoints';
-import type { TransformKind } from '@/mini-apps/face-scanner/api/types';
+import { storedTransforms } from '@/mini-apps/face-scanner/api/transformSchemas';
 import type { Answers } from '../serve';
 import type { StoredItem } from './faceScannerState';
 import { generate, photoIn, refuse } from './generate';
@@ -7,19 +8,6 @@ import { type Asked, keep } from './items';
 import { handOut, makePicture } from './makePicture';
 import { addressOfPicture, storeJpeg } from './scannerFiles';
 import { documents, eras, hairstyles, weddings } from './styleNames';
-
-/** What the history calls the picture that a transform made. */
-const RESULT_FIELDS: Record<TransformKind, string> = {
-  futureSelf: 'futureUrl',
-  genderSwap: 'swappedUrl',
-  petTwin: 'petUrl',
-  kpopTransform: 'kpopUrl',
-  passportPhoto: 'passportUrl',
-  animeTransform: 'animeUrl',
-  thaiEraTransform: 'eraUrl',
-  bridalTransform: 'bridalUrl',
-  hairstyle: 'styledUrl',
-};
 
 type TransformAsked = Asked & { body: { userId: string; faceImage: string } };
 
@@ -29,7 +17,7 @@ const transform = async (asked: TransformAsked, kind: TransformKind, option: str
   await generate(world, body.userId, now);
   const made = await makePicture(photo, kind, option);
   const [original, result] = [storeJpeg(world, content), storeJpeg(world, made)];
-  const pictures = { originalUrl: original, [RESULT_FIELDS[kind]]: result };
+  const pictures = { originalUrl: original, [storedTransforms[kind].picture]: result };
   const { id } = keep(world, now, { kind, userId: body.userId, pictures, facts });
   return {
     answer: {

@@ -1,3 +1,5 @@
+import { faceTransforms } from './faceTransforms';
+
 /** The screens whose link is just their name. */
 const named = <S extends string>(...screens: S[]) =>
   Object.fromEntries(screens.map((screen) => [screen, screen])) as Record<S, S>;
@@ -64,21 +66,7 @@ export const pageLinks = {
   period_tracker: { path: 'period_tracker', screens: named('home') },
   face_skin_scanner: {
     path: 'face_skin_scanner',
-    screens: named(
-      'home',
-      'single_scan',
-      'pk_comparison',
-      'baby_generator',
-      'future_self',
-      'gender_swap',
-      'pet_twin',
-      'kpop_transform',
-      'passport_photo',
-      'anime_transform',
-      'thai_era_transform',
-      'bridal_transform',
-      'hairstyle',
-    ),
+    screens: named('home', 'single_scan', 'pk_comparison', 'baby_generator', ...Object.values(faceTransforms)),
   },
   ehr: { path: 'ehr', screens: named('details') },
   quiz: { path: 'quiz', screens: { details: 'details/:category_id' } },

@@ -1,4 +1,5 @@
 import type { LocalFile } from '@/platform/files/files';
+import type { pageLinks } from './pageLinks';
 
 /**
  * The parameter records of every screen that another room or a link can open. From a link each value arrives as a
@@ -26,7 +27,7 @@ export type BrandStackParams = { details: { id: Id; query?: string }; about: { i
 export type HighlightStackParams = { details: { id: Id; url?: string } };
 export type ProductStackParams = { details: { id: Id } };
 export type PharmacyChatStackParams = { details: { url?: string; id?: string } | undefined };
-export type CategoryDetailsParams = { id: Id; category_tag?: Flag; view?: string; query?: string };
+type CategoryDetailsParams = { id: Id; category_tag?: Flag; view?: string; query?: string };
 export type CategoryStackParams = { details: CategoryDetailsParams };
 export type BranchStackParams = { details: { id: Id; query?: string } };
 
@@ -38,7 +39,7 @@ export type SearchInputParams = {
   view?: string;
   backToPrevScreen?: boolean;
 };
-export type SearchResultParams = {
+type SearchResultParams = {
   text?: string;
   tab?: string;
   view?: string;
@@ -47,20 +48,20 @@ export type SearchResultParams = {
 };
 export type SearchStackParams = { input: SearchInputParams | undefined; result: SearchResultParams | undefined };
 
-export type CartDetailsParams = { id?: string; status?: string; payment_method?: string | null };
+type CartDetailsParams = { id?: string; status?: string; payment_method?: string | null };
 export type CartStackParams = { details: CartDetailsParams | undefined };
 export type ProfileStackParams = { settings: undefined; information: undefined };
 
-export type OrderListParams = { id?: string; status?: string; with_review?: boolean };
-export type OrderDetailsParams = { id: string };
-export type OrderOfflineDetailsParams = { id: string; source_order_item_slug?: string };
+type OrderListParams = { id?: string; status?: string; with_review?: boolean; is_booked?: boolean };
+type OrderDetailsParams = { id: string };
+type OrderOfflineDetailsParams = { id: string; source_order_item_slug?: string };
 export type OrderStackParams = {
   list: OrderListParams | undefined;
   details: OrderDetailsParams;
   offline_details: OrderOfflineDetailsParams;
 };
 
-export type PaymentDetailsParams = {
+type PaymentDetailsParams = {
   id: string;
   status?: string;
   cart_route_key?: string;
@@ -68,7 +69,7 @@ export type PaymentDetailsParams = {
 };
 export type PaymentStackParams = { details: PaymentDetailsParams };
 
-export type ReservationDetailsParams = {
+type ReservationDetailsParams = {
   id?: string;
   mode?: string;
   branch_id?: Id;
@@ -88,21 +89,18 @@ export type CreateOfflinePaymentParams = {
   skipBranchSelection?: boolean;
   preventConsumptionChange?: boolean;
   isCouponAvailable?: boolean;
-  status?: string;
 };
-export type OfflinePaymentDetailsParams = {
+type OfflinePaymentDetailsParams = {
   id: string;
   status?: string;
   source_order_item_slug?: string;
-  offline_payment_route_key?: string;
-  offline_payment_target_key?: string;
 };
 export type OfflinePaymentStackParams = {
   create: CreateOfflinePaymentParams | undefined;
   details: OfflinePaymentDetailsParams;
 };
 export type OfflineDiscountMapStackParams = { details: undefined };
-export type OfflineReservationDetailsParams = {
+type OfflineReservationDetailsParams = {
   coupon_id: Id;
   location_id?: Id;
   brand_id?: Id;
@@ -143,21 +141,7 @@ export type SpiritualWellnessStackParams = {
 export type BabyCryAnalyzerStackParams = { home: undefined };
 export type DrinkWaterReminderStackParams = { home: undefined };
 export type PeriodTrackerStackParams = { home: undefined };
-type FaceSkinScannerScreen =
-  | 'home'
-  | 'single_scan'
-  | 'pk_comparison'
-  | 'baby_generator'
-  | 'future_self'
-  | 'gender_swap'
-  | 'pet_twin'
-  | 'kpop_transform'
-  | 'anime_transform'
-  | 'thai_era_transform'
-  | 'bridal_transform'
-  | 'passport_photo'
-  | 'hairstyle';
-export type FaceSkinScannerStackParams = Record<FaceSkinScannerScreen, undefined>;
+export type FaceSkinScannerStackParams = Record<keyof typeof pageLinks.face_skin_scanner.screens, undefined>;
 export type EhrStackParams = { details: undefined };
 /** The salon finder's other pages are opened by itself alone. */
 export type SalonStackParams = { 'salon-seekers': undefined };

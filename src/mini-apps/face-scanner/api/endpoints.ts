@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import type { Declarations } from '@/api/declaration';
+import { TRANSFORM_KINDS } from '@/base/routes/faceTransforms';
 import {
   AnalyzeRequestSchema,
   AnalyzeResponseSchema,
@@ -8,6 +9,7 @@ import {
   ToBeGeneratorRequestSchema,
   ToBeGeneratorResponseSchema,
 } from './analysisSchemas';
+import { BabyGeneratorRequestSchema, BabyGeneratorResponseSchema } from './babySchemas';
 import {
   AddFooterRequestSchema,
   AddFooterResponseSchema,
@@ -24,38 +26,16 @@ import {
   ShareRequestSchema,
   ShareResponseSchema,
 } from './historySchemas';
-import type { scannerPaths } from './paths';
-import {
-  AnimeTransformRequestSchema,
-  AnimeTransformResponseSchema,
-  BabyGeneratorRequestSchema,
-  BabyGeneratorResponseSchema,
-  BridalTransformRequestSchema,
-  BridalTransformResponseSchema,
-  FutureSelfRequestSchema,
-  FutureSelfResponseSchema,
-  GenderSwapRequestSchema,
-  GenderSwapResponseSchema,
-  HairstyleListResponseSchema,
-  HairstyleRequestSchema,
-  HairstyleResponseSchema,
-  KpopTransformRequestSchema,
-  KpopTransformResponseSchema,
-  PassportPhotoRequestSchema,
-  PassportPhotoResponseSchema,
-  PetTwinRequestSchema,
-  PetTwinResponseSchema,
-  ThaiEraTransformRequestSchema,
-  ThaiEraTransformResponseSchema,
-} from './transformSchemas';
+import { readerOf, type scannerPaths } from './paths';
+import { HairstyleListResponseSchema, transformEndpoints } from './transformSchemas';
 
 const userId = z.string();
 
-/** A stored transform is asked for by its id, under the name that its kind has for it. */
-const storedItem = <Name extends string>(idField: Name) => ({
-  body: z.object({ userId, [idField]: z.string() } as { userId: typeof userId } & Record<Name, z.ZodString>),
+/** A stored transform is asked for by its id, under the name that its kind has for it: "petTwinId". */
+const transformReader = {
+  body: z.object({ userId }).catchall(z.string()),
   response: GetItemResponseSchema,
-});
+};
 
 export const scannerEndpoints = {
   analyze: { body: AnalyzeRequestSchema, response: AnalyzeResponseSchema },
@@ -66,16 +46,7 @@ export const scannerEndpoints = {
   },
   compare: { body: CompareRequestSchema, response: CompareResponseSchema },
   babyGenerator: { body: BabyGeneratorRequestSchema, response: BabyGeneratorResponseSchema },
-
-  futureSelf: { body: FutureSelfRequestSchema, response: FutureSelfResponseSchema },
-  genderSwap: { body: GenderSwapRequestSchema, response: GenderSwapResponseSchema },
-  petTwin: { body: PetTwinRequestSchema, response: PetTwinResponseSchema },
-  kpopTransform: { body: KpopTransformRequestSchema, response: KpopTransformResponseSchema },
-  passportPhoto: { body: PassportPhotoRequestSchema, response: PassportPhotoResponseSchema },
-  animeTransform: { body: AnimeTransformRequestSchema, response: AnimeTransformResponseSchema },
-  thaiEraTransform: { body: ThaiEraTransformRequestSchema, response: ThaiEraTransformResponseSchema },
-  bridalTransform: { body: BridalTransformRequestSchema, response: BridalTransformResponseSchema },
-  hairstyle: { body: HairstyleRequestSchema, response: HairstyleResponseSchema },
+  ...transformEndpoints,
   hairstyleList: { response: HairstyleListResponseSchema },
 
   checkCredits: {
@@ -102,15 +73,10 @@ export const scannerEndpoints = {
   getScan: { queries: { scanId: z.string() }, response: GetItemResponseSchema },
   getComparison: { queries: { comparisonId: z.string() }, response: GetItemResponseSchema },
   getBaby: { queries: { babyId: z.string() }, response: GetItemResponseSchema },
-  getFutureSelf: storedItem('futureSelfId'),
-  getGenderSwap: storedItem('genderSwapId'),
-  getPetTwin: storedItem('petTwinId'),
-  getKpopTransform: storedItem('kpopTransformId'),
-  getPassportPhoto: storedItem('passportPhotoId'),
-  getAnimeTransform: storedItem('animeTransformId'),
-  getThaiEraTransform: storedItem('thaiEraTransformId'),
-  getBridalTransform: storedItem('bridalTransformId'),
-  getHairstyleItem: storedItem('hairstyleId'),
+  ...(Object.fromEntries(TRANSFORM_KINDS.map((kind) => [readerOf(kind), transformReader])) as Record<
+    ReturnType<typeof readerOf>,
+    typeof transformReader
+  >),
 
   deleteItem: {
     body: z.object({ userId, itemId: z.string(), itemType: HistoryItemTypeSchema }),

@@ -1,6 +1,8 @@
 import { z } from 'zod';
+import { TRANSFORM_KINDS, type TransformKind } from '@/base/routes/faceTransforms';
 import { AnalyzeScanResultSchema, CompareResultSchema } from './analysisSchemas';
 import { ComparisonSummarySchema, FaceResultSchema, listOf, maybe, number, SkinAgeSchema, text } from './commonSchemas';
+import { FooterFeatureTypeSchema, storedTransforms } from './transformSchemas';
 
 /** What the scanner keeps of a person, and what can be done with it. */
 
@@ -25,20 +27,7 @@ export const CreditsStatusSchema = z.object({
 });
 export const CheckCreditsResponseSchema = CreditsStatusSchema;
 
-export const HistoryItemTypeSchema = z.enum([
-  'scan',
-  'comparison',
-  'baby',
-  'futureSelf',
-  'genderSwap',
-  'petTwin',
-  'kpopTransform',
-  'passportPhoto',
-  'animeTransform',
-  'thaiEraTransform',
-  'bridalTransform',
-  'hairstyle',
-]);
+export const HistoryItemTypeSchema = z.enum(['scan', 'comparison', 'baby', ...TRANSFORM_KINDS]);
 
 const stored = {
   id: z.string(),
@@ -74,48 +63,41 @@ export const BabyHistoryItemSchema = z.object({
   girl: child,
 });
 
-/** All nine transforms: each has its own names for the picture and the option. */
 export const TransformHistoryItemSchema = z.object({
   ...stored,
   originalUrl: text,
-  futureUrl: text,
-  swappedUrl: text,
-  petUrl: text,
-  kpopUrl: text,
-  passportUrl: text,
-  animeUrl: text,
-  eraUrl: text,
-  bridalUrl: text,
-  styledUrl: text,
-  targetAge: number,
-  targetGender: maybe(z.enum(['male', 'female'])),
-  petType: text,
-  gender: text,
-  backgroundType: text,
-  animeStyle: text,
-  era: text,
-  bridalStyle: text,
-  styleName: text,
+  madeUrl: text,
+  /** What was chosen, as the service wrote it. */
+  choice: maybe(z.union([z.string(), z.number()])),
 });
 
-const transforms = listOf(TransformHistoryItemSchema);
+/** Each kind of transform has its own names for the picture and for what was chosen. */
+export const transformAs = <Schema extends z.ZodType>(kind: TransformKind, schema: Schema) => {
+  const { picture, choice } = storedTransforms[kind];
+  const rename = (item: unknown) => {
+    const { [picture]: madeUrl, [choice]: chosen, ...rest } = Object(item);
+    return item && { ...rest, madeUrl, choice: chosen };
+  };
+  return z.preprocess(rename, schema);
+};
 
-export const HistoryDataSchema = z.object({
-  items: maybe(z.array(z.unknown())),
-  scans: listOf(ScanHistoryItemSchema),
-  comparisons: listOf(ComparisonHistoryItemSchema),
-  babies: listOf(BabyHistoryItemSchema),
-  futureSelf: transforms,
-  genderSwap: transforms,
-  petTwin: transforms,
-  kpopTransform: transforms,
-  passportPhotos: transforms,
-  animeTransform: transforms,
-  thaiEraTransform: transforms,
-  bridalTransform: transforms,
-  hairstyles: transforms,
-  counts: maybe(z.object({ scans: number, comparisons: number, babies: number, total: number })),
-});
+export const HistoryDataSchema = z
+  .looseObject({
+    scans: listOf(ScanHistoryItemSchema),
+    comparisons: listOf(ComparisonHistoryItemSchema),
+    babies: listOf(BabyHistoryItemSchema),
+    counts: maybe(z.object({ scans: number, comparisons: number, babies: number, total: number })),
+  })
+  .transform(({ scans, comparisons, babies, counts, ...lists }) => ({
+    scans,
+    comparisons,
+    babies,
+    counts,
+    transforms: TRANSFORM_KINDS.map((kind) => ({
+      kind,
+      items: listOf(transformAs(kind, TransformHistoryItemSchema)).parse(lists[storedTransforms[kind].list]) ?? [],
+    })),
+  }));
 
 export const GetHistoryResponseSchema = z.object({ success: z.boolean(), data: HistoryDataSchema });
 
@@ -161,21 +143,6 @@ export const GetSharedComparisonResponseSchema = z.object({
   images: z.object({ faceA: text, faceB: text }),
 });
 
-export const FooterFeatureTypeSchema = z.enum([
-  'hairstyle',
-  'anime',
-  'baby',
-  'futureSelf',
-  'genderSwap',
-  'petTwin',
-  'kpop',
-  'passport',
-  'bridal',
-  'thaiEra',
-  'skinScan',
-  'comparison',
-  'default',
-]);
 /** One of the two pictures. */
 export const AddFooterRequestSchema = z.object({
   imageUrl: z.string().optional(),

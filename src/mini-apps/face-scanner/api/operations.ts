@@ -1,9 +1,10 @@
 import { createApiClient } from '@/api/client/createApiClient';
 import { DoneElsewhere } from '@/api/client/writeOnce';
 import { GOOGLE_CLOUD_FUNCTIONS_BASE_URL } from '@/base/config';
+import type { TransformKind } from '@/base/routes/faceTransforms';
 import { ExpectedError } from '@/platform/errorReports/reportError';
-import { scannerPaths } from './paths';
-import type { ScannerQuestion, ScannerRequest } from './types';
+import { readerOf, scannerPaths } from './paths';
+import type { Face, ScannerQuestion, ScannerRequest, TransformOptions } from './types';
 
 /** A generation may take as long as it takes: there is no time limit. */
 const client = createApiClient(GOOGLE_CLOUD_FUNCTIONS_BASE_URL, scannerPaths, {
@@ -42,24 +43,9 @@ export const compare = (fields: ScannerRequest<'compare'>) =>
 export const babyGenerator = (fields: ScannerRequest<'babyGenerator'>) =>
   client.post('/faceSkinScanner#babyGenerator', fields, paid(fields));
 
-export const futureSelf = (fields: ScannerRequest<'futureSelf'>) =>
-  client.post('/faceSkinScanner#futureSelf', fields, paid(fields));
-export const genderSwap = (fields: ScannerRequest<'genderSwap'>) =>
-  client.post('/faceSkinScanner#genderSwap', fields, paid(fields));
-export const petTwin = (fields: ScannerRequest<'petTwin'>) =>
-  client.post('/faceSkinScanner#petTwin', fields, paid(fields));
-export const kpopTransform = (fields: ScannerRequest<'kpopTransform'>) =>
-  client.post('/faceSkinScanner#kpopTransform', fields, paid(fields));
-export const passportPhoto = (fields: ScannerRequest<'passportPhoto'>) =>
-  client.post('/faceSkinScanner#passportPhoto', fields, paid(fields));
-export const animeTransform = (fields: ScannerRequest<'animeTransform'>) =>
-  client.post('/faceSkinScanner#animeTransform', fields, paid(fields));
-export const thaiEraTransform = (fields: ScannerRequest<'thaiEraTransform'>) =>
-  client.post('/faceSkinScanner#thaiEraTransform', fields, paid(fields));
-export const bridalTransform = (fields: ScannerRequest<'bridalTransform'>) =>
-  client.post('/faceSkinScanner#bridalTransform', fields, paid(fields));
-export const hairstyle = (fields: ScannerRequest<'hairstyle'>) =>
-  client.post('/faceSkinScanner#hairstyle', fields, paid(fields));
+/** Makes a picture of the given kind from a photo. All answer alike. */
+export const transform = <Kind extends TransformKind>(kind: Kind, face: Face, options: TransformOptions<Kind>) =>
+  client.post(`/faceSkinScanner#${kind}` as '/faceSkinScanner#petTwin', { ...face, ...options } as never, paid(face));
 export const hairstyleList = () => client.get('/faceSkinScanner#hairstyleList');
 
 export const addFooter = (fields: ScannerRequest<'addFooter'>) => client.post('/faceSkinScanner#addFooter', fields);
@@ -87,23 +73,8 @@ export const getScan = (queries: ScannerQuestion<'getScan'>) => client.get('/fac
 export const getComparison = (queries: ScannerQuestion<'getComparison'>) =>
   client.get('/faceSkinScanner#getComparison', { queries });
 export const getBaby = (queries: ScannerQuestion<'getBaby'>) => client.get('/faceSkinScanner#getBaby', { queries });
-export const getFutureSelf = (fields: ScannerRequest<'getFutureSelf'>) =>
-  client.post('/faceSkinScanner#getFutureSelf', fields);
-export const getGenderSwap = (fields: ScannerRequest<'getGenderSwap'>) =>
-  client.post('/faceSkinScanner#getGenderSwap', fields);
-export const getPetTwin = (fields: ScannerRequest<'getPetTwin'>) => client.post('/faceSkinScanner#getPetTwin', fields);
-export const getKpopTransform = (fields: ScannerRequest<'getKpopTransform'>) =>
-  client.post('/faceSkinScanner#getKpopTransform', fields);
-export const getPassportPhoto = (fields: ScannerRequest<'getPassportPhoto'>) =>
-  client.post('/faceSkinScanner#getPassportPhoto', fields);
-export const getAnimeTransform = (fields: ScannerRequest<'getAnimeTransform'>) =>
-  client.post('/faceSkinScanner#getAnimeTransform', fields);
-export const getThaiEraTransform = (fields: ScannerRequest<'getThaiEraTransform'>) =>
-  client.post('/faceSkinScanner#getThaiEraTransform', fields);
-export const getBridalTransform = (fields: ScannerRequest<'getBridalTransform'>) =>
-  client.post('/faceSkinScanner#getBridalTransform', fields);
-export const getHairstyleItem = (fields: ScannerRequest<'getHairstyleItem'>) =>
-  client.post('/faceSkinScanner#getHairstyle', fields);
+export const getTransform = (kind: TransformKind, { userId, id }: { userId: string; id: string }) =>
+  client.post(`/faceSkinScanner#${readerOf(kind)}`, { userId, [`${kind}Id`]: id });
 
 export const deleteItem = (fields: ScannerRequest<'deleteItem'>) => client.post('/faceSkinScanner#deleteItem', fields);
 export const deleteAllHistory = (fields: ScannerRequest<'deleteAllHistory'>) =>

@@ -1,4 +1,21 @@
 import type { ServicePaths } from '@/api/declaration';
+import { TRANSFORM_KINDS, type TransformKind } from '@/base/routes/faceTransforms';
+
+type Reader<Kind extends TransformKind = TransformKind> = `get${Capitalize<Kind>}`;
+
+/** What reads a stored transform. */
+export const readerOf = (kind: TransformKind) => `get${kind.charAt(0).toUpperCase()}${kind.slice(1)}` as Reader;
+
+/** Each transform is made by an action of its own, and read by another. */
+const making = Object.fromEntries(
+  TRANSFORM_KINDS.map((kind) => [kind, ['post', `/faceSkinScanner#${kind}`, 'once'] as const]),
+) as { [Kind in TransformKind]: readonly ['post', `/faceSkinScanner#${Kind}`, 'once'] };
+const reading = Object.fromEntries(
+  TRANSFORM_KINDS.map(readerOf).map((reader) => [
+    reader,
+    ['post', `/faceSkinScanner#${reader}`, 'repeatable'] as const,
+  ]),
+) as { [Name in Reader]: readonly ['post', `/faceSkinScanner#${Name}`, 'repeatable'] };
 
 /** One function does everything for the scanner; the action says what. */
 export const scannerPaths = {
@@ -6,16 +23,7 @@ export const scannerPaths = {
   tobeGenerator: ['post', '/faceSkinScanner#toBeGenerator', 'repeatable'],
   compare: ['post', '/faceSkinScanner#compare', 'once'],
   babyGenerator: ['post', '/faceSkinScanner#babyGenerator', 'once'],
-
-  futureSelf: ['post', '/faceSkinScanner#futureSelf', 'once'],
-  genderSwap: ['post', '/faceSkinScanner#genderSwap', 'once'],
-  petTwin: ['post', '/faceSkinScanner#petTwin', 'once'],
-  kpopTransform: ['post', '/faceSkinScanner#kpopTransform', 'once'],
-  passportPhoto: ['post', '/faceSkinScanner#passportPhoto', 'once'],
-  animeTransform: ['post', '/faceSkinScanner#animeTransform', 'once'],
-  thaiEraTransform: ['post', '/faceSkinScanner#thaiEraTransform', 'once'],
-  bridalTransform: ['post', '/faceSkinScanner#bridalTransform', 'once'],
-  hairstyle: ['post', '/faceSkinScanner#hairstyle', 'once'],
+  ...making,
   hairstyleList: ['get', '/faceSkinScanner#hairstyleList'],
 
   checkCredits: ['get', '/faceSkinScanner#checkCredits'],
@@ -27,15 +35,7 @@ export const scannerPaths = {
   getScan: ['get', '/faceSkinScanner#getScan'],
   getComparison: ['get', '/faceSkinScanner#getComparison'],
   getBaby: ['get', '/faceSkinScanner#getBaby'],
-  getFutureSelf: ['post', '/faceSkinScanner#getFutureSelf', 'repeatable'],
-  getGenderSwap: ['post', '/faceSkinScanner#getGenderSwap', 'repeatable'],
-  getPetTwin: ['post', '/faceSkinScanner#getPetTwin', 'repeatable'],
-  getKpopTransform: ['post', '/faceSkinScanner#getKpopTransform', 'repeatable'],
-  getPassportPhoto: ['post', '/faceSkinScanner#getPassportPhoto', 'repeatable'],
-  getAnimeTransform: ['post', '/faceSkinScanner#getAnimeTransform', 'repeatable'],
-  getThaiEraTransform: ['post', '/faceSkinScanner#getThaiEraTransform', 'repeatable'],
-  getBridalTransform: ['post', '/faceSkinScanner#getBridalTransform', 'repeatable'],
-  getHairstyleItem: ['post', '/faceSkinScanner#getHairstyle', 'repeatable'],
+  ...reading,
 
   deleteItem: ['post', '/faceSkinScanner#deleteItem', 'repeatable'],
   deleteAllHistory: ['post', '/faceSkinScanner#deleteHistory', 'repeatable'],

@@ -1,11 +1,52 @@
 import { z } from 'zod';
+import type { TransformKind } from '@/base/routes/faceTransforms';
 import { listOf, maybe, number, text } from './commonSchemas';
 
-/** The photo transforms: what each may be asked for, and the pictures that it answers. */
+/** Either field may carry the picture. */
+const TransformImageResultSchema = z.object({
+  imageUrl: text,
+  imageBase64: text,
+});
+type Picture = z.output<typeof TransformImageResultSchema>;
+
+export const PassportPhotoSpecsSchema = z.object({
+  printSize: text,
+  pixelWidth: number,
+  pixelHeight: number,
+  aspectRatio: text,
+  background: text,
+});
+
+export type MadePicture = { success?: boolean; picture: Picture; specs?: z.output<typeof PassportPhotoSpecsSchema> };
+
+const answered = {
+  success: maybe(z.boolean()),
+  generationId: text,
+  original: maybe(TransformImageResultSchema),
+  description: text,
+};
+
+/** What a transform is asked for beside the photo, the name that the picture has in its answer, and what else is there. */
+const transform = <Options extends z.ZodRawShape, Name extends string, More extends z.ZodRawShape>(
+  options: Options,
+  picture: Name,
+  more: More,
+) => {
+  const answer = { ...answered, ...more, [picture]: TransformImageResultSchema };
+  return {
+    body: z.object({ userId: z.string(), faceImage: z.string(), ...options }),
+    response: z
+      .object(answer as typeof answered & More & Record<Name, typeof TransformImageResultSchema>)
+      .transform((given): MadePicture => {
+        const { success, specs, [picture]: made } = given as Record<string, never>;
+        return { success, specs, picture: made ?? {} };
+      }),
+  };
+};
 
 const targetGender = z.enum(['male', 'female']);
-export const PetTypeSchema = z.enum(['dog', 'cat']);
-export const KpopStyleSchema = z.enum(['auto', 'cute', 'cool', 'elegant', 'fierce']);
+const PetTypeSchema = z.enum(['dog', 'cat']);
+const KpopStyleSchema = z.enum(['auto', 'cute', 'cool', 'elegant', 'fierce']);
 export const PassportPhotoTypeSchema = z.enum([
   'thai_id',
   'thai_passport',
@@ -16,9 +57,9 @@ export const PassportPhotoTypeSchema = z.enum([
   'china_visa',
   'us_visa',
 ]);
-export const AnimeStyleSchema = z.enum(['ghibli', 'skyglow', 'shonen', 'shojo', 'chibi', 'classic90s', 'modern']);
+const AnimeStyleSchema = z.enum(['ghibli', 'skyglow', 'shonen', 'shojo', 'chibi', 'classic90s', 'modern']);
 export const ThaiEraSchema = z.enum(['1960s', '1970s', '1980s', '1990s', '2000s', '2010s']);
-export const BridalGenderSchema = z.enum(['bride', 'groom']);
+const BridalGenderSchema = z.enum(['bride', 'groom']);
 export const BridalStyleSchema = z.enum(['thai', 'western', 'korean', 'beach', 'chinese', 'glamorous']);
 export const HairstyleSchema = z.enum([
   'lob',
@@ -43,110 +84,71 @@ export const HairstyleSchema = z.enum([
   'baby_bangs',
 ]);
 
-/** Either field may carry the picture. */
-export const TransformImageResultSchema = z.object({
-  imageUrl: text,
-  imageBase64: text,
-});
+export const transformEndpoints = {
+  futureSelf: transform({ targetAge: z.number(), currentAge: z.number().optional() }, 'future', { targetAge: number }),
+  genderSwap: transform({ targetGender }, 'swapped', { targetGender: maybe(targetGender) }),
+  petTwin: transform({ petType: PetTypeSchema }, 'pet', { petType: maybe(PetTypeSchema) }),
+  kpopTransform: transform({ style: KpopStyleSchema.optional() }, 'kpop', { style: maybe(KpopStyleSchema) }),
+  passportPhoto: transform({ photoType: PassportPhotoTypeSchema }, 'passport', {
+    photoType: maybe(PassportPhotoTypeSchema),
+    photoTypeLabel: text,
+    photoTypeLabelTh: text,
+    specs: maybe(PassportPhotoSpecsSchema),
+  }),
+  animeTransform: transform({ style: AnimeStyleSchema.optional() }, 'anime', { style: maybe(AnimeStyleSchema) }),
+  thaiEraTransform: transform({ era: ThaiEraSchema.optional() }, 'eraImage', {
+    era: maybe(ThaiEraSchema),
+    eraName: text,
+    eraNameTh: text,
+    generatedAt: text,
+  }),
+  bridalTransform: transform(
+    { gender: BridalGenderSchema.optional(), style: BridalStyleSchema.optional() },
+    'bridalImage',
+    {
+      gender: maybe(BridalGenderSchema),
+      style: text,
+      styleName: text,
+      generatedAt: text,
+    },
+  ),
+  hairstyle: transform({ style: HairstyleSchema }, 'styled', {
+    style: maybe(HairstyleSchema),
+    styleName: text,
+    styleNameTh: text,
+    category: text,
+  }),
+} satisfies Record<TransformKind, object>;
 
-const asked = { userId: z.string(), faceImage: z.string() };
+/** Where the history lists each, and what it calls the picture and what was chosen. */
+export const storedTransforms = {
+  futureSelf: { list: 'futureSelf', picture: 'futureUrl', choice: 'targetAge' },
+  genderSwap: { list: 'genderSwap', picture: 'swappedUrl', choice: 'targetGender' },
+  petTwin: { list: 'petTwin', picture: 'petUrl', choice: 'petType' },
+  kpopTransform: { list: 'kpopTransform', picture: 'kpopUrl', choice: 'gender' },
+  passportPhoto: { list: 'passportPhotos', picture: 'passportUrl', choice: 'backgroundType' },
+  animeTransform: { list: 'animeTransform', picture: 'animeUrl', choice: 'animeStyle' },
+  thaiEraTransform: { list: 'thaiEraTransform', picture: 'eraUrl', choice: 'era' },
+  bridalTransform: { list: 'bridalTransform', picture: 'bridalUrl', choice: 'bridalStyle' },
+  hairstyle: { list: 'hairstyles', picture: 'styledUrl', choice: 'styleName' },
+} as const satisfies Record<TransformKind, object>;
 
-const answered = {
-  success: maybe(z.boolean()),
-  generationId: text,
-  original: maybe(TransformImageResultSchema),
-  description: text,
-};
-
-export const FutureSelfRequestSchema = z.object({
-  ...asked,
-  targetAge: z.number(),
-  currentAge: z.number().optional(),
-});
-export const FutureSelfResponseSchema = z.object({
-  ...answered,
-  targetAge: number,
-  future: TransformImageResultSchema,
-});
-
-export const GenderSwapRequestSchema = z.object({ ...asked, targetGender });
-export const GenderSwapResponseSchema = z.object({
-  ...answered,
-  targetGender: maybe(targetGender),
-  swapped: TransformImageResultSchema,
-});
-
-export const PetTwinRequestSchema = z.object({ ...asked, petType: PetTypeSchema });
-export const PetTwinResponseSchema = z.object({
-  ...answered,
-  petType: maybe(PetTypeSchema),
-  pet: TransformImageResultSchema,
-});
-
-export const KpopTransformRequestSchema = z.object({ ...asked, style: KpopStyleSchema.optional() });
-export const KpopTransformResponseSchema = z.object({
-  ...answered,
-  style: maybe(KpopStyleSchema),
-  kpop: TransformImageResultSchema,
-});
-
-export const PassportPhotoSpecsSchema = z.object({
-  printSize: text,
-  pixelWidth: number,
-  pixelHeight: number,
-  aspectRatio: text,
-  background: text,
-});
-export const PassportPhotoRequestSchema = z.object({ ...asked, photoType: PassportPhotoTypeSchema });
-export const PassportPhotoResponseSchema = z.object({
-  ...answered,
-  photoType: maybe(PassportPhotoTypeSchema),
-  photoTypeLabel: text,
-  photoTypeLabelTh: text,
-  passport: TransformImageResultSchema,
-  specs: maybe(PassportPhotoSpecsSchema),
-});
-
-export const AnimeTransformRequestSchema = z.object({ ...asked, style: AnimeStyleSchema.optional() });
-export const AnimeTransformResponseSchema = z.object({
-  ...answered,
-  style: maybe(AnimeStyleSchema),
-  anime: TransformImageResultSchema,
-});
-
-export const ThaiEraTransformRequestSchema = z.object({ ...asked, era: ThaiEraSchema.optional() });
-export const ThaiEraTransformResponseSchema = z.object({
-  ...answered,
-  era: maybe(ThaiEraSchema),
-  eraName: text,
-  eraNameTh: text,
-  eraImage: TransformImageResultSchema,
-  generatedAt: text,
-});
-
-export const BridalTransformRequestSchema = z.object({
-  ...asked,
-  gender: BridalGenderSchema.optional(),
-  style: BridalStyleSchema.optional(),
-});
-export const BridalTransformResponseSchema = z.object({
-  ...answered,
-  gender: maybe(BridalGenderSchema),
-  style: text,
-  styleName: text,
-  bridalImage: TransformImageResultSchema,
-  generatedAt: text,
-});
-
-export const HairstyleRequestSchema = z.object({ ...asked, style: HairstyleSchema });
-export const HairstyleResponseSchema = z.object({
-  ...answered,
-  style: maybe(HairstyleSchema),
-  styleName: text,
-  styleNameTh: text,
-  category: text,
-  styled: TransformImageResultSchema,
-});
+/** The footers that a picture may get. */
+export const FooterFeatureTypeSchema = z.enum([
+  'hairstyle',
+  'anime',
+  'baby',
+  'futureSelf',
+  'genderSwap',
+  'petTwin',
+  'kpop',
+  'passport',
+  'bridal',
+  'thaiEra',
+  'skinScan',
+  'comparison',
+  'default',
+]);
 
 export const HairstyleOptionSchema = z.object({
   id: text,
@@ -158,39 +160,4 @@ export const HairstyleListResponseSchema = z.object({
   success: z.boolean(),
   categories: z.record(z.string(), listOf(HairstyleOptionSchema)),
   totalStyles: number,
-});
-
-/** What two faces would have: a boy and a girl, either of which may fail. */
-export const BabyGeneratorRequestSchema = z.object({
-  userId: z.string(),
-  faceABase64: z.string(),
-  faceBBase64: z.string(),
-  comparisonId: z.string().optional(),
-});
-export const BabyImageResultSchema = z.object({
-  imageBase64: text,
-  gcsPath: text,
-  description: text,
-  success: maybe(z.boolean()),
-});
-export const BabyTraitsSchema = z.object({
-  model: text,
-  generated: maybe(z.boolean()),
-  type: text,
-  age: text,
-});
-export const BabyGeneratorResultSchema = z.object({
-  boy: maybe(BabyImageResultSchema),
-  girl: maybe(BabyImageResultSchema),
-  traits: maybe(BabyTraitsSchema),
-});
-export const BabyGeneratorResponseSchema = z.object({
-  success: maybe(z.boolean()),
-  babyId: text,
-  result: BabyGeneratorResultSchema,
-  imagesStored: maybe(z.boolean()),
-  isPlaceholder: maybe(z.boolean()),
-  generationMethod: text,
-  disclaimer: text,
-  generatedAt: text,
 });

@@ -1,19 +1,19 @@
 import type { z } from 'zod';
 import type { EndpointAnswer, EndpointBody, EndpointQueries } from '@/api/client/types';
+import type { TransformKind } from '@/base/routes/faceTransforms';
 import type { AnalyzeScanResultSchema, CompareResultSchema } from './analysisSchemas';
 import type { AttributeScoreSchema, FaceResultSchema, SkinAttributesSchema } from './commonSchemas';
 import type { scannerEndpoints } from './endpoints';
 import type {
   BabyHistoryItemSchema,
   ComparisonHistoryItemSchema,
-  FooterFeatureTypeSchema,
   HistoryDataSchema,
   HistoryItemTypeSchema,
   ScanHistoryItemSchema,
   TransformHistoryItemSchema,
 } from './historySchemas';
 import type { scannerPaths } from './paths';
-import type { PassportPhotoSpecsSchema, TransformImageResultSchema } from './transformSchemas';
+import type { FooterFeatureTypeSchema, PassportPhotoSpecsSchema } from './transformSchemas';
 
 /** The scanner's records as types; whoever needs no more leaves the schema library out of their code. */
 
@@ -23,20 +23,23 @@ export type ScannerRequest<Action extends ScannerAction> = EndpointBody<Action, 
 export type ScannerQuestion<Action extends ScannerAction> = EndpointQueries<Action, typeof scannerEndpoints>;
 export type ScannerAnswer<Action extends ScannerAction> = EndpointAnswer<Action, typeof scannerEndpoints>;
 
+/** A photo that is to be transformed, and whose. */
+export type Face = { userId: string; faceImage: string };
+export type TransformOptions<Kind extends TransformKind> = Omit<ScannerRequest<Kind>, keyof Face>;
+
 export type AnalyzeScanResult = z.output<typeof AnalyzeScanResultSchema>;
 export type SkinAttributes = z.output<typeof SkinAttributesSchema>;
 export type SkinAttribute = keyof SkinAttributes;
 export type AttributeScore = z.output<typeof AttributeScoreSchema>;
 export type CompareResult = z.output<typeof CompareResultSchema>;
 export type FaceResult = z.output<typeof FaceResultSchema>;
-export type TransformImageResult = z.output<typeof TransformImageResultSchema>;
+export type { MadePicture } from './transformSchemas';
 export type PassportPhotoSpecs = z.output<typeof PassportPhotoSpecsSchema>;
 
 export type FooterFeatureType = z.output<typeof FooterFeatureTypeSchema>;
 
 /** What the history holds: a scan, a comparison, a baby prediction or one of the nine transforms. */
 export type HistoryItemType = z.output<typeof HistoryItemTypeSchema>;
-export type TransformKind = Exclude<HistoryItemType, 'scan' | 'comparison' | 'baby'>;
 
 export type HistoryData = z.output<typeof HistoryDataSchema>;
 export type ScanHistoryItem = z.output<typeof ScanHistoryItemSchema>;

@@ -12,6 +12,7 @@ import { BusyOverlay } from '../generation/BusyOverlay';
 import { Tries } from '../generation/Tries';
 import { useGeneration } from '../generation/useGeneration';
 import { FaceSkinScannerTransformLoading } from '../loading/FaceSkinScannerTransformLoading';
+import { LOADING_FEATURE_CONFIG } from '../loading/stages';
 import { sourceOf } from '../pictures/sourceOf';
 import { useSaveShare } from '../pictures/useSaveShare';
 import { BabyScreen } from './BabyScreen';
@@ -64,7 +65,7 @@ const BabyFlow = ({ userId, startAgain }: { userId: string; startAgain: () => vo
   if (A && B && progress !== undefined) {
     return (
       <FaceSkinScannerTransformLoading
-        featureType="babyGenerator"
+        waiting={LOADING_FEATURE_CONFIG.babyGenerator}
         progress={progress}
         primaryImageUri={A}
         secondaryImageUri={B}

@@ -14,6 +14,7 @@ import { FaceSkinScannerHeaderNavigation } from '../FaceSkinScannerHeaderNavigat
 import { generationLanguage } from '../generation/generationLanguage';
 import { useGeneration } from '../generation/useGeneration';
 import { FaceSkinScannerTransformLoading } from '../loading/FaceSkinScannerTransformLoading';
+import { LOADING_FEATURE_CONFIG } from '../loading/stages';
 import { useShareLink } from '../useShareLink';
 import { ComparedScreen } from './ComparedScreen';
 import { SelectScreen } from './SelectScreen';
@@ -76,7 +77,7 @@ const ComparisonFlow = ({ userId }: { userId: string }) => {
   if (A && B && progress !== undefined) {
     return (
       <FaceSkinScannerTransformLoading
-        featureType="skinComparison"
+        waiting={LOADING_FEATURE_CONFIG.skinComparison}
         progress={progress}
         primaryImageUri={A}
         secondaryImageUri={B}

@@ -4,7 +4,7 @@ import { useToday } from '@/base/time/useToday';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { HISTORY_ITEM_TITLE_KEYS } from '../features/historyKinds';
+import { scannerFeatures } from '../features/scannerFeatures';
 import type { HistoryEntry } from './entries';
 import { formatShortDate } from './storedTime';
 import { subtitleOf } from './subtitleOf';
@@ -19,7 +19,7 @@ export const HistoryItemRow = ({ entry, isLast, onPress }: Props) => {
     <TouchableOpacity role="button" activeOpacity={0.7} style={[styles.row, !isLast && styles.line]} onPress={onPress}>
       <Thumbnail entry={entry} />
       <View style={styles.words}>
-        <Text text={i18n.t(HISTORY_ITEM_TITLE_KEYS[entry.type])} weight="semibold" numberOfLines={1} />
+        <Text text={i18n.t(scannerFeatures[entry.type].historyTitle)} weight="semibold" numberOfLines={1} />
         <Text text={subtitleOf(entry, i18n)} size="sm" variant="secondary" numberOfLines={1} />
         {date !== '' && <Text text={date} size="xs" variant="secondary" numberOfLines={1} />}
       </View>

@@ -11,7 +11,6 @@ import { LightTheme } from '@/elements/theme';
 import { eachOpening } from '@/elements/visit/eachOpening';
 import { accepted } from '../accepted';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
-import { HISTORY_ITEM_TITLE_KEYS } from '../features/historyKinds';
 import { BabyDetailModal } from './details/BabyDetailModal';
 import { ComparisonDetailModal } from './details/ComparisonDetailModal';
 import type { DetailProps } from './details/DetailModal';
@@ -76,13 +75,7 @@ export const HistoryTab = ({ userId }: { userId: string }) => {
       );
     }
     return data.map(({ type, entries }) => (
-      <HistorySection
-        key={type}
-        title={i18n.t(HISTORY_ITEM_TITLE_KEYS[type])}
-        type={type}
-        entries={entries}
-        onItemPress={open}
-      />
+      <HistorySection key={type} type={type} entries={entries} onItemPress={open} />
     ));
   };
 

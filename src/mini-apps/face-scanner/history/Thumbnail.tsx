@@ -4,7 +4,7 @@ import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { childUrl, type HistoryEntry, transformedUrl } from './entries';
+import { childUrl, type HistoryEntry } from './entries';
 
 type Half = { url?: string | null; letter?: string; color: string };
 
@@ -36,7 +36,7 @@ const halvesOf = ({ type, item }: HistoryEntry): [Half, Half] | undefined => {
 
 const pictureOf = ({ type, item }: HistoryEntry) => {
   if (type === 'comparison' || type === 'baby') return undefined;
-  return type === 'scan' ? item.imageUrl : transformedUrl(item);
+  return type === 'scan' ? item.imageUrl : item.madeUrl;
 };
 
 /** Where there is no picture, or it doesn't arrive, the scanner's colours stand for it. */

@@ -1,5 +1,6 @@
 import '@/app/texts';
 import { createLookup } from '@/base/texts/lookup';
+import { GetHistoryResponseSchema } from '../api/historySchemas';
 import { type HistoryEntry, sectionsOf } from './entries';
 import { formatLongDate, formatShortDate } from './storedTime';
 import { subtitleOf } from './subtitleOf';
@@ -15,13 +16,16 @@ const face = (overallScore: number) => ({
 });
 
 test('each kind stands in its place, whatever the service calls its list', () => {
-  const data = {
-    hairstyles: [stored],
-    passportPhotos: [stored, stored],
-    petTwin: [],
-    babies: [stored],
-    items: [stored],
-  };
+  const { data } = GetHistoryResponseSchema.parse({
+    success: true,
+    data: {
+      hairstyles: [stored],
+      passportPhotos: [stored, stored],
+      petTwin: [],
+      babies: [stored],
+      items: [stored],
+    },
+  });
   expect(sectionsOf(data).map(({ type, entries }) => [type, entries.length])).toEqual([
     ['baby', 1],
     ['passportPhoto', 2],
@@ -39,12 +43,12 @@ const entries: [entry: HistoryEntry, subtitle: string][] = [
   ],
   [{ type: 'comparison', item: { ...stored, winner: 'A', faceA: face(80), faceB: face(0) } }, 'Winner: Face A'],
   [{ type: 'comparison', item: stored }, 'Winner: Tie'],
-  [{ type: 'futureSelf', item: { ...stored, targetAge: 70 } }, 'Age: 70 years'],
-  [{ type: 'genderSwap', item: { ...stored, targetGender: 'female' } }, 'Target: Female'],
-  [{ type: 'petTwin', item: { ...stored, petType: 'rabbit' } }, 'Pet: Cat'],
-  [{ type: 'kpopTransform', item: { ...stored, gender: 'fierce' } }, 'Style: fierce'],
-  [{ type: 'passportPhoto', item: { ...stored, backgroundType: 'us_visa' } }, 'us_visa'],
-  [{ type: 'thaiEraTransform', item: { ...stored, era: '' } }, 'Thai era transformation'],
+  [{ type: 'futureSelf', item: { ...stored, choice: 70 } }, 'Age: 70 years'],
+  [{ type: 'genderSwap', item: { ...stored, choice: 'female' } }, 'Target: Female'],
+  [{ type: 'petTwin', item: { ...stored, choice: 'rabbit' } }, 'Pet: Cat'],
+  [{ type: 'kpopTransform', item: { ...stored, choice: 'fierce' } }, 'Style: fierce'],
+  [{ type: 'passportPhoto', item: { ...stored, choice: 'us_visa' } }, 'us_visa'],
+  [{ type: 'thaiEraTransform', item: { ...stored, choice: '' } }, 'Thai era transformation'],
 ];
 
 test.each(entries.map(([entry, subtitle]) => [entry.type, subtitle, entry] as const))(

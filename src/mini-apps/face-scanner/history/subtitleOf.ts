@@ -1,5 +1,6 @@
 import type { Lookup } from '@/base/texts/lookup';
 import type { ComparisonHistoryItem, ScanHistoryItem } from '../api/types';
+import { transforms } from '../transforms/catalogue/transforms';
 import type { HistoryEntry } from './entries';
 
 const scanned = ({ overallScore: score, skinAge }: ScanHistoryItem, i18n: Lookup) => {
@@ -24,8 +25,8 @@ const compared = ({ winner: won = 'tie', faceA, faceB }: ComparisonHistoryItem, 
     : i18n.t('face_skin_scanner.history_comparison_subtitle_winner', { winner });
 };
 
-/** What tells one result from the next of its kind. Styles and eras stand there as the service wrote them. */
-export const subtitleOf = ({ type, item }: HistoryEntry, i18n: Lookup): string => {
+/** What tells one result from the next of its kind. */
+export const subtitleOf = ({ type, item }: HistoryEntry, i18n: Lookup) => {
   switch (type) {
     case 'scan':
       return scanned(item, i18n);
@@ -33,39 +34,7 @@ export const subtitleOf = ({ type, item }: HistoryEntry, i18n: Lookup): string =
       return compared(item, i18n);
     case 'baby':
       return i18n.t('face_skin_scanner.history_baby_subtitle');
-    case 'futureSelf':
-      return item.targetAge
-        ? i18n.t('face_skin_scanner.history_future_self_subtitle', { age: item.targetAge })
-        : i18n.t('face_skin_scanner.history_future_self_default');
-    case 'genderSwap':
-      return item.targetGender
-        ? i18n.t('face_skin_scanner.history_gender_swap_target', {
-            gender: i18n.t(`face_skin_scanner.history_gender_swap_${item.targetGender}`),
-          })
-        : i18n.t('face_skin_scanner.history_gender_swap_default');
-    case 'petTwin':
-      return item.petType
-        ? i18n.t('face_skin_scanner.history_pet_twin_type', {
-            type: i18n.t(`face_skin_scanner.history_pet_twin_${item.petType === 'dog' ? 'dog' : 'cat'}`),
-          })
-        : i18n.t('face_skin_scanner.history_pet_twin_default');
-    case 'kpopTransform':
-      return item.gender
-        ? i18n.t('face_skin_scanner.history_kpop_style', { style: item.gender })
-        : i18n.t('face_skin_scanner.history_kpop_default');
-    case 'passportPhoto':
-      return item.backgroundType || i18n.t('face_skin_scanner.history_passport_default');
-    case 'animeTransform':
-      return item.animeStyle
-        ? i18n.t('face_skin_scanner.history_anime_style', { style: item.animeStyle })
-        : i18n.t('face_skin_scanner.history_anime_default');
-    case 'thaiEraTransform':
-      return item.era || i18n.t('face_skin_scanner.history_thai_era_default');
-    case 'bridalTransform':
-      return item.bridalStyle || i18n.t('face_skin_scanner.history_bridal_default');
-    case 'hairstyle':
-      return item.styleName
-        ? i18n.t('face_skin_scanner.history_hairstyle_style', { style: item.styleName })
-        : i18n.t('face_skin_scanner.history_hairstyle_default');
+    default:
+      return transforms[type].formatHistoryLine(item.choice, i18n);
   }
 };

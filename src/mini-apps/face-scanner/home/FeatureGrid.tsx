@@ -7,7 +7,6 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 
 export type FeatureCard = {
-  id: string;
   titleKey: TextKey;
   subtitleKey: TextKey;
   iconImage: string;
@@ -19,8 +18,8 @@ export const FeatureGrid = ({ featureCards }: { featureCards: FeatureCard[] }) =
   const { i18n } = useI18n();
   return (
     <View style={styles.grid}>
-      {featureCards.map(({ id, titleKey, subtitleKey, iconImage, onPress }) => (
-        <TouchableOpacity key={id} role="button" activeOpacity={0.7} style={styles.card} onPress={onPress}>
+      {featureCards.map(({ titleKey, subtitleKey, iconImage, onPress }) => (
+        <TouchableOpacity key={titleKey} role="button" activeOpacity={0.7} style={styles.card} onPress={onPress}>
           <View style={styles.box}>
             <Picture source={iconImage} fallback={null} contentFit="contain" style={styles.picture} />
           </View>

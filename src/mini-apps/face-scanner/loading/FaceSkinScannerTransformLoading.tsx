@@ -6,12 +6,11 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { Disclaimer } from '../features/Disclaimer';
-import type { LoadingFeatureType } from '../features/LoadingFeatureType';
-import { LOADING_FEATURE_CONFIG, stageAt } from './stages';
+import { stageAt, type Waiting } from './stages';
 import { WorkedOn } from './WorkedOn';
 
 type Props = {
-  featureType: LoadingFeatureType;
+  waiting: Waiting;
   /** In percent. */
   progress: number;
   primaryImageUri: string;
@@ -20,23 +19,17 @@ type Props = {
 };
 
 /** The page that is shown while the scanner works: it can't be hurried, only waited for or left. */
-export const FaceSkinScannerTransformLoading = ({
-  featureType,
-  progress,
-  primaryImageUri,
-  secondaryImageUri,
-}: Props) => {
+export const FaceSkinScannerTransformLoading = ({ waiting, progress, primaryImageUri, secondaryImageUri }: Props) => {
   const { i18n } = useI18n();
-  const config = LOADING_FEATURE_CONFIG[featureType];
   const percent = Math.round(progress);
-  const time = i18n.t(`face_skin_scanner.${config.time}`);
+  const time = i18n.t(`face_skin_scanner.${waiting.time}`);
   return (
     <SafeAreaViewFixed edges={['top', 'bottom', 'left', 'right']} style={styles.page}>
       <View style={styles.column}>
-        <WorkedOn featureType={featureType} first={primaryImageUri} second={secondaryImageUri} />
+        <WorkedOn waiting={waiting} first={primaryImageUri} second={secondaryImageUri} />
         <View style={styles.words}>
-          <Text text={i18n.t(`face_skin_scanner.${config.title}`)} size="lg" weight="bold" textAlign="center" />
-          <Text text={i18n.t(`face_skin_scanner.${stageAt(config, percent)}`)} textAlign="center" />
+          <Text text={i18n.t(`face_skin_scanner.${waiting.title}`)} size="lg" weight="bold" textAlign="center" />
+          <Text text={i18n.t(`face_skin_scanner.${stageAt(waiting, percent)}`)} textAlign="center" />
         </View>
         <View style={styles.progress} role="progressbar" aria-valuenow={percent} aria-valuemin={0} aria-valuemax={100}>
           <View style={styles.track}>

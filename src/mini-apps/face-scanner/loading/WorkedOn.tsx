@@ -8,9 +8,8 @@ import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import type { LoadingFeatureType } from '../features/LoadingFeatureType';
 import { BEAM_HEIGHT, ScanBeam } from '../ScanBeam';
-import { LOADING_FEATURE_CONFIG } from './stages';
+import type { Waiting } from './stages';
 
 type PhotoProps = { uri?: string; label: TextKey; side: number; hasBeam?: boolean };
 
@@ -40,14 +39,14 @@ const Row = ({ children }: { children: ReactNode }) => <View style={styles.row}>
 const LARGE = moderateScale(120);
 const SMALL = moderateScale(100);
 
-type Props = { featureType: LoadingFeatureType; first: string; second?: string };
+type Props = { waiting: Waiting; first: string; second?: string };
 
 /** The photos that the scanner has, and what is to come of them. */
-export const WorkedOn = ({ featureType, first, second }: Props) => {
+export const WorkedOn = ({ waiting, first, second }: Props) => {
   const { i18n } = useI18n();
-  const { now, future, showScanAnimation } = LOADING_FEATURE_CONFIG[featureType];
+  const { now, future, showScanAnimation, layout } = waiting;
 
-  if (featureType === 'skinComparison') {
+  if (layout === 'versus') {
     return (
       <Row>
         <Photo uri={first} label="face_skin_scanner.face_a" side={SMALL} hasBeam />
@@ -57,7 +56,7 @@ export const WorkedOn = ({ featureType, first, second }: Props) => {
     );
   }
 
-  if (featureType === 'babyGenerator') {
+  if (layout === 'family') {
     return (
       <View style={styles.family}>
         <Row>

@@ -1,4 +1,11 @@
+import { transforms } from '../transforms/catalogue/transforms';
 import { LOADING_FEATURE_CONFIG, stageAt } from './stages';
+
+const waitings = {
+  ...LOADING_FEATURE_CONFIG,
+  futureSelf: transforms.futureSelf.waiting,
+  hairstyle: transforms.hairstyle.waiting,
+};
 
 test.each([
   ['skinAnalysis', 0, 'loading_detecting_features'],
@@ -8,5 +15,5 @@ test.each([
   ['futureSelf', 30, 'loading_applying_age'],
   ['hairstyle', 100, 'loading_adding_touches'],
 ] as const)('%s at %i percent', (feature, percent, stage) => {
-  expect(stageAt(LOADING_FEATURE_CONFIG[feature], percent)).toBe(stage);
+  expect(stageAt(waitings[feature], percent)).toBe(stage);
 });

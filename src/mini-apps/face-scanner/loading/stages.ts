@@ -1,11 +1,12 @@
 import type { TextKey } from '@/base/texts/table';
-import type { LoadingFeatureType } from '../features/LoadingFeatureType';
 
-type LoadingKey<Key = TextKey> = Key extends `face_skin_scanner.${infer Name extends `loading_${string}`}`
+/** The scanner's texts about waiting, without the words that all of them begin with. */
+export type LoadingKey<Key = TextKey> = Key extends `face_skin_scanner.${infer Name extends `loading_${string}`}`
   ? Name
   : never;
 
-type LoadingFeatureConfig = {
+/** What is said while something is made; nobody knows how far it really is. */
+export type Waiting = {
   title: LoadingKey;
   time: LoadingKey;
   /** Under the photo, and under what is not there yet. */
@@ -15,10 +16,12 @@ type LoadingFeatureConfig = {
   /** The percentages at which the next stage begins. */
   thresholds?: readonly number[];
   showScanAnimation?: boolean;
+  /** Two photos are compared, or make a family. */
+  layout?: 'versus' | 'family';
 };
 
-/** What is said while a picture is made; nobody knows how far it really is. */
-export const LOADING_FEATURE_CONFIG: Record<LoadingFeatureType, LoadingFeatureConfig> = {
+/** The transforms say theirs in their own records. */
+export const LOADING_FEATURE_CONFIG = {
   skinAnalysis: {
     title: 'loading_analyzing_skin',
     time: 'loading_time_60s',
@@ -47,6 +50,7 @@ export const LOADING_FEATURE_CONFIG: Record<LoadingFeatureType, LoadingFeatureCo
       'loading_comparing_attributes',
       'loading_generating_comparison',
     ],
+    layout: 'versus',
   },
   futureVisualization: {
     title: 'loading_creating_future',
@@ -74,97 +78,12 @@ export const LOADING_FEATURE_CONFIG: Record<LoadingFeatureType, LoadingFeatureCo
       'loading_creating_baby',
       'loading_adding_adorable',
     ],
+    layout: 'family',
   },
-  futureSelf: {
-    title: 'loading_future_self',
-    time: 'loading_time_45s',
-    now: 'loading_now',
-    future: 'loading_future',
-    stages: [
-      'loading_analyzing_features',
-      'loading_applying_age',
-      'loading_generating_future',
-      'loading_adding_details',
-    ],
-  },
-  genderSwap: {
-    title: 'loading_transforming',
-    time: 'loading_time_45s',
-    now: 'loading_original',
-    future: 'loading_transformed',
-    stages: ['loading_analyzing_structure', 'loading_applying_features', 'loading_refining', 'loading_adding_touches'],
-  },
-  petTwin: {
-    title: 'loading_finding_pet',
-    time: 'loading_time_45s',
-    now: 'loading_you',
-    future: 'loading_pet_twin',
-    stages: ['loading_analyzing_features', 'loading_searching_pets', 'loading_creating_pet', 'loading_finishing'],
-  },
-  kpopTransform: {
-    title: 'loading_becoming_kpop',
-    time: 'loading_time_45s',
-    now: 'loading_original',
-    future: 'loading_kpop_idol',
-    stages: ['loading_analyzing_face', 'loading_styling_makeup', 'loading_applying_idol', 'loading_perfecting'],
-  },
-  animeTransform: {
-    title: 'loading_creating_anime',
-    time: 'loading_time_45s',
-    now: 'loading_original',
-    future: 'loading_anime',
-    stages: [
-      'loading_analyzing_features',
-      'loading_applying_anime',
-      'loading_adding_character',
-      'loading_final_render',
-    ],
-  },
-  thaiEraTransform: {
-    title: 'loading_time_traveling',
-    time: 'loading_time_45s',
-    now: 'loading_original',
-    future: 'loading_era_look',
-    stages: ['loading_analyzing_features', 'loading_applying_era', 'loading_adding_period', 'loading_completing'],
-  },
-  bridalTransform: {
-    title: 'loading_creating_bridal',
-    time: 'loading_time_45s',
-    now: 'loading_original',
-    future: 'loading_bridal',
-    stages: [
-      'loading_analyzing_features',
-      'loading_applying_bridal',
-      'loading_adding_elegant',
-      'loading_final_touches',
-    ],
-  },
-  passportPhoto: {
-    title: 'loading_creating_passport',
-    time: 'loading_time_30s',
-    now: 'loading_original',
-    future: 'loading_passport',
-    stages: [
-      'loading_detecting_face',
-      'loading_adjusting_background',
-      'loading_applying_requirements',
-      'loading_final_adjustments',
-    ],
-  },
-  hairstyle: {
-    title: 'loading_styling_hair',
-    time: 'loading_time_45s',
-    now: 'loading_original',
-    future: 'loading_new_style',
-    stages: [
-      'loading_analyzing_face_shape',
-      'loading_applying_hairstyle',
-      'loading_blending',
-      'loading_adding_touches',
-    ],
-  },
-};
+} as const satisfies Record<string, Waiting>;
 
 /** The stage at a percentage: a whole number, as it is shown. */
-export const stageAt = ({ stages, thresholds = [30, 60, 85] }: LoadingFeatureConfig, percent: number) =>
-  stages[thresholds.filter((threshold) => percent >= threshold).length] ?? stages[0];
+export const stageAt = (
+  { stages, thresholds = [30, 60, 85] }: Pick<Waiting, 'stages' | 'thresholds'>,
+  percent: number,
+) => stages[thresholds.filter((threshold) => percent >= threshold).length] ?? stages[0];

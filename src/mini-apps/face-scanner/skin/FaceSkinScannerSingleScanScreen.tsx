@@ -9,6 +9,7 @@ import { FaceSkinScannerHeaderNavigation } from '../FaceSkinScannerHeaderNavigat
 import { BusyOverlay } from '../generation/BusyOverlay';
 import { Tries } from '../generation/Tries';
 import { FaceSkinScannerTransformLoading } from '../loading/FaceSkinScannerTransformLoading';
+import { LOADING_FEATURE_CONFIG } from '../loading/stages';
 import { CaptureScreen } from './CaptureScreen';
 import { PreviewScreen } from './PreviewScreen';
 import { ResultsScreen } from './ResultsScreen';
@@ -24,7 +25,7 @@ const SkinScanFlow = ({ userId, startAgain, closeShareSheet }: Props) => {
   if (photo && progress !== undefined) {
     return (
       <FaceSkinScannerTransformLoading
-        featureType={scan ? 'futureVisualization' : 'skinAnalysis'}
+        waiting={LOADING_FEATURE_CONFIG[scan ? 'futureVisualization' : 'skinAnalysis']}
         progress={progress}
         primaryImageUri={photo}
       />

@@ -118,7 +118,7 @@ export const GenericResultScreen = ({ config, transform, photo, made, startAgain
       <FaceSkinLightbox
         visible={Boolean(viewed)}
         imageUrl={viewed}
-        featureType={config.loadingFeatureType}
+        featureType={config.kind}
         onClose={() => setViewed('')}
       />
     </>

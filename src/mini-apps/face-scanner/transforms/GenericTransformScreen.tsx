@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
 import { LightTheme } from '@/elements/theme';
 import { ToolPage } from '@/health/ToolPage';
 import { FaceSkinScannerHeaderNavigation } from '../FaceSkinScannerHeaderNavigation';
@@ -22,13 +23,7 @@ const TransformFlow = ({ userId, config, startAgain }: FlowProps) => {
   const { photo, made, progress, isSaving, isSharing, shareFeature } = transform;
 
   if (photo && progress !== undefined) {
-    return (
-      <FaceSkinScannerTransformLoading
-        featureType={config.loadingFeatureType}
-        progress={progress}
-        primaryImageUri={photo}
-      />
-    );
+    return <FaceSkinScannerTransformLoading waiting={config.waiting} progress={progress} primaryImageUri={photo} />;
   }
 
   const content = () => {
@@ -41,7 +36,7 @@ const TransformFlow = ({ userId, config, startAgain }: FlowProps) => {
     <View style={styles.page}>
       <FaceSkinScannerHeaderNavigation
         titleKey={config.i18n.headerTitle}
-        iconUrl={config.headerIcon}
+        iconUrl={`${FACE_SKIN_SCANNER_IMAGE_BASE_URL}/${config.icon}`}
         showSettingsButton={false}
         showShareButton={!photo || Boolean(made)}
         onPressShare={shareFeature}

@@ -1,7 +1,11 @@
+import type { COUNTRY } from '@/base/country';
+import type { TransformKind } from '@/base/routes/faceTransforms';
 import type { FaceSkinScannerStackParams } from '@/base/routes/params';
 import type { Lookup } from '@/base/texts/lookup';
 import type { TextKey } from '@/base/texts/table';
-import type { FooterFeatureType, PassportPhotoSpecs, TransformImageResult, TransformKind } from '../api/types';
+import type { MadePicture, TransformHistoryItem } from '../api/types';
+import type { ScannerFeature } from '../features/ScannerFeature';
+import type { Waiting } from '../loading/stages';
 
 /** What the person chose: an age, or one of the options. */
 export type Choice = string | number;
@@ -25,22 +29,20 @@ export type TransformExample = {
   afterLabelKey?: TextKey;
 };
 
-export type MadePicture = { success?: boolean; picture: TransformImageResult; specs?: PassportPhotoSpecs };
-
 /** All in which the nine photo transforms differ. */
-export type TransformFeatureConfig = {
+export type TransformFeatureConfig = ScannerFeature & {
+  kind: TransformKind;
   /** In the names of files. */
   featureKey: string;
   /** Its route, and its word in reports. */
   featureName: keyof FaceSkinScannerStackParams;
-  /** As the history and the waiting page know it. */
-  loadingFeatureType: TransformKind;
-  headerIcon: string;
-  footerType: FooterFeatureType;
-  /** A passport photo with a strip on it is of no use. */
-  skipFooter?: boolean;
+  /** Where the home has no card for it elsewhere; a link opens it in both countries. */
+  country?: typeof COUNTRY;
+  /** What the home reports when its card is pressed, if not the route. */
+  cardName?: string;
   /** How long a picture usually takes, in milliseconds. */
   timeConstant: number;
+  waiting: Waiting;
   captureVariant: 'ageSlider' | 'petTypeSelection' | 'styleGrid' | 'styleImageGrid' | 'typeSelection' | 'bridal';
   options: readonly TransformOption[];
   defaultValue: Choice;
@@ -49,6 +51,8 @@ export type TransformFeatureConfig = {
   exampleImages: readonly TransformExample[];
   i18n: {
     headerTitle: TextKey;
+    /** On the home's card. */
+    cardSubtitle: TextKey;
     screenTitle: TextKey;
     screenSubtitle: TextKey;
     selectionTitle: TextKey;
@@ -61,7 +65,6 @@ export type TransformFeatureConfig = {
     errorTitle: TextKey;
     errorMessage: TextKey;
     savedMessage: TextKey;
-    shareMessage: TextKey;
     featureShareMessage: TextKey;
     successBadge: TextKey;
   };
@@ -69,5 +72,7 @@ export type TransformFeatureConfig = {
   formatSuccessBadgeLabel: (choice: Choice, i18n: Lookup) => string;
   /** On the picture itself. */
   formatStyleLabel: (choice: Choice, i18n: Lookup) => string;
+  /** Tells one picture of the history from the next. Styles and eras stand there as the service wrote them. */
+  formatHistoryLine: (choice: TransformHistoryItem['choice'], i18n: Lookup) => string;
   generate: (userId: string, faceImage: string, choice: Choice) => Promise<MadePicture>;
 };

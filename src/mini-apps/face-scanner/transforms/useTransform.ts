@@ -2,11 +2,12 @@ import { useState } from 'react';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import type { EventProperties } from '@/base/analytics/withLinkTags';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import type { MadePicture } from '../api/types';
 import { pickFace, takeFace } from '../generation/faces';
 import { useGeneration } from '../generation/useGeneration';
 import { sourceOf } from '../pictures/sourceOf';
 import { useSaveShare } from '../pictures/useSaveShare';
-import type { Choice, MadePicture, TransformFeatureConfig } from './TransformFeatureConfig';
+import type { Choice, TransformFeatureConfig } from './TransformFeatureConfig';
 
 /** One transform from the photo to the picture. `progress` is there while it is made, `made` afterwards. */
 export const useTransform = (userId: string, config: TransformFeatureConfig) => {
@@ -19,7 +20,7 @@ export const useTransform = (userId: string, config: TransformFeatureConfig) => 
   const { isSaving, isSharing, ...files } = useSaveShare({
     ...config,
     savedMessageKey: i18n.savedMessage,
-    shareMessageKey: i18n.shareMessage,
+    shareMessageKey: config.shareMessage,
     featureShareMessageKey: i18n.featureShareMessage,
   });
 

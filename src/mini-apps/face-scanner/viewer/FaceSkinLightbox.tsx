@@ -15,7 +15,7 @@ import type { Visit } from '@/elements/visit/createVisit';
 import { eachOpening } from '@/elements/visit/eachOpening';
 import { useVisit } from '@/elements/visit/Place';
 import { Window } from '@/elements/Window';
-import type { PictureKind } from '../features/featureMaps';
+import type { PictureKind } from '../features/scannerFeatures';
 import { useViewedPicture } from './useViewedPicture';
 
 type Props = {
@@ -65,6 +65,7 @@ const Viewer = ({ visible, imageUrl, featureType, onClose, page }: Props & { pag
         <ZoomableView width={DEVICE_WIDTH} height={HEIGHT} isReady={state === 'shown'} most={5} atDoubleTap={2}>
           <Image
             source={{ uri: imageUrl }}
+            cachePolicy="memory"
             alt={i18n.t('face_skin_scanner.picture')}
             contentFit="contain"
             style={styles.picture}

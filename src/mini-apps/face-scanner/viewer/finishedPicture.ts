@@ -1,6 +1,6 @@
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import { downloadBase64 } from '@/platform/files/files';
-import { FEATURE_TYPE_MAP, NO_FOOTER_FEATURES, type PictureKind } from '../features/featureMaps';
+import { type PictureKind, scannerFeatures } from '../features/scannerFeatures';
 import { prepareFace } from '../generation/faces';
 import { stampFooter } from '../pictures/pictureFiles';
 
@@ -17,7 +17,7 @@ const contentOf = async (address: string) => {
 export const finishedPicture = async (address: string, kind: PictureKind | undefined) => {
   const imageBase64 = await contentOf(address);
   const given = imageBase64 ? { imageBase64 } : { imageUrl: address };
-  const hasFooter = kind && !NO_FOOTER_FEATURES.includes(kind);
-  const stamped = hasFooter ? await stampFooter(given, FEATURE_TYPE_MAP[kind]) : undefined;
+  const { footerType, skipFooter = false } = (kind && scannerFeatures[kind]) ?? {};
+  const stamped = footerType && !skipFooter ? await stampFooter(given, footerType) : undefined;
   return stamped ?? imageBase64 ?? downloadBase64(address);
 };

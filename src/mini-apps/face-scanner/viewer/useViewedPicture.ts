@@ -7,7 +7,7 @@ import type { Visit } from '@/elements/visit/createVisit';
 import { useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
-import { FEATURE_EVENT_NAME_MAP, type PictureKind, SHARE_TEXT_KEY_MAP } from '../features/featureMaps';
+import { type PictureKind, scannerFeatures } from '../features/scannerFeatures';
 import { savePicture, sharePicture } from '../pictures/pictureFiles';
 import { finishedPicture } from './finishedPicture';
 
@@ -19,7 +19,7 @@ export const useViewedPicture = (imageUrl: string, kind: PictureKind | undefined
   const visit = useVisit();
 
   const begin = (action: string) => {
-    if (kind) captureAnalyticsEvent(`face_skin_scanner_${FEATURE_EVENT_NAME_MAP[kind]}_history_${action}`);
+    if (kind) captureAnalyticsEvent(`face_skin_scanner_${scannerFeatures[kind].featureName}_history_${action}`);
   };
 
   const work = async <Result>(act: () => Promise<Result>) => {
@@ -52,7 +52,7 @@ export const useViewedPicture = (imageUrl: string, kind: PictureKind | undefined
   const share = async () => {
     begin('share');
     const imageBase64 = await work(() => finishedPicture(imageUrl, kind));
-    const message = i18n.t(kind ? SHARE_TEXT_KEY_MAP[kind] : 'face_skin_scanner.lightbox_share_default');
+    const message = i18n.t(kind ? scannerFeatures[kind].shareMessage : 'face_skin_scanner.lightbox_share_default');
     if (visit.isInFront()) await sharePicture({ name: `share_image_${Date.now()}.jpg`, imageBase64, message });
   };
 

@@ -13,8 +13,7 @@ import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import type { HistoryItemType } from '../../api/types';
-import { FEATURE_EVENT_NAME_MAP } from '../../features/featureMaps';
-import { FEATURE_ICON_IMAGES } from '../../features/historyKinds';
+import { scannerFeatures } from '../../features/scannerFeatures';
 import { ScannerWindow } from '../../settings/ScannerWindow';
 import { FaceSkinLightbox } from '../../viewer/FaceSkinLightbox';
 
@@ -54,6 +53,7 @@ export const DetailModal = ({
   children,
 }: Props) => {
   const { i18n } = useI18n();
+  const { featureName, icon } = scannerFeatures[type];
   const { bottom } = useSafeAreaInsets();
   const [enlarged, setEnlarged] = useState('');
   const { run, isBusy: isDeleting } = useOneAtATime();
@@ -74,7 +74,7 @@ export const DetailModal = ({
           text: i18n.t('face_skin_scanner.delete'),
           style: 'destructive',
           onPress: () => {
-            captureAnalyticsEvent(`face_skin_scanner_${FEATURE_EVENT_NAME_MAP[type]}_history_delete`);
+            captureAnalyticsEvent(`face_skin_scanner_${featureName}_history_delete`);
             run(remove);
           },
         },
@@ -102,7 +102,7 @@ export const DetailModal = ({
     <ScannerWindow
       visible={visible}
       title={title}
-      picture={FEATURE_ICON_IMAGES[type]}
+      picture={icon}
       action={
         <IconButton disabled={isSharing} onPress={onShare}>
           <Icon name="share" size={22} />

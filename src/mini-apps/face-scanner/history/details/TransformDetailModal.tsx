@@ -1,19 +1,9 @@
 import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
 import { LightTheme } from '@/elements/theme';
-import type { TransformHistoryItem, TransformKind } from '../../api/types';
 import { Disclaimer } from '../../features/Disclaimer';
 import { useSaveShare } from '../../pictures/useSaveShare';
-import { animeTransformConfig } from '../../transforms/catalogue/animeTransform';
-import { bridalTransformConfig } from '../../transforms/catalogue/bridalTransform';
-import { futureSelfConfig } from '../../transforms/catalogue/futureSelf';
-import { genderSwapConfig } from '../../transforms/catalogue/genderSwap';
-import { hairstyleConfig } from '../../transforms/catalogue/hairstyle';
-import { kpopTransformConfig } from '../../transforms/catalogue/kpopTransform';
-import { passportPhotoConfig } from '../../transforms/catalogue/passportPhoto';
-import { petTwinConfig } from '../../transforms/catalogue/petTwin';
-import { thaiEraTransformConfig } from '../../transforms/catalogue/thaiEraTransform';
-import type { TransformFeatureConfig } from '../../transforms/TransformFeatureConfig';
+import { transforms } from '../../transforms/catalogue/transforms';
 import type { TransformEntry } from '../entries';
 import { formatLongDate } from '../storedTime';
 import { DetailModal, type DetailProps } from './DetailModal';
@@ -21,27 +11,14 @@ import { DateLine } from './DetailSection';
 import { SplitCard } from './SplitCard';
 import { useStoredItem } from './useStoredItem';
 
-/** Its words, and where its picture is kept. */
-const KINDS = {
-  futureSelf: [futureSelfConfig, 'futureUrl'],
-  genderSwap: [genderSwapConfig, 'swappedUrl'],
-  petTwin: [petTwinConfig, 'petUrl'],
-  kpopTransform: [kpopTransformConfig, 'kpopUrl'],
-  passportPhoto: [passportPhotoConfig, 'passportUrl'],
-  animeTransform: [animeTransformConfig, 'animeUrl'],
-  thaiEraTransform: [thaiEraTransformConfig, 'eraUrl'],
-  bridalTransform: [bridalTransformConfig, 'bridalUrl'],
-  hairstyle: [hairstyleConfig, 'styledUrl'],
-} as const satisfies Record<TransformKind, [TransformFeatureConfig, keyof TransformHistoryItem]>;
-
 /** A photo and what was made of it. */
 export const TransformDetailModal = ({ type, item, ...rest }: DetailProps & TransformEntry) => {
   const { i18n } = useI18n();
   const stored = useStoredItem(type, item.id, rest.userId);
   const shown = stored.data ?? item;
-  const [{ i18n: words, featureName, footerType }, picture] = KINDS[type];
+  const { i18n: words, featureName, footerType } = transforms[type];
   const { isSharing, handleShareFeature, handleShareFromUrl } = useSaveShare({ featureName, footerType });
-  const made = shown[picture];
+  const made = shown.madeUrl;
   const date = formatLongDate(shown.createdAt);
 
   return (

@@ -1,8 +1,5 @@
-import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
-import { faceSkinScannerApiClient } from '../../api/faceSkinScannerApiClient';
 import { labelOf, optionOf } from '../optionLabels';
-import type { TransformFeatureConfig } from '../TransformFeatureConfig';
-import { transformTexts } from '../transformTexts';
+import { transformFeature } from '../transformFeature';
 
 const STYLES = [
   { value: 'ghibli', image: 'anime-style-ghibli.jpg' },
@@ -14,7 +11,7 @@ const STYLES = [
   { value: 'modern', image: 'anime-style-modern.jpg' },
 ] as const;
 
-export const ANIME_STYLE_OPTIONS = STYLES.map((style) => ({
+const ANIME_STYLE_OPTIONS = STYLES.map((style) => ({
   ...style,
   labelKey: `face_skin_scanner.anime_style_${style.value}` as const,
   descriptionKey: `face_skin_scanner.anime_style_${style.value}_desc` as const,
@@ -22,13 +19,22 @@ export const ANIME_STYLE_OPTIONS = STYLES.map((style) => ({
 
 const styleOf = optionOf(ANIME_STYLE_OPTIONS, 'ghibli');
 
-export const animeTransformConfig: TransformFeatureConfig = {
+export const animeTransformConfig = transformFeature('animeTransform', {
   featureKey: 'anime',
-  featureName: 'anime_transform',
-  loadingFeatureType: 'animeTransform',
-  headerIcon: `${FACE_SKIN_SCANNER_IMAGE_BASE_URL}/anime-transform.png`,
+  historyTitle: 'face_skin_scanner.settings_anime_transform',
   footerType: 'anime',
   timeConstant: 35_000,
+  before: 'loading_you',
+  after: 'loading_anime',
+  waiting: {
+    title: 'loading_creating_anime',
+    stages: [
+      'loading_analyzing_features',
+      'loading_applying_anime',
+      'loading_adding_character',
+      'loading_final_render',
+    ],
+  },
   captureVariant: 'styleImageGrid',
   options: ANIME_STYLE_OPTIONS,
   defaultValue: 'ghibli',
@@ -47,18 +53,17 @@ export const animeTransformConfig: TransformFeatureConfig = {
     },
   ],
   i18n: {
-    ...transformTexts('anime_transform'),
     headerTitle: 'face_skin_scanner.anime_transform',
+    cardSubtitle: 'face_skin_scanner.anime_subtitle',
     screenTitle: 'face_skin_scanner.anime_transform_title',
     screenSubtitle: 'face_skin_scanner.anime_transform_subtitle',
     selectionTitle: 'face_skin_scanner.anime_transform_select_style',
-    beforeLabel: 'face_skin_scanner.loading_you',
-    afterLabel: 'face_skin_scanner.loading_anime',
   },
   formatSuccessBadgeLabel: labelOf(ANIME_STYLE_OPTIONS, 'ghibli'),
   formatStyleLabel: labelOf(ANIME_STYLE_OPTIONS, 'ghibli'),
-  generate: async (userId, faceImage, choice) => {
-    const answer = await faceSkinScannerApiClient.animeTransform({ userId, faceImage, style: styleOf(choice) });
-    return { success: answer.success, picture: answer.anime };
-  },
-};
+  formatHistoryLine: (style, i18n) =>
+    style
+      ? i18n.t('face_skin_scanner.history_anime_style', { style })
+      : i18n.t('face_skin_scanner.history_anime_default'),
+  request: (choice) => ({ style: styleOf(choice) }),
+});

@@ -3,6 +3,42 @@ import { invitation } from '../../features/invitation';
 import { FOR_FUN, NO_PICTURE, PHOTO_ADVICE } from '../words';
 
 const texts = addTexts({
+  'face_skin_scanner.anime_transform': { en: 'Anime Transform', th: 'แปลงเป็นอนิเมะ', id: 'Jadi Anime' },
+  'face_skin_scanner.anime_subtitle': {
+    en: 'Become a Japanese anime character',
+    th: 'กลายเป็นตัวละครอนิเมะญี่ปุ่น',
+    id: 'Jadilah karakter anime Jepang',
+  },
+  'face_skin_scanner.settings_anime_transform': { en: 'Anime Transform', th: 'แปลงเป็นอนิเมะ', id: 'Jadi Anime' },
+  'face_skin_scanner.anime_transform_share_message': invitation(
+    'Check out my AI anime transformation!\n\nBecome an anime character for free.',
+    'ดูฉันเป็นตัวละครอนิเมะจาก AI สิ!\n\nเป็นตัวละครอนิเมะได้ฟรี',
+    'Lihat saya jadi anime dengan AI!\n\nJadilah karakter anime gratis.',
+  ),
+  'face_skin_scanner.history_anime_style': { en: 'Style: {{style}}', th: 'สไตล์: {{style}}', id: 'Gaya: {{style}}' },
+  'face_skin_scanner.history_anime_default': { en: 'Anime transformation', th: 'แปลงเป็นอนิเมะ', id: 'Perubahan anime' },
+  'face_skin_scanner.loading_creating_anime': {
+    en: 'Drawing Your Character',
+    th: 'กำลังวาดตัวละคร',
+    id: 'Menggambar Tokoh Anda',
+  },
+  'face_skin_scanner.loading_anime': { en: 'Anime', th: 'อนิเมะ', id: 'Anime' },
+  'face_skin_scanner.loading_applying_anime': {
+    en: 'Drawing the lines...',
+    th: 'กำลังร่างเส้น...',
+    id: 'Menggambar garis...',
+  },
+  'face_skin_scanner.loading_adding_character': {
+    en: 'Giving you a story...',
+    th: 'กำลังใส่เรื่องราวให้ตัวละคร...',
+    id: 'Memberi Anda cerita...',
+  },
+  'face_skin_scanner.loading_final_render': {
+    en: 'Coloring the last frame...',
+    th: 'กำลังลงสีเฟรมสุดท้าย...',
+    id: 'Mewarnai gambar terakhir...',
+  },
+
   'face_skin_scanner.anime_transform_title': {
     en: 'Step Into an Anime',
     th: 'เข้าไปอยู่ในอนิเมะ',

@@ -1,8 +1,5 @@
-import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
-import { faceSkinScannerApiClient } from '../../api/faceSkinScannerApiClient';
 import { labelOf } from '../optionLabels';
-import type { TransformFeatureConfig } from '../TransformFeatureConfig';
-import { transformTexts } from '../transformTexts';
+import { transformFeature } from '../transformFeature';
 
 export const BRIDAL_GENDER_OPTIONS = [
   { value: 'bride', labelKey: 'face_skin_scanner.bridal_transform_bride' },
@@ -43,13 +40,22 @@ const ALL_OPTIONS = [...bridalOptions('bride'), ...bridalOptions('groom')];
 
 const fullName = labelOf(ALL_OPTIONS, 'bride_thai', ({ fullNameKey }) => fullNameKey);
 
-export const bridalTransformConfig: TransformFeatureConfig = {
+export const bridalTransformConfig = transformFeature('bridalTransform', {
   featureKey: 'bridal',
-  featureName: 'bridal_transform',
-  loadingFeatureType: 'bridalTransform',
-  headerIcon: `${FACE_SKIN_SCANNER_IMAGE_BASE_URL}/bridal-transform.png`,
+  historyTitle: 'face_skin_scanner.settings_bridal_transform',
   footerType: 'bridal',
   timeConstant: 35_000,
+  before: 'loading_you',
+  after: 'loading_bridal',
+  waiting: {
+    title: 'loading_creating_bridal',
+    stages: [
+      'loading_analyzing_features',
+      'loading_applying_bridal',
+      'loading_adding_elegant',
+      'loading_final_touches',
+    ],
+  },
   captureVariant: 'bridal',
   options: ALL_OPTIONS,
   defaultValue: 'bride_western',
@@ -68,18 +74,14 @@ export const bridalTransformConfig: TransformFeatureConfig = {
     },
   ],
   i18n: {
-    ...transformTexts('bridal_transform'),
     headerTitle: 'face_skin_scanner.wedding',
+    cardSubtitle: 'face_skin_scanner.wedding_subtitle',
     screenTitle: 'face_skin_scanner.bridal_transform_title',
     screenSubtitle: 'face_skin_scanner.bridal_transform_subtitle',
     selectionTitle: 'face_skin_scanner.bridal_transform_select_style',
-    beforeLabel: 'face_skin_scanner.loading_you',
-    afterLabel: 'face_skin_scanner.loading_bridal',
   },
   formatSuccessBadgeLabel: fullName,
   formatStyleLabel: fullName,
-  generate: async (userId, faceImage, choice) => {
-    const answer = await faceSkinScannerApiClient.bridalTransform({ userId, faceImage, ...parseBridalOption(choice) });
-    return { success: answer.success, picture: answer.bridalImage };
-  },
-};
+  formatHistoryLine: (style, i18n) => String(style || i18n.t('face_skin_scanner.history_bridal_default')),
+  request: parseBridalOption,
+});

@@ -3,6 +3,41 @@ import { invitation } from '../../features/invitation';
 import { FOR_FUN, NO_PICTURE, PHOTO_ADVICE } from '../words';
 
 const texts = addTexts({
+  'face_skin_scanner.wedding': { en: 'Pernikahan', th: 'ชุดแต่งงาน', id: 'Pernikahan' },
+  'face_skin_scanner.wedding_subtitle': {
+    en: 'See yourself as bride or groom',
+    th: 'ดูตัวเองในลุคเจ้าสาวหรือเจ้าบ่าว',
+    id: 'Lihat diri Anda sebagai pengantin',
+  },
+  'face_skin_scanner.settings_bridal_transform': { en: 'Wedding', th: 'ชุดแต่งงาน', id: 'Pernikahan' },
+  'face_skin_scanner.bridal_transform_share_message': invitation(
+    'Check out my AI bridal transformation!\n\nSee your wedding look for free.',
+    'ดูฉันในลุคแต่งงานจาก AI สิ!\n\nดูลุคแต่งงานของคุณได้ฟรี',
+    'Lihat penampilan pengantin saya dengan AI!\n\nLihat gaya pernikahan Anda gratis.',
+  ),
+  'face_skin_scanner.history_bridal_default': {
+    en: 'Pernikahan transformation',
+    th: 'ลุคแต่งงาน',
+    id: 'Perubahan pernikahan',
+  },
+  'face_skin_scanner.loading_creating_bridal': { en: 'Dressing You Up', th: 'กำลังแต่งชุดให้คุณ', id: 'Mendandani Anda' },
+  'face_skin_scanner.loading_bridal': { en: 'Wedding Look', th: 'ลุคแต่งงาน', id: 'Pengantin' },
+  'face_skin_scanner.loading_applying_bridal': {
+    en: 'Choosing the outfit...',
+    th: 'กำลังเลือกชุด...',
+    id: 'Memilih busana...',
+  },
+  'face_skin_scanner.loading_adding_elegant': {
+    en: 'Adding flowers and light...',
+    th: 'กำลังเติมดอกไม้และแสง...',
+    id: 'Menambahkan bunga dan cahaya...',
+  },
+  'face_skin_scanner.loading_final_touches': {
+    en: 'Adding the last touches...',
+    th: 'กำลังเก็บรายละเอียดสุดท้าย...',
+    id: 'Memberi sentuhan akhir...',
+  },
+
   'face_skin_scanner.bridal_transform_title': {
     en: 'Your Wedding Look',
     th: 'ลุคแต่งงานของคุณ',

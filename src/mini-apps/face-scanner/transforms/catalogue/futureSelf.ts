@@ -1,7 +1,4 @@
-import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
-import { faceSkinScannerApiClient } from '../../api/faceSkinScannerApiClient';
-import type { TransformFeatureConfig } from '../TransformFeatureConfig';
-import { transformTexts } from '../transformTexts';
+import { transformFeature } from '../transformFeature';
 
 export const AGE_SLIDER_CONFIG = { min: 20, max: 100, step: 5 };
 
@@ -10,13 +7,24 @@ export const getAgeEmoji = (age: number) => {
   return age < 70 ? '🧓🏻' : '👵🏻';
 };
 
-export const futureSelfConfig: TransformFeatureConfig = {
+export const futureSelfConfig = transformFeature('futureSelf', {
   featureKey: 'future_self',
-  featureName: 'future_self',
-  loadingFeatureType: 'futureSelf',
-  headerIcon: `${FACE_SKIN_SCANNER_IMAGE_BASE_URL}/hourglass.png`,
+  icon: 'hourglass.png',
+  historyTitle: 'face_skin_scanner.settings_future_self',
   footerType: 'futureSelf',
   timeConstant: 30_000,
+  before: 'loading_now',
+  after: 'loading_future',
+  waiting: {
+    title: 'loading_future_self',
+    now: 'loading_now',
+    stages: [
+      'loading_analyzing_features',
+      'loading_applying_age',
+      'loading_generating_future',
+      'loading_adding_details',
+    ],
+  },
   captureVariant: 'ageSlider',
   options: [],
   defaultValue: 50,
@@ -33,18 +41,17 @@ export const futureSelfConfig: TransformFeatureConfig = {
     },
   ],
   i18n: {
-    ...transformTexts('future_self'),
     headerTitle: 'face_skin_scanner.future_self',
+    cardSubtitle: 'face_skin_scanner.future_self_subtitle',
     screenTitle: 'face_skin_scanner.future_self_screen_title',
     screenSubtitle: 'face_skin_scanner.future_self_screen_subtitle',
     selectionTitle: 'face_skin_scanner.future_self_select_age',
-    beforeLabel: 'face_skin_scanner.loading_now',
-    afterLabel: 'face_skin_scanner.loading_future',
   },
   formatSuccessBadgeLabel: String,
   formatStyleLabel: (age, i18n) => i18n.t('face_skin_scanner.future_self_age_badge', { age }),
-  generate: async (userId, faceImage, choice) => {
-    const answer = await faceSkinScannerApiClient.futureSelf({ userId, faceImage, targetAge: Number(choice) });
-    return { success: answer.success, picture: answer.future };
-  },
-};
+  formatHistoryLine: (age, i18n) =>
+    age
+      ? i18n.t('face_skin_scanner.history_future_self_subtitle', { age })
+      : i18n.t('face_skin_scanner.history_future_self_default'),
+  request: (age) => ({ targetAge: Number(age) }),
+});

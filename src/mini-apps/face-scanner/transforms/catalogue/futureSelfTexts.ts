@@ -3,6 +3,49 @@ import { invitation } from '../../features/invitation';
 import { NO_PICTURE, PHOTO_ADVICE } from '../words';
 
 const texts = addTexts({
+  'face_skin_scanner.future_self': { en: 'Future Self', th: 'ตัวฉันในอนาคต', id: 'Diri Masa Depan' },
+  'face_skin_scanner.future_self_subtitle': {
+    en: 'See yourself at any age',
+    th: 'ดูหน้าตัวเองในวัยที่อยากรู้',
+    id: 'Lihat diri Anda di usia berapa pun',
+  },
+  'face_skin_scanner.settings_future_self': { en: 'Future Self', th: 'ตัวฉันในอนาคต', id: 'Diri Masa Depan' },
+  'face_skin_scanner.future_self_share_message': invitation(
+    'Check out my AI future self transformation!\n\nSee your future self for free.',
+    'ดูตัวฉันในอนาคตที่ AI สร้างให้สิ!\n\nดูตัวคุณในอนาคตได้ฟรี',
+    'Lihat diri saya di masa depan buatan AI!\n\nLihat diri masa depan Anda gratis.',
+  ),
+  'face_skin_scanner.history_future_self_subtitle': {
+    en: 'Age: {{age}} years',
+    th: 'อายุ {{age}} ปี',
+    id: 'Usia: {{age}} tahun',
+  },
+  'face_skin_scanner.history_future_self_default': {
+    en: 'Age transformation',
+    th: 'เปลี่ยนช่วงวัย',
+    id: 'Perubahan usia',
+  },
+  'face_skin_scanner.loading_future_self': {
+    en: 'Meeting Your Future Self',
+    th: 'กำลังพบตัวคุณในอนาคต',
+    id: 'Menemui Diri Masa Depan',
+  },
+  'face_skin_scanner.loading_applying_age': {
+    en: 'Adding the years...',
+    th: 'กำลังเติมวัย...',
+    id: 'Menambahkan usia...',
+  },
+  'face_skin_scanner.loading_generating_future': {
+    en: 'Painting the years to come...',
+    th: 'กำลังวาดปีที่จะมาถึง...',
+    id: 'Melukis tahun-tahun mendatang...',
+  },
+  'face_skin_scanner.loading_adding_details': {
+    en: 'Adding fine details...',
+    th: 'กำลังเติมรายละเอียด...',
+    id: 'Menambahkan detail halus...',
+  },
+
   'face_skin_scanner.future_self_screen_title': {
     en: 'Meet Your Future Self',
     th: 'พบตัวคุณในอนาคต',

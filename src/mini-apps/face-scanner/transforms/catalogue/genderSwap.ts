@@ -1,10 +1,7 @@
-import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
-import { faceSkinScannerApiClient } from '../../api/faceSkinScannerApiClient';
 import { labelOf, optionOf } from '../optionLabels';
-import type { TransformFeatureConfig } from '../TransformFeatureConfig';
-import { transformTexts } from '../transformTexts';
+import { transformFeature } from '../transformFeature';
 
-export const GENDER_OPTIONS = [
+const GENDER_OPTIONS = [
   {
     value: 'male',
     emoji: '👨🏻',
@@ -21,13 +18,17 @@ export const GENDER_OPTIONS = [
 
 const targetGenderOf = optionOf(GENDER_OPTIONS, 'female');
 
-export const genderSwapConfig: TransformFeatureConfig = {
+export const genderSwapConfig = transformFeature('genderSwap', {
   featureKey: 'gender_swap',
-  featureName: 'gender_swap',
-  loadingFeatureType: 'genderSwap',
-  headerIcon: `${FACE_SKIN_SCANNER_IMAGE_BASE_URL}/gender-swap.png`,
+  historyTitle: 'face_skin_scanner.settings_gender_swap',
   footerType: 'genderSwap',
   timeConstant: 30_000,
+  before: 'loading_original',
+  after: 'loading_transformed',
+  waiting: {
+    title: 'loading_transforming',
+    stages: ['loading_analyzing_structure', 'loading_applying_features', 'loading_refining', 'loading_adding_touches'],
+  },
   captureVariant: 'petTypeSelection',
   options: GENDER_OPTIONS,
   defaultValue: 'female',
@@ -46,22 +47,20 @@ export const genderSwapConfig: TransformFeatureConfig = {
     },
   ],
   i18n: {
-    ...transformTexts('gender_swap'),
     headerTitle: 'face_skin_scanner.gender_swap',
+    cardSubtitle: 'face_skin_scanner.gender_swap_subtitle',
     screenTitle: 'face_skin_scanner.gender_swap_screen_title',
     screenSubtitle: 'face_skin_scanner.gender_swap_screen_subtitle',
     selectionTitle: 'face_skin_scanner.gender_swap_select_gender',
-    beforeLabel: 'face_skin_scanner.loading_original',
-    afterLabel: 'face_skin_scanner.loading_transformed',
   },
   formatSuccessBadgeLabel: labelOf(GENDER_OPTIONS, 'female'),
   formatStyleLabel: labelOf(GENDER_OPTIONS, 'female', ({ versionKey }) => versionKey),
-  generate: async (userId, faceImage, choice) => {
-    const answer = await faceSkinScannerApiClient.genderSwap({
-      userId,
-      faceImage,
-      targetGender: targetGenderOf(choice),
+  formatHistoryLine: (gender, i18n) => {
+    if (!gender) return i18n.t('face_skin_scanner.history_gender_swap_default');
+    const name = gender === 'male' ? 'male' : 'female';
+    return i18n.t('face_skin_scanner.history_gender_swap_target', {
+      gender: i18n.t(`face_skin_scanner.history_gender_swap_${name}`),
     });
-    return { success: answer.success, picture: answer.swapped };
   },
-};
+  request: (choice) => ({ targetGender: targetGenderOf(choice) }),
+});

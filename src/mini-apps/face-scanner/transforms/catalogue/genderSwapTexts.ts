@@ -3,6 +3,44 @@ import { invitation } from '../../features/invitation';
 import { FOR_FUN, NO_PICTURE, PHOTO_ADVICE } from '../words';
 
 const texts = addTexts({
+  'face_skin_scanner.gender_swap': { en: 'Gender Swap', th: 'สลับเพศ', id: 'Tukar Gender' },
+  'face_skin_scanner.gender_swap_subtitle': {
+    en: 'See yourself as another gender',
+    th: 'ถ้าเป็นอีกเพศ จะหน้าตาแบบไหน',
+    id: 'Lihat diri Anda sebagai gender lain',
+  },
+  'face_skin_scanner.settings_gender_swap': { en: 'Gender Swap', th: 'สลับเพศ', id: 'Tukar Gender' },
+  'face_skin_scanner.gender_swap_share_message': invitation(
+    'Check out my AI gender swap transformation!\n\nTry it yourself for free.',
+    'ดูฉันตอนสลับเพศด้วย AI สิ!\n\nลองเองได้ฟรี',
+    'Lihat saya bertukar gender dengan AI!\n\nCoba sendiri gratis.',
+  ),
+  'face_skin_scanner.history_gender_swap_default': { en: 'Gender swap', th: 'สลับเพศ', id: 'Tukar gender' },
+  'face_skin_scanner.history_gender_swap_target': {
+    en: 'Target: {{gender}}',
+    th: 'เปลี่ยนเป็น{{gender}}',
+    id: 'Menjadi: {{gender}}',
+  },
+  'face_skin_scanner.history_gender_swap_male': { en: 'Male', th: 'ผู้ชาย', id: 'Pria' },
+  'face_skin_scanner.history_gender_swap_female': { en: 'Female', th: 'ผู้หญิง', id: 'Wanita' },
+  'face_skin_scanner.loading_transforming': { en: 'Changing Your Look', th: 'กำลังเปลี่ยนลุค', id: 'Mengubah Penampilan' },
+  'face_skin_scanner.loading_transformed': { en: 'New Look', th: 'ลุคใหม่', id: 'Tampilan Baru' },
+  'face_skin_scanner.loading_analyzing_structure': {
+    en: 'Reading the shape of your face...',
+    th: 'กำลังดูรูปหน้า...',
+    id: 'Membaca bentuk wajah...',
+  },
+  'face_skin_scanner.loading_applying_features': {
+    en: 'Changing the features...',
+    th: 'กำลังเปลี่ยนโครงหน้า...',
+    id: 'Mengubah raut wajah...',
+  },
+  'face_skin_scanner.loading_refining': {
+    en: 'Refining the look...',
+    th: 'กำลังปรับลุคให้เนียน...',
+    id: 'Menghaluskan penampilan...',
+  },
+
   'face_skin_scanner.gender_swap_screen_title': { en: 'The Other You', th: 'คุณในอีกเพศหนึ่ง', id: 'Versi Lain Diri Anda' },
   'face_skin_scanner.gender_swap_screen_subtitle': {
     en: 'Add a photo and see your face as a man or a woman',

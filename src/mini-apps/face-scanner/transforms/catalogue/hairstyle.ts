@@ -1,8 +1,5 @@
-import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
-import { faceSkinScannerApiClient } from '../../api/faceSkinScannerApiClient';
 import { labelOf, optionOf } from '../optionLabels';
-import type { TransformFeatureConfig } from '../TransformFeatureConfig';
-import { transformTexts } from '../transformTexts';
+import { transformFeature } from '../transformFeature';
 
 const STYLES = [
   'lob',
@@ -27,7 +24,7 @@ const STYLES = [
   'baby_bangs',
 ] as const;
 
-export const HAIRSTYLE_OPTIONS = STYLES.map((value) => ({
+const HAIRSTYLE_OPTIONS = STYLES.map((value) => ({
   value,
   image: `hair-${value.replace('_', '-')}.jpg`,
   labelKey: `face_skin_scanner.hairstyle_${value}` as const,
@@ -36,13 +33,22 @@ export const HAIRSTYLE_OPTIONS = STYLES.map((value) => ({
 
 const styleOf = optionOf(HAIRSTYLE_OPTIONS, 'lob');
 
-export const hairstyleConfig: TransformFeatureConfig = {
+export const hairstyleConfig = transformFeature('hairstyle', {
   featureKey: 'hairstyle',
-  featureName: 'hairstyle',
-  loadingFeatureType: 'hairstyle',
-  headerIcon: `${FACE_SKIN_SCANNER_IMAGE_BASE_URL}/hairstyle.png`,
+  historyTitle: 'face_skin_scanner.settings_hairstyle',
   footerType: 'hairstyle',
   timeConstant: 20_000,
+  before: 'loading_original',
+  after: 'loading_new_style',
+  waiting: {
+    title: 'loading_styling_hair',
+    stages: [
+      'loading_analyzing_face_shape',
+      'loading_applying_hairstyle',
+      'loading_blending',
+      'loading_adding_touches',
+    ],
+  },
   captureVariant: 'styleImageGrid',
   options: HAIRSTYLE_OPTIONS,
   defaultValue: 'lob',
@@ -61,18 +67,17 @@ export const hairstyleConfig: TransformFeatureConfig = {
     },
   ],
   i18n: {
-    ...transformTexts('hairstyle'),
     headerTitle: 'face_skin_scanner.hairstyle_try_on',
+    cardSubtitle: 'face_skin_scanner.hairstyle_subtitle',
     screenTitle: 'face_skin_scanner.hairstyle_title',
     screenSubtitle: 'face_skin_scanner.hairstyle_subtitle',
     selectionTitle: 'face_skin_scanner.hairstyle_select_style',
-    beforeLabel: 'face_skin_scanner.loading_original',
-    afterLabel: 'face_skin_scanner.loading_new_style',
   },
   formatSuccessBadgeLabel: labelOf(HAIRSTYLE_OPTIONS, 'lob'),
   formatStyleLabel: labelOf(HAIRSTYLE_OPTIONS, 'lob'),
-  generate: async (userId, faceImage, choice) => {
-    const answer = await faceSkinScannerApiClient.hairstyle({ userId, faceImage, style: styleOf(choice) });
-    return { success: answer.success, picture: answer.styled };
-  },
-};
+  formatHistoryLine: (style, i18n) =>
+    style
+      ? i18n.t('face_skin_scanner.history_hairstyle_style', { style })
+      : i18n.t('face_skin_scanner.history_hairstyle_default'),
+  request: (choice) => ({ style: styleOf(choice) }),
+});

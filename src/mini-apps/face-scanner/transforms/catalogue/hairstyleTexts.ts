@@ -3,6 +3,38 @@ import { invitation } from '../../features/invitation';
 import { FOR_FUN, NO_PICTURE, PHOTO_ADVICE } from '../words';
 
 const texts = addTexts({
+  'face_skin_scanner.hairstyle_try_on': { en: 'Hairstyle Try-On', th: 'ลองทรงผม', id: 'Coba Gaya Rambut' },
+  'face_skin_scanner.hairstyle_subtitle': {
+    en: 'Try new hairstyles with AI',
+    th: 'ลองทรงผมใหม่ด้วย AI',
+    id: 'Coba gaya rambut baru dengan AI',
+  },
+  'face_skin_scanner.settings_hairstyle': { en: 'Hairstyle', th: 'ทรงผม', id: 'Gaya Rambut' },
+  'face_skin_scanner.hairstyle_share_message': invitation(
+    'Check out my new AI hairstyle!\n\nTry new hairstyles for free.',
+    'ดูทรงผมใหม่ของฉันจาก AI สิ!\n\nลองทรงผมใหม่ได้ฟรี',
+    'Lihat gaya rambut baru saya dari AI!\n\nCoba gaya rambut baru gratis.',
+  ),
+  'face_skin_scanner.history_hairstyle_style': { en: 'Style: {{style}}', th: 'ทรง: {{style}}', id: 'Gaya: {{style}}' },
+  'face_skin_scanner.history_hairstyle_default': { en: 'Hairstyle try-on', th: 'ลองทรงผม', id: 'Coba gaya rambut' },
+  'face_skin_scanner.loading_styling_hair': { en: 'Styling Your Hair', th: 'กำลังทำผม', id: 'Menata Rambut' },
+  'face_skin_scanner.loading_new_style': { en: 'New Style', th: 'ทรงใหม่', id: 'Gaya Baru' },
+  'face_skin_scanner.loading_analyzing_face_shape': {
+    en: 'Reading the shape of your face...',
+    th: 'กำลังดูรูปหน้า...',
+    id: 'Membaca bentuk wajah...',
+  },
+  'face_skin_scanner.loading_applying_hairstyle': {
+    en: 'Cutting and combing...',
+    th: 'กำลังตัดและหวี...',
+    id: 'Memotong dan menyisir...',
+  },
+  'face_skin_scanner.loading_blending': {
+    en: 'Letting it fall into place...',
+    th: 'กำลังจัดทรงให้เข้าที่...',
+    id: 'Menata rambut...',
+  },
+
   'face_skin_scanner.hairstyle_title': {
     en: 'A New Haircut, Without Scissors',
     th: 'ลองทรงใหม่โดยไม่ต้องตัด',

@@ -1,8 +1,5 @@
-import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
-import { faceSkinScannerApiClient } from '../../api/faceSkinScannerApiClient';
 import { labelOf, optionOf } from '../optionLabels';
-import type { TransformFeatureConfig } from '../TransformFeatureConfig';
-import { transformTexts } from '../transformTexts';
+import { transformFeature } from '../transformFeature';
 
 const STYLES = [
   { value: 'auto', emoji: '✨' },
@@ -12,7 +9,7 @@ const STYLES = [
   { value: 'fierce', emoji: '🔥' },
 ] as const;
 
-export const KPOP_STYLE_OPTIONS = STYLES.map((style) => ({
+const KPOP_STYLE_OPTIONS = STYLES.map((style) => ({
   ...style,
   labelKey: `face_skin_scanner.kpop_style_${style.value}` as const,
   descriptionKey: `face_skin_scanner.kpop_style_${style.value}_desc` as const,
@@ -20,13 +17,17 @@ export const KPOP_STYLE_OPTIONS = STYLES.map((style) => ({
 
 const styleOf = optionOf(KPOP_STYLE_OPTIONS, 'auto');
 
-export const kpopTransformConfig: TransformFeatureConfig = {
+export const kpopTransformConfig = transformFeature('kpopTransform', {
   featureKey: 'kpop',
-  featureName: 'kpop_transform',
-  loadingFeatureType: 'kpopTransform',
-  headerIcon: `${FACE_SKIN_SCANNER_IMAGE_BASE_URL}/kpop-transform.png`,
+  historyTitle: 'face_skin_scanner.settings_kpop_transform',
   footerType: 'kpop',
   timeConstant: 35_000,
+  before: 'loading_you',
+  after: 'loading_kpop_idol',
+  waiting: {
+    title: 'loading_becoming_kpop',
+    stages: ['loading_analyzing_face', 'loading_styling_makeup', 'loading_applying_idol', 'loading_perfecting'],
+  },
   captureVariant: 'styleGrid',
   options: KPOP_STYLE_OPTIONS,
   defaultValue: 'auto',
@@ -45,18 +46,17 @@ export const kpopTransformConfig: TransformFeatureConfig = {
     },
   ],
   i18n: {
-    ...transformTexts('kpop_transform'),
     headerTitle: 'face_skin_scanner.kpop_transform',
+    cardSubtitle: 'face_skin_scanner.kpop_subtitle',
     screenTitle: 'face_skin_scanner.kpop_transform_title',
     screenSubtitle: 'face_skin_scanner.kpop_transform_subtitle',
     selectionTitle: 'face_skin_scanner.kpop_transform_select_style',
-    beforeLabel: 'face_skin_scanner.loading_you',
-    afterLabel: 'face_skin_scanner.loading_kpop_idol',
   },
   formatSuccessBadgeLabel: labelOf(KPOP_STYLE_OPTIONS, 'auto'),
   formatStyleLabel: labelOf(KPOP_STYLE_OPTIONS, 'auto'),
-  generate: async (userId, faceImage, choice) => {
-    const answer = await faceSkinScannerApiClient.kpopTransform({ userId, faceImage, style: styleOf(choice) });
-    return { success: answer.success, picture: answer.kpop };
-  },
-};
+  formatHistoryLine: (style, i18n) =>
+    style
+      ? i18n.t('face_skin_scanner.history_kpop_style', { style })
+      : i18n.t('face_skin_scanner.history_kpop_default'),
+  request: (choice) => ({ style: styleOf(choice) }),
+});

@@ -3,6 +3,47 @@ import { invitation } from '../../features/invitation';
 import { FOR_FUN, NO_PICTURE, PHOTO_ADVICE } from '../words';
 
 const texts = addTexts({
+  'face_skin_scanner.kpop_transform': { en: 'K-Pop Transform', th: 'แปลงเป็นไอดอล K-Pop', id: 'Jadi Idola K-Pop' },
+  'face_skin_scanner.kpop_subtitle': {
+    en: 'Become a K-Pop idol',
+    th: 'เป็นไอดอลเกาหลีสักวัน',
+    id: 'Tampil seperti idola K-Pop',
+  },
+  'face_skin_scanner.settings_kpop_transform': {
+    en: 'K-Pop Transform',
+    th: 'แปลงเป็นไอดอล K-Pop',
+    id: 'Jadi Idola K-Pop',
+  },
+  'face_skin_scanner.kpop_transform_share_message': invitation(
+    'Check out my AI K-Pop transformation!\n\nBecome a K-Pop idol for free.',
+    'ดูฉันในลุคไอดอล K-Pop จาก AI สิ!\n\nเป็นไอดอล K-Pop ได้ฟรี',
+    'Lihat saya jadi idola K-Pop dengan AI!\n\nJadilah idola K-Pop gratis.',
+  ),
+  'face_skin_scanner.history_kpop_style': { en: 'Style: {{style}}', th: 'สไตล์: {{style}}', id: 'Gaya: {{style}}' },
+  'face_skin_scanner.history_kpop_default': {
+    en: 'K-Pop transformation',
+    th: 'แปลงเป็นไอดอล K-Pop',
+    id: 'Perubahan K-Pop',
+  },
+  'face_skin_scanner.loading_becoming_kpop': { en: 'Becoming an Idol', th: 'กำลังเป็นไอดอล', id: 'Menjadi Idola' },
+  'face_skin_scanner.loading_kpop_idol': { en: 'K-Pop Idol', th: 'ไอดอล K-Pop', id: 'Idola K-Pop' },
+  'face_skin_scanner.loading_analyzing_face': {
+    en: 'Reading your face...',
+    th: 'กำลังอ่านใบหน้า...',
+    id: 'Membaca wajah Anda...',
+  },
+  'face_skin_scanner.loading_styling_makeup': {
+    en: 'Doing hair and makeup...',
+    th: 'กำลังแต่งหน้าทำผม...',
+    id: 'Merias wajah dan rambut...',
+  },
+  'face_skin_scanner.loading_applying_idol': {
+    en: 'Choosing the stage outfit...',
+    th: 'กำลังเลือกชุดขึ้นเวที...',
+    id: 'Memilih kostum panggung...',
+  },
+  'face_skin_scanner.loading_perfecting': { en: 'Setting the lights...', th: 'กำลังจัดไฟ...', id: 'Mengatur lampu...' },
+
   'face_skin_scanner.kpop_transform_title': {
     en: 'Your K-Pop Debut',
     th: 'เดบิวต์เป็นไอดอล K-Pop',

@@ -1,8 +1,5 @@
-import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
-import { faceSkinScannerApiClient } from '../../api/faceSkinScannerApiClient';
 import { labelOf, optionOf } from '../optionLabels';
-import type { TransformFeatureConfig } from '../TransformFeatureConfig';
-import { transformTexts } from '../transformTexts';
+import { transformFeature } from '../transformFeature';
 
 const DOCUMENTS = [
   { value: 'thai_id', emoji: '🪪' },
@@ -15,7 +12,7 @@ const DOCUMENTS = [
   { value: 'us_visa', emoji: '🇺🇸' },
 ] as const;
 
-export const PASSPORT_TYPE_OPTIONS = DOCUMENTS.map((document) => ({
+const PASSPORT_TYPE_OPTIONS = DOCUMENTS.map((document) => ({
   ...document,
   labelKey: `face_skin_scanner.passport_type_${document.value}` as const,
   sizeKey: `face_skin_scanner.passport_size_${document.value}` as const,
@@ -23,32 +20,38 @@ export const PASSPORT_TYPE_OPTIONS = DOCUMENTS.map((document) => ({
 
 const photoTypeOf = optionOf(PASSPORT_TYPE_OPTIONS, 'thai_id');
 
-export const passportPhotoConfig: TransformFeatureConfig = {
+export const passportPhotoConfig = transformFeature('passportPhoto', {
   featureKey: 'passport',
-  featureName: 'passport_photo',
-  loadingFeatureType: 'passportPhoto',
-  headerIcon: `${FACE_SKIN_SCANNER_IMAGE_BASE_URL}/passport-photo.png`,
+  historyTitle: 'face_skin_scanner.settings_passport_photo',
   footerType: 'passport',
   skipFooter: true,
   showSupportedDocuments: true,
   timeConstant: 25_000,
+  before: 'loading_original',
+  after: 'loading_passport',
+  waiting: {
+    title: 'loading_creating_passport',
+    time: 'loading_time_30s',
+    stages: [
+      'loading_detecting_face',
+      'loading_adjusting_background',
+      'loading_applying_requirements',
+      'loading_final_adjustments',
+    ],
+  },
   captureVariant: 'typeSelection',
   options: PASSPORT_TYPE_OPTIONS,
   defaultValue: 'thai_id',
   exampleImages: [{ before: 'passport-input-1.jpg', after: 'passport-output-1.jpg' }],
   i18n: {
-    ...transformTexts('passport_photo'),
     headerTitle: 'face_skin_scanner.passport_photo',
+    cardSubtitle: 'face_skin_scanner.passport_subtitle',
     screenTitle: 'face_skin_scanner.passport_photo_title',
     screenSubtitle: 'face_skin_scanner.passport_photo_subtitle',
     selectionTitle: 'face_skin_scanner.passport_photo_select_type',
-    beforeLabel: 'face_skin_scanner.loading_original',
-    afterLabel: 'face_skin_scanner.loading_passport',
   },
   formatSuccessBadgeLabel: labelOf(PASSPORT_TYPE_OPTIONS, 'thai_id'),
   formatStyleLabel: labelOf(PASSPORT_TYPE_OPTIONS, 'thai_id', ({ sizeKey }) => sizeKey),
-  generate: async (userId, faceImage, choice) => {
-    const answer = await faceSkinScannerApiClient.passportPhoto({ userId, faceImage, photoType: photoTypeOf(choice) });
-    return { success: answer.success, picture: answer.passport, specs: answer.specs };
-  },
-};
+  formatHistoryLine: (type, i18n) => String(type || i18n.t('face_skin_scanner.history_passport_default')),
+  request: (choice) => ({ photoType: photoTypeOf(choice) }),
+});

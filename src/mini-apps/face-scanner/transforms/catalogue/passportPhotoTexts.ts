@@ -3,6 +3,47 @@ import { invitation } from '../../features/invitation';
 import { NO_PICTURE } from '../words';
 
 const texts = addTexts({
+  'face_skin_scanner.passport_photo': { en: 'Passport Photo', th: 'รูปติดบัตร', id: 'Pasfoto' },
+  'face_skin_scanner.passport_subtitle': {
+    en: 'AI ID photos for any document',
+    th: 'รูปถ่ายจาก AI สำหรับเอกสารทุกแบบ',
+    id: 'Pasfoto AI untuk segala dokumen',
+  },
+  'face_skin_scanner.settings_passport_photo': { en: 'Passport Photo', th: 'รูปติดบัตร', id: 'Pasfoto' },
+  'face_skin_scanner.passport_photo_share_message': invitation(
+    'Created my ID photo with AI!\n\nCreate your passport photos for free.',
+    'ฉันทำรูปติดบัตรด้วย AI!\n\nทำรูปติดบัตรของคุณได้ฟรี',
+    'Pasfoto saya dibuat dengan AI!\n\nBuat pasfoto Anda gratis.',
+  ),
+  'face_skin_scanner.history_passport_default': { en: 'Passport photo', th: 'รูปติดบัตร', id: 'Pasfoto' },
+  'face_skin_scanner.loading_time_30s': { en: '30 seconds', th: '30 วินาที', id: '30 detik' },
+  'face_skin_scanner.loading_creating_passport': {
+    en: 'Making Your ID Photo',
+    th: 'กำลังทำรูปติดบัตร',
+    id: 'Membuat Pasfoto',
+  },
+  'face_skin_scanner.loading_passport': { en: 'ID Photo', th: 'รูปติดบัตร', id: 'Pasfoto' },
+  'face_skin_scanner.loading_detecting_face': {
+    en: 'Finding your face...',
+    th: 'กำลังหาใบหน้า...',
+    id: 'Mencari wajah Anda...',
+  },
+  'face_skin_scanner.loading_adjusting_background': {
+    en: 'Clearing the background...',
+    th: 'กำลังปรับพื้นหลัง...',
+    id: 'Merapikan latar...',
+  },
+  'face_skin_scanner.loading_applying_requirements': {
+    en: 'Cutting it to size...',
+    th: 'กำลังตัดให้ได้ขนาด...',
+    id: 'Memotong sesuai ukuran...',
+  },
+  'face_skin_scanner.loading_final_adjustments': {
+    en: 'Checking the result...',
+    th: 'กำลังตรวจผลลัพธ์...',
+    id: 'Memeriksa hasil...',
+  },
+
   'face_skin_scanner.passport_photo_title': {
     en: 'ID Photos From Home',
     th: 'ถ่ายรูปติดบัตรที่บ้าน',

@@ -1,10 +1,7 @@
-import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
-import { faceSkinScannerApiClient } from '../../api/faceSkinScannerApiClient';
 import { labelOf, optionOf } from '../optionLabels';
-import type { TransformFeatureConfig } from '../TransformFeatureConfig';
-import { transformTexts } from '../transformTexts';
+import { transformFeature } from '../transformFeature';
 
-export const PET_TYPE_OPTIONS = [
+const PET_TYPE_OPTIONS = [
   {
     value: 'dog',
     emoji: '🐕',
@@ -21,13 +18,18 @@ export const PET_TYPE_OPTIONS = [
 
 const petTypeOf = optionOf(PET_TYPE_OPTIONS, 'cat');
 
-export const petTwinConfig: TransformFeatureConfig = {
+export const petTwinConfig = transformFeature('petTwin', {
   featureKey: 'pet_twin',
-  featureName: 'pet_twin',
-  loadingFeatureType: 'petTwin',
-  headerIcon: `${FACE_SKIN_SCANNER_IMAGE_BASE_URL}/pet-twin.png`,
+  historyTitle: 'face_skin_scanner.settings_pet_twin',
   footerType: 'petTwin',
   timeConstant: 35_000,
+  before: 'loading_you',
+  after: 'loading_pet_twin',
+  waiting: {
+    title: 'loading_finding_pet',
+    now: 'loading_you',
+    stages: ['loading_analyzing_features', 'loading_searching_pets', 'loading_creating_pet', 'loading_finishing'],
+  },
   captureVariant: 'petTypeSelection',
   options: PET_TYPE_OPTIONS,
   defaultValue: 'dog',
@@ -44,18 +46,20 @@ export const petTwinConfig: TransformFeatureConfig = {
     },
   ],
   i18n: {
-    ...transformTexts('pet_twin'),
     headerTitle: 'face_skin_scanner.pet_twin',
+    cardSubtitle: 'face_skin_scanner.pet_twin_subtitle',
     screenTitle: 'face_skin_scanner.pet_twin_screen_title',
     screenSubtitle: 'face_skin_scanner.pet_twin_screen_subtitle',
     selectionTitle: 'face_skin_scanner.pet_twin_select_type',
-    beforeLabel: 'face_skin_scanner.loading_you',
-    afterLabel: 'face_skin_scanner.loading_pet_twin',
   },
   formatSuccessBadgeLabel: labelOf(PET_TYPE_OPTIONS, 'cat'),
   formatStyleLabel: labelOf(PET_TYPE_OPTIONS, 'cat', ({ twinKey }) => twinKey),
-  generate: async (userId, faceImage, choice) => {
-    const answer = await faceSkinScannerApiClient.petTwin({ userId, faceImage, petType: petTypeOf(choice) });
-    return { success: answer.success, picture: answer.pet };
+  formatHistoryLine: (pet, i18n) => {
+    if (!pet) return i18n.t('face_skin_scanner.history_pet_twin_default');
+    const name = pet === 'dog' ? 'dog' : 'cat';
+    return i18n.t('face_skin_scanner.history_pet_twin_type', {
+      type: i18n.t(`face_skin_scanner.history_pet_twin_${name}`),
+    });
   },
-};
+  request: (choice) => ({ petType: petTypeOf(choice) }),
+});

@@ -3,6 +3,40 @@ import { invitation } from '../../features/invitation';
 import { FOR_FUN, NO_PICTURE, PHOTO_ADVICE } from '../words';
 
 const texts = addTexts({
+  'face_skin_scanner.pet_twin': { en: 'Pet Twin', th: 'คู่แฝดสัตว์เลี้ยง', id: 'Kembaran Hewan' },
+  'face_skin_scanner.pet_twin_subtitle': {
+    en: 'Find your pet lookalike',
+    th: 'หาน้องหมาน้องแมวที่หน้าเหมือนคุณ',
+    id: 'Temukan hewan yang mirip Anda',
+  },
+  'face_skin_scanner.settings_pet_twin': { en: 'Pet Twin', th: 'คู่แฝดสัตว์เลี้ยง', id: 'Kembaran Hewan' },
+  'face_skin_scanner.pet_twin_share_message': invitation(
+    'Check out my AI pet twin!\n\nFind your pet lookalike for free.',
+    'ดูคู่แฝดสัตว์เลี้ยงของฉันจาก AI สิ!\n\nหาตัวที่หน้าเหมือนคุณได้ฟรี',
+    'Lihat kembaran hewan saya dari AI!\n\nTemukan hewan yang mirip Anda gratis.',
+  ),
+  'face_skin_scanner.history_pet_twin_default': { en: 'Pet twin', th: 'คู่แฝดสัตว์เลี้ยง', id: 'Kembaran hewan' },
+  'face_skin_scanner.history_pet_twin_type': { en: 'Pet: {{type}}', th: 'สัตว์เลี้ยง: {{type}}', id: 'Hewan: {{type}}' },
+  'face_skin_scanner.history_pet_twin_dog': { en: 'Dog', th: 'หมา', id: 'Anjing' },
+  'face_skin_scanner.history_pet_twin_cat': { en: 'Cat', th: 'แมว', id: 'Kucing' },
+  'face_skin_scanner.loading_finding_pet': {
+    en: 'Finding Your Pet Twin',
+    th: 'กำลังหาแฝดสัตว์เลี้ยง',
+    id: 'Mencari Kembaran Hewan',
+  },
+  'face_skin_scanner.loading_pet_twin': { en: 'Pet Twin', th: 'แฝดสัตว์เลี้ยง', id: 'Kembaran' },
+  'face_skin_scanner.loading_searching_pets': {
+    en: 'Asking cats and dogs...',
+    th: 'กำลังถามหมาแมว...',
+    id: 'Bertanya pada kucing dan anjing...',
+  },
+  'face_skin_scanner.loading_creating_pet': {
+    en: 'Painting your twin...',
+    th: 'กำลังวาดแฝดของคุณ...',
+    id: 'Melukis kembaran Anda...',
+  },
+  'face_skin_scanner.loading_finishing': { en: 'Almost there...', th: 'ใกล้เสร็จแล้ว...', id: 'Hampir selesai...' },
+
   'face_skin_scanner.pet_twin_screen_title': {
     en: 'Who Is Your Pet Twin?',
     th: 'สัตว์เลี้ยงตัวไหนเหมือนคุณ',

@@ -1,12 +1,9 @@
-import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
-import { faceSkinScannerApiClient } from '../../api/faceSkinScannerApiClient';
 import { labelOf, optionOf } from '../optionLabels';
-import type { TransformFeatureConfig } from '../TransformFeatureConfig';
-import { transformTexts } from '../transformTexts';
+import { transformFeature } from '../transformFeature';
 
 const STYLES = ['1960s', '1970s', '1980s', '1990s', '2000s', '2010s'] as const;
 
-export const THAI_ERA_OPTIONS = STYLES.map((value) => ({
+const THAI_ERA_OPTIONS = STYLES.map((value) => ({
   value,
   image: `thai-era-${value}.jpg`,
   labelKey: `face_skin_scanner.thai_era_${value}` as const,
@@ -17,13 +14,19 @@ const eraName = labelOf(THAI_ERA_OPTIONS, '1980s');
 
 const eraOf = optionOf(THAI_ERA_OPTIONS, '1980s');
 
-export const thaiEraTransformConfig: TransformFeatureConfig = {
+export const thaiEraTransformConfig = transformFeature('thaiEraTransform', {
   featureKey: 'thai_era',
-  featureName: 'thai_era_transform',
-  loadingFeatureType: 'thaiEraTransform',
-  headerIcon: `${FACE_SKIN_SCANNER_IMAGE_BASE_URL}/thai-era-transform.png`,
+  country: 'th',
+  cardName: 'thai_era',
+  historyTitle: 'face_skin_scanner.settings_thai_era',
   footerType: 'thaiEra',
   timeConstant: 35_000,
+  before: 'loading_you',
+  after: 'loading_era_look',
+  waiting: {
+    title: 'loading_time_traveling',
+    stages: ['loading_analyzing_features', 'loading_applying_era', 'loading_adding_period', 'loading_completing'],
+  },
   captureVariant: 'styleImageGrid',
   options: THAI_ERA_OPTIONS,
   defaultValue: '1980s',
@@ -42,19 +45,15 @@ export const thaiEraTransformConfig: TransformFeatureConfig = {
     },
   ],
   i18n: {
-    ...transformTexts('thai_era_transform'),
     headerTitle: 'face_skin_scanner.thai_era',
+    cardSubtitle: 'face_skin_scanner.thai_era_subtitle',
     screenTitle: 'face_skin_scanner.thai_era_transform_title',
     screenSubtitle: 'face_skin_scanner.thai_era_transform_subtitle',
     selectionTitle: 'face_skin_scanner.thai_era_transform_select_era',
-    beforeLabel: 'face_skin_scanner.loading_you',
-    afterLabel: 'face_skin_scanner.loading_era_look',
   },
   formatSuccessBadgeLabel: eraName,
   formatStyleLabel: (era, i18n) =>
     i18n.t('face_skin_scanner.thai_era_transform_success_badge_style', { era: eraName(era, i18n) }),
-  generate: async (userId, faceImage, choice) => {
-    const answer = await faceSkinScannerApiClient.thaiEraTransform({ userId, faceImage, era: eraOf(choice) });
-    return { success: answer.success, picture: answer.eraImage };
-  },
-};
+  formatHistoryLine: (era, i18n) => String(era || i18n.t('face_skin_scanner.history_thai_era_default')),
+  request: (choice) => ({ era: eraOf(choice) }),
+});

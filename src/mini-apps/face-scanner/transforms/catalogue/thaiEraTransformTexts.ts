@@ -3,6 +3,37 @@ import { invitation } from '../../features/invitation';
 import { FOR_FUN, NO_PICTURE, PHOTO_ADVICE } from '../words';
 
 const texts = addTexts({
+  'face_skin_scanner.thai_era': { en: 'Thai Era', th: 'ย้อนยุคไทย', id: 'Era Thailand' },
+  'face_skin_scanner.thai_era_subtitle': {
+    en: 'Time travel to different decades',
+    th: 'ย้อนเวลาไปแต่งตัวตามยุคต่าง ๆ',
+    id: 'Menjelajah gaya dari berbagai dekade',
+  },
+  'face_skin_scanner.settings_thai_era': { en: 'Thai Era', th: 'ย้อนยุคไทย', id: 'Era Thailand' },
+  'face_skin_scanner.thai_era_transform_share_message': invitation(
+    'Check out my AI Thai era transformation!\n\nTime travel through Thai fashion for free.',
+    'ดูฉันย้อนยุคไทยด้วย AI สิ!\n\nท่องเวลาไปกับแฟชั่นไทยได้ฟรี',
+    'Lihat saya di era Thailand tempo dulu dengan AI!\n\nJelajahi mode Thailand dari masa ke masa gratis.',
+  ),
+  'face_skin_scanner.history_thai_era_default': {
+    en: 'Thai era transformation',
+    th: 'ย้อนยุคไทย',
+    id: 'Perubahan era Thailand',
+  },
+  'face_skin_scanner.loading_time_traveling': { en: 'Time Traveling', th: 'กำลังย้อนเวลา', id: 'Menjelajah Waktu' },
+  'face_skin_scanner.loading_era_look': { en: 'Then', th: 'ลุคย้อนยุค', id: 'Tempo Dulu' },
+  'face_skin_scanner.loading_applying_era': {
+    en: 'Turning back the clock...',
+    th: 'กำลังหมุนเวลากลับ...',
+    id: 'Memutar balik waktu...',
+  },
+  'face_skin_scanner.loading_adding_period': {
+    en: 'Choosing clothes of the time...',
+    th: 'กำลังเลือกเสื้อผ้ายุคนั้น...',
+    id: 'Memilih busana zaman itu...',
+  },
+  'face_skin_scanner.loading_completing': { en: 'Arriving soon...', th: 'ใกล้ถึงแล้ว...', id: 'Segera tiba...' },
+
   'face_skin_scanner.thai_era_transform_title': {
     en: 'Thailand, Back Then',
     th: 'ย้อนเวลากลับเมืองไทย',

@@ -1,0 +1,20 @@
+/** The face scanner's photo transforms, as the service and the history call them, and the page of each. */
+export const faceTransforms = {
+  futureSelf: 'future_self',
+  genderSwap: 'gender_swap',
+  petTwin: 'pet_twin',
+  kpopTransform: 'kpop_transform',
+  passportPhoto: 'passport_photo',
+  animeTransform: 'anime_transform',
+  thaiEraTransform: 'thai_era_transform',
+  bridalTransform: 'bridal_transform',
+  hairstyle: 'hairstyle',
+} as const;
+
+export type TransformKind = keyof typeof faceTransforms;
+
+export const TRANSFORM_KINDS = Object.keys(faceTransforms) as TransformKind[];
+
+/** A table with an entry for each. */
+export const eachTransform = <Entry>(entryOf: (kind: TransformKind) => Entry) =>
+  Object.fromEntries(TRANSFORM_KINDS.map((kind) => [kind, entryOf(kind)])) as Record<TransformKind, Entry>;

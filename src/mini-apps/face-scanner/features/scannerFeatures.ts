@@ -1,0 +1,34 @@
+import type { HistoryItemType } from '../api/types';
+import { transforms } from '../transforms/catalogue/transforms';
+import type { ScannerFeature } from './ScannerFeature';
+
+/** Whose picture somebody looks at: one of the history's, or the future skin of a scan. */
+export type PictureKind = HistoryItemType | 'tobe';
+
+const scan: ScannerFeature = {
+  featureName: 'single_scan',
+  icon: 'skin-analysis.png',
+  historyTitle: 'face_skin_scanner.settings_skin_analysis',
+  footerType: 'skinScan',
+  shareMessage: 'face_skin_scanner.lightbox_share_scan',
+};
+
+export const scannerFeatures: Record<PictureKind, ScannerFeature> = {
+  scan,
+  comparison: {
+    featureName: 'pk_comparison',
+    icon: 'gold-medal-with-star.png',
+    historyTitle: 'face_skin_scanner.settings_skin_comparison',
+    footerType: 'skinScan',
+    shareMessage: 'face_skin_scanner.lightbox_share_comparison',
+  },
+  baby: {
+    featureName: 'baby',
+    icon: 'baby-milk-bottle.png',
+    historyTitle: 'face_skin_scanner.settings_baby_prediction',
+    footerType: 'baby',
+    shareMessage: 'face_skin_scanner.baby_share_message',
+  },
+  tobe: { ...scan, featureName: 'single_scan_tobe', shareMessage: 'face_skin_scanner.tobe_share_message' },
+  ...transforms,
+};

@@ -1,0 +1,24 @@
+import type { TransformKind } from '@/base/routes/faceTransforms';
+import type { TransformFeatureConfig } from '../TransformFeatureConfig';
+import { animeTransformConfig } from './animeTransform';
+import { bridalTransformConfig } from './bridalTransform';
+import { futureSelfConfig } from './futureSelf';
+import { genderSwapConfig } from './genderSwap';
+import { hairstyleConfig } from './hairstyle';
+import { kpopTransformConfig } from './kpopTransform';
+import { passportPhotoConfig } from './passportPhoto';
+import { petTwinConfig } from './petTwin';
+import { thaiEraTransformConfig } from './thaiEraTransform';
+
+/** The photo transforms, as the home shows them. Their pages, their part of the history and their cards follow from this. */
+export const transforms: Record<TransformKind, TransformFeatureConfig> = {
+  hairstyle: hairstyleConfig,
+  futureSelf: futureSelfConfig,
+  genderSwap: genderSwapConfig,
+  animeTransform: animeTransformConfig,
+  kpopTransform: kpopTransformConfig,
+  bridalTransform: bridalTransformConfig,
+  thaiEraTransform: thaiEraTransformConfig,
+  passportPhoto: passportPhotoConfig,
+  petTwin: petTwinConfig,
+};
