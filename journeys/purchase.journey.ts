@@ -108,7 +108,7 @@ journey(
   },
 );
 
-journey('who leaves before the bank has answered goes on with the next cart', openAt(ONE_BRANCH), async (tools) => {
+journey('who leaves before the bank has answered hears that the cart is paid', openAt(ONE_BRANCH), async (tools) => {
   const { page, sandbox } = tools;
   await buyAsGuest(page);
   await pay(page).click();
@@ -118,8 +118,9 @@ journey('who leaves before the bank has answered goes on with the next cart', op
   await button(page, 'Back').click();
   await page.getByText('Total Price').waitFor();
   await sandbox.hearFromBank('complete');
-  await pay(page).click();
-  await button(page, 'OK').click();
+  await button(page, 'View my orders').click();
+  await button(page, 'Reserve').waitFor();
+  await page.goBack();
   await page.getByText('Nothing to see here').waitFor();
 });
 

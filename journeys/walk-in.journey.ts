@@ -39,6 +39,54 @@ journey(
 );
 
 journey(
+  'a bill is paid once, however people come back before the bank has answered',
+  { lang: 'en', link: 'korvelle://branch/details/101', stored: { OFFLINE_PURCHASE_COUNT: '2' } },
+  async ({ page, sandbox, openLink }) => {
+    await tap(button(page, 'Pay with discount'));
+    await signIn(page);
+    await page.route('**/api/v3/orders/*', async (route) => {
+      await page.waitForTimeout(4000);
+      await route.continue();
+    });
+    const seePayment = button(page, 'See payment');
+    const ways = [
+      async () => {
+        await tap(button(page, 'Back'));
+        await tap(seePayment, { times: 3 });
+      },
+      async () => {
+        await page.goBack();
+        await seePayment.waitFor();
+        // Another form for the same branch is the same bill.
+        await tap(button(page, 'Back'));
+        await tap(button(page, 'Pay with discount'));
+        await seePayment.waitFor();
+      },
+      async (slug: string) => {
+        await tap(button(page, 'Back'));
+        await openLink(`korvelle://offline_payment/details/${slug}/inprogress`);
+      },
+    ];
+    for (const comeBack of ways) {
+      await tap(button(page, 'Pay with discount'));
+      await amount(page).fill('500');
+      await tap(button(page, 'Pay Now'));
+      await gateway(page).getByText('500.00').waitFor();
+      const { slug = '' } = (await sandbox.orders()).at(-1) ?? {};
+      await fetch(`${sandbox.url}/gateway/${slug}/paid`, { method: 'POST' });
+      await comeBack(slug);
+      assert.equal(await button(page, 'Pay Now').count(), 0);
+      await page.getByText('Successful Payment').waitFor();
+      await tap(button(page, 'Back'));
+      await button(page, 'Please select a branch').waitFor();
+      await tap(button(page, 'Back'));
+    }
+    const paid = (await sandbox.orders()).filter(({ status, billId }) => status === 'complete' && billId);
+    assert.deepEqual([paid.length, new Set(paid.map(({ billId }) => billId)).size], [ways.length, ways.length]);
+  },
+);
+
+journey(
   'amounts are read as people write them, and a refused one is not paid',
   { lang: 'en', link: 'korvelle://brand/details/2001' },
   async ({ page, sandbox }) => {
@@ -86,6 +134,12 @@ journey(
     };
     await isLocked();
     await tap(button(page, 'Pay the bill now'));
+    await gateway(page).getByRole('button', { name: 'Decline' }).waitFor();
+    await tap(button(page, 'Back'));
+    await tap(button(page, 'Back'));
+    await tap(button(page, 'See payment'));
+    await isLocked();
+    await tap(button(page, 'See payment'));
     await gateway(page).getByRole('button', { name: 'Decline' }).click();
     await page.getByText('Payment failed').waitFor();
     await tap(button(page, 'Try again'));

@@ -14,11 +14,12 @@ const refuse = (description: string) => Response.json({ status: 'error', descrip
 /** `start` is a time in Bangkok, "2026-03-09 13:00". */
 export type ReservationWord = Omit<WantedReservation, 'start'> & { start?: string };
 
-const listed = ({ slug, status, amount, mode, items }: Order) => ({
+const listed = ({ slug, status, amount, mode, items, bill }: Order) => ({
   slug,
   status,
   amount,
   mode,
+  billId: bill?.id ?? null,
   items: items.map((item) => ({ slug: item.slug, packageId: item.sold.id, stepIds: item.steps.map(({ id }) => id) })),
 });
 

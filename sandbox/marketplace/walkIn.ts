@@ -4,7 +4,7 @@ import { newSlug } from '../world/carts';
 import { sortByDistance } from '../world/catalogue/lookup';
 import { isActive, walletAt, walletOf } from '../world/coupons';
 import { text } from '../world/LocalText';
-import { findItem, orderBill } from '../world/orders';
+import { findItem, orderBill, paidOrderOf } from '../world/orders';
 import { type Bill, priceBill } from '../world/walkIn';
 import type { World } from '../world/world';
 import { ApiError, found } from './ApiError';
@@ -153,6 +153,8 @@ export const walkInAnswers: Answers = {
   createOfflinePaymentOrder: (asked) => {
     const { world, view, params } = asked;
     const { owner, bill } = billBy(asked, params.id);
+    const paid = paidOrderOf(world, bill);
+    if (paid) return orderResponse(view, paid);
     const { discount, finalPrice } = priceBill(world, owner, bill);
     if (bill.consumption === 0) throw new ApiError(422, view.text(NOTHING_TO_PAY));
     const used =

@@ -10,7 +10,7 @@ import { type Cart, type CartPricedLine, newSlug, pricedLines, removeUnit } from
 import type { Package, ServiceStep } from './catalogue/types';
 import { appliedDiscount, countUse, judgeCoupons } from './coupons';
 import type { LocalText } from './LocalText';
-import type { Bill } from './walkIn';
+import { type Bill, isSameBill } from './walkIn';
 import type { World } from './world';
 
 const VALID_FOR = 90 * 86_400_000;
@@ -104,8 +104,12 @@ const openOrder = ({ orders }: World, user: User, createdAt: Date) => {
   };
 };
 
-/** Nothing to pay is paid already. */
+const isForSame = (one: Order, other: Order) =>
+  one.cartSlug ? one.cartSlug === other.cartSlug : isSameBill(one.bill, other.bill);
+
+/** A bill, a cart or a step of a treatment has one open order: an older one gives way. Nothing to pay is paid already. */
 const place = (world: World, order: Order) => {
+  for (const older of world.orders) if (isForSame(order, older)) finish(world, older, 'failed');
   world.orders.push(order);
   if (order.amount === 0) complete(world, order);
   return order;
@@ -149,6 +153,13 @@ export const orderBill = (
     items: [],
     bill: { ...bill },
   });
+
+/** The order that has paid a bill, as far as banks have answered. */
+export const paidOrderOf = (world: World, bill: Bill) => {
+  const orders = world.orders.filter((order) => isSameBill(order.bill, bill));
+  for (const order of orders) letTimePass(world, order);
+  return orders.find(({ status }) => status === 'complete');
+};
 
 /** What was bought leaves the cart; the rest stays, in a cart of its own. */
 const emptyCart = (cart: Cart, bought: OrderItem[]) => {

@@ -15,6 +15,12 @@ export type Bill = {
   receipt: { name: string; type: string; size: number } | null;
 };
 
+/** Two bills may be written for one step of a treatment. One that was paid elsewhere has no id. */
+export const isSameBill = (one: Bill | null, other: Bill | null) => {
+  if (!one || !other) return false;
+  return (one.id !== 0 && one.id === other.id) || (one.stepId !== null && one.stepId === other.stepId);
+};
+
 /** A visit asked for with a walk-in coupon, or the word that there is none yet. */
 type VisitRequest = { userId: number; couponId: number; isDeclined: boolean; details: object };
 

@@ -13,6 +13,11 @@ export const createNumberFormatter = ({ maxPrecision = country.decimals, minPrec
   return written(format);
 };
 
-export const formatNumber = createNumberFormatter();
+const formatWhole = createNumberFormatter();
+const formatExactly = createNumberFormatter({ minPrecision: 2 });
+
+/** A part of a baht is written out, "12.50", as where all amounts have decimals. */
+export const formatNumber = (number: number | undefined) =>
+  (Number.isInteger(number) ? formatWhole : formatExactly)(number);
 
 export const formatPercent = written((percent) => `${percent}%`);

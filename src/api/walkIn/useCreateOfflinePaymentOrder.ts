@@ -1,14 +1,18 @@
 import { useMutation } from '@tanstack/react-query';
 import { apiClient } from '../client/apiClient';
-import type { EndpointParams } from '../client/types';
+import { noteOrder, type OrderedBill } from '../orders/begunOrders';
 import { findOrder } from '../orders/findOrder';
 
-/** Turns a bill into an order, to be paid at the gateway. */
+/** Turns a bill into an order, to be paid at the gateway; answers the order's slug. */
 export const useCreateOfflinePaymentOrder = () =>
   useMutation({
-    mutationFn: ({ params }: { params: EndpointParams<'createOfflinePaymentOrder'> }) =>
-      apiClient.post('/api/v3/offline_payments/:id/orders', undefined, {
-        params,
-        findDone: () => findOrder(({ offline_payment_id }) => offline_payment_id === params.id),
-      }),
+    mutationFn: async (bill: OrderedBill) => {
+      const answer = await apiClient.post('/api/v3/offline_payments/:id/orders', undefined, {
+        params: { id: bill.id },
+        findDone: () => findOrder(({ offline_payment_id }) => offline_payment_id === bill.id),
+      });
+      const { slug } = answer.data.attributes;
+      noteOrder(slug, answer, bill);
+      return slug;
+    },
   });

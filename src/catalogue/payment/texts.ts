@@ -3,6 +3,7 @@ import { addTexts, type TextsOf } from '@/base/texts/table';
 const texts = addTexts({
   'buttons.pay_now': { en: 'Pay Now', th: 'ชำระเงิน', id: 'Bayar sekarang' },
   'buttons.reserve': { en: 'Reserve', th: 'นัดหมาย', id: 'Buat janji' },
+  'buttons.see_payment': { en: 'See payment', th: 'ดูการชำระเงิน', id: 'Lihat pembayaran' },
   'buttons.try_again': { en: 'Try again', th: 'ลองอีกครั้ง', id: 'Coba lagi' },
   'texts.coupon_title': { en: 'Coupon', th: 'คูปอง', id: 'Kupon' },
   'texts.fill_your_info': {

@@ -6,14 +6,11 @@ import { useAuthSession } from '@/api/session/authSession';
 import { useProfile } from '@/api/users/useProfile';
 import { haptics } from '@/elements/haptics';
 import { useIsInFront } from '@/elements/visit/Place';
-import { onAppStateChange } from '@/platform/appState/appState';
-
-const POLL = 3000;
 
 type Input = {
   /** The order's slug. */
   id: string;
-  /** The person is back from the gateway: the order is asked for until the bank has answered. */
+  /** The person is back from the gateway, whose page has nothing more to offer. */
   hasReturned: boolean;
   /** What came of the payment, told once. */
   onSettled: (state: Extract<OrderState, 'paid' | 'failed'>, order: OrderResponse) => void;
@@ -32,12 +29,7 @@ export const useOrderPayment = ({ id, hasReturned, onSettled }: Input) => {
   });
   const order = useOrder({
     params: { id },
-    queryOptions: {
-      enabled: id !== '' && isSessionRead && profile.isFetched && isInFront,
-      refetchInterval: (query) =>
-        hasReturned && orderStateOf(query.state.data?.data.attributes.status) === 'open' && POLL,
-      refetchIntervalInBackground: hasReturned,
-    },
+    queryOptions: { enabled: id !== '' && isSessionRead && profile.isFetched && isInFront },
   });
   const state = orderStateOf(order.data?.data.attributes.status);
 
@@ -52,12 +44,6 @@ export const useOrderPayment = ({ id, hasReturned, onSettled }: Input) => {
     // The last answer may come after another page has opened over this one.
     if (order.data && !order.isPlaceholderData && isInFront) settle(order.data);
   }, [order.data, order.isPlaceholderData, isInFront]);
-
-  // A QR code is paid in the bank's app, and nothing but the person may lead back from there.
-  const lookAgain = useEffectEvent(() => {
-    if (isInFront && state === 'open') order.refetch();
-  });
-  useEffect(() => onAppStateChange((app) => app === 'active' && lookAgain()), []);
 
   return {
     profile,

@@ -1,11 +1,12 @@
+import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { getErrorDescription } from '@/api/client/getErrorDescription';
 import { isTold } from '@/api/client/writeOnce';
 import { addByPromoCode, changeCoupon } from '@/api/coupons/changeCoupon';
 import { type CouponPlace, useCoupons } from '@/api/coupons/useCoupons';
-import { invalidateOfflinePayment } from '@/api/walkIn/invalidateOfflinePayment';
-import { useUpdateOfflinePayment } from '@/api/walkIn/useUpdateOfflinePayment';
+import { queryClient } from '@/api/queryClient';
+import { billKey, updateBill } from '@/api/walkIn/bill';
 import { useI18n } from '@/base/texts/useI18n';
 import { haptics } from '@/elements/haptics';
 import { useOneAtATime } from '@/elements/useOneAtATime';
@@ -26,8 +27,6 @@ export const useWallet = (place: CouponPlace, onUse?: () => void) => {
   const { run: runOne, isBusy } = useOneAtATime();
   const coupons = useCoupons(place, addedCouponId);
 
-  const { mutateAsync: updateBill } = useUpdateOfflinePayment();
-
   const say = (text: string) =>
     visit.goOn(() => {
       toast.hideAll();
@@ -46,13 +45,23 @@ export const useWallet = (place: CouponPlace, onUse?: () => void) => {
   /** The bill is reckoned anew when it hears of its branch. */
   const reckonBill = async () => {
     if (place.kind !== 'bill' || !place.payment_id) return;
-    const params = { id: place.payment_id };
-    await updateBill({ params, queries: { location_id: place.location_id } });
-    invalidateOfflinePayment({ params });
+    const { payment_id: id, location_id } = place;
+    await updateBill({ params: { id }, queries: { location_id } }).catch((error) => {
+      queryClient.invalidateQueries({ queryKey: billKey(id) });
+      reportError(error);
+    });
   };
 
-  const change = async ({ id, attributes: { status } }: Coupon) => {
-    const isDone = await changeCoupon(place, { id: Number(id), status }).finally(() => reckonBill().catch(reportError));
+  /** Goes on when the wallet is closed: the till waits for it. */
+  const { mutateAsync: changeOne } = useMutation({
+    mutationKey: billKey(place.kind === 'bill' ? place.payment_id : undefined),
+    mutationFn: ({ id, attributes: { status } }: Coupon) =>
+      changeCoupon(place, { id: Number(id), status }).finally(reckonBill),
+  });
+
+  const change = async (coupon: Coupon) => {
+    const { status } = coupon.attributes;
+    const isDone = await changeOne(coupon);
     if (!isDone) return;
     haptics.success();
     await coupons.refetch();

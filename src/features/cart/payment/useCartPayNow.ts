@@ -1,21 +1,24 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { isReselectAddons } from '@/api/cart/isReselectAddons';
 import { readCartAgain } from '@/api/cart/onCartEdited';
 import { ApiRequestError } from '@/api/client/ApiRequestError';
 import { apiClient } from '@/api/client/apiClient';
 import { isTold } from '@/api/client/writeOnce';
+import { noteOrder } from '@/api/orders/begunOrders';
 import { findOrder } from '@/api/orders/findOrder';
-import type { PaymentMode } from '@/api/orders/orderState';
+import type { OrderState, PaymentMode } from '@/api/orders/orderState';
 import { getAuthSession } from '@/api/session/authSession';
 import { getDeviceSession } from '@/api/session/deviceSession';
 import { addOneSignalOutcomeByName } from '@/base/analytics/oneSignalOutcomes';
 import { open } from '@/base/routes/moves';
 import { preload } from '@/base/routes/preload';
 import { i18n } from '@/base/texts/i18n';
+import { useBegunOrder } from '@/catalogue/payment/useBegunOrder';
 import { haptics } from '@/elements/haptics';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import type { Visit } from '@/elements/visit/createVisit';
-import { useVisit } from '@/elements/visit/Place';
+import { useIsInFront, useVisit } from '@/elements/visit/Place';
 import {
   captureCheckoutStarted,
   logAppsFlyerInitiatedCheckout,
@@ -25,6 +28,7 @@ import {
 } from '@/events/checkoutEvents';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
+import { leavePaidOrder } from './leavePaidOrder';
 
 type Input = {
   cart_id: string;
@@ -51,6 +55,7 @@ const createOrder = async (cartId: string, paymentMode: PaymentMode) => {
     // One that costs nothing is paid at once, and the cart is gone.
     findDone: () => findOrder(({ cart_slug, amount }) => cart_slug === cartId && amount === 0),
   });
+  noteOrder(response.data.attributes.slug, response);
   haptics.success();
   logBeginCheckout({ response });
   captureCheckoutStarted({ response });
@@ -59,6 +64,20 @@ const createOrder = async (cartId: string, paymentMode: PaymentMode) => {
   logAppsFlyerInitiatedCheckout({ response });
   addOneSignalOutcomeByName({ name: 'initiated_checkout' });
   return response.data.attributes.slug;
+};
+
+/** Whoever has left the payment before the bank answered hears in the cart that it is paid. */
+const useLeftPayment = (cartId: string, routeKey: string) => {
+  const order = useBegunOrder(({ answer }) => cartId !== '' && answer.data.attributes.cart_slug === cartId);
+  const isInFront = useIsInFront();
+  const last = useRef<OrderState>(undefined);
+  const look = useEffectEvent(() => {
+    if (isInFront && last.current === 'open' && order?.state === 'paid') {
+      leavePaidOrder(order.answer, routeKey).catch(reportError);
+    }
+    last.current = order?.state;
+  });
+  useEffect(() => look(), [order?.state]);
 };
 
 /**
@@ -70,6 +89,7 @@ export const useCartPayNow = ({ cart_id, onOpenRemovedProductOptionsModal }: Inp
   const navigation = useNavigation();
   const visit = useVisit();
   const { run, isBusy } = useOneAtATime();
+  useLeftPayment(cart_id, key);
 
   const refuse = (error: unknown, mode: PaymentMode) => {
     haptics.error();

@@ -77,7 +77,7 @@ export const JourneyStep = ({ step, state, isLast, slug, name, actions }: Props)
         )}
         {isCurrent && step_type === 'payment' && price !== undefined && price > 0 && (
           <Button
-            text={i18n.t('buttons.pay_now')}
+            text={i18n.t(actions.isPaying(step.id) ? 'buttons.see_payment' : 'buttons.pay_now')}
             size="lg"
             textSize="lg"
             onPress={() => actions.payStep(step.id, price)}

@@ -44,7 +44,7 @@ const OrderItem = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
   const bought = read.data?.data;
   const item = bought?.attributes;
   const slug = item?.slug ?? id;
-  const { payStep, payRemainder, payRest } = useItemPayments(bought);
+  const { isPaying, payStep, payRemainder, payRest } = useItemPayments(bought);
 
   const { run } = useOneAtATime();
   const [isReserving, setReserving] = useState(false);
@@ -67,6 +67,7 @@ const OrderItem = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
       if (appointment?.contact_methods) setContacted({ status, appointment });
       else run(() => askAgents({ slug, phoneNumber, reservationStatus: status }));
     },
+    isPaying,
     payStep,
     payRemainder,
   };
@@ -107,7 +108,9 @@ const OrderItem = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
                 <JourneyCard journey={journey} slug={slug} name={name} actions={actions} />
               )}
               {!isJourney && <AppointmentCard item={attributes} actions={actions} />}
-              {!isJourney && attributes.c2qx_payment_info?.should_pay && <PayAfterVisitCard onPress={payRest} />}
+              {!isJourney && attributes.c2qx_payment_info?.should_pay && (
+                <PayAfterVisitCard isPaying={isPaying()} onPress={payRest} />
+              )}
               {isJourney ? (
                 <PaymentsCard key={slug} journey={journey} slug={slug} startsOpen={hasSkipped} />
               ) : (

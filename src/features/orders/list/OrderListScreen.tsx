@@ -1,12 +1,12 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useQuery } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { itemsOf } from '@/api/itemsOf';
-import { orderStateOf } from '@/api/orders/orderState';
+import { begunOrders } from '@/api/orders/begunOrders';
 import type { OrderItemSummarySchema } from '@/api/orders/schemas';
 import { useOrders } from '@/api/orders/useOrders';
-import { queryClient } from '@/api/queryClient';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
 import { returnTo } from '@/base/routes/moves';
@@ -53,7 +53,7 @@ const Empty = () => {
 const OrderList = ({ route, navigation }: NativeStackScreenProps<OrderStackParams, 'list'>) => {
   const { i18n } = useI18n();
   const { top, bottom } = useSafeAreaInsets();
-  const { id = '', status, with_review = false } = route.params ?? {};
+  const { id = '', status, with_review = false, is_booked = false } = route.params ?? {};
   const phoneNumber = useOwnNumber();
   const read = useOrders(id);
   const { data, isSuccess, refetch } = read;
@@ -65,20 +65,19 @@ const OrderList = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
   useOneSignalPageValueTrigger('orders');
 
   const orders = itemsOf(data?.pages);
-  // A link can say that any order was paid; only the order itself knows.
-  const named = orders.find(({ attributes }) => attributes.slug === id);
-  const isPaid = status === 'success' && orderStateOf(named?.attributes.status) === 'paid';
-  const isBooked = isSuccess && status === 'offline_success';
+  // A link can say that any order was paid; only the order itself knows, and was read just before.
+  const { data: begun } = useQuery(begunOrders.query);
+  const isPaid =
+    isSuccess && status === 'success' && begun?.orders.some(({ slug, state }) => slug === id && state === 'paid');
+  const isBooked = isSuccess && is_booked;
   useEffect(() => {
     if (!isPaid && !isBooked) return;
-    // Lists read before the purchase lack it.
-    queryClient.invalidateQueries({ queryKey: ['orders'], refetchType: 'none' });
     const sheet = isPaid ? paidSheet : bookedSheet;
     const timer = setTimeout(() => sheet.current?.open(with_review), PAUSE);
     return () => clearTimeout(timer);
   }, [isPaid, isBooked, with_review]);
 
-  const forgetStatus = () => navigation.setParams({ status: undefined });
+  const forgetStatus = () => navigation.setParams({ status: undefined, is_booked: undefined });
 
   const refreshControl = usePullToRefresh(() => {
     forgetStatus();

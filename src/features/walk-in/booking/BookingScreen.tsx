@@ -1,4 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { queryClient } from '@/api/queryClient';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
 import { useOfflineReservationValidateCoupon } from '@/api/walkIn/useOfflineReservationValidateCoupon';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
@@ -34,9 +35,10 @@ const Booking = ({ route, navigation }: Props) => {
 
   /** Whoever has gone on to another page meanwhile stays there. */
   const finish = () => {
+    queryClient.invalidateQueries({ queryKey: ['orders'] });
     if (!visit.isInFront()) return;
     returnTo('tabs', { screen: 'tab_profile' });
-    open('order', { screen: 'list', params: { status: 'offline_success' } });
+    open('order', { screen: 'list', params: { is_booked: true } });
   };
 
   return (

@@ -1,10 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { OrderResponse } from '@/api/orders/schemas';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
-import { changeRoutes } from '@/base/routes/changeRoutes';
 import { canGoBack, goBack, open, returnTo } from '@/base/routes/moves';
 import type { OfflinePaymentStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
@@ -32,8 +31,6 @@ const billOf = ({ data: { attributes } }: OrderResponse) => ({
 const BillPayment = ({ route, navigation }: Props) => {
   const { i18n } = useI18n();
   const { id = '', status, source_order_item_slug } = route.params ?? {};
-  // The gateway's way back names the order alone.
-  const [billKey] = useState(route.params?.offline_payment_route_key);
   const review = useRef<ReviewModalRef>(null);
   useScreenEvent('offline_payment');
   useOneSignalPageValueTrigger('offline_payment');
@@ -43,12 +40,9 @@ const BillPayment = ({ route, navigation }: Props) => {
     hasReturned: status === 'inprogress',
     onSettled: async (state, order) => {
       if (state === 'failed') {
-        // The bill that lies below keeps what it is for; without one a new bill begins.
-        navigation.popTo('create', { ...billOf(order), status: 'failed' }, { merge: true });
+        // The bill that lies below keeps what it is for, and says what has happened.
+        navigation.popTo('create', billOf(order), { merge: true });
         return;
-      }
-      if (billKey) {
-        changeRoutes(({ key }) => key === billKey, { branch_id: undefined, payment_id: undefined, status: 'reset' });
       }
       const isReviewWanted = await tellWalkInPurchase(order, payment.profile.data);
       if (isReviewWanted) setTimeout(() => review.current?.open(), PAUSE);
@@ -59,7 +53,7 @@ const BillPayment = ({ route, navigation }: Props) => {
 
   const leave = () => {
     if (source_order_item_slug) returnTo('order', { screen: 'details', params: { id: source_order_item_slug } });
-    else if (canGoBack() || !order) goBack();
+    else if (canGoBack() || !order || isPaid) goBack();
     else navigation.popTo('create', billOf(order));
   };
   const showOrder = (slug: string) => {

@@ -38,7 +38,7 @@ export const PaidBill = ({ branch, amount, saved, paidAt, onPressOrder, onPressH
     <ScrollView contentContainerStyle={[styles.page, padding]}>
       <CircleIcon name="checkmark" variant="success" buttonSize={62} iconSize={37} iconVariant="light" />
       <Text text={i18n.t('texts.successful_payment')} size="lg" variant="secondary" role="heading" />
-      {amount !== 0 && <Price price={amount} priceSize="2xxl" currencySize="2xxl" />}
+      {amount !== 0 && <Price price={amount} priceSize="2xxl" inlinePriceCurrency />}
       <Text text={sentences.filter(Boolean).join(' ')} textAlign="center" />
       <View style={styles.facts}>
         <Fact label={i18n.t('inputs.paid_for')} value={branch} />

@@ -1,30 +1,19 @@
 import { useEffect, useRef } from 'react';
 import { useI18n } from '@/base/texts/useI18n';
 import { PermissionLocationModal, type PermissionLocationModalRef } from '@/device/permissions/PermissionLocationModal';
-import { checkGeolocationPermissions } from '@/device/position/geolocation';
-import { reportError } from '@/platform/errorReports/reportError';
 
 const PAUSE = 350;
 
 /** Without a branch the app could find out where the person stands, if it may. */
-export const LocationQuestion = ({ hasBranch }: { hasBranch: boolean }) => {
+export const LocationQuestion = ({ isOpen }: { isOpen: boolean }) => {
   const { i18n } = useI18n();
   const sheet = useRef<PermissionLocationModalRef>(null);
 
   useEffect(() => {
-    if (hasBranch) return;
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    let isWanted = true;
-    const ask = async () => {
-      const { enabled } = await checkGeolocationPermissions();
-      if (!enabled && isWanted) timer = setTimeout(() => sheet.current?.open(), PAUSE);
-    };
-    ask().catch(reportError);
-    return () => {
-      isWanted = false;
-      clearTimeout(timer);
-    };
-  }, [hasBranch]);
+    if (!isOpen) return;
+    const timer = setTimeout(() => sheet.current?.open(), PAUSE);
+    return () => clearTimeout(timer);
+  }, [isOpen]);
 
   return (
     <PermissionLocationModal

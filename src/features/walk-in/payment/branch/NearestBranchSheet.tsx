@@ -18,13 +18,13 @@ type Props = {
 /** Asks once whether the person stands at the nearest branch. */
 export const NearestBranchSheet = ({ hasBranch, brandId, onPressYes, onPressNo }: Props) => {
   const { i18n } = useI18n();
-  const { userLocation, isFetched } = useUserLocation();
+  const { userLocation } = useUserLocation();
   const { data } = useOfflinePaymentNearestLocation({
     queries: { user_location: userLocation, brand_id: brandId },
-    queryOptions: { enabled: isFetched && !hasBranch },
+    queryOptions: { enabled: userLocation !== undefined && !hasBranch },
   });
   const [step, setStep] = useState<'waiting' | 'open' | 'answered'>('waiting');
-  if (step === 'waiting' && !hasBranch && isFetched && data) setStep('open');
+  if (step === 'waiting' && !hasBranch && userLocation && data) setStep('open');
   const answer = (act: () => void) => () => {
     setStep('answered');
     act();

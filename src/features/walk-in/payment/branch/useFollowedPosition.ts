@@ -1,12 +1,16 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { setGeolocationState } from '@/api/session/geolocation';
 import { checkGeolocationPermissions, getGeolocation } from '@/device/position/geolocation';
 import { reportError } from '@/platform/errorReports/reportError';
 
 const EVERY = 5000;
 
-/** Reads the position as soon as it may be read: people go to the phone's settings and come back. */
+/**
+ * Reads the position as soon as it may be read: people go to the phone's settings and come back. Answers whether it may be,
+ * once the position is known.
+ */
 export const useFollowedPosition = () => {
+  const [isAllowed, setAllowed] = useState<boolean>();
   useEffect(() => {
     let known: string | undefined;
     let isOpen = true;
@@ -15,7 +19,10 @@ export const useFollowedPosition = () => {
       if (status === known || !isOpen) return;
       known = status;
       const location = await getGeolocation();
-      if (isOpen) setGeolocationState({ location });
+      const { enabled } = await checkGeolocationPermissions();
+      if (!isOpen) return;
+      setGeolocationState({ location });
+      setAllowed(enabled);
     };
     const check = () => look().catch(reportError);
     check();
@@ -25,4 +32,5 @@ export const useFollowedPosition = () => {
       clearInterval(timer);
     };
   }, []);
+  return isAllowed;
 };

@@ -1,10 +1,10 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { ScrollView, StyleSheet } from 'react-native';
+import type { BegunOrder } from '@/api/orders/begunOrders';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
+import { updateBill, useBill } from '@/api/walkIn/bill';
 import { useCreateOfflinePaymentOrder } from '@/api/walkIn/useCreateOfflinePaymentOrder';
-import { useOfflinePayment } from '@/api/walkIn/useOfflinePayment';
-import { useUpdateOfflinePayment } from '@/api/walkIn/useUpdateOfflinePayment';
 import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
@@ -33,19 +33,26 @@ const PROPERTIES = { screen_name: 'create_offline_payment', screen_type: 'offlin
 /** Until the sheet before has gone. */
 const SHEET_LEAVES = 350;
 
-/** One bill. Whether the person stands at the nearest branch is asked with the first one only. */
-export const TillBill = ({ route, navigation, isFirst }: TillProps & { isFirst: boolean }) => {
+type Props = TillProps & {
+  /** The first one here: whether the person stands at the nearest branch is asked once. */
+  isFirst: boolean;
+  start: { billId?: number; consumption: number; location_id?: number };
+  /** The last one that was made from this bill. */
+  order: BegunOrder | undefined;
+  /** Unknown at first. */
+  isPositionAllowed: boolean | undefined;
+  /** The marketplace has it under this id. */
+  onBill: (id: number | undefined) => void;
+};
+
+/** One bill. */
+export const TillBill = ({ route, navigation, isFirst, start, order, isPositionAllowed, onBill }: Props) => {
   const { i18n } = useI18n();
   const params = route.params ?? {};
   const { skipBranchSelection = false, preventConsumptionChange = false, isCouponAvailable = true } = params;
   const brandId = toOptionalNumber(params.brand_id);
   const orderItemId = toOptionalNumber(params.associated_order_id);
   const stepId = toOptionalNumber(params.order_item_step_id);
-  const [start] = useState({
-    consumption: params.consumption ?? 0,
-    location_id: toOptionalNumber(params.branch_id),
-    billId: toOptionalNumber(params.payment_id),
-  });
   const [isListOpen, setListOpen] = useState(false);
 
   const form = useForm<BillForm>({
@@ -66,10 +73,24 @@ export const TillBill = ({ route, navigation, isFirst }: TillProps & { isFirst: 
   const { billId, wanted, failed } = till;
   const branchId = wanted.location_id;
   const branch = useChosenBranch(branchId, orderItemId);
-  const record = useOfflinePayment({ params: { id: billId } });
-  const { consumption, final_price, coupon_discount } = record.data?.data.attributes ?? {};
-  const isWaiting = isBusy || (billId !== undefined && record.isFetching);
-  const total = final_price || consumption || wanted.consumption;
+  const { sums, isPending } = useBill(billId);
+  const isWaiting = isBusy || isPending;
+  useEffect(() => onBill(billId), [onBill, billId]);
+
+  /** What would be charged for the amount in the field, as far as that is certain. */
+  const findTotal = () => {
+    const { consumption } = wanted;
+    if (isWaiting || failed || till.typing || !consumption) return undefined;
+    if (!sums) return consumption;
+    return (sums.consumption ?? consumption) === consumption ? sums.final_price || consumption : undefined;
+  };
+  const total = findTotal();
+
+  /** The payment that is open is for just this. Another amount or branch is another thing to pay. */
+  const isPaying =
+    order?.state === 'open' &&
+    (order.bill?.location_id ?? branchId) === branchId &&
+    (total ?? order.answer.data.attributes.amount) === order.answer.data.attributes.amount;
 
   const choose = (id: number) => {
     setListOpen(false);
@@ -78,20 +99,15 @@ export const TillBill = ({ route, navigation, isFirst }: TillProps & { isFirst: 
   };
 
   const visit = useVisit();
-  const { mutateAsync: update } = useUpdateOfflinePayment();
   const { mutateAsync: createOrder } = useCreateOfflinePaymentOrder();
+  const showPayment = (id: string) => navigation.navigate('details', { id });
   const pay = useSubmit(form, async ({ receipt }) => {
-    const id = payableBill();
-    if (id === undefined) return;
+    const bill = payableBill();
+    if (!bill) return;
     try {
-      if (receipt) await update({ params: { id }, body: { receipt } });
-      const { data } = await createOrder({ params: { id } });
-      if (!visit.isInFront()) return;
-      navigation.push('details', {
-        id: data.attributes.slug,
-        offline_payment_route_key: route.key,
-        offline_payment_target_key: navigation.getState().key,
-      });
+      if (receipt) await updateBill({ params: { id: bill.id }, body: { receipt } });
+      const slug = await createOrder({ ...bill, itemId: orderItemId, stepId });
+      if (visit.isInFront()) showPayment(slug);
     } catch (error) {
       showServerError(form, error, 'updateOfflinePayment', 'createOfflinePaymentOrder');
     }
@@ -124,22 +140,22 @@ export const TillBill = ({ route, navigation, isFirst }: TillProps & { isFirst: 
           canChangeBranch={!skipBranchSelection}
           isAmountFixed={preventConsumptionChange}
           hasCoupons={isCouponAvailable}
-          amount={consumption || wanted.consumption}
+          amount={wanted.consumption}
           isPending={isWaiting}
           onTypeAmount={(text) => type(readAmount(text))}
           onPressBranch={() => setListOpen(true)}
         />
       </ScrollView>
       <TillBar
-        total={isWaiting || failed || !wanted.consumption ? undefined : total}
-        saved={coupon_discount ?? 0}
-        payText={i18n.t(orderItemId ? 'buttons.pay_bill_now' : 'buttons.pay_now')}
+        total={total}
+        saved={sums?.coupon_discount ?? 0}
+        payText={i18n.t(isPaying ? 'buttons.see_payment' : orderItemId ? 'buttons.pay_bill_now' : 'buttons.pay_now')}
         isPending={isWaiting}
         disabled={failed !== undefined}
-        onPress={pay}
+        onPress={isPaying ? () => showPayment(order.slug) : pay}
       />
-      <LocationQuestion hasBranch={branchId !== undefined} />
-      {isFirst && !stepId && (
+      <LocationQuestion isOpen={branchId === undefined && isPositionAllowed === false} />
+      {isFirst && !stepId && isPositionAllowed && (
         <NearestBranchSheet
           hasBranch={branchId !== undefined}
           brandId={brandId}

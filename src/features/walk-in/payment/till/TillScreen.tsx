@@ -2,14 +2,17 @@ import { CommonActions } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { type BegunOrder, begunOrders } from '@/api/orders/begunOrders';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
 import { canGoBack, goBack, returnTo } from '@/base/routes/moves';
-import type { OfflinePaymentStackParams } from '@/base/routes/params';
+import type { CreateOfflinePaymentParams, OfflinePaymentStackParams } from '@/base/routes/params';
+import { useBegunOrder } from '@/catalogue/payment/useBegunOrder';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { LightTheme } from '@/elements/theme';
+import { useIsInFront } from '@/elements/visit/Place';
 import { membersOnly } from '@/entries/members/membersOnly';
 import { useFollowedPosition } from '../branch/useFollowedPosition';
 import { FailedSheet } from '../FailedSheet';
@@ -19,21 +22,50 @@ export type TillProps = NativeStackScreenProps<OfflinePaymentStackParams, 'creat
 
 const leave = () => (canGoBack() ? goBack() : returnTo('tabs', { screen: 'tab_profile' }));
 
+/** A bill whose payment is open is taken up again, whichever way leads here. */
+const openBill = ({ branch_id, associated_order_id, order_item_step_id }: CreateOfflinePaymentParams) => {
+  const branchId = toOptionalNumber(branch_id);
+  const isMeant = ({ state, bill }: BegunOrder) =>
+    state === 'open' &&
+    bill !== undefined &&
+    bill.itemId === toOptionalNumber(associated_order_id) &&
+    bill.stepId === toOptionalNumber(order_item_step_id) &&
+    (branchId === undefined || bill.location_id === branchId);
+  return begunOrders.get().orders.findLast(isMeant)?.bill;
+};
+
+/** With which bill a round begins: one that is there already, or what is known of a new one. */
+const firstBill = (params: CreateOfflinePaymentParams = {}) => {
+  const {
+    id: billId,
+    consumption,
+    location_id,
+  } = openBill(params) ?? {
+    id: toOptionalNumber(params.payment_id),
+    consumption: params.consumption ?? 0,
+    location_id: toOptionalNumber(params.branch_id),
+  };
+  return { billId, consumption, location_id };
+};
+
 /** Where bills of clinics are paid with the phone, one after the other. */
 const Till = (props: TillProps) => {
   const { route, navigation } = props;
-  const { status, associated_order_id } = route.params ?? {};
-  const isForItem = toOptionalNumber(associated_order_id) !== undefined;
-  const [round, setRound] = useState(0);
+  const isForItem = toOptionalNumber(route.params?.associated_order_id) !== undefined;
+  const [{ round, start }, setRound] = useState({ round: 0, start: firstBill(route.params) });
+  const [billId, setBillId] = useState(start.billId);
+  const order = useBegunOrder((begun) => billId !== undefined && begun.billId === billId);
+  const isInFront = useIsInFront();
   useScreenEvent('create_offline_payment');
   useOneSignalPageValueTrigger('create_offline_payment');
-  useFollowedPosition();
+  const isPositionAllowed = useFollowedPosition();
 
   /** A new bill knows nothing of the last one, nor do late answers to that reach it. */
   const startOver = (isSameBranch: boolean) => {
-    const branch = isSameBranch ? {} : { branch_id: undefined };
-    navigation.setParams({ ...branch, payment_id: undefined, status: undefined });
-    setRound(round + 1);
+    const gone = { payment_id: undefined, ...(isSameBranch ? {} : { branch_id: undefined }) };
+    navigation.setParams(gone);
+    setBillId(undefined);
+    setRound({ round: round + 1, start: firstBill({ ...route.params, ...gone }) });
   };
   /** Nothing is left to pay for a purchase: the way back from its payment leads past this page. */
   const closeBelow = () =>
@@ -41,20 +73,31 @@ const Till = (props: TillProps) => {
       const routes = state.routes.filter(({ key }) => key !== route.key);
       return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
     });
-  const finish = useEffectEvent(() => {
-    if (isForItem && !navigation.isFocused()) closeBelow();
+  /** What is paid is gone from here. Whoever has waited here is shown the payment first. */
+  const finish = useEffectEvent((slug: string) => {
+    if (isInFront) navigation.navigate('details', { id: slug });
+    else if (isForItem) closeBelow();
     else startOver(false);
   });
+  const paid = order?.state === 'paid' ? order.slug : undefined;
   useEffect(() => {
-    if (status === 'reset') finish();
-  }, [status]);
+    if (paid) finish(paid);
+  }, [paid, isInFront]);
 
   return (
     <SafeAreaViewFixed edges={['top']} style={styles.page}>
       <HeaderNavigation onPressBack={leave} />
-      <TillBill key={round} isFirst={round === 0} {...props} />
+      <TillBill
+        key={round}
+        isFirst={round === 0}
+        start={start}
+        order={order}
+        isPositionAllowed={isPositionAllowed}
+        onBill={setBillId}
+        {...props}
+      />
       {/* A purchase still waits for its payment; any other bill may be one of another branch. */}
-      <FailedSheet visible={status === 'failed'} onClose={() => startOver(isForItem)} />
+      <FailedSheet visible={isInFront && order?.state === 'failed'} onClose={() => startOver(isForItem)} />
     </SafeAreaViewFixed>
   );
 };

@@ -4,7 +4,7 @@ type Start = Parameters<typeof openTill>[0];
 /** What happens at a moment. Requests take as long as the case says: their answers are events, too. */
 type Moment = [
   at: number,
-  what: 'answer' | 'refusal' | 'lost' | 'cancelled' | 'signedOut' | 'return' | `type ${number}` | `branch ${number}`,
+  what: 'answer' | 'refusal' | 'lost' | 'signedOut' | 'return' | `type ${number}` | `branch ${number}`,
 ];
 
 /** Plays a person and a marketplace on a clock of their own, and notes when something is sent and when it may be paid. */
@@ -84,17 +84,6 @@ test.each<[what: string, start: Start, moments: Moment[], log: string[]]>([
       [1200, 'answer'],
     ],
     ['0 open 500 at 7', '100 ready', '300 update 500 at 9', '1000 update 5000 at 9', '1200 ready'],
-  ],
-  [
-    'an update that another page has cancelled is sent again',
-    { consumption: 500, location_id: 7 },
-    [
-      [100, 'answer'],
-      [200, 'branch 9'],
-      [300, 'cancelled'],
-      [500, 'answer'],
-    ],
-    ['0 open 500 at 7', '100 ready', '200 update 500 at 9', '300 update 500 at 9', '500 ready'],
   ],
   [
     'a refused amount waits for another one, also for the same once more',

@@ -13,7 +13,7 @@ export type Till = {
   billId?: number;
   /** What the marketplace is known to hold. */
   acknowledged?: Held;
-  /** The request under way. There is one at a time: a cancelled one may still arrive, after its successor. */
+  /** The request under way. There is one at a time: a cancelled one might still arrive, after its successor. */
   running?: Held & { turn: number };
   /** The last request was refused or lost. A change is worth another try; a bill that was refused at once is not. */
   failed?: 'forNow' | 'forGood';
@@ -26,8 +26,7 @@ export type TillEvent =
   | { type: 'branch'; id: number }
   | { type: 'sent'; values: Held }
   | { type: 'answered'; turn: number; billId: number }
-  /** A cancelled request has neither succeeded nor failed. */
-  | { type: 'ended'; turn: number; how: 'failed' | 'lost' | 'cancelled' | 'signedOut' }
+  | { type: 'ended'; turn: number; how: 'failed' | 'lost' | 'signedOut' }
   /** The page is in front again, perhaps after its member has signed in once more. */
   | { type: 'returned' };
 
@@ -80,6 +79,5 @@ export const changeTill = (till: Till, event: TillEvent): Till => {
     const { consumption, location_id } = running;
     return { ...next, billId: event.billId, acknowledged: { consumption, location_id } };
   }
-  if (event.how === 'cancelled') return next;
   return { ...next, failed: till.billId === undefined && event.how === 'failed' ? 'forGood' : 'forNow' };
 };

@@ -3,9 +3,7 @@ import { ApiRequestError } from '@/api/client/ApiRequestError';
 import { getErrorDescription } from '@/api/client/getErrorDescription';
 import { isEndpointError } from '@/api/client/isEndpointError';
 import { isLost } from '@/api/client/writeOnce';
-import { invalidateOfflinePayment } from '@/api/walkIn/invalidateOfflinePayment';
-import { useCreateOfflinePayment } from '@/api/walkIn/useCreateOfflinePayment';
-import { useUpdateOfflinePayment } from '@/api/walkIn/useUpdateOfflinePayment';
+import { createBill, updateBill } from '@/api/walkIn/bill';
 import { useIsInFront } from '@/elements/visit/Place';
 import { reportError } from '@/platform/errorReports/reportError';
 import { changeTill, dueRequest, type Held, isTillBusy, openTill, PAUSE, type TillEvent } from './till';
@@ -15,14 +13,13 @@ type Input = {
   /** The purchase, and the step of its journey, that the bill is for. */
   orderItemId?: number;
   stepId?: number;
-  /** Why the marketplace refuses the amount; nothing once it takes one. */
+  /** Why the marketplace refuses the amount; nothing once there is another one. */
   onAmountRefused: (message: string | undefined) => void;
 };
 
 const howItEnded = (error: unknown) => {
   if (isLost(error)) return 'lost';
-  if (error instanceof ApiRequestError) return error.hasEndedSession ? 'signedOut' : 'failed';
-  return error instanceof Error && error.name === 'AbortError' ? 'cancelled' : 'failed';
+  return error instanceof ApiRequestError && error.hasEndedSession ? 'signedOut' : 'failed';
 };
 
 /** A change that was lost goes out again by itself: until the bill holds it, nothing can be paid. */
@@ -36,18 +33,12 @@ export const useTill = ({ start, orderItemId, stepId, onAmountRefused }: Input) 
   const isOpen = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const nextTry = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const { mutateAsync: create } = useCreateOfflinePayment();
-  const { mutateAsync: update } = useUpdateOfflinePayment();
 
-  const request = async (billId: number | undefined, values: Held) => {
-    if (billId === undefined) {
-      const forItem = { associated_order_item_id: orderItemId, order_item_step_id: stepId };
-      const { data } = await create({ queries: { ...values, ...forItem, platform: 'android' } });
-      return Number(data.id);
-    }
-    await update({ params: { id: billId }, queries: values });
-    await invalidateOfflinePayment({ params: { id: billId } });
-    return billId;
+  const request = (id: number | undefined, values: Held) => {
+    const forItem = { associated_order_item_id: orderItemId, order_item_step_id: stepId };
+    return id === undefined
+      ? createBill({ ...values, ...forItem, platform: 'android' })
+      : updateBill({ params: { id }, queries: values });
   };
 
   const send = async (values: Held) => {
@@ -55,9 +46,7 @@ export const useTill = ({ start, orderItemId, stepId, onAmountRefused }: Input) 
     change({ type: 'sent', values });
     const { billId, turn } = latest.current;
     try {
-      const id = await request(billId, values);
-      if (isOpen.current && billId !== undefined) onAmountRefused(undefined);
-      change({ type: 'answered', turn, billId: id });
+      change({ type: 'answered', turn, billId: await request(billId, values) });
     } catch (error) {
       reportError(error);
       if (isOpen.current && isEndpointError(error, 'updateOfflinePayment')) onAmountRefused(getErrorDescription(error));
@@ -94,12 +83,13 @@ export const useTill = ({ start, orderItemId, stepId, onAmountRefused }: Input) 
     isBusy: isTillBusy(till),
     /** The bill that may be paid at this moment, if any. */
     payableBill: () => {
-      const { billId, failed } = latest.current;
-      return failed || isTillBusy(latest.current) ? undefined : billId;
+      const { billId: id, failed, acknowledged } = latest.current;
+      return failed || isTillBusy(latest.current) || !id || !acknowledged ? undefined : { id, ...acknowledged };
     },
     type: (amount: number) => {
       const now = Date.now();
       clearTimeout(timer.current);
+      onAmountRefused(undefined);
       change({ type: 'typed', amount, now });
       // The phone's clock may be set meanwhile: the timer itself says that the time is over.
       timer.current = setTimeout(() => change({ type: 'clock', now: now + PAUSE }), PAUSE);
