@@ -10,12 +10,14 @@ import { keepLaunchScreen } from '@/platform/launchScreen/launchScreen';
 import { SystemBars } from '@/platform/systemBars/SystemBars';
 import { AppNavigation } from './AppNavigation';
 import { AppProvider } from './start/AppProvider';
+import { forgetPersonFiles } from './start/forgetPersonFiles';
 import { startServices } from './start/services';
 
 keepLaunchScreen();
 registerFonts();
 startServices();
 forgetPersonRecords();
+forgetPersonFiles();
 
 const TheApp = () => {
   const { isLoading, ...locale } = useLocale();

@@ -1,6 +1,7 @@
 import { Image, type ImageProps } from 'expo-image';
 import { useState } from 'react';
 import { noItemImage } from './noItemImage';
+import { usePictureKeeping } from './pictureKeeping';
 
 type Props = Omit<ImageProps, 'source' | 'transition'> & {
   /** An address, or a picture of the app's own. */
@@ -12,12 +13,14 @@ type Props = Omit<ImageProps, 'source' | 'transition'> & {
 /** What was shown since the start. It stands at once when it is drawn again; only a new picture fades in. */
 const seen = new Set<Props['source']>();
 
-/** A picture of the shop, kept on the phone once it was seen. */
+/** A picture, kept on the phone once it was seen unless it is private. */
 export const Picture = ({ source, fallback = noItemImage, onLoad, ...rest }: Props) => {
   const [broken, setBroken] = useState<Props['source']>();
   const shown = source && source !== broken ? source : fallback;
+  const cachePolicy = usePictureKeeping(shown);
   return (
     <Image
+      cachePolicy={cachePolicy}
       contentFit="cover"
       transition={seen.has(shown) ? null : 150}
       aria-hidden={!rest.alt}

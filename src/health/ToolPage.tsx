@@ -7,6 +7,7 @@ import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import type { ScreenshotViewRef } from '@/device/capture/ScreenshotView';
 import { ShareableScreen, type ShareableScreenRef } from '@/device/capture/ShareableScreen';
 import { Loader } from '@/elements/Loader';
+import { ArePicturesPrivate } from '@/elements/pictureKeeping';
 import { OwnPage } from '@/entries/members/OwnPage';
 import { useHealthUser } from './healthUser';
 import { type Tool, toolNames } from './toolNames';
@@ -56,7 +57,7 @@ export const ToolPage = ({ tool, page, children, isShareable = true, picture, re
       useImageTrim="half"
       useFooterTrim="none"
     >
-      {content()}
+      <ArePicturesPrivate value>{content()}</ArePicturesPrivate>
       <PostHogScreenShot
         properties={{ screen_name: names.screenshot, screen_type: 'mini_app', mini_app: tool }}
         onScreenShot={isShareable ? undefined : ignore}

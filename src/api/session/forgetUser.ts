@@ -6,7 +6,12 @@ import { clearCartSessionStorage, resetCartSessionState } from './cartSession';
 import { forgetRecords } from './forgetRecords';
 import { clearSessionSecret } from './sessionSecret';
 
-const forgetting = createListeners<AuthSessionState>();
+type Forgotten = AuthSessionState & {
+  /** Their session only ended, or they are back: what they had open waits for them. */
+  isAwaited: boolean;
+};
+
+const forgetting = createListeners<Forgotten>();
 
 /** For what other rooms keep of a person outside the query cache. They hear who was here before. */
 export const onForgotten = forgetting.add;
@@ -33,8 +38,9 @@ const change = (next: AuthSessionState) => {
   setAuthSessionState({ expired: undefined, ...next });
   const isSamePerson = next.id !== '' && !before.isAuthorized;
   const isBack = isSamePerson && (before.expired ?? next.id) === next.id;
-  forgetRecords({ isSamePerson, areToolsKept: isBack || next.expired !== undefined });
-  forgetting.tell(before);
+  const isAwaited = isBack || next.expired !== undefined;
+  forgetRecords({ isSamePerson, areToolsKept: isAwaited });
+  forgetting.tell({ ...before, isAwaited });
 };
 
 /**

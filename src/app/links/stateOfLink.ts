@@ -1,7 +1,7 @@
 import { getStateFromPath } from '@react-navigation/native';
 import { linkingConfig } from '@/base/routes/linkingConfig';
+import { isOfSite } from '@/platform/webPage/isOfSite';
 import { webAddress } from '@/platform/webPage/webAddress';
-import { isOfSite } from './isOfSite';
 
 const WEB_PAGES = ['web_view_modal', 'web_view_full_screen_modal'];
 

@@ -18,7 +18,16 @@ type Props = { url: string; system: string };
 export const PaymentWebViewContainer = ({ url, system }: Props) => {
   const { i18n } = useI18n();
   if (!url || !GATEWAYS.includes(system)) return null;
-  return <WebPage url={url} title={i18n.t('texts.secure_payment')} injectedScript={FIT_PHONE} style={styles.page} />;
+  return (
+    <WebPage
+      isPrivate
+      goesAnywhere
+      url={url}
+      title={i18n.t('texts.secure_payment')}
+      injectedScript={FIT_PHONE}
+      style={styles.page}
+    />
+  );
 };
 
 const styles = StyleSheet.create({ page: { flex: 1, borderRadius: 12, overflow: 'hidden' } });

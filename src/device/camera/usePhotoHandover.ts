@@ -4,6 +4,7 @@ import { useOneAtATime } from '@/elements/useOneAtATime';
 import { cropPhoto, pickPhoto, shrinkPhoto } from '@/platform/camera/photos';
 import type { Photo } from '@/platform/camera/types';
 import { reportError } from '@/platform/errorReports/reportError';
+import { lendFile } from '@/platform/files/lendFile';
 import { squareIn } from './squareIn';
 
 /** Of a photo that doesn't say how wide it is. */
@@ -38,7 +39,7 @@ export const usePhotoHandover = ({ onBack, onCaptureImage }: Host) => {
     });
 
   const shrink = ({ uri, width }: Photo, share: number, quality: number) =>
-    shrinkPhoto(uri, { width: Math.round(share * (width || USUAL_WIDTH)) }, quality);
+    lendFile(uri, () => shrinkPhoto(uri, { width: Math.round(share * (width || USUAL_WIDTH)) }, quality));
 
   return {
     isBusy,
@@ -46,7 +47,7 @@ export const usePhotoHandover = ({ onBack, onCaptureImage }: Host) => {
     handTaken: (photo: Photo) =>
       hand(async () => {
         const small = await shrink(photo, 0.85, 0.9);
-        return cropPhoto(small.uri, squareIn(small, Dimensions.get('window')));
+        return lendFile(small.uri, (uri) => cropPhoto(uri, squareIn(small, Dimensions.get('window'))));
       }),
     /** One of the phone's own photos, whole. */
     handPicked: () =>

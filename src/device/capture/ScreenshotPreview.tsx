@@ -34,7 +34,15 @@ export const ScreenshotPreview = ({
   return (
     <View style={styles.card}>
       <View style={[styles.screen, { height }, imageContainerStyles]}>
-        {shown !== '' && <Image source={{ uri: shown }} contentFit="contain" style={styles.picture} onLoad={fit} />}
+        {shown !== '' && (
+          <Image
+            source={{ uri: shown }}
+            cachePolicy="memory"
+            contentFit="contain"
+            style={styles.picture}
+            onLoad={fit}
+          />
+        )}
       </View>
       <View style={[styles.footer, footerContainerStyles]}>
         <Image source={shareCodePicture(code)} contentFit="cover" style={styles.mark} />

@@ -1,5 +1,6 @@
 import { type RefObject, useRef, useState } from 'react';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import { deleteSoon } from '@/platform/files/lendFile';
 import type { ScreenshotShareModalRef } from './ScreenshotShareModal';
 import type { ScreenshotViewRef } from './ScreenshotView';
 
@@ -20,6 +21,7 @@ export const useScreenshot = ({ screenName, screenshotViewRef, screenshotRef }: 
 
   const forget = () => {
     isTaken.current = false;
+    if (screenshotImage) deleteSoon(screenshotImage);
     setImage('');
   };
 

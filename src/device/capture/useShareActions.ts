@@ -7,6 +7,7 @@ import { useToast } from '@/elements/useToast';
 import { useVisit } from '@/elements/visit/Place';
 import { savePhoto } from '@/platform/capture/savePhoto';
 import { reportError } from '@/platform/errorReports/reportError';
+import { lendFile } from '@/platform/files/lendFile';
 import { copyText } from '@/platform/share/copyText';
 import { shareFile } from '@/platform/share/share';
 import { hasAndroidMediaPermission } from '../permissions/hasAndroidMediaPermission';
@@ -55,7 +56,7 @@ export const useShareActions = ({ card, url, name, screenName, close, onSharingC
   const save = async () => {
     begin('save_image');
     if (!(await hasAndroidMediaPermission())) return;
-    await savePhoto(await takePicture());
+    await lendFile(await takePicture(), savePhoto);
     await leave();
     tellPage(i18n.t('texts.image_saved_into_album'));
   };

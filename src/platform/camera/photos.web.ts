@@ -1,4 +1,5 @@
 import { ExpectedError } from '../errorReports/reportError';
+import { lendContent } from '../files/lentContent';
 import { drawPhoto } from './drawPhoto';
 import type { Box, Photo, Square } from './types';
 import { withoutPlace } from './withoutPlace';
@@ -33,7 +34,7 @@ const chooseFile = (capture?: string) =>
 const choosePhoto = async (capture?: string): Promise<Photo | undefined> => {
   const file = await chooseFile(capture);
   if (!file) return undefined;
-  const uri = URL.createObjectURL(file);
+  const uri = lendContent(file);
   return withoutPlace({ uri, ...(await sizeOf(uri)), file: { name: file.name } }, shrinkPhoto);
 };
 

@@ -1,3 +1,4 @@
+import { lendFile } from '../files/lendFile';
 import type { Box, Photo } from './types';
 
 /** As much as anybody looks at, and what a phone can draw at once. */
@@ -8,6 +9,6 @@ type Shrink = (uri: string, box: Box, quality: number) => Promise<Photo>;
 /** Phones note in a photo where it was taken. Drawn anew it says nothing of that to whoever gets it. */
 export const withoutPlace = async (photo: Photo | undefined, shrink: Shrink): Promise<Photo | undefined> => {
   if (!photo) return undefined;
-  const drawn = await shrink(photo.uri, LARGEST, 0.85);
+  const drawn = await lendFile(photo.uri, (uri) => shrink(uri, LARGEST, 0.85));
   return { ...drawn, file: { name: photo.file?.name?.replace(/(\.\w+)?$/, '.jpg'), mimeType: 'image/jpeg' } };
 };

@@ -1,4 +1,5 @@
 import type { View } from 'react-native';
+import { lendContent } from '../files/lentContent';
 
 /** Close below the picture's edge things still hold up what is in it. */
 const MARGIN = 300;
@@ -18,5 +19,5 @@ export const captureView = async (view: View): Promise<string> => {
   });
   const png = await new Promise<Blob | null>((done) => canvas.toBlob(done));
   if (!png) throw new Error('The picture could not be written');
-  return URL.createObjectURL(png);
+  return lendContent(png);
 };

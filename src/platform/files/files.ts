@@ -1,5 +1,6 @@
-import { File, Paths } from 'expo-file-system';
+import { File } from 'expo-file-system';
 import { ExpectedError } from '../errorReports/reportError';
+import { lentPlace } from './lentPlace';
 import type { LocalFile } from './types';
 
 export type { LocalFile } from './types';
@@ -19,7 +20,7 @@ export const readBase64 = (uri: string): Promise<string> => new File(uri).base64
 
 /** The same for what lies behind an address of the web. What comes with a refusal is no file. */
 export const downloadBase64 = async (address: string): Promise<string> => {
-  const place = new File(Paths.cache, `download_${Date.now()}`);
+  const place = lentPlace('download');
   try {
     const content = await (await File.downloadFileAsync(address, place, { idempotent: true })).base64();
     if (content) return content;
@@ -31,9 +32,9 @@ export const downloadBase64 = async (address: string): Promise<string> => {
   throw new ExpectedError('The loaded file is empty');
 };
 
-/** Puts Base64 text into a file that the phone may clear away, and gives its address. */
+/** Puts Base64 text into a file that is lent, and gives its address. */
 export const writeBase64 = async (name: string, _mimeType: string, content: string): Promise<string> => {
-  const file = new File(Paths.cache, name);
+  const file = lentPlace(name);
   file.write(content, { encoding: 'base64' });
   return file.uri;
 };

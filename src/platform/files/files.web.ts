@@ -1,4 +1,5 @@
 import { ExpectedError } from '../errorReports/reportError';
+import { lendContent, takeBack } from './lentContent';
 import type { LocalFile } from './types';
 
 export type { LocalFile } from './types';
@@ -30,11 +31,11 @@ export const downloadBase64 = async (address: string): Promise<string> => {
 };
 
 export const writeBase64 = async (_name: string, mimeType: string, content: string): Promise<string> =>
-  URL.createObjectURL(await (await fetch(`data:${mimeType};base64,${content}`)).blob());
+  lendContent(await (await fetch(`data:${mimeType};base64,${content}`)).blob());
 
 /** The browser may still be saving or sharing it. */
 const STILL_READ = 60_000;
 
 export const deleteFile = async (uri: string): Promise<void> => {
-  setTimeout(() => URL.revokeObjectURL(uri), STILL_READ);
+  setTimeout(() => takeBack(uri), STILL_READ);
 };

@@ -1,5 +1,7 @@
-import { Directory, File, Paths } from 'expo-file-system';
+import { File } from 'expo-file-system';
 import Share, { type ShareOptions } from 'react-native-share';
+import { deleteSoon } from '../files/lendFile';
+import { lentPlace } from '../files/lentPlace';
 import type { SharedFile, SharedText, ShareResult } from './types';
 
 export type { ShareResult } from './types';
@@ -11,14 +13,14 @@ const open = async (options: ShareOptions): Promise<ShareResult> => {
 
 export const shareText = ({ message, title }: SharedText) => open({ message, title });
 
-/** Other apps see the name that the file has, and are let into this folder but not into every other. */
-const copyUnderName = async (uri: string, name: string) => {
-  const folder = new Directory(Paths.cache, 'shared');
-  folder.create({ intermediates: true, idempotent: true });
-  const copy = new File(folder, name);
-  await new File(uri).copy(copy, { overwrite: true });
-  return copy.uri;
+/** Takes the file over: soon after it was shared, or not, it has gone. */
+export const shareFile = async ({ uri, name, mimeType, title, message }: SharedFile) => {
+  const place = lentPlace(name);
+  await new File(uri).move(place);
+  try {
+    return await open({ url: place.uri, type: mimeType, title, message });
+  } finally {
+    // Whoever was chosen has yet to read it.
+    deleteSoon(place.uri);
+  }
 };
-
-export const shareFile = async ({ uri, name, mimeType, title, message }: SharedFile) =>
-  open({ url: await copyUnderName(uri, name), type: mimeType, title, message });

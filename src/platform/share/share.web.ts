@@ -1,6 +1,7 @@
 import { element } from '../browser/element';
 import { openSystemDialog } from '../browser/openSystemDialog';
 import { reportCall } from '../browser/reportCall';
+import { lendFile } from '../files/lendFile';
 import type { SharedFile, SharedText, ShareResult } from './types';
 
 export type { ShareResult } from './types';
@@ -66,7 +67,7 @@ const shareWithPhone = async (data: ShareData): Promise<ShareResult> => {
   }
 };
 
-export const shareFile = async ({ uri, name, mimeType, title, message }: SharedFile) => {
+const offerFile = async ({ uri, name, mimeType, title, message }: SharedFile) => {
   const file = new File([await (await fetch(uri)).blob()], name, { type: mimeType });
   const data = { files: [file], title, text: message };
   if (navigator.canShare?.(data)) return shareWithPhone(data);
@@ -80,3 +81,6 @@ export const shareFile = async ({ uri, name, mimeType, title, message }: SharedF
     },
   });
 };
+
+/** Takes the file over: soon after it was shared, or not, it has gone. */
+export const shareFile = (file: SharedFile) => lendFile(file.uri, () => offerFile(file));

@@ -1,4 +1,5 @@
 import { ExpectedError } from '../errorReports/reportError';
+import { lendContent } from '../files/lentContent';
 import { createRecorder } from './createRecorder';
 import { wavFile } from './wavFile';
 
@@ -43,7 +44,7 @@ export const startRecording = createRecorder(async () => {
       await ended;
       for (const track of stream.getTracks()) track.stop();
       const { file, milliseconds } = await toWav(new Blob(parts));
-      const uri = URL.createObjectURL(file);
+      const uri = lendContent(file);
       return { uri, name: `recording-${Date.now()}.wav`, mimeType: 'audio/wav', milliseconds };
     },
   };

@@ -24,6 +24,7 @@ export const WebPage = ({
   onMessage,
   onLoad,
   onError,
+  goesAnywhere,
   onNavigate,
   isPart = false,
   isPrivate = isPart,
@@ -49,11 +50,11 @@ export const WebPage = ({
       onLoad={onLoad}
       onError={onError}
       originWhitelist={EVERYWHERE}
-      onShouldStartLoadWithRequest={({ url: next }) => mayLoad(next, onNavigate)}
+      onShouldStartLoadWithRequest={({ url: next }) => mayLoad(next, { url, goesAnywhere, onNavigate })}
       // Unless told so, Android lets every page know where the person is as soon as the app may know.
       geolocationEnabled={false}
       scrollEnabled={!isPart}
-      incognito={isPrivate}
+      // "incognito" would take away the cookies of all other pages.
       cacheEnabled={!isPrivate}
       startInLoadingState
       allowsFullscreenVideo

@@ -23,6 +23,7 @@ export const WebPage = ({
   onMessage,
   onLoad,
   onError,
+  goesAnywhere,
   onNavigate,
   style,
   ref,
@@ -31,6 +32,7 @@ export const WebPage = ({
   const [isLoading, setIsLoading] = useState(true);
   const address = webAddress(url);
   const sandbox = frameRights(address);
+  const way = { url, goesAnywhere, onNavigate };
 
   const reload = () => {
     if (frame.current) frame.current.src += '';
@@ -42,7 +44,7 @@ export const WebPage = ({
     if (!source || source !== frame.current?.contentWindow || origin !== expected) return;
     if (typeof data !== 'object' || data === null) return;
     if ('text' in data) onMessage?.(String(data.text));
-    else if ('link' in data) mayLoad(String(data.link), onNavigate);
+    else if ('link' in data) mayLoad(String(data.link), way);
   });
 
   useEffect(() => {
@@ -64,7 +66,7 @@ export const WebPage = ({
         style: injectedStyle,
         script: injectedScript,
         onText: (text) => onMessage?.(text),
-        mayLoad: (next) => mayLoad(next, onNavigate),
+        mayLoad: (next) => mayLoad(next, way),
       });
     }
     onLoad?.();

@@ -8,9 +8,9 @@ export type WebPageProps = {
   url?: string;
   /** The page that the service is told it was opened from; a browser names the app's own. */
   referrer?: string;
-  /** The page scrolls it, at its full height; nothing that it stores is kept on the phone. */
+  /** The page scrolls it, at its full height. */
   isPart?: boolean;
-  /** Always loaded anew; nothing that it stores outlives it. In a browser the page's own headers decide. */
+  /** Always loaded anew, and never kept. In a browser the page's own headers decide. */
   isPrivate?: boolean;
   /** A page of its own, without access to anything of ours. */
   html?: string;
@@ -24,6 +24,8 @@ export type WebPageProps = {
   onMessage?: (message: string) => void;
   onLoad?: () => void;
   onError?: () => void;
+  /** To other sites, too, as payments do. Any other page leaves them to the browser. */
+  goesAnywhere?: boolean;
   /** Asked when the page wants to go elsewhere, to another app's link too: false keeps it where it is. */
   onNavigate?: (url: string) => boolean;
   style?: StyleProp<ViewStyle>;

@@ -68,7 +68,13 @@ const PharmacyChat = ({ route }: Props) => {
   const page = () => {
     if (url)
       return (
-        <WebPage url={url} title={i18n.t('pharmacy_chat.header')} injectedStyle={SCROLLING_TERMS} style={styles.fill} />
+        <WebPage
+          isPrivate
+          url={url}
+          title={i18n.t('pharmacy_chat.header')}
+          injectedStyle={SCROLLING_TERMS}
+          style={styles.fill}
+        />
       );
     if (state === 'undecided') return <PharmacyDisclaimer isBusy={isBusy} onAccept={() => run(ask)} />;
     if (state === 'failed') return <NotLoaded onRetry={begin} />;

@@ -3,6 +3,7 @@ import { pickPhoto, shootPhoto, shrinkPhoto } from '@/platform/camera/photos';
 import type { Photo } from '@/platform/camera/types';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { LocalFile } from '@/platform/files/files';
+import { deleteSoon } from '@/platform/files/lendFile';
 import { pickPdf } from '@/platform/files/pickPdf';
 
 export type AttachmentSource = 'camera' | 'gallery' | 'file';
@@ -27,6 +28,7 @@ const prepare = async (photo: Photo | undefined): Promise<LocalFile | undefined>
   const small = await shrink(photo.uri);
   // One that can't be made smaller is sent as it is.
   if (!small) return { uri: photo.uri, name, mimeType, size };
+  deleteSoon(photo.uri);
   return { uri: small.uri, name: name.replace(/(\.\w+)?$/, '.jpg'), mimeType: 'image/jpeg', size };
 };
 

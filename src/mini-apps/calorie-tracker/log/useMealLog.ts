@@ -6,6 +6,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useVisit } from '@/elements/visit/Place';
 import { reportError } from '@/platform/errorReports/reportError';
+import { lendUntil } from '@/platform/files/lendFile';
 import { countAmounts } from '../amounts';
 import { calorieClient, type Recognition } from '../api/calorieClient';
 import { createMeal } from '../api/meals';
@@ -70,6 +71,7 @@ export const useMealLog = ({ userId, askForReview }: Props) => {
   };
 
   const takePhoto = async ({ uri }: { uri: string }) => {
+    lendUntil(visit.signal, uri);
     visit.check();
     setPhoto(uri);
     if (!(await analyse(uri, '')) || !(await isReviewDue())) return;

@@ -63,8 +63,7 @@ export const DischargeAnalysisResultView = ({
       <View style={styles.photo}>
         {imageUri ? (
           <>
-            {/* Kept nowhere on the phone: others may use it. */}
-            <Picture source={imageUri} cachePolicy="none" style={StyleSheet.absoluteFill} />
+            <Picture source={imageUri} style={StyleSheet.absoluteFill} />
             <View style={styles.veil}>
               <Text
                 text={`${i18n.t('period_tracker.discharge_analyzer.overall_risk_level')}:`}

@@ -37,7 +37,7 @@ export const PhotoChoice = ({ photo, removePhoto, openCamera, isPicking, pickFro
       </View>
       {photo ? (
         <>
-          <Picture source={photo.preview} cachePolicy="none" style={styles.picture} />
+          <Picture source={photo.preview} style={styles.picture} />
           <View style={styles.buttons}>
             <Button
               text={i18n.t('period_tracker.discharge_analyzer.submit_for_analysis')}

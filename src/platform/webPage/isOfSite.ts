@@ -1,6 +1,8 @@
-import { SHOP_DOMAINS, SITE_URL } from '@/base/config';
+import { buildConfig } from '../buildConfig/buildConfig';
 
-const HOSTS = [SITE_URL, ...Object.values(SHOP_DOMAINS)].flatMap((site) =>
+const { SITE_URL, SHOP_DOMAIN_TH, SHOP_DOMAIN_ID } = buildConfig;
+
+const HOSTS = [SITE_URL, SHOP_DOMAIN_TH, SHOP_DOMAIN_ID].flatMap((site) =>
   site && URL.canParse(site) ? [new URL(site).host] : [],
 );
 

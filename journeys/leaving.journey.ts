@@ -1,0 +1,53 @@
+import assert from 'node:assert/strict';
+import { tap } from './support/finger';
+import { journey } from './support/journey';
+import { chooseFace } from './support/photo';
+import { button, signIn } from './support/steps';
+
+/** Writes down the address of every picture and recording that the app makes. */
+const noteFiles = () => {
+  const make = URL.createObjectURL;
+  const made: string[] = [];
+  Object.assign(window, { made });
+  URL.createObjectURL = (content: Blob) => {
+    const address = make.call(URL, content);
+    if (/^(image|audio)/.test(content.type)) made.push(address);
+    return address;
+  };
+};
+
+/** How many of them there are, and how many can still be opened. */
+const countFiles = async () => {
+  const { made } = window as unknown as { made: string[] };
+  const opened = await Promise.allSettled(made.map((address) => fetch(address)));
+  return [made.length, opened.filter(({ status }) => status === 'fulfilled').length] as const;
+};
+
+journey('a member who has signed out leaves nothing on the phone', { lang: 'en' }, async (tools) => {
+  const { page, sandbox, openLink } = tools;
+  await page.addInitScript(noteFiles);
+  await page.goto(`${sandbox.url}/?link=korvelle://sign_in`);
+  await signIn(page);
+  await page.getByText('Hi Mali Srisuk!').waitFor();
+
+  await openLink('korvelle://face_skin_scanner/single_scan');
+  await chooseFace(page, 'steelblue', () => tap(button(page, 'Choose from Gallery')));
+  await tap(button(page, 'Start Analysis'));
+  await page.getByText(/^\d+ \/ 100$/).waitFor();
+
+  await openLink('korvelle://period_tracker/home');
+  await tap(button(page, 'How can I help you today?'));
+  await tap(button(page, /^Analyze Discharge/));
+  await chooseFace(page, 'ivory', () => tap(button(page, 'Choose From Gallery')));
+  await tap(button(page, 'Submit for Analysis (Free)'));
+  await page.getByText('Vaginal Discharge Report').waitFor();
+  const [made, open] = await page.evaluate(countFiles);
+  assert.ok(open > 0 && open <= made);
+
+  await openLink('korvelle://profile/settings');
+  await tap(button(page, 'Log out'));
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  assert.deepEqual(await page.evaluate(countFiles), [made, 0]);
+  const records = await page.evaluate(() => JSON.stringify(localStorage));
+  assert.doesNotMatch(records, /7001|Mali|5550123467/);
+});
