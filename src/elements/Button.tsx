@@ -17,7 +17,6 @@ import { moderateScale } from './scaling';
 import { Text } from './Text';
 import { TouchRoom } from './TouchRoom';
 import { LightTheme } from './theme';
-import { findColor, tokenOf } from './variantColor';
 
 const HEIGHTS = {
   xxs: moderateScale(22),
@@ -41,7 +40,7 @@ export type ButtonProps = Omit<TouchableOpacityProps, 'children' | 'style'> & {
   textWeight?: TextWeight;
   textNumberOfLines?: number;
   textStyle?: StyleProp<TextStyle>;
-  /** A spinner in place of the words: set `disabled` too where a second press must not count. */
+  /** A veil with a spinner over the words, which say what goes on: set `disabled` too where a second press must not count. */
   loading?: boolean;
   fullWidth?: boolean;
   rounded?: boolean;
@@ -110,7 +109,6 @@ export const Button = ({
   const corners = rounded ? styles.rounded : undefined;
   const isNamedByIcon = !rest['aria-label'] && !(children ? hasWords(children) : text);
   const isDiscover = variant === 'discover';
-  const spinner = look.fill || look.gradient ? findColor(tokenOf('text', look.label), colors) : undefined;
 
   return (
     <TouchableOpacity
@@ -145,7 +143,7 @@ export const Button = ({
         />
       )}
       {compactVertical && <TouchRoom />}
-      <View style={[styles.row, !compactVertical && styles.filling, styleContainer, loading && styles.unseen]}>
+      <View style={[styles.row, !compactVertical && styles.filling, styleContainer]}>
         <NamedIcons value={isNamedByIcon}>
           {before}
           {children ?? (
@@ -162,7 +160,7 @@ export const Button = ({
           {after}
         </NamedIcons>
       </View>
-      {loading && <Loader color={spinner} style={StyleSheet.absoluteFill} />}
+      {loading && <Loader style={[StyleSheet.absoluteFill, styles.veil, corners, customBorders]} />}
     </TouchableOpacity>
   );
 };
@@ -174,5 +172,5 @@ const styles = StyleSheet.create({
   label: { flexShrink: 1 },
   rounded: { borderRadius: 50 },
   dimmed: { opacity: DIMMED },
-  unseen: { opacity: 0 },
+  veil: { backgroundColor: colors.glassLight },
 });

@@ -1,8 +1,7 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { CalorieTrackerCamera } from '@/device/camera/CalorieTrackerCamera';
-import { PermissionChecker } from '@/device/permissions/PermissionChecker';
+import { PhotoCamera } from '@/device/camera/PhotoCamera';
 import { Button } from '@/elements/Button';
 
 /** Takes a photo and shows it. */
@@ -18,9 +17,7 @@ export const CameraSection = () => {
   }
   return (
     <View style={{ flex: 1, backgroundColor: 'black' }}>
-      <PermissionChecker permission="camera" titleVariant="light">
-        <CalorieTrackerCamera onBack={() => setUri(undefined)} onCaptureImage={(image) => setUri(image.uri)} />
-      </PermissionChecker>
+      <PhotoCamera onBack={() => setUri(undefined)} onCaptureImage={(image) => setUri(image.uri)} />
     </View>
   );
 };

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
@@ -15,7 +15,7 @@ import { AddMealSheet } from '../log/AddMealSheet';
 import { MealSheet } from '../meal/MealSheet';
 import { DayTotals, TOTALS_HEIGHT } from './DayTotals';
 import { EmptyFeed } from './EmptyFeed';
-import { MealList, type MealListRef } from './MealList';
+import { MealList } from './MealList';
 import { RetryRow } from './RetryRow';
 import { useFact } from './useFact';
 import { useMealFeed } from './useMealFeed';
@@ -29,21 +29,24 @@ export const MealFeed = ({ userId, onSheetClosed }: Props) => {
   const { i18n } = useI18n();
   const today = useToday();
   const insets = useSafeAreaInsets();
-  const list = useRef<MealListRef>(null);
   const [dayInView, setDayInView] = useState<string>();
   const [isAdding, setAdding] = useState(false);
   const [mealId, setMealId] = useState<string>();
 
-  const feed = useMealFeed(userId, () => {
-    list.current?.showNewest();
-    setDayInView(undefined);
-  });
-  const { meals, days, step, isSettled } = feed;
+  const feed = useMealFeed(userId);
+  const { meals, days, step } = feed;
+  const isRefreshing = step === 'refreshing';
+  const isCovered = step === 'reading' || step === 'placing';
   const fact = useFact(`${feed.isFetching} ${meals.length}`);
 
   const totalled = days.find(({ day }) => day === dayInView) ?? days.at(-1);
   const totalsBottom = insets.bottom + GAP;
   const hasMeals = meals.length > 0;
+
+  const showList = () => {
+    setDayInView(undefined);
+    feed.showList();
+  };
 
   const add = () => {
     setAdding(true);
@@ -57,20 +60,20 @@ export const MealFeed = ({ userId, onSheetClosed }: Props) => {
 
   return (
     <View style={styles.feed}>
-      {step === 'incomplete' && <RetryRow onRetry={feed.retry} />}
+      {feed.isIncomplete && <RetryRow onRetry={feed.retry} />}
       <View style={styles.feed}>
-        {hasMeals && feed.isRead && (
+        {days.length > 0 && step !== 'reading' && (
           <MealList
-            ref={list}
             days={days}
             fact={fact}
             bottom={totalsBottom + TOTALS_HEIGHT}
-            refreshControl={refreshControl({ refreshing: feed.isRefreshing, onRefresh: feed.refresh })}
+            refreshControl={refreshControl({ refreshing: isRefreshing, onRefresh: feed.refresh })}
+            onPlaced={showList}
             onDayInView={setDayInView}
             onPressMeal={setMealId}
           />
         )}
-        {!hasMeals && step === 'complete' && <EmptyFeed bottom={insets.bottom + 50} />}
+        {!hasMeals && step === 'shown' && <EmptyFeed bottom={insets.bottom + 50} />}
         {hasMeals && (
           <DayTotals
             title={totalled ? writeTotalsTitle(totalled.day, today, i18n) : '-'}
@@ -78,17 +81,15 @@ export const MealFeed = ({ userId, onSheetClosed }: Props) => {
             bottom={totalsBottom}
           />
         )}
-        {feed.isRefreshing && <AbsoluteLoader style={{ bottom: totalsBottom + TOTALS_HEIGHT + GAP }} />}
-        {step === 'failed' ? (
-          <NotLoaded onRetry={feed.retry} />
-        ) : isSettled ? (
+        {isRefreshing && <AbsoluteLoader style={{ bottom: totalsBottom + TOTALS_HEIGHT + GAP }} />}
+        {step === 'failed' && <NotLoaded onRetry={feed.retry} />}
+        {isCovered && <VerticalFlatListLoader style={styles.cover} />}
+        {(step === 'shown' || isRefreshing) && (
           <FloatingActionButton
             aria-label={i18n.t('calories.add_meal')}
             offset={hasMeals ? totalsBottom + TOTALS_HEIGHT + 20 : insets.bottom + GAP}
             onPress={add}
           />
-        ) : (
-          <VerticalFlatListLoader style={styles.cover} />
         )}
       </View>
       <AddMealSheet userId={userId} visible={isAdding} onClose={closeSheet} />

@@ -1,4 +1,4 @@
-import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { type ReactElement, useEffect, useRef, useState } from 'react';
 import {
   FlatList,
   type NativeScrollEvent,
@@ -18,8 +18,6 @@ import { DAY_HEIGHT, dayAt, type FeedRow, feedRows, MEAL_HEIGHT, newestOffset } 
 import { MealRow } from './MealRow';
 import type { MealDay } from './mealDays';
 
-export type MealListRef = { showNewest: () => void };
-
 type Props = {
   days: MealDay[];
   /** Which of the facts stands below the newest day. */
@@ -27,10 +25,11 @@ type Props = {
   /** Kept free below the fact. */
   bottom: number;
   refreshControl: ReactElement<RefreshControlProps>;
+  /** The newest meal is in view. */
+  onPlaced: () => void;
   /** Told once the scrolling has paused. */
   onDayInView: (day: string | undefined) => void;
   onPressMeal: (id: string) => void;
-  ref?: Ref<MealListRef>;
 };
 
 const PAUSE = 150;
@@ -45,8 +44,8 @@ const DayHeader = ({ day }: { day: string }) => {
   );
 };
 
-/** Day after day, the newest at the end. */
-export const MealList = ({ days, fact, bottom, refreshControl, onDayInView, onPressMeal, ref }: Props) => {
+/** Day after day, the newest at the end. It begins there. */
+export const MealList = ({ days, fact, bottom, refreshControl, onPlaced, onDayInView, onPressMeal }: Props) => {
   const list = useRef<FlatList<FeedRow>>(null);
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -55,9 +54,16 @@ export const MealList = ({ days, fact, bottom, refreshControl, onDayInView, onPr
   const rows = feedRows(days, factHeight);
   const dayRows = rows.flatMap(({ kind }, index) => (kind === 'day' ? [index] : []));
 
-  useImperativeHandle(ref, () => ({
-    showNewest: () => list.current?.scrollToOffset({ offset: newestOffset(rows), animated: false }),
-  }));
+  const [start] = useState({ x: 0, y: newestOffset(rows) });
+  const [isPlaced, setPlaced] = useState(false);
+  // Behind another page the list may have no height, and can't be moved.
+  const place = (_width: number, height: number) => {
+    if (isPlaced || height === 0) return;
+    list.current?.scrollToOffset({ offset: start.y, animated: false });
+    setPlaced(true);
+    onPlaced();
+  };
+
   useEffect(() => () => clearTimeout(pause.current), []);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -82,7 +88,11 @@ export const MealList = ({ days, fact, bottom, refreshControl, onDayInView, onPr
       renderItem={({ index }) => drawn[index] ?? null}
       getItemLayout={(_, index) => ({ index, offset: rows[index]?.top ?? 0, length: rows[index]?.height ?? 0 })}
       stickyHeaderIndices={dayRows}
-      initialScrollIndex={Math.max(0, rows.length - 2)}
+      // A phone places the list with it, before anything is drawn; a browser waits for the layout.
+      contentOffset={start}
+      onContentSizeChange={place}
+      // What is drawn first. Later on, at its top, the list would take this for "not yet there" and draw nothing.
+      initialScrollIndex={isPlaced ? 0 : Math.max(0, rows.length - 2)}
       initialNumToRender={12}
       maxToRenderPerBatch={2}
       updateCellsBatchingPeriod={16}

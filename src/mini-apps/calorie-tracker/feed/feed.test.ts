@@ -1,6 +1,6 @@
 import type { ListedMeal } from '../api/calorieClient';
 import { DAY_HEIGHT, dayAt, feedRows, MEAL_HEIGHT, newestOffset } from './feedRows';
-import { feedStep } from './feedStep';
+import { type FeedStep, feedStep, hasMore } from './feedStep';
 import { groupByDay } from './mealDays';
 
 const meal = (id: string, timestamp: string) => ({ id, timestamp }) as ListedMeal;
@@ -41,17 +41,29 @@ test('the list knows where the newest meal stands, and which day is at the top',
   expect([newestOffset([]), dayAt([], 0, 300)]).toEqual([0, undefined]);
 });
 
-const PAGES = { pages: [] };
+const READ = { data: { pages: [] }, isFetching: false, isError: false, hasNextPage: false };
+const BUSY = { ...READ, isFetching: true };
+const MORE = { ...READ, hasNextPage: true };
+const LOST = { ...MORE, isError: true };
 
-test.each([
-  ['the first page is on its way', { data: undefined, isFetching: true }, 'loading'],
-  ['nothing has been asked yet', { data: undefined }, 'loading'],
-  ['there may be more', { hasNextPage: true }, 'next'],
-  ['the next page is on its way', { hasNextPage: true, isFetching: true }, 'loading'],
-  ['all is there', {}, 'complete'],
-  ['the first page failed', { data: undefined, isError: true }, 'failed'],
-  ['a later page failed: nobody asks on by themselves', { hasNextPage: true, isError: true }, 'incomplete'],
-  ['it is tried again', { hasNextPage: true, isError: true, isFetching: true }, 'loading'],
-])('%s', (_, query, step) => {
-  expect(feedStep({ data: PAGES, isFetching: false, isError: false, hasNextPage: false, ...query })).toBe(step);
+test.each<[string, FeedStep, Parameters<typeof hasMore>[0], FeedStep]>([
+  ['the first page is on its way', 'reading', { ...BUSY, data: undefined }, 'reading'],
+  ['nothing has been asked yet', 'reading', { ...READ, data: undefined }, 'reading'],
+  ['there is another page', 'reading', MORE, 'reading'],
+  ['all is there', 'reading', READ, 'placing'],
+  ['the list goes to the newest meal', 'placing', READ, 'placing'],
+  ['a meal was added', 'shown', BUSY, 'reading'],
+  ['the person has pulled the list down', 'refreshing', BUSY, 'refreshing'],
+  ['there is another page then', 'refreshing', MORE, 'refreshing'],
+  ['that is done', 'refreshing', READ, 'shown'],
+  ['the first page failed', 'reading', { ...LOST, data: undefined, hasNextPage: false }, 'failed'],
+  ['it is tried again', 'failed', { ...BUSY, data: undefined }, 'reading'],
+  ['a later page failed: what came is shown', 'reading', LOST, 'placing'],
+])('%s', (_, before, query, step) => {
+  expect(feedStep(before, query, true)).toBe(step);
+});
+
+test('without a list there is nothing to be placed, and after a failure nobody asks on by themselves', () => {
+  expect(feedStep('reading', READ, false)).toBe('shown');
+  expect([READ, MORE, { ...MORE, isFetching: true }, LOST].map(hasMore)).toEqual([false, true, false, false]);
 });

@@ -1,65 +1,46 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
-import { useIsInFront } from '@/elements/visit/Place';
 import { useMeals } from '../api/meals';
-import { feedStep } from './feedStep';
+import { type FeedStep, feedStep, hasMore } from './feedStep';
 import { groupByDay } from './mealDays';
 
-/** The list is laid out by then. */
-const PAUSE = 150;
-
-/**
- * All meals, and whether the feed can be seen: it is covered until the newest meal is in view, and again while it is read
- * anew, unless the person asked for that.
- */
-export const useMealFeed = (userId: string, showNewest: () => void) => {
+/** All meals, and how far the feed is with showing them. */
+export const useMealFeed = (userId: string) => {
   const query = useMeals(userId);
-  const isInFront = useIsInFront();
-  const [isSettled, setSettled] = useState(false);
-  const [isRefreshing, setRefreshing] = useState(false);
-  const isCounted = useRef(false);
-
   const meals = query.data?.pages.flat() ?? [];
   const days = groupByDay(meals);
-  const step = feedStep(query);
-  const isBusy = step === 'loading' || step === 'next';
-  // Laid out once, not with every page.
-  const [isRead, setRead] = useState(false);
-  if (!isBusy && !isRead) setRead(true);
-  if (isBusy && isSettled && !isRefreshing) setSettled(false);
 
+  const [last, setStep] = useState<FeedStep>('reading');
+  const step = feedStep(last, query, days.length > 0);
+  if (step !== last) setStep(step);
+
+  const isNextWanted = hasMore(query);
   const readNext = useEffectEvent(() => {
     query.fetchNextPage();
   });
   useEffect(() => {
-    if (step === 'next' && !isRefreshing) readNext();
-  }, [step, isRefreshing]);
+    if (isNextWanted) readNext();
+  }, [isNextWanted]);
 
-  const settle = useEffectEvent(() => {
-    showNewest();
-    setSettled(true);
-    if (isCounted.current || step === 'failed') return;
-    isCounted.current = true;
-    captureAnalyticsEvent('calorie_tracker_meal_feed_view');
-  });
-  // A list can't be moved while another page is in front.
-  const canSettle = isInFront && !isBusy && !isSettled;
+  const [wasSeen, setSeen] = useState(false);
+  if (step === 'shown' && !wasSeen) setSeen(true);
   useEffect(() => {
-    if (!canSettle) return;
-    const timer = setTimeout(settle, PAUSE);
-    return () => clearTimeout(timer);
-  }, [canSettle]);
+    if (wasSeen) captureAnalyticsEvent('calorie_tracker_meal_feed_view');
+  }, [wasSeen]);
 
-  /** The feed stays as it is meanwhile. */
-  const refresh = async () => {
-    if (isRefreshing) return;
-    setRefreshing(true);
-    let read: Pick<typeof query, 'data' | 'isError'> = await query.refetch();
-    while (!read.isError && read.data?.pages.at(-1)?.length) read = await query.fetchNextPage();
-    setRefreshing(false);
+  return {
+    meals,
+    days,
+    step,
+    isFetching: query.isFetching,
+    /** A later page didn't come. */
+    isIncomplete: query.isError && !query.isFetching && step !== 'failed',
+    /** The list stands at the newest meal. */
+    showList: () => setStep('shown'),
+    refresh: () => {
+      setStep('refreshing');
+      query.refetch();
+    },
+    retry: () => (query.isFetchNextPageError ? query.fetchNextPage() : query.refetch()),
   };
-
-  const retry = () => (query.isFetchNextPageError ? query.fetchNextPage() : query.refetch());
-
-  return { meals, days, step, isRead, isSettled, isFetching: query.isFetching, isRefreshing, refresh, retry };
 };

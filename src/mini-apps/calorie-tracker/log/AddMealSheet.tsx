@@ -1,15 +1,13 @@
 import { type ComponentProps, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
-import { CalorieTrackerCamera } from '@/device/camera/CalorieTrackerCamera';
-import { PermissionChecker } from '@/device/permissions/PermissionChecker';
+import { cameraWindow } from '@/device/camera/cameraWindow';
+import { PhotoCamera } from '@/device/camera/PhotoCamera';
 import { Loader } from '@/elements/Loader';
 import { Modal } from '@/elements/Modal';
 import { PreviewImageCard } from '@/elements/PreviewImageCard';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
 import { eachOpening } from '@/elements/visit/eachOpening';
 import { ReviewModal, type ReviewModalRef } from '@/entries/ReviewModal';
 import { pausePresses } from '@/platform/gestures/pressPause';
@@ -26,7 +24,6 @@ type Look = Partial<ComponentProps<typeof Modal>>;
 
 const AddMeal = ({ userId, visible, onClose }: Props) => {
   const { i18n } = useI18n();
-  const { top } = useSafeAreaInsets();
   const review = useRef<ReviewModalRef>(null);
   const askForReview = () => review.current?.open();
   const log = useMealLog({ userId, askForReview });
@@ -54,13 +51,7 @@ const AddMeal = ({ userId, visible, onClose }: Props) => {
       {...looks[step]}
     >
       {step === 'tips' && <PhotoTips onPressReady={() => setStep('camera')} />}
-      {step === 'camera' && (
-        <View style={[styles.camera, { paddingTop: top }]}>
-          <PermissionChecker permission="camera" titleVariant="light">
-            <CalorieTrackerCamera style={styles.picture} onBack={onClose} onCaptureImage={log.takePhoto} />
-          </PermissionChecker>
-        </View>
-      )}
+      {step === 'camera' && <PhotoCamera onBack={onClose} onCaptureImage={log.takePhoto} />}
       {step === 'loading' && (
         <View style={styles.message}>
           <PreviewImageCard image={photo ? { uri: photo } : undefined} width={180} height={180} />
@@ -105,9 +96,6 @@ const styles = StyleSheet.create({
   middle: { justifyContent: 'center', paddingHorizontal: 16 },
   narrow: { justifyContent: 'center', paddingHorizontal: 40 },
   card: { borderRadius: 16 },
-  whole: { height: '100%', maxHeight: '100%', borderRadius: 0, backgroundColor: LightTheme.colors.fillDark },
-  camera: { flex: 1 },
-  picture: { flex: 1 },
   // It keeps its room.
   unseen: { opacity: 0 },
   close: { justifyContent: 'flex-end' },
@@ -121,7 +109,7 @@ const sheet = { headerContainerStyles: styles.close };
 
 const looks: Record<LogStep, Look> = {
   tips: { ...card, pressableContainerStyles: styles.middle },
-  camera: { closable: false, fillsBottom: true, modalControls: { modalOptionsContainerStyle: styles.whole } },
+  camera: cameraWindow,
   loading: { ...card, pressableContainerStyles: styles.narrow },
   preview: sheet,
   refine: sheet,

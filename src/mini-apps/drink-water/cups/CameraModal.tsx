@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
 import { CaptureButton } from '@/device/camera/CaptureButton';
+import { cameraWindow } from '@/device/camera/cameraWindow';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { IconButton } from '@/elements/IconButton';
 import { Modal } from '@/elements/Modal';
@@ -56,19 +57,12 @@ const Viewfinder = ({ onCapture, onClose }: CameraProps) => {
 
 /** The camera is on only while it shows. */
 export const CameraModal = ({ visible, ...camera }: CameraProps & { visible: boolean }) => (
-  <Modal
-    visible={visible}
-    closable={false}
-    fillsBottom
-    modalControls={{ modalOptionsContainerStyle: styles.whole }}
-    onRequestClose={camera.onClose}
-  >
+  <Modal {...cameraWindow} visible={visible} onRequestClose={camera.onClose}>
     {visible && <Viewfinder {...camera} />}
   </Modal>
 );
 
 const styles = StyleSheet.create({
-  whole: { height: '100%', maxHeight: '100%', borderRadius: 0, backgroundColor: '#000' },
   view: { flex: 1 },
   message: { margin: 'auto', padding: 24 },
   shutter: { position: 'absolute', alignSelf: 'center' },

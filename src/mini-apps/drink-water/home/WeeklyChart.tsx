@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   empty: { height: moderateScale(180), alignItems: 'center', justifyContent: 'center', gap: 4 },
   chart: { gap: 10 },
   // The page's plus floats there: today's bar stands beside it.
-  plot: { marginRight: moderateScale(40) },
+  plot: { paddingRight: moderateScale(40) },
   legend: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 16 },
   entry: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: gradientCategoryTagsPrimaryStart },

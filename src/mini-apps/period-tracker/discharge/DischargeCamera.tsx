@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { cameraWindow } from '@/device/camera/cameraWindow';
 import { PhotoCamera } from '@/device/camera/PhotoCamera';
 import { Modal } from '@/elements/Modal';
 import { useOneAtATime } from '@/elements/useOneAtATime';
@@ -27,13 +27,7 @@ const Camera = ({ visible, onClose, onPhoto }: Props) => {
     });
 
   return (
-    <Modal
-      visible={visible}
-      closable={false}
-      fillsBottom
-      modalControls={{ modalOptionsContainerStyle: styles.whole }}
-      onRequestClose={onClose}
-    >
+    <Modal {...cameraWindow} visible={visible} onRequestClose={onClose}>
       {visible && <PhotoCamera onBack={onClose} onCaptureImage={take} />}
     </Modal>
   );
@@ -41,13 +35,3 @@ const Camera = ({ visible, onClose, onPhoto }: Props) => {
 
 /** Lies over the whole window. The camera is on only while it shows. */
 export const DischargeCamera = eachOpening(Camera);
-
-const styles = StyleSheet.create({
-  whole: {
-    height: '100%',
-    maxHeight: '100%',
-    borderTopLeftRadius: 0,
-    borderTopRightRadius: 0,
-    backgroundColor: '#000',
-  },
-});
