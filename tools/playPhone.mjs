@@ -5,7 +5,7 @@ import { startSandbox } from '../journeys/support/sandbox.ts';
 import { settingsOf } from '../sandbox/services/buildConfig.ts';
 import { DEMO_CODE, DEMO_PHONE } from '../sandbox/world/accounts.ts';
 import { pageLinks } from '../src/base/routes/pageLinks.ts';
-import { bundleForAndroid } from './build.mjs';
+import { bundleForAndroid, run } from './build.mjs';
 
 /**
  * Bundles the phone app of a country and opens each of its pages where no phone is: "playPhone.mjs th". The app's code is
@@ -243,7 +243,15 @@ Object.assign(phone, { globalThis: phone, global: phone, window: phone });
 
 const files = join(folder, '_expo/static/js/android');
 const [file] = readdirSync(files).filter((name) => name.endsWith('.js'));
-runInContext(readFileSync(join(files, file), 'utf8'), phone, { filename: file });
+const bundle = join(files, file);
+
+/** The phone's own engine, which takes less of the language than this one. */
+const ENGINE = { linux: 'linux64-bin', darwin: 'osx-bin', win32: 'win64-bin' }[process.platform];
+const compiled = run(`node_modules/hermes-compiler/hermesc/${ENGINE}/hermesc`, [
+  ...['-O0', '-w', '-emit-binary', '-out', `${folder}/compiled`, bundle],
+]).catch(fail);
+
+runInContext(readFileSync(bundle, 'utf8'), phone, { filename: file });
 
 let waiting = 0;
 phone.fetch = async (address, { signal: _, ...request } = {}) => {
@@ -338,6 +346,7 @@ const openAll = async () => {
 };
 
 await openAll().catch(fail);
+await compiled;
 for (const [text, place] of problems) console.log(`At ${place}: ${text}`);
 sandbox.stop();
 process.exit(problems.size > 0 ? 1 : 0);
