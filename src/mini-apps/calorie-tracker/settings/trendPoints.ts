@@ -1,11 +1,17 @@
 import { subDays } from 'date-fns/subDays';
 import type { Lookup } from '@/base/texts/lookup';
 import { showDay, writeDay } from '@/base/time/days';
+import { isKnown } from '@/base/written';
 import type { Amounts, NutrientKey } from '../amounts';
 
 export const TREND_DAYS = 14;
 
 type TrendPoint = { date: string; formattedDate: string; value: number | null };
+
+const amountIn = (eaten: Amounts | undefined, nutrient: NutrientKey) => {
+  if (!eaten) return 0;
+  return isKnown(eaten[nutrient]) ? eaten[nutrient] : null;
+};
 
 /** One point a day, today's last. A day without meals is a day with nothing eaten; `null` is not known. */
 export const trendPoints = (
@@ -18,10 +24,9 @@ export const trendPoints = (
     const ago = TREND_DAYS - 1 - index;
     const moment = subDays(today, ago);
     const day = writeDay(moment);
-    const eaten = totals[day];
     return {
       date: ago === 0 ? i18n.t('texts.today') : day,
       formattedDate: showDay(moment, i18n.locale, 'MMM d'),
-      value: eaten ? (eaten[nutrient] ?? null) : 0,
+      value: amountIn(totals[day], nutrient),
     };
   });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { isKnown } from '@/base/written';
 import { BarChart } from '@/elements/charts/BarChart';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
@@ -22,7 +23,10 @@ export const WeeklyChart = ({ data, targetMl }: Props) => {
       </View>
     );
   }
-  const points = data.map(({ formattedDate: label = '', totalMl: value = null }) => ({ label, value }));
+  const points = data.map(({ formattedDate: label = '', totalMl }) => ({
+    label,
+    value: isKnown(totalMl) ? totalMl : null,
+  }));
   const ml = new Intl.NumberFormat(lang).format(targetMl);
   return (
     <View style={styles.chart}>

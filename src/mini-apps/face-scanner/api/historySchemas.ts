@@ -9,7 +9,7 @@ import { FooterFeatureTypeSchema, storedTransforms } from './transformSchemas';
 const flag = maybe(z.boolean());
 
 export const CreditsStatusSchema = z.object({
-  success: z.boolean(),
+  success: flag,
   userId: text,
   isTestUser: flag,
   /** Left this month. */
@@ -99,10 +99,10 @@ export const HistoryDataSchema = z
     })),
   }));
 
-export const GetHistoryResponseSchema = z.object({ success: z.boolean(), data: HistoryDataSchema });
+export const GetHistoryResponseSchema = z.object({ success: flag, data: HistoryDataSchema });
 
 /** A stored result comes as the database has it: whoever reads it expects any of its fields to be missing. */
-export const GetItemResponseSchema = z.object({ success: z.boolean(), data: z.unknown().optional() });
+export const GetItemResponseSchema = z.object({ success: flag, data: z.unknown().optional() });
 
 export const DeleteItemResponseSchema = z.object({
   success: z.boolean(),
