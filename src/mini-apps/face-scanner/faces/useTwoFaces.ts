@@ -3,7 +3,7 @@ import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { showAlert } from '@/platform/alerts/showAlert';
-import { pickFace, takeFace } from '../generation/faces';
+import { useFacePhotos } from '../generation/useFacePhotos';
 
 export type Side = 'A' | 'B';
 export type Faces = Partial<Record<Side, string>>;
@@ -20,6 +20,7 @@ export const useTwoFaces = ({ name, isStarting }: Props) => {
   const { i18n } = useI18n();
   const [faces, setFaces] = useState<Faces>({});
   const { run } = useOneAtATime();
+  const { takeFace, pickFace } = useFacePhotos();
 
   const add = (face: Side, word: string, getFace: () => Promise<string | undefined>) =>
     run(async () => {

@@ -9,7 +9,7 @@ import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { accepted } from '../accepted';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
-import { prepareFace } from './faces';
+import { prepareFace } from './prepareFace';
 import { progressAfter } from './progress';
 
 const TICK = 100;

@@ -6,8 +6,8 @@ import { UNKNOWN } from '@/base/written';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
 import type { AnalyzeScanResult, ScannerAnswer } from '../api/types';
-import { pickFace, takeFace } from '../generation/faces';
 import { generationLanguage } from '../generation/generationLanguage';
+import { useFacePhotos } from '../generation/useFacePhotos';
 import { useGeneration } from '../generation/useGeneration';
 import { sourceOf } from '../pictures/sourceOf';
 import { useSaveShare } from '../pictures/useSaveShare';
@@ -36,6 +36,7 @@ export const useSkinScan = (userId: string) => {
     shareMessageKey: 'face_skin_scanner.tobe_share_message',
   });
 
+  const { takeFace, pickFace } = useFacePhotos();
   const add = (word: string, getFace: () => Promise<string | undefined>) =>
     picking.run(async () => {
       report(word);

@@ -3,7 +3,7 @@ import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import type { EventProperties } from '@/base/analytics/withLinkTags';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import type { MadePicture } from '../api/types';
-import { pickFace, takeFace } from '../generation/faces';
+import { useFacePhotos } from '../generation/useFacePhotos';
 import { useGeneration } from '../generation/useGeneration';
 import { sourceOf } from '../pictures/sourceOf';
 import { useSaveShare } from '../pictures/useSaveShare';
@@ -27,6 +27,7 @@ export const useTransform = (userId: string, config: TransformFeatureConfig) => 
   const report = (word: string, properties?: EventProperties) =>
     captureAnalyticsEvent(`face_skin_scanner_${featureName}_${word}`, properties);
 
+  const { takeFace, pickFace } = useFacePhotos();
   const add = (word: string, getFace: () => Promise<string | undefined>) =>
     picking.run(async () => {
       report(word);

@@ -8,7 +8,7 @@ jest.mock('../pictures/pictureFiles', () => ({
     return mockFooters.answer;
   },
 }));
-jest.mock('../generation/faces', () => ({ prepareFace: async (uri: string) => `file ${uri}` }));
+jest.mock('../generation/prepareFace', () => ({ prepareFace: async (uri: string) => `file ${uri}` }));
 jest.mock('@/platform/files/files', () => ({
   downloadBase64: async (address: string) => `loaded ${address}`,
 }));

@@ -1,7 +1,7 @@
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import { downloadBase64 } from '@/platform/files/files';
 import { type PictureKind, scannerFeatures } from '../features/scannerFeatures';
-import { prepareFace } from '../generation/faces';
+import { prepareFace } from '../generation/prepareFace';
 import { stampFooter } from '../pictures/pictureFiles';
 
 /** The picture itself, where the phone has it already: its own photos have addresses that nobody else can read. */

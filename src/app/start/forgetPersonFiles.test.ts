@@ -1,0 +1,37 @@
+import { startPhone } from '@/api/testing/startPhone';
+
+const MALI = { username: '7', password: JSON.stringify({ sessionSecret: 'token' }) };
+
+type Step = 'expire' | 'restart' | 'sign out' | '7' | '8';
+
+// What a page that waits for its member shows must still be there.
+test.each<[who: string, first: string, steps: Step[], isForgotten: boolean]>([
+  ['a member who signs out', '7', ['sign out'], true],
+  ['a member whose session ends', '7', ['expire'], false],
+  ['a member who is back', '7', ['expire', '7'], false],
+  ['a member in whose place another signs in', '7', ['expire', '8'], true],
+  ['a member who is back another day', '7', ['expire', 'restart', '7'], false],
+  ['a member in whose place another signs in that day', '7', ['expire', 'restart', '8'], true],
+  ['a guest who signs in', '', ['7'], false],
+])('the files of %s', async (_, first, steps, isForgotten) => {
+  startPhone({ entry: first ? MALI : null });
+  const forgetFiles = jest.fn(async () => {});
+  const forgetWebPages = jest.fn(async () => {});
+  jest.doMock('@/platform/files/forgetFiles', () => ({ forgetFiles, clearLentFiles: () => {} }));
+  jest.doMock('@/platform/webPage/forgetWebPages', () => ({ forgetWebPages, clearLeftPages: () => {} }));
+  const { forgetPersonFiles }: typeof import('./forgetPersonFiles') = require('./forgetPersonFiles');
+  const { setAuthSessionState }: typeof import('@/api/session/authSession') = require('@/api/session/authSession');
+  const session: typeof import('@/api/session/forgetUser') = require('@/api/session/forgetUser');
+
+  setAuthSessionState({ id: first, isAuthorized: first !== '' });
+  forgetPersonFiles();
+  for (const step of steps) {
+    if (step === 'expire') session.expireSession();
+    else if (step === 'restart') setAuthSessionState({ id: '', isAuthorized: false, expired: undefined });
+    else session.forgetUser(step === 'sign out' ? undefined : step);
+  }
+  expect([forgetFiles, forgetWebPages].map((forget) => forget.mock.calls.length > 0)).toEqual([
+    isForgotten,
+    isForgotten,
+  ]);
+});
