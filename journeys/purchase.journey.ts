@@ -120,8 +120,8 @@ journey('who leaves before the bank has answered hears that the cart is paid', o
   await sandbox.hearFromBank('complete');
   await button(page, 'View my orders').click();
   await button(page, 'Reserve').waitFor();
-  await page.goBack();
-  await page.getByText('Nothing to see here').waitFor();
+  // The cart below is the next one.
+  await page.getByText('Nothing to see here').waitFor({ state: 'attached' });
 });
 
 journey('a new customer says who they are before they pay', openAt(ONE_BRANCH), async ({ page, sandbox }) => {

@@ -65,7 +65,6 @@ type PaymentDetailsParams = {
   id: string;
   status?: string;
   cart_route_key?: string;
-  cart_target_key?: string;
 };
 export type PaymentStackParams = { details: PaymentDetailsParams };
 

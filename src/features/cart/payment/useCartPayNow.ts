@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { isReselectAddons } from '@/api/cart/isReselectAddons';
 import { readCartAgain } from '@/api/cart/onCartEdited';
@@ -7,7 +7,7 @@ import { apiClient } from '@/api/client/apiClient';
 import { isTold } from '@/api/client/writeOnce';
 import { noteOrder } from '@/api/orders/begunOrders';
 import { findOrder } from '@/api/orders/findOrder';
-import type { OrderState, PaymentMode } from '@/api/orders/orderState';
+import type { PaymentMode } from '@/api/orders/orderState';
 import { getAuthSession } from '@/api/session/authSession';
 import { getDeviceSession } from '@/api/session/deviceSession';
 import { addOneSignalOutcomeByName } from '@/base/analytics/oneSignalOutcomes';
@@ -70,14 +70,13 @@ const createOrder = async (cartId: string, paymentMode: PaymentMode) => {
 const useLeftPayment = (cartId: string, routeKey: string) => {
   const order = useBegunOrder(({ answer }) => cartId !== '' && answer.data.attributes.cart_slug === cartId);
   const isInFront = useIsInFront();
-  const last = useRef<OrderState>(undefined);
+  const openSlug = useRef<string>(undefined);
   const look = useEffectEvent(() => {
-    if (isInFront && last.current === 'open' && order?.state === 'paid') {
-      leavePaidOrder(order.answer, routeKey).catch(reportError);
-    }
-    last.current = order?.state;
+    const wasOpen = order !== undefined && openSlug.current === order.slug;
+    openSlug.current = order?.state === 'open' ? order.slug : undefined;
+    if (isInFront && wasOpen && order.state === 'paid') leavePaidOrder(order.answer, routeKey).catch(reportError);
   });
-  useEffect(() => look(), [order?.state]);
+  useEffect(() => look(), [order]);
 };
 
 /**
@@ -86,7 +85,6 @@ const useLeftPayment = (cartId: string, routeKey: string) => {
  */
 export const useCartPayNow = ({ cart_id, onOpenRemovedProductOptionsModal }: Input) => {
   const { key } = useRoute();
-  const navigation = useNavigation();
   const visit = useVisit();
   const { run, isBusy } = useOneAtATime();
   useLeftPayment(cart_id, key);
@@ -110,9 +108,7 @@ export const useCartPayNow = ({ cart_id, onOpenRemovedProductOptionsModal }: Inp
     preload('payment');
     try {
       const id = await createOrder(cart_id, mode);
-      const cart_target_key = navigation.getState()?.key;
-      if (visit.isInFront())
-        open('payment', { screen: 'details', params: { id, cart_route_key: key, cart_target_key } });
+      if (visit.isInFront()) open('payment', { screen: 'details', params: { id, cart_route_key: key } });
     } catch (error) {
       if (error instanceof ApiRequestError && error.hasEndedSession) await payAsGuest(mode);
       else if (!isTold(error)) refuse(error, mode);

@@ -22,37 +22,32 @@ export type TillProps = NativeStackScreenProps<OfflinePaymentStackParams, 'creat
 
 const leave = () => (canGoBack() ? goBack() : returnTo('tabs', { screen: 'tab_profile' }));
 
-/** A bill whose payment is open is taken up again, whichever way leads here. */
-const openBill = ({ branch_id, associated_order_id, order_item_step_id }: CreateOfflinePaymentParams) => {
-  const branchId = toOptionalNumber(branch_id);
-  const isMeant = ({ state, bill }: BegunOrder) =>
-    state === 'open' &&
-    bill !== undefined &&
-    bill.itemId === toOptionalNumber(associated_order_id) &&
-    bill.stepId === toOptionalNumber(order_item_step_id) &&
-    (branchId === undefined || bill.location_id === branchId);
-  return begunOrders.get().orders.findLast(isMeant)?.bill;
-};
-
-/** With which bill a round begins: one that is there already, or what is known of a new one. */
+/**
+ * With which bill a round begins: one that is there already, or what is known of a new one. A bill whose payment is open is
+ * taken up again, whichever way leads here.
+ */
 const firstBill = (params: CreateOfflinePaymentParams = {}) => {
-  const {
-    id: billId,
-    consumption,
-    location_id,
-  } = openBill(params) ?? {
-    id: toOptionalNumber(params.payment_id),
-    consumption: params.consumption ?? 0,
-    location_id: toOptionalNumber(params.branch_id),
+  const billId = toOptionalNumber(params.payment_id);
+  const branchId = toOptionalNumber(params.branch_id);
+  const isOpen = ({ state, bill }: BegunOrder) =>
+    state === 'open' &&
+    bill?.itemId === toOptionalNumber(params.associated_order_id) &&
+    bill?.stepId === toOptionalNumber(params.order_item_step_id) &&
+    (branchId === undefined || bill?.location_id === branchId);
+  const { orders } = begunOrders.get();
+  const known = orders.findLast((order) => (billId === undefined ? isOpen(order) : order.billId === billId))?.bill;
+  return {
+    billId: known?.id ?? billId,
+    consumption: known?.consumption ?? params.consumption ?? 0,
+    location_id: known?.location_id ?? branchId,
   };
-  return { billId, consumption, location_id };
 };
 
 /** Where bills of clinics are paid with the phone, one after the other. */
 const Till = (props: TillProps) => {
   const { route, navigation } = props;
   const isForItem = toOptionalNumber(route.params?.associated_order_id) !== undefined;
-  const [{ round, start }, setRound] = useState({ round: 0, start: firstBill(route.params) });
+  const [{ round, start }, setRound] = useState(() => ({ round: 0, start: firstBill(route.params) }));
   const [billId, setBillId] = useState(start.billId);
   const order = useBegunOrder((begun) => billId !== undefined && begun.billId === billId);
   const isInFront = useIsInFront();
