@@ -1,8 +1,14 @@
-import type { BuildKey } from '@/platform/buildConfig/BuildKey';
+import { SPECIALIST_IDS, type SpecialistId, specialists } from '@/base/specialists';
+import type { BuildKey } from '@/platform/buildConfig/bundledSettings';
 import { PERIOD_BATCH_KEY } from '../functions/periodTracker/periodState';
 import { route } from '../http/router';
 import { DEMO_PHONE } from '../world/accounts';
 import type { Country } from '../world/world';
+
+/** Each specialist's application on the chat service is called as they are. */
+const specialistRooms = Object.fromEntries(
+  SPECIALIST_IDS.map((id) => [specialists[id].setting, id.replaceAll('_', '-')]),
+) as Record<(typeof specialists)[SpecialistId]['setting'], string>;
 
 /** The settings of a browser build: every service stands on the page's own origin, with keys that only the sandbox knows. */
 export const settingsOf = (country: Country, origin: string): Record<BuildKey, string> => ({
@@ -36,12 +42,7 @@ export const settingsOf = (country: Country, origin: string): Record<BuildKey, s
   APPSFLYER_DEV_KEY: 'sandbox-appsflyer',
 
   SENDBIRD_APP_ID: 'ruvo',
-  SENDBIRD_APP_ID_GENERAL_HEALTH: 'general-health',
-  SENDBIRD_APP_ID_FEMALE_SEXUAL_HEALTH: 'female-sexual-health',
-  SENDBIRD_APP_ID_SKIN_HEALTH: 'skin-health',
-  SENDBIRD_APP_ID_MENTAL_WELLNESS: 'mental-wellness',
-  SENDBIRD_APP_ID_PEDIATRICS: 'pediatrics',
-  SENDBIRD_APP_ID_NUTRITION_WEIGHT: 'nutrition-weight',
+  ...specialistRooms,
   SENDBIRD_APP_ID_EHR: 'ehr',
 
   ONELINK_HOST_TH: 'tavoro-th.onelink.example',

@@ -1,4 +1,5 @@
 /** Every file of texts, loaded before anything is drawn: a text that compiles is there, whatever page shows it. */
+import '@/base/specialists';
 import '@/base/texts/texts';
 import '@/api/client/texts';
 import '@/elements/calendar/texts';
@@ -6,7 +7,6 @@ import '@/elements/charts/texts';
 import '@/elements/icons/iconTexts';
 import '@/elements/inputs/phone/texts';
 import '@/elements/texts';
-import '@/entries/specialistTexts';
 import '@/entries/texts';
 import '@/catalogue/addons/texts';
 import '@/catalogue/booking/texts';

@@ -1,3 +1,4 @@
+import { SPECIALIST_IDS } from '../specialists';
 import { faceTransforms } from './faceTransforms';
 
 /** The screens whose link is just their name. */
@@ -48,15 +49,7 @@ export const pageLinks = {
   offline_discount_map: { path: 'offline_discount_map', screens: named('details') },
   chat: {
     path: 'chat',
-    screens: withMessage(
-      'details',
-      'general_health',
-      'female_sexual_health',
-      'skin_health',
-      'mental_wellness',
-      'pediatrics',
-      'nutrition_weight',
-    ),
+    screens: withMessage('details', ...SPECIALIST_IDS),
   },
   calorie_tracker: { path: 'calorie_tracker', screens: named('details') },
   air_quality: { path: 'air_quality', screens: named('tracker') },

@@ -1,4 +1,5 @@
 import type { LocalFile } from '@/platform/files/files';
+import type { SpecialistId } from '../specialists';
 import type { pageLinks } from './pageLinks';
 
 /**
@@ -116,16 +117,7 @@ export type ChatRouteParams = {
   /** Sent once the chat is open. */
   initialFile?: LocalFile & { source: 'camera' | 'gallery' | 'file' };
 };
-type ChatScreen =
-  | 'details'
-  | 'general_health'
-  | 'female_sexual_health'
-  | 'skin_health'
-  | 'mental_wellness'
-  | 'pediatrics'
-  | 'nutrition_weight'
-  | 'ehr';
-export type ChatStackParams = Record<ChatScreen, ChatRouteParams | undefined>;
+export type ChatStackParams = Record<'details' | SpecialistId | 'ehr', ChatRouteParams | undefined>;
 
 export type CalorieTrackerStackParams = { details: undefined; settings: undefined };
 export type AirQualityStackParams = { tracker: undefined };

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { ChatStackParams } from '@/base/routes/params';
+import { eachSpecialist } from '@/base/specialists';
 import { eachPage } from '@/elements/eachPage';
 import type { ChatConfig } from './apps/ChatConfig';
 import { chatApps } from './apps/chatApps';
@@ -9,16 +10,10 @@ const chatWith = (config: ChatConfig) => (props: NativeStackScreenProps<ChatStac
   <ChatDetailsScreenCore {...props} config={config} />
 );
 
-const { main, ...others } = chatApps;
 const pages: Record<keyof ChatStackParams, ReturnType<typeof chatWith>> = {
-  details: chatWith(main),
-  general_health: chatWith(others.general_health),
-  female_sexual_health: chatWith(others.female_sexual_health),
-  skin_health: chatWith(others.skin_health),
-  mental_wellness: chatWith(others.mental_wellness),
-  pediatrics: chatWith(others.pediatrics),
-  nutrition_weight: chatWith(others.nutrition_weight),
-  ehr: chatWith(others.ehr),
+  details: chatWith(chatApps.main),
+  ...eachSpecialist((id) => chatWith(chatApps[id])),
+  ehr: chatWith(chatApps.ehr),
 };
 
 const Stack = createNativeStackNavigator<ChatStackParams>();

@@ -1,4 +1,4 @@
-import type { BuildKey } from './BuildKey';
+import type { BuildKey } from './bundledSettings';
 
 type Settings = Readonly<Partial<Record<BuildKey, string>>>;
 

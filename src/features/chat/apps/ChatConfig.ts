@@ -1,16 +1,9 @@
 import { createContext, useContext } from 'react';
+import type { SpecialistId } from '@/base/specialists';
 import type { TextKey } from '@/base/texts/table';
 
-/** The assistant, its six specialists, and the room in which a medical report is read. */
-export type ChatAppId =
-  | 'main'
-  | 'general_health'
-  | 'female_sexual_health'
-  | 'skin_health'
-  | 'mental_wellness'
-  | 'pediatrics'
-  | 'nutrition_weight'
-  | 'ehr';
+/** The assistant, its specialists, and the room in which a medical report is read. */
+export type ChatAppId = 'main' | SpecialistId | 'ehr';
 
 export type ChatConfig = {
   /** Also what analytics call the chat. */

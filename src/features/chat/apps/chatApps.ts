@@ -1,18 +1,13 @@
-import {
-  SENDBIRD_APP_ID,
-  SENDBIRD_APP_ID_EHR,
-  SENDBIRD_APP_ID_FEMALE_SEXUAL_HEALTH,
-  SENDBIRD_APP_ID_GENERAL_HEALTH,
-  SENDBIRD_APP_ID_MENTAL_WELLNESS,
-  SENDBIRD_APP_ID_NUTRITION_WEIGHT,
-  SENDBIRD_APP_ID_PEDIATRICS,
-  SENDBIRD_APP_ID_SKIN_HEALTH,
-} from '@/base/config';
+import { SENDBIRD_APP_ID, SENDBIRD_APP_ID_EHR } from '@/base/config';
+import { eachSpecialist, specialists } from '@/base/specialists';
+import { buildConfig } from '@/platform/buildConfig/buildConfig';
 import type { ChatAppId, ChatConfig } from './ChatConfig';
 
-type Own = Pick<ChatConfig, 'nameKey' | 'descriptionKey' | 'appId' | 'botUserId'> & { storageKey?: string };
-
-const specialist = (id: ChatAppId, own: Own): ChatConfig => ({
+/** The specialists and the report room differ in little. */
+const withDoctor = (
+  id: ChatAppId,
+  own: Pick<ChatConfig, 'nameKey' | 'descriptionKey' | 'appId' | 'botUserId'>,
+): ChatConfig => ({
   id,
   storageKey: `sendbird_channel_${id}_key`,
   channelNamePrefix: id,
@@ -34,43 +29,15 @@ export const chatApps: Record<ChatAppId, ChatConfig> = {
     hasInfo: false,
     assistant: 'ruvo',
   },
-  general_health: specialist('general_health', {
-    nameKey: 'texts.ruvo_ai_general_health',
-    descriptionKey: 'texts.ruvo_ai_general_health_description',
-    appId: SENDBIRD_APP_ID_GENERAL_HEALTH,
-    botUserId: 'qiscus_user_general_health',
-  }),
-  female_sexual_health: specialist('female_sexual_health', {
-    nameKey: 'texts.ruvo_ai_female_sexual_health',
-    descriptionKey: 'texts.ruvo_ai_female_sexual_health_description',
-    appId: SENDBIRD_APP_ID_FEMALE_SEXUAL_HEALTH,
-    botUserId: 'qiscus_user_female_sexual_health',
-  }),
-  skin_health: specialist('skin_health', {
-    nameKey: 'texts.ruvo_ai_skin_health',
-    descriptionKey: 'texts.ruvo_ai_skin_health_description',
-    appId: SENDBIRD_APP_ID_SKIN_HEALTH,
-    botUserId: 'qiscus_user_skin_health',
-  }),
-  mental_wellness: specialist('mental_wellness', {
-    nameKey: 'texts.ruvo_ai_mental_wellness',
-    descriptionKey: 'texts.ruvo_ai_mental_wellness_description',
-    appId: SENDBIRD_APP_ID_MENTAL_WELLNESS,
-    botUserId: 'qiscus_user_mental_wellness',
-  }),
-  pediatrics: specialist('pediatrics', {
-    nameKey: 'texts.ruvo_ai_pediatrics',
-    descriptionKey: 'texts.ruvo_ai_pediatrics_description',
-    appId: SENDBIRD_APP_ID_PEDIATRICS,
-    botUserId: 'qiscus_user_pediatrics',
-  }),
-  nutrition_weight: specialist('nutrition_weight', {
-    nameKey: 'texts.ruvo_ai_nutrition_weight',
-    descriptionKey: 'texts.ruvo_ai_nutrition_weight_description',
-    appId: SENDBIRD_APP_ID_NUTRITION_WEIGHT,
-    botUserId: 'qiscus_user_nutrition_weight_management',
-  }),
-  ehr: specialist('ehr', {
+  ...eachSpecialist((id) =>
+    withDoctor(id, {
+      nameKey: `texts.ruvo_ai_${id}`,
+      descriptionKey: `texts.ruvo_ai_${id}_description`,
+      appId: buildConfig[specialists[id].setting] ?? '',
+      botUserId: specialists[id].botUserId,
+    }),
+  ),
+  ehr: withDoctor('ehr', {
     nameKey: 'texts.ehr_chat',
     descriptionKey: 'texts.ehr_chat_description',
     appId: SENDBIRD_APP_ID_EHR,

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { open } from '@/base/routes/moves';
 import { preload } from '@/base/routes/preload';
+import { SPECIALIST_IDS, type SpecialistId } from '@/base/specialists';
 import { useI18n } from '@/base/texts/useI18n';
 import { haptics } from '@/elements/haptics';
 import { Icon } from '@/elements/Icon';
@@ -12,19 +13,8 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { QUICK_ACTION_HEIGHT } from './AssistantBubble';
 
-/** Each is a room of the chat, with a specialist of its own. */
-const ROOMS = [
-  'general_health',
-  'female_sexual_health',
-  'skin_health',
-  'mental_wellness',
-  'pediatrics',
-  'nutrition_weight',
-] as const;
-
-type Room = (typeof ROOMS)[number];
-
-const enter = (room: Room) => {
+/** Each specialist has a room of the chat. */
+const enter = (room: SpecialistId) => {
   haptics.softTap();
   captureAnalyticsEvent(`home_screen_quick_action_click_${room}`);
   open('chat', { screen: room, params: {} });
@@ -35,7 +25,7 @@ export const QuickActions = () => {
   return (
     <Marquee gap={GAP}>
       <View style={styles.row}>
-        {ROOMS.map((room) => (
+        {SPECIALIST_IDS.map((room) => (
           <Pressable
             key={room}
             role="link"

@@ -2,6 +2,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { open } from '@/base/routes/moves';
 import { preload } from '@/base/routes/preload';
+import { type SpecialistId, specialists } from '@/base/specialists';
 import { useI18n } from '@/base/texts/useI18n';
 import { haptics } from '@/elements/haptics';
 import { LinearGradient } from '@/elements/LinearGradient';
@@ -9,20 +10,11 @@ import { palePressed } from '@/elements/palePressed';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { DoctorPortrait } from './DoctorPortrait';
+import { DOCTORS, DoctorPortrait } from './DoctorPortrait';
 import { SectionTitle } from './SectionTitle';
 
-/** The rooms of the chat, with the doctors that people know them by. */
-const ROOMS = [
-  { doctor: 'general_health', room: 'general_health' },
-  { doctor: 'women_sexual', room: 'female_sexual_health' },
-  { doctor: 'skin_health', room: 'skin_health' },
-  { doctor: 'mental_wellness', room: 'mental_wellness' },
-  { doctor: 'nutrition_weight', room: 'nutrition_weight' },
-  { doctor: 'pediatrics', room: 'pediatrics' },
-] as const;
-
-const enter = (room: (typeof ROOMS)[number]['room']) => {
+/** Each room of the chat is known by its doctor. */
+const enter = (room: SpecialistId) => {
   haptics.buttonPress();
   captureAnalyticsEvent(`home_screen_quick_action_click_${room}`);
   open('chat', { screen: room, params: {} });
@@ -34,7 +26,7 @@ export const ConsultationRooms = () => {
     <View style={styles.section}>
       <SectionTitle text={i18n.t('texts.ai_consultation_room')} hasStar />
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-        {ROOMS.map(({ doctor, room }) => (
+        {DOCTORS.map((room) => (
           <Pressable
             key={room}
             role="link"
@@ -44,10 +36,15 @@ export const ConsultationRooms = () => {
           >
             <LinearGradient colors={gradientIndoConsultation} useAngle angle={90} style={styles.ring}>
               <View style={styles.disc}>
-                <DoctorPortrait doctor={doctor} size={moderateScale(80)} />
+                <DoctorPortrait doctor={room} size={moderateScale(80)} />
               </View>
             </LinearGradient>
-            <Text text={i18n.t(`texts.${doctor}`)} weight="medium" textAlign="center" style={styles.name} />
+            <Text
+              text={i18n.t(`texts.${specialists[room].doctor}`)}
+              weight="medium"
+              textAlign="center"
+              style={styles.name}
+            />
           </Pressable>
         ))}
       </ScrollView>

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import Svg, { Circle, ClipPath, Defs, Ellipse, G, Path, Rect } from 'react-native-svg';
+import type { SpecialistId } from '@/base/specialists';
 
 type Look = {
   backdrop: string;
@@ -11,7 +12,7 @@ type Look = {
   before: ReactElement;
 };
 
-const LOOKS = {
+const LOOKS: Record<SpecialistId, Look> = {
   general_health: {
     backdrop: '#DCEBFF',
     skin: '#F2C39B',
@@ -28,7 +29,7 @@ const LOOKS = {
       </>
     ),
   },
-  women_sexual: {
+  female_sexual_health: {
     backdrop: '#FFE3EC',
     skin: '#F6CBA6',
     shirt: '#E58AA8',
@@ -85,12 +86,15 @@ const LOOKS = {
     ),
     before: <Path d="M26.5 31c0-11 5-16.5 13.5-16.5S53.5 20 53.5 31c-8.5-4-18.5-4-27 0z" fill="#352C2A" />,
   },
-} satisfies Record<string, Look>;
+};
 
-type Props = { doctor: keyof typeof LOOKS; size: number };
+/** In the order in which they stand side by side. */
+export const DOCTORS = Object.keys(LOOKS) as SpecialistId[];
+
+type Props = { doctor: SpecialistId; size: number };
 
 export const DoctorPortrait = ({ doctor, size }: Props) => {
-  const { backdrop, skin, shirt, behind, before }: Look = LOOKS[doctor];
+  const { backdrop, skin, shirt, behind, before } = LOOKS[doctor];
   return (
     <Svg width={size} height={size} viewBox="0 0 80 80" fill="none" aria-hidden>
       <Defs>
