@@ -29,8 +29,8 @@ journey(
     await button(page, 'Back').click();
     await broken.waitFor({ state: 'detached' });
     await home.click();
-    await eventually('the mistake is reported', async () => (await reports()).length > 0);
-    assert.equal((await reports()).length, 1);
+    await eventually('both mistakes are reported', async () => (await reports()).length === 2);
+    assert.match(JSON.stringify(await reports()), /without its title, price/);
 
     await sandbox.answerNext('getProduct', NO_PACKAGE);
     await openLink(packageLink(PACKAGE + 1));

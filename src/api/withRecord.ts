@@ -1,10 +1,12 @@
+import { reportError } from '@/platform/errorReports/reportError';
 import { ApiRequestError } from './client/ApiRequestError';
 
 type About<Attributes> = { data: { attributes: Attributes } };
 
 /**
  * For pages about one record: `withRecord(apiClient.get(...), 'title')`. An answer without the record, or without what the
- * page can't be drawn without, is as good as none: the page offers another try.
+ * page can't be drawn without, is as good as none: the page offers another try. Unlike a lost one it is somebody's mistake,
+ * and the developers hear of it.
  */
 export const withRecord = async <Attributes, Answer extends About<Attributes>>(
   request: Promise<Answer & About<Attributes>>,
@@ -12,6 +14,8 @@ export const withRecord = async <Attributes, Answer extends About<Attributes>>(
 ): Promise<Answer> => {
   const answer = await request;
   const attributes = answer?.data?.attributes;
-  if (!attributes || needed.some((name) => !attributes[name])) throw new ApiRequestError({ alias: 'withRecord' });
-  return answer;
+  const missing = attributes ? needed.filter((name) => !attributes[name]) : ['record'];
+  if (missing.length === 0) return answer;
+  reportError(new Error(`An answer came without its ${missing.join(', ')}`));
+  throw new ApiRequestError({ alias: 'withRecord' });
 };
