@@ -10,7 +10,8 @@ import { bundleForAndroid, run } from './build.mjs';
 /**
  * Bundles the phone app of a country and opens each of its pages where no phone is: "playPhone.mjs th". The app's code is
  * the code that ships. What lies below it, the system and the packages' native halves, is played: it takes every call and
- * knows next to nothing. Fails with whatever the code throws. A part of a page's link as a second word opens only those.
+ * knows next to nothing. Fails with whatever the code throws. A part of a page's link as a second word opens only those,
+ * "start" none: then it only tells how the start went.
  */
 const [country, wanted = ''] = process.argv.slice(2);
 const LIMIT = 60_000;
@@ -241,6 +242,23 @@ const phone = createContext({
 });
 Object.assign(phone, { globalThis: phone, global: phone, window: phone });
 
+/** How many of the bundle's modules run until the home stands: that is what a start costs. */
+const modules = { all: 0, run: 0 };
+let define;
+Object.defineProperty(phone, '__d', {
+  get: () => define,
+  set: (defineModule) => {
+    define = (load, ...rest) => {
+      modules.all += 1;
+      const count = (...given) => {
+        modules.run += 1;
+        return load(...given);
+      };
+      return defineModule(count, ...rest);
+    };
+  },
+});
+
 const files = join(folder, '_expo/static/js/android');
 const [file] = readdirSync(files).filter((name) => name.endsWith('.js'));
 const bundle = join(files, file);
@@ -251,6 +269,7 @@ const compiled = run(`node_modules/hermes-compiler/hermesc/${ENGINE}/hermesc`, [
   ...['-O0', '-w', '-emit-binary', '-out', `${folder}/compiled`, bundle],
 ]).catch(fail);
 
+const start = performance.now();
 runInContext(readFileSync(bundle, 'utf8'), phone, { filename: file });
 
 let waiting = 0;
@@ -332,6 +351,8 @@ const openAll = async () => {
   callable.AppRegistry().runApplication('main', { rootTag: 1, initialProps: {} });
   await settle(LIMIT, () => isLaunchScreenGone && texts().length > 0);
   if (!isLaunchScreenGone) throw new Error(`The home does not come. The app shows: ${texts().join(' | ')}`);
+  const time = Math.round(performance.now() - start);
+  console.log(`The home stands after ${time} ms, and ${modules.run} of ${modules.all} modules have run.`);
 
   for (link of links) {
     const below = new Set(texts());
