@@ -154,6 +154,18 @@ journey('a year of meals opens at the newest, and each can be read, noted on and
   await today.waitFor();
 });
 
+journey('where the camera is refused there is a way back', { ...LONG, permissions: [] }, async ({ page }) => {
+  await tap(button(page, 'Add a meal'));
+  await tap(button(page, 'Got it'));
+  await button(page, 'Open permission settings').waitFor();
+  await tap(page.getByRole('dialog').getByRole('button', { name: 'Close', exact: true }));
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  // The oldest day, however fast one comes there.
+  await page.mouse.move(195, 400);
+  await page.mouse.wheel(0, -20_000);
+  await card(page, /^Rice 11-4,/).waitFor();
+});
+
 journey('a list of meals that breaks off says so and asks nobody on and on', LONG, async ({ page, sandbox }) => {
   await button(page, 'Add a meal').waitFor();
   await sandbox.answerNext('calorieTracker/getMeals', { status: 500 });
