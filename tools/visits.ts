@@ -38,7 +38,7 @@ const nameOf = (node: unknown): string => {
   return /^(Optional)?MemberExpression$/.test(node.type) ? nameOf(node.property) : '';
 };
 
-const isFunction = (node: unknown): node is Node =>
+const isFunction = (node: unknown): node is Node & { body: Node } =>
   isNode(node) && /^(ArrowFunctionExpression|Function\w+|\w+Method)$/.test(node.type);
 
 const waits = (node: Node): boolean =>
@@ -64,7 +64,7 @@ export const lateMoves = (file: string, code = readFileSync(file, 'utf8')) => {
     }
   }
 
-  const isMove = (node: unknown): node is Node => {
+  const isMove = (node: unknown): boolean => {
     if (!isNode(node)) return false;
     const name = nameOf(node);
     if (node.type === 'Identifier') return moves.has(name);
@@ -79,7 +79,7 @@ export const lateMoves = (file: string, code = readFileSync(file, 'utf8')) => {
   /** What a later moment calls. */
   const walkLater = (node: Node) => {
     if (isMove(node)) report(node);
-    else if (isFunction(node)) walk(node.body as Node, true);
+    else if (isFunction(node)) walk(node.body, true);
     else walk(node, true);
   };
 
@@ -92,7 +92,7 @@ export const lateMoves = (file: string, code = readFileSync(file, 'utf8')) => {
     if (isFunction(node)) {
       const around = own;
       own = names.get(node) ?? '';
-      walk(node.body as Node, false);
+      walk(node.body, false);
       own = around;
       return isLate;
     }

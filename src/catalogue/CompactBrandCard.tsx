@@ -35,7 +35,6 @@ export const CompactBrandCard = ({
   style,
   styleTexts,
 }: Props) => {
-
   const press = () => {
     leaveFirst(skipNavigation);
     openBrand({ id, redirect });
