@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { Text } from '@/elements/Text';
 import { useOneAtATime } from '@/elements/useOneAtATime';
@@ -9,7 +10,7 @@ import type { LinkTarget } from './useLinkTargets';
 
 type Props = { text: string; variant?: TextVariant; targets?: readonly LinkTarget[] };
 
-const Paragraph = ({ text, variant, targets = [] }: Props) => {
+const Paragraph = memo(({ text, variant, targets = [] }: Props) => {
   const { run } = useOneAtATime();
   let place = 0;
   return (
@@ -33,9 +34,9 @@ const Paragraph = ({ text, variant, targets = [] }: Props) => {
       })}
     </Text>
   );
-};
+});
 
-/** A text whose paragraphs are laid out one by one: a long answer grows without its first lines being measured again. */
+/** A text whose paragraphs are drawn one by one: a long answer grows without its first lines being touched again. */
 export const Paragraphs = ({ text, ...look }: Props) =>
   // An empty line is as high as any.
   text.split('\n').map((paragraph, index) => <Paragraph key={index} {...look} text={paragraph || ' '} />);

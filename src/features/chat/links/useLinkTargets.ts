@@ -10,6 +10,9 @@ const FRESH = 600_000;
 /** A link as it stands in the text, and the record of the shop that it leads to. */
 export type LinkTarget = ShopLinkTarget & { link: string };
 
+/** Always the same: what is drawn from it stays. */
+const NONE: LinkTarget[] = [];
+
 /** Where a short link of the shop leads; the link itself when that can't be told. */
 const followShortLink = async (address: string, signal: AbortSignal) => {
   if (!SHORT_URL_DOMAIN || !address.startsWith(`${SHORT_URL_DOMAIN}/`)) return address;
@@ -42,5 +45,5 @@ export const useLinkTargets = (text: string): LinkTarget[] => {
     staleTime: FRESH,
     gcTime: FRESH,
   });
-  return (links.length > 0 && data) || [];
+  return (links.length > 0 && data) || NONE;
 };

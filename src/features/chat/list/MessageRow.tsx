@@ -1,4 +1,4 @@
-import type { RefObject } from 'react';
+import { memo, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
@@ -26,8 +26,11 @@ type Props = {
   sheet: RefObject<MessageSheetRef | null>;
 };
 
-/** A message with all that belongs to it: the day that it opens, and the packages that it names. */
-export const MessageRow = ({ message, previousMessage, nextMessage, sheet }: Props) => {
+/**
+ * A message with all that belongs to it: the day that it opens, and the packages that it names. The list asks for its rows
+ * again whenever one of them grows.
+ */
+export const MessageRow = memo(({ message, previousMessage, nextMessage, sheet }: Props) => {
   const { i18n } = useI18n();
   const { id } = useChatConfig();
   const { userId } = useConversation();
@@ -67,7 +70,7 @@ export const MessageRow = ({ message, previousMessage, nextMessage, sheet }: Pro
       {isSpecialist && !nextMessage && <ChatTypingIndicator />}
     </View>
   );
-};
+});
 
 const styles = StyleSheet.create({
   row: { paddingHorizontal: 14, paddingBottom: 14 },

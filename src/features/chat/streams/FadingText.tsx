@@ -1,25 +1,19 @@
 import { useEffect, useState } from 'react';
-import { Animated } from 'react-native';
+import { Text as Piece } from 'react-native';
 import { Text, type TextProps } from '@/elements/Text';
-import { ANSWER_PAUSE } from './useStreamedAnswer';
 
-/** Each shade lays the paragraph out anew on a phone: a few will do. */
-const inShades = (progress: number) => Math.ceil(progress * 3) / 3;
+/** Words within a text are no views, and each shade draws the paragraph anew: a few will do. */
+const SHADES = [0.2, 0.6, 1];
+const FADE = 150;
 
 const Fresh = ({ text }: { text: string }) => {
-  const [opacity] = useState(() => new Animated.Value(0));
+  const [shade, setShade] = useState(0);
   useEffect(() => {
-    // Words within a text are no views: the script has to move them.
-    const fade = Animated.timing(opacity, {
-      toValue: 1,
-      duration: ANSWER_PAUSE,
-      easing: inShades,
-      useNativeDriver: false,
-    });
-    fade.start();
-    return () => fade.stop();
-  }, [opacity]);
-  return <Animated.Text style={{ opacity }}>{text}</Animated.Text>;
+    if (shade === SHADES.length - 1) return;
+    const timer = setTimeout(() => setShade(shade + 1), FADE / (SHADES.length - 1));
+    return () => clearTimeout(timer);
+  }, [shade]);
+  return <Piece style={{ opacity: SHADES[shade] }}>{text}</Piece>;
 };
 
 /** About three lines. A browser keeps the place of somebody who reads by such a piece, if it doesn't change. */

@@ -7,8 +7,8 @@ export type StreamedAnswer = { chunks: readonly AnswerChunk[]; isDone: boolean }
 
 const KEPT = 600_000;
 
-/** What has come is drawn once in so many milliseconds, however fast it comes: as long as it takes to fade in. */
-export const ANSWER_PAUSE = 250;
+/** What has come is drawn once in so many milliseconds, however fast it comes. */
+const ANSWER_PAUSE = 250;
 
 const parse = (data: string): AnswerChunk | undefined => {
   try {
