@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
-import { chooseFace } from './support/photo';
+import { chooseFace, drawFace } from './support/photo';
 import { button } from './support/steps';
 
 const at = (page: string) => ({ lang: 'en', link: `korvelle://face_skin_scanner/${page}` });
@@ -63,6 +63,10 @@ journey('what is pressed while the credits are asked for counts for nothing', at
   assert.deepEqual(await sandbox.requests('faceScanner/kpopTransform'), []);
 
   await fromGallery(page, 'olive');
+  await sandbox.answerNext('faceScanner/kpopTransform', { body: { success: true, kpop: {} } });
+  await tap(button(page, 'Make Me an Idol'));
+  await page.getByText('The Debut Has to Wait').waitFor();
+  await answer(page, 'OK');
   assert.equal(await page.getByRole('radio', { name: /Auto/ }).getAttribute('aria-checked'), 'true');
   await tap(page.getByRole('radio', { name: /Fierce/ }));
   await sandbox.answerNext('faceScanner/kpopTransform', { status: 500 });
@@ -98,18 +102,54 @@ journey(
   },
 );
 
-const addFace = (page: Page, label: string, ground: string) =>
-  chooseFace(page, ground, async () => {
+journey(
+  'who leaves before the photo was sent pays nothing, and hears nothing more of it',
+  at('kpop_transform'),
+  async (tools) => {
+    const { page, sandbox, openLink } = tools;
+    await fromGallery(page, 'olive');
+    await sandbox.answerNext('faceScanner/checkCredits', { delay: 2000 });
+    await tap(button(page, 'Make Me an Idol'));
+    await button(page, 'Make Me an Idol').and(page.locator('[aria-busy=true]')).waitFor();
+    await tap(button(page, 'Back'));
+    await openLink('korvelle://face_skin_scanner/pet_twin');
+    await fromGallery(page, 'khaki');
+    await page.waitForTimeout(2000);
+    assert.deepEqual(await sandbox.requests('faceScanner/kpopTransform'), []);
+
+    await sandbox.answerNext('faceScanner/petTwin', { status: 500, delay: 2000 });
+    await tap(button(page, 'Find My Twin'));
+    await eventually('it is sent', async () => (await sandbox.requests('faceScanner/petTwin')).length === 1);
+    await page.goBack();
+    await page.waitForTimeout(2500);
+    assert.equal(await page.getByRole('alertdialog').count(), 0);
+  },
+);
+
+const addFace = async (page: Page, label: string, ground: string) => {
+  await chooseFace(page, ground, async () => {
     await tap(button(page, label));
     await answer(page, 'Choose from Gallery');
   });
+  await button(page, label).locator('img').waitFor();
+};
 
 journey('two faces are compared', at('pk_comparison'), async ({ page, sandbox }) => {
   await addFace(page, 'Face A', 'tomato');
   assert.equal(await button(page, 'Start Comparison').isDisabled(), true);
   await addFace(page, 'Face B', 'seagreen');
+  const compared = (await button(page, 'Face A').locator('img').first().getAttribute('src')) ?? '';
+  // Another photo comes while the credits are asked for.
+  const late = await drawFace(page, 'black');
+  const chooser = page.waitForEvent('filechooser');
+  await tap(button(page, 'Face A'));
+  await answer(page, 'Choose from Gallery');
+  await chooser;
+  await sandbox.answerNext('faceScanner/checkCredits', { delay: 2000 });
   await tap(button(page, 'Start Comparison'), { times: 2 });
+  await (await chooser).setFiles(late);
   await page.getByText('Comparison Summary').waitFor();
+  await page.locator(`img[src="${compared}"]`).first().waitFor();
   // Under the phone's id, which finds it again: the history, the credits and the deletion of all go by it.
   const phone = await page.evaluate(() => localStorage.getItem('device_session'));
   const asked = await sandbox.requests('faceScanner/compare');

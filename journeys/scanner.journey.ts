@@ -117,6 +117,8 @@ journey(
     await remove();
     await eventually('nothing is deleted', async () => (await sandbox.requests('faceScanner/deleteItem')).length === 1);
     await page.getByText('Detailed Analysis').waitFor();
+    // It is gone, whether or not the history can be read anew.
+    await sandbox.answerNext('faceScanner/getHistory', { status: 500 });
     await remove();
     await row(page, 'Skin Analysis').waitFor({ state: 'detached' });
 
