@@ -1,4 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
+import { isValid } from 'date-fns/isValid';
+import { parseISO } from 'date-fns/parseISO';
 import { keptFor } from '@/api/keepPrevious';
 import type { Amounts, NutrientKey } from '../amounts';
 import { calorieClient } from './calorieClient';
@@ -21,6 +23,7 @@ export const useEatingDays = (userId: string, startDate: string, endDate: string
     queryKey: ['calorie_tracker_available_dates', userId, startDate, endDate],
     queryFn: ({ signal }) =>
       calorieClient.get('/calorieTrackerMealDataHandler/dates', { queries: { userId, startDate, endDate }, signal }),
+    select: (answer) => (answer?.dates ?? []).filter((day) => isValid(parseISO(day))),
   });
 
 /** What each of some days adds up to, by day, read anew for each nutrient. `days` is missing until it is known. */

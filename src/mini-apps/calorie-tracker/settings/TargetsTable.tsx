@@ -22,9 +22,8 @@ export const TargetsTable = ({ userId }: { userId: string }) => {
   const day = chosen ?? today;
   const { data: targets } = useTargets();
   const { data: eaten } = useDayTotals(userId, day);
-  const { data: known } = useEatingDays(userId, writeDay(subMonths(now, 3)), today);
+  const { data: dates = [] } = useEatingDays(userId, writeDay(subMonths(now, 3)), today);
 
-  const dates = known?.dates ?? [];
   const days = dates.includes(today) ? dates : [today, ...dates];
   const nameOf = (one: string) => nameDay(one, 'd MMMM yyyy', now, i18n);
 

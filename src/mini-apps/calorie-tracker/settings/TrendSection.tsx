@@ -39,7 +39,7 @@ export const TrendSection = ({ userId }: { userId: string }) => {
   const [chosen, setChosen] = useState<NutrientKey>('calories');
   const { data: targets } = useTargets();
   const days = useEatingDays(userId, writeDay(subDays(today, TREND_DAYS)), endOfDay(today).toISOString());
-  const dates = days.data && (days.data.dates ?? []);
+  const dates = days.data;
   const totals = usePeriodTotals(userId, chosen, dates);
 
   const points = trendPoints(today, totals.data ?? {}, chosen, i18n);
