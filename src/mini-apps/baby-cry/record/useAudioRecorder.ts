@@ -1,26 +1,16 @@
 import { MAX_RECORDING_DURATION, MIN_RECORDING_DURATION } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
+import { mayRecord } from '@/device/sound/mayRecord';
 import { useRecorder } from '@/device/sound/useRecorder';
 import { haptics } from '@/elements/haptics';
 import { useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { deleteFile, readBase64 } from '@/platform/files/files';
-import { checkPermission, requestPermission } from '@/platform/permissions/permissions';
 import type { Take } from '@/platform/sound/types';
 
 /** The whole file in Base64, and its length in whole seconds. */
 export type CryRecording = { audioData: string; duration: number };
-
-const mayRecord = async () => {
-  try {
-    if ((await checkPermission('microphone')) === 'granted') return true;
-    return (await requestPermission('microphone')) === 'granted';
-  } catch (error) {
-    reportError(error);
-    return false;
-  }
-};
 
 /**
  * Records a cry and says by itself what is wrong. `onStop` gets the recording, or nothing when there is none to go on

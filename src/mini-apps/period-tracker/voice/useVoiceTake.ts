@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import type { TextKey } from '@/base/texts/table';
 import { useI18n } from '@/base/texts/useI18n';
+import { mayRecord } from '@/device/sound/mayRecord';
 import { type RecordingEnd, useRecorder } from '@/device/sound/useRecorder';
 import { haptics } from '@/elements/haptics';
 import { useOneAtATime } from '@/elements/useOneAtATime';
@@ -10,7 +11,6 @@ import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { lendUntil } from '@/platform/files/lendFile';
 import type { Take } from '@/platform/sound/types';
-import { mayRecord } from './mayRecord';
 
 /** Gives the text of a recording, if there is any. */
 export type Transcriber = (path: string) => Promise<string | undefined>;
