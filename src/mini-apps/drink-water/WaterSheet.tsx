@@ -1,45 +1,30 @@
 import { type ReactNode, useLayoutEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
-import { CloseButton } from '@/elements/modal/CloseButton';
-import { SlidingWindow } from '@/elements/modal/SlidingWindow';
-import { SheetHandle } from '@/elements/SheetHandle';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import { SheetTitle } from '@/health/SheetTitle';
+import { ToolSheet, type ToolSheetProps } from '@/health/ToolSheet';
 import { pausePresses } from '@/platform/gestures/pressPause';
 
-type Props = {
-  visible: boolean;
+type Props = Omit<ToolSheetProps, 'header'> & {
   title: string;
   subtitle: string;
-  /** Also for the phone's own way back, whatever lies over the sheet. */
-  onClose: () => void;
-  /** Lies over all of the sheet, its header too: a `SheetDialog`. */
-  dialog?: ReactNode;
-  children: ReactNode;
 };
 
-/** Slides up as high as the page. */
-export const WaterSheet = ({ visible, title, subtitle, onClose, dialog, children }: Props) => {
-  const { top } = useSafeAreaInsets();
-  return (
-    <SlidingWindow visible={visible} onClose={onClose} style={styles.window}>
-      <View aria-hidden={Boolean(dialog)} style={[styles.window, { paddingTop: top }]}>
-        <View style={styles.header}>
-          <SheetHandle />
-          <View style={styles.titles}>
-            <Text text={title} size="xl" weight="bold" textAlign="center" role="heading" />
-            <Text text={subtitle} size="sm" variant="secondary" textAlign="center" />
-          </View>
-          <CloseButton style={styles.close} onPress={onClose} />
-        </View>
-        {children}
+export const WaterSheet = ({ title, subtitle, ...sheet }: Props) => (
+  <ToolSheet
+    header={
+      <View style={styles.titles}>
+        <SheetTitle text={title} />
+        <Text text={subtitle} size="sm" variant="secondary" textAlign="center" />
       </View>
-      {dialog}
-    </SlidingWindow>
-  );
-};
+    }
+    scrollStyle={styles.page}
+    contentStyle={styles.content}
+    {...sheet}
+  />
+);
 
 type DialogProps = { name: string; width: '85%' | '90%'; onPressOutside?: () => void; children: ReactNode };
 
@@ -73,15 +58,9 @@ export const SheetDialog = ({ name, width, onPressOutside, children }: DialogPro
 const { fillLight, fillPrimary, borderDefault } = LightTheme.colors;
 
 const styles = StyleSheet.create({
-  window: { flex: 1, backgroundColor: fillPrimary },
-  header: {
-    paddingBottom: 12,
-    borderBottomWidth: 1,
-    borderBottomColor: borderDefault,
-    backgroundColor: fillLight,
-  },
-  titles: { gap: 2, paddingHorizontal: 52 },
-  close: { position: 'absolute', top: 20, right: 16 },
+  titles: { gap: 2 },
+  page: { borderTopWidth: 1, borderTopColor: borderDefault, backgroundColor: fillPrimary },
+  content: { gap: 24, paddingTop: 16 },
   over: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', paddingVertical: 24 },
   shade: { backgroundColor: 'rgba(0, 0, 0, 0.5)', cursor: 'auto' },
   card: { flexShrink: 1, borderRadius: 20, backgroundColor: fillLight, overflow: 'hidden' },

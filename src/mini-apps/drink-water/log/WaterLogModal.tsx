@@ -1,8 +1,6 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
 import { isTold } from '@/api/client/writeOnce';
 import { useI18n } from '@/base/texts/useI18n';
-import { useBottomPadding } from '@/elements/useBottomPadding';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { eachOpening } from '@/elements/visit/eachOpening';
 import { useHold, useVisit } from '@/elements/visit/Place';
@@ -35,7 +33,6 @@ type Props = {
 
 const WaterLog = ({ userId, visible, customCups, onLogWater, onClose }: Props) => {
   const { i18n } = useI18n();
-  const bottom = useBottomPadding();
   const [customMl, setCustomMl] = useState('');
   const [entry, setEntry] = useState({ isOpen: false, text: '' });
   const [pendingLog, setPendingLog] = useState<Drink>();
@@ -138,23 +135,21 @@ const WaterLog = ({ userId, visible, customCups, onLogWater, onClose }: Props) =
       dialog={dialog()}
       onClose={onClose}
     >
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.content, bottom]}>
-        <CupsGridSection
-          customCups={customCups}
-          onCupTap={chooseCup}
-          onDeleteCup={askToDelete}
-          onAddCupPress={() => {
-            trackWaterReminder.logWaterIntakeQuickAddAddCup();
-            setCupNew(true);
-          }}
-        />
-        <PopularSizesSection onSizeTap={chooseSize} />
-        <CustomAmountSection
-          customMl={customMl}
-          onOpenModal={() => setEntry({ isOpen: true, text: customMl })}
-          onLogWater={() => chooseAmount(customMl)}
-        />
-      </ScrollView>
+      <CupsGridSection
+        customCups={customCups}
+        onCupTap={chooseCup}
+        onDeleteCup={askToDelete}
+        onAddCupPress={() => {
+          trackWaterReminder.logWaterIntakeQuickAddAddCup();
+          setCupNew(true);
+        }}
+      />
+      <PopularSizesSection onSizeTap={chooseSize} />
+      <CustomAmountSection
+        customMl={customMl}
+        onOpenModal={() => setEntry({ isOpen: true, text: customMl })}
+        onLogWater={() => chooseAmount(customMl)}
+      />
       <CustomAmountModal
         visible={entry.isOpen}
         value={entry.text}
@@ -168,5 +163,3 @@ const WaterLog = ({ userId, visible, customCups, onLogWater, onClose }: Props) =
 
 /** A drink by cup, by a usual size or by a typed amount; nothing counts before it is confirmed. */
 export const WaterLogModal = eachOpening(WaterLog);
-
-const styles = StyleSheet.create({ content: { gap: 28, padding: 16 } });

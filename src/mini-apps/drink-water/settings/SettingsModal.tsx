@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { getOneSignalId } from '@/base/analytics/getOneSignalId';
 import { country } from '@/base/country';
 import { useI18n } from '@/base/texts/useI18n';
@@ -55,7 +54,6 @@ type Props = {
 
 const Settings = ({ userId, visible, settings, onSave, onClose }: Props) => {
   const { i18n, lang } = useI18n();
-  const { bottom } = useSafeAreaInsets();
   const [form, setForm] = useState(usualForm);
   const [filled, setFilled] = useState<UserSettings>();
   /** The goal was saved, the reminders were not: the form still says what the person wants. */
@@ -123,66 +121,7 @@ const Settings = ({ userId, visible, settings, onSave, onClose }: Props) => {
       visible={visible}
       title={i18n.t('drink_water_reminder.settings_title')}
       subtitle={i18n.t('drink_water_reminder.settings.subtitle')}
-      onClose={close}
-    >
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <Options
-          name={i18n.t('inputs.gender')}
-          options={country.genders.map((value) => ({
-            value,
-            icon: GENDER_ICONS[value],
-            label: i18n.t(`inputs.${value}`),
-          }))}
-          value={form.gender}
-          onPress={(gender) => change({ gender })}
-        />
-        <View style={styles.weight}>
-          <Text text={i18n.t('drink_water_reminder.settings.weight_section')} weight="semibold" role="heading" />
-          <TextField
-            aria-label={i18n.t('drink_water_reminder.settings.weight_section')}
-            value={form.weight}
-            placeholder={i18n.t('drink_water_reminder.settings.weight_placeholder')}
-            keyboardType="numeric"
-            style={styles.middle}
-            iconBefore={<View />}
-            iconAfter={<Text text={i18n.t('drink_water_reminder.settings.weight_unit')} variant="secondary" />}
-            onChangeText={(weight) => change({ weight })}
-          />
-        </View>
-        <Divider text={i18n.t('drink_water_reminder.settings.optional_divider')} />
-        <Options
-          name={i18n.t('drink_water_reminder.settings.activity_section')}
-          options={ACTIVITY_LEVELS.map((option) => ({
-            ...option,
-            label: i18n.t(`drink_water_reminder.activity_levels.${option.value}`),
-            description: i18n.t(`drink_water_reminder.activity_levels.${option.value}_description`),
-          }))}
-          value={form.activityLevel}
-          onPress={(level) => change({ activityLevel: level === form.activityLevel ? undefined : level })}
-        />
-        <Options
-          name={i18n.t('drink_water_reminder.settings.environment_section')}
-          options={WORK_ENVIRONMENTS.map((option) => ({
-            ...option,
-            label: i18n.t(`drink_water_reminder.work_environments.${option.value}`),
-          }))}
-          value={form.workEnvironment}
-          onPress={(place) => change({ workEnvironment: place === form.workEnvironment ? undefined : place })}
-        />
-        <Divider text={i18n.t('drink_water_reminder.settings.reminders_divider')} />
-        <View style={styles.reminders}>
-          <View style={styles.grow}>
-            <Text text={remindersName} weight="semibold" />
-            <Text
-              text={i18n.t('drink_water_reminder.settings.notifications_description')}
-              size="sm"
-              variant="secondary"
-            />
-          </View>
-          <Switch name={remindersName} value={form.isReminded} onChange={(isReminded) => change({ isReminded })} />
-        </View>
-      </ScrollView>
-      <View style={[styles.foot, { paddingBottom: bottom + 12 }]}>
+      footer={
         <Button
           text={i18n.t(`drink_water_reminder.settings.${isSaving ? 'saving' : 'save'}_button`)}
           size="lg"
@@ -190,6 +129,63 @@ const Settings = ({ userId, visible, settings, onSave, onClose }: Props) => {
           disabled={isSaving}
           onPress={save}
         />
+      }
+      onClose={close}
+    >
+      <Options
+        name={i18n.t('inputs.gender')}
+        options={country.genders.map((value) => ({
+          value,
+          icon: GENDER_ICONS[value],
+          label: i18n.t(`inputs.${value}`),
+        }))}
+        value={form.gender}
+        onPress={(gender) => change({ gender })}
+      />
+      <View style={styles.weight}>
+        <Text text={i18n.t('drink_water_reminder.settings.weight_section')} weight="semibold" role="heading" />
+        <TextField
+          aria-label={i18n.t('drink_water_reminder.settings.weight_section')}
+          value={form.weight}
+          placeholder={i18n.t('drink_water_reminder.settings.weight_placeholder')}
+          keyboardType="numeric"
+          style={styles.middle}
+          iconBefore={<View />}
+          iconAfter={<Text text={i18n.t('drink_water_reminder.settings.weight_unit')} variant="secondary" />}
+          onChangeText={(weight) => change({ weight })}
+        />
+      </View>
+      <Divider text={i18n.t('drink_water_reminder.settings.optional_divider')} />
+      <Options
+        name={i18n.t('drink_water_reminder.settings.activity_section')}
+        options={ACTIVITY_LEVELS.map((option) => ({
+          ...option,
+          label: i18n.t(`drink_water_reminder.activity_levels.${option.value}`),
+          description: i18n.t(`drink_water_reminder.activity_levels.${option.value}_description`),
+        }))}
+        value={form.activityLevel}
+        onPress={(level) => change({ activityLevel: level === form.activityLevel ? undefined : level })}
+      />
+      <Options
+        name={i18n.t('drink_water_reminder.settings.environment_section')}
+        options={WORK_ENVIRONMENTS.map((option) => ({
+          ...option,
+          label: i18n.t(`drink_water_reminder.work_environments.${option.value}`),
+        }))}
+        value={form.workEnvironment}
+        onPress={(place) => change({ workEnvironment: place === form.workEnvironment ? undefined : place })}
+      />
+      <Divider text={i18n.t('drink_water_reminder.settings.reminders_divider')} />
+      <View style={styles.reminders}>
+        <View style={styles.grow}>
+          <Text text={remindersName} weight="semibold" />
+          <Text
+            text={i18n.t('drink_water_reminder.settings.notifications_description')}
+            size="sm"
+            variant="secondary"
+          />
+        </View>
+        <Switch name={remindersName} value={form.isReminded} onChange={(isReminded) => change({ isReminded })} />
       </View>
     </WaterSheet>
   );
@@ -201,18 +197,10 @@ export const SettingsModal = eachOpening(Settings);
 const { fillLight, borderDefault } = LightTheme.colors;
 
 const styles = StyleSheet.create({
-  content: { gap: 20, padding: 16 },
   weight: { gap: 10 },
   middle: { textAlign: 'center' },
   divider: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   line: { flex: 1, height: 1, backgroundColor: borderDefault },
   reminders: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   grow: { flex: 1, gap: 2 },
-  foot: {
-    paddingTop: 12,
-    paddingHorizontal: 16,
-    borderTopWidth: 1,
-    borderTopColor: borderDefault,
-    backgroundColor: fillLight,
-  },
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
@@ -39,45 +39,39 @@ export const FaceSkinScannerSettingsScreen = ({ visible, userId, onClose, onData
       visible={visible}
       title={i18n.t('face_skin_scanner.settings_title')}
       picture="settings.png"
+      scrollStyle={styles.panel}
+      contentStyle={[styles.content, bottom]}
       onClose={onClose}
     >
-      <View style={styles.panel}>
-        <ScrollView
-          showsVerticalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={[styles.content, bottom]}
-        >
-          <View role="tablist" style={styles.tabs}>
-            {TABS.map(({ name, icon }) => {
-              const isChosen = name === chosen;
-              return (
-                <Pressable
-                  key={name}
-                  role="tab"
-                  aria-selected={isChosen}
-                  style={[styles.tab, isChosen && styles.chosen]}
-                  onPress={() => {
-                    captureAnalyticsEvent('face_skin_scanner_settings_tab_change', { tab: name });
-                    setChosen(name);
-                  }}
-                >
-                  <Icon name={icon} size={18} color={isChosen ? faceSkinScannerBlue : textSecondary} />
-                  <Text
-                    text={i18n.t(`face_skin_scanner.settings_tab_${name}`)}
-                    weight={isChosen ? 'semibold' : 'medium'}
-                    style={{ color: isChosen ? faceSkinScannerBlue : textSecondary }}
-                  />
-                </Pressable>
-              );
-            })}
-          </View>
-          {chosen === 'general' ? (
-            <GeneralTab userId={userId} onDataDeleted={finishDeletion} />
-          ) : (
-            <HistoryTab userId={userId} />
-          )}
-        </ScrollView>
+      <View role="tablist" style={styles.tabs}>
+        {TABS.map(({ name, icon }) => {
+          const isChosen = name === chosen;
+          return (
+            <Pressable
+              key={name}
+              role="tab"
+              aria-selected={isChosen}
+              style={[styles.tab, isChosen && styles.chosen]}
+              onPress={() => {
+                captureAnalyticsEvent('face_skin_scanner_settings_tab_change', { tab: name });
+                setChosen(name);
+              }}
+            >
+              <Icon name={icon} size={18} color={isChosen ? faceSkinScannerBlue : textSecondary} />
+              <Text
+                text={i18n.t(`face_skin_scanner.settings_tab_${name}`)}
+                weight={isChosen ? 'semibold' : 'medium'}
+                style={{ color: isChosen ? faceSkinScannerBlue : textSecondary }}
+              />
+            </Pressable>
+          );
+        })}
       </View>
+      {chosen === 'general' ? (
+        <GeneralTab userId={userId} onDataDeleted={finishDeletion} />
+      ) : (
+        <HistoryTab userId={userId} />
+      )}
     </ScannerWindow>
   );
 };
@@ -87,13 +81,12 @@ const { faceSkinScannerBlue, faceSkinScannerBlueLight, faceSkinScannerCardBorder
 
 const styles = StyleSheet.create({
   panel: {
-    flex: 1,
     overflow: 'hidden',
     borderTopLeftRadius: 24,
     borderTopRightRadius: 24,
     backgroundColor: fillLight,
   },
-  content: { flexGrow: 1, gap: 24, padding: 16 },
+  content: { flexGrow: 1, gap: 24, paddingTop: 16 },
   tabs: { flexDirection: 'row', gap: 10 },
   tab: {
     flex: 1,

@@ -1,22 +1,51 @@
+import { useState } from 'react';
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
+import { SettingsSection } from '@/health/settings/SettingsSection';
+import { SupportForm } from '@/health/settings/SupportForm';
+import { accepted } from '../accepted';
+import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
 import { CreditsCard } from './CreditsCard';
 import { DeleteAll } from './DeleteAll';
-import { SettingsSection } from './SettingsSection';
-import { SupportForm } from './SupportForm';
+import { ScannerPicture } from './ScannerPicture';
 
 type Props = { userId: string; onDataDeleted: () => void };
 
 export const GeneralTab = ({ userId, onDataDeleted }: Props) => {
   const { i18n } = useI18n();
+  const [message, setMessage] = useState('');
+
+  const send = (text: string) => {
+    captureAnalyticsEvent('face_skin_scanner_settings_send_message_click');
+    return accepted(faceSkinScannerApiClient.sendSupportMessage({ userId, message: text, platform: 'android' }));
+  };
+
   return (
     <>
-      <SettingsSection title={i18n.t('face_skin_scanner.settings_credits')} picture="credits.png">
+      <SettingsSection
+        title={i18n.t('face_skin_scanner.settings_credits')}
+        picture={<ScannerPicture file="credits.png" />}
+      >
         <CreditsCard userId={userId} />
       </SettingsSection>
-      <SettingsSection title={i18n.t('face_skin_scanner.settings_contact_support')} picture="contact-support.png">
-        <SupportForm userId={userId} />
+      <SettingsSection
+        title={i18n.t('tool_settings.contact_support')}
+        picture={<ScannerPicture file="contact-support.png" />}
+        description={i18n.t('face_skin_scanner.settings_support_desc')}
+      >
+        <SupportForm
+          message={message}
+          words={{ failed: i18n.t('face_skin_scanner.error'), done: i18n.t('face_skin_scanner.ok') }}
+          onChangeMessage={setMessage}
+          onSend={send}
+        />
       </SettingsSection>
-      <SettingsSection isDanger title={i18n.t('face_skin_scanner.settings_danger_zone')} picture="danger-zone.png">
+      <SettingsSection
+        isDanger
+        title={i18n.t('tool_settings.danger_zone')}
+        picture={<ScannerPicture file="danger-zone.png" />}
+        description={i18n.t('face_skin_scanner.settings_danger_desc')}
+      >
         <DeleteAll userId={userId} onDataDeleted={onDataDeleted} />
       </SettingsSection>
     </>

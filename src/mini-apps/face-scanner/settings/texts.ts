@@ -30,53 +30,17 @@ const texts = addTexts({
     id: 'Setiap hasil memakai 1 kredit. Anda mendapat 30 kredit gratis setiap bulan!',
   },
 
-  'face_skin_scanner.settings_contact_support': {
-    en: 'Contact Support & Product Feedback',
-    th: 'ติดต่อเราและเสนอความคิดเห็น',
-    id: 'Hubungi Kami & Beri Masukan',
-  },
   'face_skin_scanner.settings_support_desc': {
     en: 'Found a bug, or does something not work as it should? Tell us. Ideas for the product are welcome too.',
     th: 'เจอข้อผิดพลาด หรือมีอะไรใช้งานไม่ได้ บอกเราได้เลย อยากให้มีอะไรเพิ่มก็เสนอมาได้เช่นกัน',
     id: 'Menemukan bug atau ada yang tidak berfungsi? Beri tahu kami. Ide untuk produk ini juga kami tunggu.',
   },
-  'face_skin_scanner.settings_support_placeholder': {
-    en: "XYZ isn't working properly...",
-    th: 'XYZ ใช้งานไม่ได้...',
-    id: 'XYZ tidak berfungsi dengan baik...',
-  },
-  'face_skin_scanner.settings_send_message': { en: 'Send Message', th: 'ส่งข้อความ', id: 'Kirim Pesan' },
-  'face_skin_scanner.settings_sending': { en: 'Sending...', th: 'กำลังส่ง...', id: 'Mengirim...' },
-  'face_skin_scanner.settings_empty_message': { en: 'Empty Message', th: 'ยังไม่มีข้อความ', id: 'Pesan Kosong' },
-  'face_skin_scanner.settings_enter_message': {
-    en: 'Please enter a message before sending.',
-    th: 'กรุณาพิมพ์ข้อความก่อนส่ง',
-    id: 'Tulis pesan dulu sebelum mengirim.',
-  },
-  'face_skin_scanner.settings_message_sent': { en: 'Message Sent!', th: 'ส่งข้อความแล้ว!', id: 'Pesan Terkirim!' },
-  'face_skin_scanner.settings_message_sent_desc': {
-    en: 'Thank you for your feedback. Our team will review it shortly.',
-    th: 'ขอบคุณสำหรับความคิดเห็น ทีมงานจะอ่านโดยเร็ว',
-    id: 'Terima kasih atas masukan Anda. Tim kami akan segera membacanya.',
-  },
-  'face_skin_scanner.settings_send_failed': {
-    en: 'Failed to send message. Please try again.',
-    th: 'ส่งข้อความไม่สำเร็จ กรุณาลองอีกครั้ง',
-    id: 'Pesan gagal dikirim. Silakan coba lagi.',
-  },
 
-  'face_skin_scanner.settings_danger_zone': { en: 'Danger Zone', th: 'โปรดระวัง', id: 'Perhatian' },
   'face_skin_scanner.settings_danger_desc': {
     en: 'Once you delete your data, there is no going back. This will permanently remove all your scan results, comparisons, baby predictions, future self, and gender swap generations.',
     th: 'ลบแล้วกู้คืนไม่ได้ ผลสแกน ผลเปรียบเทียบ ภาพทำนายหน้าลูก ภาพตัวคุณในอนาคต และภาพสลับเพศทั้งหมดจะถูกลบถาวร',
     id: 'Data yang sudah dihapus tidak bisa dikembalikan. Semua hasil pindai, perbandingan, prediksi bayi, diri masa depan, dan tukar gender Anda akan hilang selamanya.',
   },
-  'face_skin_scanner.settings_delete_all_button': {
-    en: 'Delete All My Data',
-    th: 'ลบข้อมูลทั้งหมดของฉัน',
-    id: 'Hapus Semua Data Saya',
-  },
-  'face_skin_scanner.settings_deleting': { en: 'Deleting...', th: 'กำลังลบ...', id: 'Menghapus...' },
   'face_skin_scanner.settings_delete_all_title': {
     en: 'Delete All Data?',
     th: 'ลบข้อมูลทั้งหมดหรือไม่',

@@ -12,9 +12,9 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { TouchRoom } from '@/elements/TouchRoom';
 import { LightTheme } from '@/elements/theme';
+import { ToolSheet } from '@/health/ToolSheet';
 import type { PeriodEntry } from '../api/endpoints';
 import { CalendarPicture } from '../CalendarPicture';
-import { TrackerSheet } from '../TrackerSheet';
 import { entriesByDay } from './dayEntries';
 import { MonthBlock } from './MonthBlock';
 import { monthTitle } from './monthTitle';
@@ -67,7 +67,7 @@ export const CalendarModal = ({ visible, entries, onDayDetailsPress, onAddLogPre
   const days = entriesByDay(entries);
 
   return (
-    <TrackerSheet
+    <ToolSheet
       ref={scrollView}
       visible={visible}
       header={
@@ -126,7 +126,7 @@ export const CalendarModal = ({ visible, entries, onDayDetailsPress, onAddLogPre
           </View>
         );
       })}
-    </TrackerSheet>
+    </ToolSheet>
   );
 };
 

@@ -9,8 +9,8 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { eachOpening } from '@/elements/visit/eachOpening';
-import { SheetTitle } from '../SheetTitle';
-import { TrackerSheet } from '../TrackerSheet';
+import { SheetTitle } from '@/health/SheetTitle';
+import { ToolSheet } from '@/health/ToolSheet';
 
 export const LONGEST_COMMENT = 5000;
 
@@ -50,7 +50,7 @@ const Editor = ({ visible, value, onClose, onSave, maxLength = LONGEST_COMMENT, 
   const { i18n } = useI18n();
   const [text, setText] = useState(value);
   return (
-    <TrackerSheet
+    <ToolSheet
       visible={visible}
       header={<SheetTitle text={title ?? i18n.t('period_tracker.add_log.add_comments')} />}
       footer={<Button text={i18n.t('buttons.update')} size="lg" onPress={() => onSave(text)} />}
@@ -58,7 +58,7 @@ const Editor = ({ visible, value, onClose, onSave, maxLength = LONGEST_COMMENT, 
     >
       <Field value={text} maxLength={maxLength} onChangeText={setText} />
       <Text text={`${text.length}/${maxLength}`} size="sm" variant="secondary" textAlign="right" />
-    </TrackerSheet>
+    </ToolSheet>
   );
 };
 

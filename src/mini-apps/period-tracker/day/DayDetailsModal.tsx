@@ -6,10 +6,10 @@ import { useToday } from '@/base/time/useToday';
 import { Button } from '@/elements/Button';
 import { Text } from '@/elements/Text';
 import { eachOpening } from '@/elements/visit/eachOpening';
+import { SheetTitle } from '@/health/SheetTitle';
+import { ToolSheet } from '@/health/ToolSheet';
 import type { PeriodEntry } from '../api/endpoints';
 import { getDisplayDate } from '../entryDisplay';
-import { SheetTitle } from '../SheetTitle';
-import { TrackerSheet } from '../TrackerSheet';
 import { DayEntry } from './DayEntry';
 import { dayGroupsOf } from './dayGroups';
 
@@ -51,7 +51,7 @@ const DayDetails = ({ visible, date, entries, onEntryPress, onAddLogPress, onCha
   const day = getDisplayDate(date, today, i18n, lang);
 
   return (
-    <TrackerSheet
+    <ToolSheet
       visible={visible}
       header={<SheetTitle text={lang === 'th' ? day : `${i18n.t('period_tracker.day_details.entries_for')} ${day}`} />}
       footer={
@@ -89,7 +89,7 @@ const DayDetails = ({ visible, date, entries, onEntryPress, onAddLogPress, onCha
           ))}
         </View>
       ))}
-    </TrackerSheet>
+    </ToolSheet>
   );
 };
 

@@ -6,11 +6,11 @@ import { Button } from '@/elements/Button';
 import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
 import { eachOpening } from '@/elements/visit/eachOpening';
+import { ToolSheet } from '@/health/ToolSheet';
 import type { PeriodEntry } from '../api/endpoints';
 import { askToDelete } from '../askToDelete';
 import { EntryIcon } from '../EntryIcon';
 import { getLongDate } from '../entryDisplay';
-import { TrackerSheet } from '../TrackerSheet';
 import { DischargeAnalysisResultView } from './DischargeAnalysisResultView';
 import { RuvoHeader } from './RuvoHeader';
 import { readStoredReport } from './readReport';
@@ -51,7 +51,7 @@ const ReportDetails = ({ visible, entry, onDelete, onChatWithGynecologist, onClo
   };
 
   return (
-    <TrackerSheet
+    <ToolSheet
       visible={visible}
       header={
         <RuvoHeader title={i18n.t('period_tracker.discharge_analyzer.report_title')}>
@@ -89,7 +89,7 @@ const ReportDetails = ({ visible, entry, onDelete, onChatWithGynecologist, onClo
           onDeletePress={askToRemove}
         />
       )}
-    </TrackerSheet>
+    </ToolSheet>
   );
 };
 

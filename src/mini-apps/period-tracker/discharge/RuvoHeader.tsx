@@ -4,7 +4,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { SheetTitle } from '../SheetTitle';
+import { SheetTitle } from '@/health/SheetTitle';
 
 /** A window's title, and who does the work in it. The icon stands before the title. */
 export const RuvoHeader = ({ title, children }: { title: string; children: ReactNode }) => {

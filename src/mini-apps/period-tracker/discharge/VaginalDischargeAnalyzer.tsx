@@ -6,12 +6,12 @@ import { moderateScale } from '@/elements/scaling';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { eachOpening } from '@/elements/visit/eachOpening';
 import { useVisit } from '@/elements/visit/Place';
+import { ToolSheet } from '@/health/ToolSheet';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { pausePresses } from '@/platform/gestures/pressPause';
 import { requestPermission } from '@/platform/permissions/permissions';
 import { MenuDrawing } from '../feed/MenuDrawing';
-import { TrackerSheet } from '../TrackerSheet';
 import { AnalyzingOverlay } from './AnalyzingOverlay';
 import { captureAnalyzer } from './captureAnalyzer';
 import { DischargeAnalysisResultView } from './DischargeAnalysisResultView';
@@ -80,7 +80,7 @@ const Analyzer = ({ visible, userId, onRefreshEntries, onChatWithGynecologist, o
   };
 
   return (
-    <TrackerSheet
+    <ToolSheet
       ref={page}
       visible={visible}
       header={
@@ -97,7 +97,7 @@ const Analyzer = ({ visible, userId, onRefreshEntries, onChatWithGynecologist, o
       )}
       <DischargeCamera visible={visible && photos.isCameraShown} onClose={photos.closeCamera} onPhoto={photos.attach} />
       <AnalyzingOverlay visible={visible && isAnalyzing} />
-    </TrackerSheet>
+    </ToolSheet>
   );
 };
 

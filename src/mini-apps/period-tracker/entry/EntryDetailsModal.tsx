@@ -10,6 +10,8 @@ import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { eachOpening } from '@/elements/visit/eachOpening';
 import { useHold, useVisit } from '@/elements/visit/Place';
+import { SheetTitle } from '@/health/SheetTitle';
+import { ToolSheet } from '@/health/ToolSheet';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { PeriodEntry } from '../api/endpoints';
@@ -18,9 +20,7 @@ import { CommentsInput } from '../comments/CommentsInput';
 import { EntryBadge } from '../EntryBadge';
 import { EntryIcon } from '../EntryIcon';
 import { getEntryTypeName, getLongDate } from '../entryDisplay';
-import { SheetTitle } from '../SheetTitle';
 import type { EntryChanges } from '../state/usePeriodTracker';
-import { TrackerSheet } from '../TrackerSheet';
 import { VoiceNoteInput } from '../voice/VoiceNoteInput';
 import { applyText, type EditedComments } from './editedComments';
 
@@ -87,7 +87,7 @@ const EntryDetails = ({ visible, entry, userId, onSave, onDelete, onClose }: Pro
   };
 
   return (
-    <TrackerSheet
+    <ToolSheet
       visible={visible}
       header={
         <View style={styles.header}>
@@ -139,7 +139,7 @@ const EntryDetails = ({ visible, entry, userId, onSave, onDelete, onClose }: Pro
           onTranscriptionComplete={dictate}
         />
       )}
-    </TrackerSheet>
+    </ToolSheet>
   );
 };
 

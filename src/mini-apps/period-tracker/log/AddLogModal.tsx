@@ -13,15 +13,15 @@ import { Text } from '@/elements/Text';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { eachOpening } from '@/elements/visit/eachOpening';
 import { useHold, useVisit } from '@/elements/visit/Place';
+import { SheetTitle } from '@/health/SheetTitle';
+import { ToolSheet } from '@/health/ToolSheet';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { CommentsInput } from '../comments/CommentsInput';
 import { LONGEST_COMMENT } from '../comments/CommentsInputModal';
 import { getDisplayDate, getEntryTypeName } from '../entryDisplay';
 import { MenuDrawing } from '../feed/MenuDrawing';
-import { SheetTitle } from '../SheetTitle';
 import type { NewEntry } from '../state/usePeriodTracker';
-import { TrackerSheet } from '../TrackerSheet';
 import { VoiceNoteInput } from '../voice/VoiceNoteInput';
 import type { LogType } from './logEntry';
 import { PeriodStartEndSelector } from './PeriodStartEndSelector';
@@ -90,7 +90,7 @@ const AddLog = ({ visible, defaultDate, userId, onSave, onClose }: Props) => {
     : i18n.t('period_tracker.add_log.title');
 
   return (
-    <TrackerSheet
+    <ToolSheet
       visible={visible}
       header={
         <SheetTitle text={title}>{!selectedType && <MenuDrawing name="addLog" size={moderateScale(32)} />}</SheetTitle>
@@ -144,7 +144,7 @@ const AddLog = ({ visible, defaultDate, userId, onSave, onClose }: Props) => {
         onConfirm={form.setSelectedDate}
         onClose={() => setPickerOpen(false)}
       />
-    </TrackerSheet>
+    </ToolSheet>
   );
 };
 

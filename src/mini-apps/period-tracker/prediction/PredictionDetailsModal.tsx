@@ -11,6 +11,8 @@ import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { eachOpening } from '@/elements/visit/eachOpening';
 import { useHold, useVisit } from '@/elements/visit/Place';
+import { SheetTitle } from '@/health/SheetTitle';
+import { ToolSheet } from '@/health/ToolSheet';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { PeriodEntry } from '../api/endpoints';
@@ -19,8 +21,6 @@ import { CommentsInput } from '../comments/CommentsInput';
 import { EntryBadge } from '../EntryBadge';
 import { EntryIcon } from '../EntryIcon';
 import { getEntryTypeName } from '../entryDisplay';
-import { SheetTitle } from '../SheetTitle';
-import { TrackerSheet } from '../TrackerSheet';
 import { VoiceButton } from '../voice/VoiceButton';
 import { LONGEST_TAKE } from '../voice/VoiceNoteInput';
 import { VoiceRecordingModal } from '../voice/VoiceRecordingModal';
@@ -82,7 +82,7 @@ const PredictionDetails = ({ visible, entry, userId, onConfirm, onDeny, onClose 
     });
 
   return (
-    <TrackerSheet
+    <ToolSheet
       visible={visible}
       header={
         <View style={styles.header}>
@@ -174,7 +174,7 @@ const PredictionDetails = ({ visible, entry, userId, onConfirm, onDeny, onClose 
         }}
         onClose={dictation.clear}
       />
-    </TrackerSheet>
+    </ToolSheet>
   );
 };
 

@@ -1,25 +1,26 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
-import { TextField } from '@/elements/inputs/TextField';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { reportError } from '@/platform/errorReports/reportError';
+import { SheetTitle } from '@/health/SheetTitle';
+import { SECTION_PICTURE, SettingsSection } from '@/health/settings/SettingsSection';
+import { SupportForm } from '@/health/settings/SupportForm';
+import { ToolSheet } from '@/health/ToolSheet';
+import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
+import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
 import { CalendarPicture } from '../CalendarPicture';
 import { MenuDrawing } from '../feed/MenuDrawing';
-import { SheetTitle } from '../SheetTitle';
-import { TrackerSheet } from '../TrackerSheet';
 import { captureSettings } from './captureSettings';
+import { DeleteAll } from './DeleteAll';
 import { ReminderRow } from './ReminderRow';
-import { SECTION_PICTURE, SettingsSection } from './SettingsSection';
-import { useDeleteAll } from './useDeleteAll';
+import { SectionDrawing } from './SectionDrawing';
 import { useExport } from './useExport';
 import { usePredictionUpdate } from './usePredictionUpdate';
 import { useReminders } from './useReminders';
-import { useSupportMessage } from './useSupportMessage';
 
 type Props = {
   visible: boolean;
@@ -54,19 +55,22 @@ export const PeriodTrackerSettings = ({
   };
   const { forcePredictionUpdate, isUpdating } = usePredictionUpdate(userId, refresh);
   const { reminders, isLocked, handleReminderToggle } = useReminders(userId, visible);
-  const { supportMessage, setSupportMessage, sendSupportMessage, isSending } = useSupportMessage(userId);
+  const [message, setMessage] = useState('');
   const { handleExportData, isExporting } = useExport(userId);
-  const { handleDeleteAllData, isDeleting } = useDeleteAll(userId, {
-    onDeleted: onDataDeleted,
-    onRead: () => {
-      onClose();
-      refresh();
-    },
-  });
 
   useEffect(() => {
     if (visible) captureSettings('view');
   }, [visible]);
+
+  const sendSupportMessage = async (text: string) => {
+    captureSettings('product_feedback_send_message_button_click');
+    const answer = await periodTrackerApiClient.post(
+      '/periodTrackerCrud/contact-support',
+      { userId, message: text, platform: 'android' },
+      { findDone: 'nowhere' },
+    );
+    if (answer?.success !== true) throw new ExpectedError('The message was not taken');
+  };
 
   const updateCycle = () => {
     captureSettings('update_cycle_info_button_click');
@@ -74,7 +78,7 @@ export const PeriodTrackerSettings = ({
   };
 
   return (
-    <TrackerSheet
+    <ToolSheet
       visible={visible}
       header={
         <SheetTitle text={i18n.t('period_tracker.settings.title')}>
@@ -93,7 +97,7 @@ export const PeriodTrackerSettings = ({
 
       <SettingsSection
         title={i18n.t('period_tracker.settings.how_predictions_work')}
-        picture="chip"
+        picture={<SectionDrawing name="chip" />}
         description={i18n.t('period_tracker.settings.predictions_info')}
       >
         <View style={styles.facts}>
@@ -118,7 +122,7 @@ export const PeriodTrackerSettings = ({
         />
       </SettingsSection>
 
-      <SettingsSection title={i18n.t('period_tracker.settings.reminders')} picture="phone">
+      <SettingsSection title={i18n.t('period_tracker.settings.reminders')} picture={<SectionDrawing name="phone" />}>
         <ReminderRow
           kind="period"
           isOn={reminders.period}
@@ -135,32 +139,22 @@ export const PeriodTrackerSettings = ({
       </SettingsSection>
 
       <SettingsSection
-        title={i18n.t('period_tracker.settings.contact_support')}
-        picture="letter"
+        title={i18n.t('tool_settings.contact_support')}
+        picture={<SectionDrawing name="letter" />}
         description={i18n.t('period_tracker.settings.support_description')}
       >
-        <TextField
-          multiline
-          numberOfLines={4}
-          value={supportMessage}
-          placeholder={i18n.t('period_tracker.settings.support_placeholder')}
-          readable={isSending}
-          containerStyle={styles.frame}
-          style={styles.field}
-          onChangeText={setSupportMessage}
-        />
-        <Button
-          text={i18n.t(isSending ? 'period_tracker.settings.sending_message' : 'period_tracker.settings.send_message')}
+        <SupportForm
+          message={message}
           variant="secondary"
-          disabled={isSending}
-          loading={isSending}
-          onPress={sendSupportMessage}
+          words={{ failed: i18n.t('texts.oops'), done: i18n.t('buttons.confirm') }}
+          onChangeMessage={setMessage}
+          onSend={sendSupportMessage}
         />
       </SettingsSection>
 
       <SettingsSection
         title={i18n.t('period_tracker.settings.export_my_data')}
-        picture="folder"
+        picture={<SectionDrawing name="folder" />}
         description={i18n.t('period_tracker.settings.export_description')}
       >
         <Button
@@ -174,39 +168,28 @@ export const PeriodTrackerSettings = ({
       </SettingsSection>
 
       <SettingsSection
-        title={i18n.t('period_tracker.settings.danger_zone')}
-        picture="warning"
+        title={i18n.t('tool_settings.danger_zone')}
+        picture={<SectionDrawing name="warning" />}
         description={i18n.t('period_tracker.settings.danger_description')}
       >
-        <Button
-          text={i18n.t(isDeleting ? 'period_tracker.settings.deleting' : 'period_tracker.settings.delete_all_my_data')}
-          variant="danger"
-          before={!isDeleting && <Icon name="trash" size={18} variant="light" />}
-          disabled={isDeleting}
-          loading={isDeleting}
-          onPress={handleDeleteAllData}
+        <DeleteAll
+          userId={userId}
+          onDeleted={onDataDeleted}
+          onRead={() => {
+            onClose();
+            refresh();
+          }}
         />
       </SettingsSection>
 
       <Text text={`User ID: ${userId}`} size="xs" variant="secondary" textAlign="center" />
-    </TrackerSheet>
+    </ToolSheet>
   );
 };
-
-const { periodTrackerBorderLight, periodTrackerInputBackground } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   facts: { gap: 4 },
   fact: { flexDirection: 'row', gap: 8 },
   words: { flex: 1 },
-  divider: { height: 1, backgroundColor: periodTrackerBorderLight },
-  frame: { borderRadius: 12, shadowOpacity: 0, elevation: 0 },
-  field: {
-    height: moderateScale(104),
-    paddingVertical: 12,
-    borderRadius: 12,
-    borderColor: periodTrackerBorderLight,
-    backgroundColor: periodTrackerInputBackground,
-    textAlignVertical: 'top',
-  },
+  divider: { height: 1, backgroundColor: LightTheme.colors.periodTrackerBorderLight },
 });

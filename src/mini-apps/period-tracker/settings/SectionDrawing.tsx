@@ -1,9 +1,7 @@
-import type { ReactElement } from 'react';
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
+import { SECTION_PICTURE } from '@/health/settings/SettingsSection';
 
-export type SectionDrawingName = 'chip' | 'phone' | 'letter' | 'folder' | 'warning';
-
-const DRAWINGS: Record<SectionDrawingName, ReactElement> = {
+const DRAWINGS = {
   chip: (
     <>
       <Path
@@ -57,8 +55,8 @@ const DRAWINGS: Record<SectionDrawingName, ReactElement> = {
   ),
 };
 
-export const SectionDrawing = ({ name, size }: { name: SectionDrawingName; size: number }) => (
-  <Svg width={size} height={size} viewBox="0 0 64 64" fill="none" aria-hidden>
+export const SectionDrawing = ({ name }: { name: keyof typeof DRAWINGS }) => (
+  <Svg width={SECTION_PICTURE} height={SECTION_PICTURE} viewBox="0 0 64 64" fill="none" aria-hidden>
     {DRAWINGS[name]}
   </Svg>
 );

@@ -19,6 +19,8 @@ const openPhone = async (marketplace: Marketplace) => {
   }));
   jest.doMock('@/platform/files/forgetFiles', () => ({ forgetFiles: async () => {} }));
   jest.doMock('@/platform/haptics/triggerHaptic', () => ({ triggerHaptic: () => {} }));
+  jest.doMock('@/elements/Icon', () => ({ Icon: () => null }));
+  jest.doMock('@/elements/Button', () => ({ Button: () => null }));
   const { useHealthUser }: typeof import('@/health/healthUser') = require('@/health/healthUser');
   await openScreen(useHealthUser);
   const { setAuthSessionState }: typeof import('@/api/session/authSession') = require('@/api/session/authSession');
@@ -67,11 +69,13 @@ test('"Yes" deletes nothing once somebody else has signed in', async () => {
   const { phone, alerts, signIn, press } = await openPhone(() => ({ success: true }));
   const onDeleted = jest.fn();
   const onRead = jest.fn();
-  const { useDeleteAll }: typeof import('./useDeleteAll') = require('./useDeleteAll');
-  const { act } = await openHook(() => useDeleteAll('phone', { onDeleted, onRead }));
+  const { DeleteAll }: typeof import('./DeleteAll') = require('./DeleteAll');
+  const { DeleteAllButton }: typeof import('@/health/settings/DeleteAllButton') =
+    require('@/health/settings/DeleteAllButton');
+  const { act } = await openHook(() => DeleteAllButton(DeleteAll({ userId: 'phone', onDeleted, onRead }).props));
   const confirmTwice = () =>
-    act((deletion) => {
-      deletion.handleDeleteAllData();
+    act((button) => {
+      button.props.onPress();
       press('Delete');
       press('Yes, Delete All');
     });

@@ -1,8 +1,6 @@
 import { addTexts, type TextsOf } from '@/base/texts/table';
 
 const texts = addTexts({
-  'period_tracker.errors.no_user_id': { en: 'No user ID found', th: 'ไม่พบรหัสผู้ใช้', id: 'ID pengguna tidak ditemukan' },
-
   'period_tracker.settings.cycle_settings': { en: 'Cycle Settings', th: 'ตั้งค่ารอบเดือน', id: 'Pengaturan Siklus' },
   'period_tracker.settings.cycle_settings_description': {
     en: 'Update your cycle information to improve prediction accuracy.',
@@ -98,39 +96,10 @@ const texts = addTexts({
     id: 'Dapatkan pemberitahuan soal ovulasi dan masa subur',
   },
 
-  'period_tracker.settings.contact_support': {
-    en: 'Contact Support & Product Feedback',
-    th: 'ติดต่อเราและเสนอความคิดเห็น',
-    id: 'Hubungi Kami & Beri Masukan',
-  },
   'period_tracker.settings.support_description': {
     en: "Let us know if you encounter any bugs or technical issues. If you have any product suggestions we'd love to hear from you too.",
     th: 'พบข้อผิดพลาดหรือปัญหาการใช้งาน บอกเราได้เลย ถ้ามีข้อเสนอแนะเราก็อยากฟังเช่นกัน',
     id: 'Beri tahu kami jika Anda menemukan bug atau kendala teknis. Saran untuk aplikasi ini juga kami tunggu.',
-  },
-  'period_tracker.settings.support_placeholder': {
-    en: "XYZ isn't working properly...",
-    th: 'XYZ ใช้งานไม่ได้...',
-    id: 'XYZ tidak berfungsi dengan baik...',
-  },
-  'period_tracker.settings.send_message': { en: 'Send Message', th: 'ส่งข้อความ', id: 'Kirim Pesan' },
-  'period_tracker.settings.sending_message': { en: 'Sending...', th: 'กำลังส่ง...', id: 'Mengirim...' },
-  'period_tracker.settings.message_sent_title': { en: 'Message Sent!', th: 'ส่งข้อความแล้ว!', id: 'Pesan Terkirim!' },
-  'period_tracker.settings.message_sent_message': {
-    en: 'Thank you for your feedback. Our team will review it shortly.',
-    th: 'ขอบคุณสำหรับความคิดเห็น ทีมงานจะอ่านโดยเร็ว',
-    id: 'Terima kasih atas masukan Anda. Tim kami akan segera membacanya.',
-  },
-  'period_tracker.settings.empty_message': { en: 'Empty Message', th: 'ยังไม่มีข้อความ', id: 'Pesan Kosong' },
-  'period_tracker.settings.empty_message_description': {
-    en: 'Please enter a message before sending.',
-    th: 'กรุณาพิมพ์ข้อความก่อนส่ง',
-    id: 'Tulis pesan dulu sebelum mengirim.',
-  },
-  'period_tracker.settings.send_message_failed': {
-    en: 'Failed to send message. Please try again.',
-    th: 'ส่งข้อความไม่สำเร็จ กรุณาลองอีกครั้ง',
-    id: 'Gagal mengirim pesan. Silakan coba lagi.',
   },
 
   'period_tracker.settings.export_my_data': { en: 'Export My Data', th: 'ส่งออกข้อมูลของฉัน', id: 'Ekspor Data Saya' },
@@ -158,18 +127,11 @@ const texts = addTexts({
     id: 'Data Anda tidak dapat diekspor. Silakan coba lagi.',
   },
 
-  'period_tracker.settings.danger_zone': { en: 'Danger Zone', th: 'โปรดระวัง', id: 'Perhatian' },
   'period_tracker.settings.danger_description': {
     en: 'Once you delete your data, there is no going back. Please be certain.',
     th: 'ลบข้อมูลแล้วจะเรียกคืนไม่ได้ โปรดแน่ใจก่อนลบ',
     id: 'Data yang sudah dihapus tidak bisa dikembalikan. Pastikan Anda yakin.',
   },
-  'period_tracker.settings.delete_all_my_data': {
-    en: 'Delete All My Data',
-    th: 'ลบข้อมูลทั้งหมดของฉัน',
-    id: 'Hapus Semua Data Saya',
-  },
-  'period_tracker.settings.deleting': { en: 'Deleting...', th: 'กำลังลบ...', id: 'Menghapus...' },
   'period_tracker.settings.delete_all_data_title': {
     en: 'Delete All Data',
     th: 'ลบข้อมูลทั้งหมด',

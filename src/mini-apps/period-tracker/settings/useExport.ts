@@ -1,11 +1,11 @@
 import { useI18n } from '@/base/texts/useI18n';
 import { writeDay } from '@/base/time/days';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useOwner } from '@/health/settings/useOwner';
 import { saveToDownloads } from '@/platform/downloads/saveToDownloads';
 import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
 import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
 import { captureSettings } from './captureSettings';
-import { useOwner } from './useOwner';
 
 /** Puts all that was logged where the phone keeps downloads, as a table. */
 export const useExport = (userId: string) => {

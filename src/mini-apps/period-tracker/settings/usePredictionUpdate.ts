@@ -1,11 +1,11 @@
 import { PERIOD_TRACKER_BATCH_KEY } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useOwner } from '@/health/settings/useOwner';
 import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
 import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
 import { captureSettings } from './captureSettings';
 import { updateOutcome } from './updateOutcome';
-import { useOwner } from './useOwner';
 
 const WORDS = {
   updated: {

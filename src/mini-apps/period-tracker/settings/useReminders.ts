@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useOwner } from '@/health/settings/useOwner';
 import { reportError } from '@/platform/errorReports/reportError';
 import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
 import { captureSettings } from './captureSettings';
-import { useOwner } from './useOwner';
 
 export type ReminderKind = 'period' | 'fertility';
 

@@ -13,12 +13,12 @@ import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { eachOpening } from '@/elements/visit/eachOpening';
 import { useHold, useVisit } from '@/elements/visit/Place';
+import { SheetTitle } from '@/health/SheetTitle';
+import { ToolSheet } from '@/health/ToolSheet';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { CalendarPicture } from '../CalendarPicture';
 import { getDisplayDate } from '../entryDisplay';
-import { SheetTitle } from '../SheetTitle';
-import { TrackerSheet } from '../TrackerSheet';
 import { LengthChoice } from './LengthChoice';
 
 export type CycleFacts = {
@@ -98,7 +98,7 @@ const CycleQuestions = ({ visible, onSave, onClose }: Props) => {
   const chosenDay = getDisplayDate(writeDay(start), today, i18n, lang);
 
   return (
-    <TrackerSheet
+    <ToolSheet
       visible={visible}
       onClose={onClose}
       header={
@@ -171,7 +171,7 @@ const CycleQuestions = ({ visible, onSave, onClose }: Props) => {
         onConfirm={setStart}
         onClose={() => setPickerOpen(false)}
       />
-    </TrackerSheet>
+    </ToolSheet>
   );
 };
 

@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
@@ -54,7 +53,6 @@ export const DetailModal = ({
 }: Props) => {
   const { i18n } = useI18n();
   const { featureName, icon } = scannerFeatures[type];
-  const { bottom } = useSafeAreaInsets();
   const [enlarged, setEnlarged] = useState('');
   const { run, isBusy: isDeleting } = useOneAtATime();
   const visit = useVisit();
@@ -91,11 +89,7 @@ export const DetailModal = ({
         </View>
       );
     }
-    return (
-      <ScrollView showsVerticalScrollIndicator={false} style={styles.page} contentContainerStyle={styles.content}>
-        {children(setEnlarged)}
-      </ScrollView>
-    );
+    return children(setEnlarged);
   };
 
   return (
@@ -108,22 +102,25 @@ export const DetailModal = ({
           <Icon name="share" size={22} />
         </IconButton>
       }
+      footer={
+        <>
+          <Button
+            text={i18n.t('face_skin_scanner.delete')}
+            variant="light_flat"
+            before={isDeleting ? undefined : <Icon name="trash" size={18} color={faceSkinScannerDeleteRed} />}
+            loading={isDeleting}
+            disabled={isDeleting}
+            textStyle={styles.delete}
+            style={styles.button}
+            onPress={askToDelete}
+          />
+          <Button text={i18n.t('face_skin_scanner.close')} style={styles.button} onPress={onClose} />
+        </>
+      }
+      contentStyle={styles.content}
       onClose={onClose}
     >
       {content()}
-      <View style={[styles.footer, { paddingBottom: Math.max(bottom, 16) }]}>
-        <Button
-          text={i18n.t('face_skin_scanner.delete')}
-          variant="light_flat"
-          before={isDeleting ? undefined : <Icon name="trash" size={18} color={faceSkinScannerDeleteRed} />}
-          loading={isDeleting}
-          disabled={isDeleting}
-          textStyle={styles.delete}
-          style={styles.button}
-          onPress={askToDelete}
-        />
-        <Button text={i18n.t('face_skin_scanner.close')} style={styles.button} onPress={onClose} />
-      </View>
       <FaceSkinLightbox
         visible={enlarged !== ''}
         imageUrl={enlarged}
@@ -134,21 +131,11 @@ export const DetailModal = ({
   );
 };
 
-const { faceSkinScannerBlue, faceSkinScannerCardBorder, faceSkinScannerDeleteRed, fillLight } = LightTheme.colors;
+const { faceSkinScannerBlue, faceSkinScannerDeleteRed } = LightTheme.colors;
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
-  content: { gap: 20, padding: 16 },
+  content: { flexGrow: 1, gap: 20, paddingTop: 16 },
   message: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 32 },
-  footer: {
-    flexDirection: 'row',
-    gap: 12,
-    paddingHorizontal: 16,
-    paddingTop: 12,
-    borderTopWidth: 1,
-    borderTopColor: faceSkinScannerCardBorder,
-    backgroundColor: fillLight,
-  },
   button: { flex: 1, width: undefined },
   delete: { color: faceSkinScannerDeleteRed },
 });

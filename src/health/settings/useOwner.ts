@@ -1,7 +1,7 @@
 import { useI18n } from '@/base/texts/useI18n';
 import { useVisit } from '@/elements/visit/Place';
-import { getHealthUser } from '@/health/healthUser';
 import { showAlert } from '@/platform/alerts/showAlert';
+import { getHealthUser } from '../healthUser';
 
 /**
  * The records belong to one person. Once a question is answered, or a request has ended, somebody else may hold the phone
@@ -16,7 +16,7 @@ export const useOwner = (userId: string) => {
     /** Says so when they aren't. */
     checkIsHere: () => {
       if (isHere()) return true;
-      showAlert(i18n.t('texts.oops'), i18n.t('period_tracker.errors.no_user_id'));
+      showAlert(i18n.t('texts.oops'), i18n.t('tool_settings.no_user_id'));
       return false;
     },
     tell: (...alert: Parameters<typeof showAlert>) => visit.goOn(() => showAlert(...alert)),

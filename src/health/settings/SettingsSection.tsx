@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+
+type Props = {
+  title: string;
+  /** As large as `SECTION_PICTURE`. */
+  picture: ReactNode;
+  description?: string;
+  isDanger?: boolean;
+  children: ReactNode;
+};
+
+export const SECTION_PICTURE = moderateScale(28);
+
+export const SettingsSection = ({ title, picture, description, isDanger, children }: Props) => (
+  <View role="region" aria-label={title} style={styles.section}>
+    <View style={styles.header}>
+      {picture}
+      <Text text={title} size="lg" weight="bold" role="heading" style={[styles.title, isDanger && styles.warning]} />
+    </View>
+    <View style={[styles.card, isDanger && styles.danger]}>
+      {description && <Text text={description} variant="secondary" style={isDanger && styles.dangerText} />}
+      {children}
+    </View>
+  </View>
+);
+
+const {
+  fillLight,
+  borderDefault,
+  faceSkinScannerDangerCardBg,
+  faceSkinScannerDangerCardBorder,
+  faceSkinScannerDangerText,
+  faceSkinScannerDeleteRed,
+} = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  section: { gap: 10 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { flexShrink: 1 },
+  warning: { color: faceSkinScannerDeleteRed },
+  card: {
+    gap: 12,
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: borderDefault,
+    backgroundColor: fillLight,
+  },
+  danger: { borderColor: faceSkinScannerDangerCardBorder, backgroundColor: faceSkinScannerDangerCardBg },
+  dangerText: { color: faceSkinScannerDangerText },
+});

@@ -1,0 +1,66 @@
+import type { ComponentProps } from 'react';
+import { isTold } from '@/api/client/writeOnce';
+import { useI18n } from '@/base/texts/useI18n';
+import { Button } from '@/elements/Button';
+import { TextField } from '@/elements/inputs/TextField';
+import { moderateScale } from '@/elements/scaling';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useHold, useVisit } from '@/elements/visit/Place';
+import { showAlert } from '@/platform/alerts/showAlert';
+import { reportError } from '@/platform/errorReports/reportError';
+
+type Props = {
+  message: string;
+  onChangeMessage: (message: string) => void;
+  /** Rejects when the service doesn't take it. */
+  onSend: (message: string) => Promise<unknown>;
+  variant?: ComponentProps<typeof Button>['variant'];
+  /** What the tool says above a failure, and on the button that ends a success. */
+  words: { failed: string; done: string };
+};
+
+/** To the people who make the tools. */
+export const SupportForm = ({ message, onChangeMessage, onSend, variant, words }: Props) => {
+  const { i18n } = useI18n();
+  const { run, isBusy } = useOneAtATime();
+  const visit = useVisit();
+  useHold(isBusy);
+
+  const send = async () => {
+    const text = message.trim();
+    if (!text) return showAlert(i18n.t('tool_settings.empty_message'), i18n.t('tool_settings.enter_message'));
+    try {
+      await onSend(text);
+    } catch (error) {
+      reportError(error);
+      if (isTold(error)) return;
+      return visit.goOn(() => showAlert(words.failed, i18n.t('tool_settings.send_failed')));
+    }
+    visit.goOn(() =>
+      showAlert(i18n.t('tool_settings.message_sent'), i18n.t('tool_settings.message_sent_thanks'), [
+        { text: words.done, onPress: () => onChangeMessage('') },
+      ]),
+    );
+  };
+
+  return (
+    <>
+      <TextField
+        multiline
+        numberOfLines={4}
+        value={message}
+        placeholder={i18n.t('tool_settings.support_placeholder')}
+        readable={isBusy}
+        style={{ height: moderateScale(104), paddingTop: 12, paddingBottom: 12, textAlignVertical: 'top' }}
+        onChangeText={onChangeMessage}
+      />
+      <Button
+        text={i18n.t(isBusy ? 'tool_settings.sending' : 'tool_settings.send_message')}
+        variant={variant}
+        loading={isBusy}
+        disabled={isBusy}
+        onPress={() => run(send)}
+      />
+    </>
+  );
+};

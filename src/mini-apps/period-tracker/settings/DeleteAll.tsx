@@ -1,0 +1,66 @@
+import { useI18n } from '@/base/texts/useI18n';
+import { UNKNOWN } from '@/base/written';
+import { DeleteAllButton } from '@/health/settings/DeleteAllButton';
+import { showAlert } from '@/platform/alerts/showAlert';
+import { ExpectedError } from '@/platform/errorReports/reportError';
+import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
+import { captureSettings } from './captureSettings';
+
+type Props = {
+  userId: string;
+  /** The service has nothing left. */
+  onDeleted: () => void;
+  /** The person has read that. */
+  onRead: () => void;
+};
+
+/** Asks twice, as nothing comes back. */
+export const DeleteAll = ({ userId, onDeleted, onRead }: Props) => {
+  const { i18n } = useI18n();
+
+  const deleteAllUserData = async () => {
+    const answer = await periodTrackerApiClient.delete('/periodTrackerCrud/users/entries-and-chat', undefined, {
+      queries: { userId },
+    });
+    if (answer?.success !== true) throw new ExpectedError('Delete operation failed');
+    captureSettings('delete_all_my_data_data_deleted');
+    onDeleted();
+    const summary = answer.deletionSummary;
+    return {
+      title: i18n.t('period_tracker.settings.data_deleted_successfully_title'),
+      message: i18n.t('period_tracker.settings.data_deleted_successfully_message', {
+        entriesDeleted: String(summary?.entriesDeleted ?? UNKNOWN),
+        dischargeAnalysesDeleted: String(summary?.dischargeAnalysesDeleted ?? UNKNOWN),
+      }),
+      button: { text: i18n.t('buttons.confirm'), onPress: onRead },
+    };
+  };
+
+  const askAgain = (goOn: () => void) =>
+    showAlert(i18n.t('period_tracker.settings.are_you_sure'), i18n.t('period_tracker.settings.are_you_sure_message'), [
+      { text: i18n.t('buttons.cancel'), style: 'cancel' },
+      { text: i18n.t('period_tracker.settings.yes_delete_all'), style: 'destructive', onPress: goOn },
+    ]);
+
+  const ask = (goOn: () => void) => {
+    captureSettings('delete_all_my_data_button_click');
+    showAlert(
+      i18n.t('period_tracker.settings.delete_all_data_title'),
+      i18n.t('period_tracker.settings.delete_all_data_message'),
+      [
+        { text: i18n.t('buttons.cancel'), style: 'cancel' },
+        { text: i18n.t('buttons.delete'), style: 'destructive', onPress: () => askAgain(goOn) },
+      ],
+    );
+  };
+
+  const failureOf = (error: unknown) => {
+    const errorMessage = error instanceof Error ? error.message : 'Unknown error occurred';
+    return {
+      title: i18n.t('period_tracker.settings.delete_failed_title'),
+      message: i18n.t('period_tracker.settings.delete_failed_message', { errorMessage }),
+    };
+  };
+
+  return <DeleteAllButton userId={userId} ask={ask} deleteAll={deleteAllUserData} failureOf={failureOf} />;
+};
