@@ -49,9 +49,9 @@ export const HistoryTab = ({ userId }: { userId: string }) => {
     setOpened(entry);
   };
 
-  const remove = async ({ type, item }: HistoryEntry) => {
-    await faceSkinScannerApiClient.deleteItem({ userId, itemId: item.id, itemType: type });
-    queryClient.setQueryData<typeof data>(queryKey, (known) => known && without(known, item.id));
+  const remove = async (entry: HistoryEntry) => {
+    await faceSkinScannerApiClient.deleteItem({ userId, itemId: entry.item.id, itemType: entry.type });
+    queryClient.setQueryData<typeof data>(queryKey, (known) => known && without(known, entry));
     refetch();
   };
 

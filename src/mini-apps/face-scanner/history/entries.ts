@@ -29,9 +29,9 @@ export const sectionsOf = ({ scans = [], comparisons = [], babies = [], transfor
 };
 
 /** As it is once one of them is deleted. */
-export const without = (sections: Section[], id: string) =>
+export const without = (sections: Section[], deleted: HistoryEntry) =>
   sections.flatMap(({ type, entries }) => {
-    const left = entries.filter(({ item }) => item.id !== id);
+    const left = entries.filter((entry) => entry.type !== deleted.type || entry.item.id !== deleted.item.id);
     return left.length > 0 ? [{ type, entries: left }] : [];
   });
 
