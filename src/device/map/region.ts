@@ -4,10 +4,10 @@ import type { Region } from '@/platform/map/types';
 
 export type Place = { lat: number; lng: number };
 
-/** Where a result's pins stand: each place once, zeros nowhere. */
+/** Where a result's pins stand: each place once; zeros, and what is no number, nowhere. */
 export const placesOf = (coordinates: number[][] = []): Place[] => {
   const places = new Map(coordinates.map(([lat = 0, lng = 0]) => [`${lat} ${lng}`, { lat, lng }]));
-  return [...places.values()].filter(({ lat, lng }) => lat && lng);
+  return [...places.values()].filter(({ lat, lng }) => Number(lat) && Number(lng));
 };
 
 const SPAN = 0.068;
