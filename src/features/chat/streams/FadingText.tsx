@@ -2,8 +2,11 @@ import { useEffect, useState } from 'react';
 import { Text as Piece } from 'react-native';
 import { Text, type TextProps } from '@/elements/Text';
 
-/** Words within a text are no views, and each shade draws the paragraph anew: a few will do. */
-const SHADES = [0.2, 0.6, 1];
+/**
+ * Words within a text are no views, and each shade draws the paragraph anew: a few will do. At exactly 1 a browser would
+ * also lay it out once more.
+ */
+const SHADES = [0.2, 0.6, 0.99];
 const FADE = 150;
 
 const Fresh = ({ text }: { text: string }) => {
