@@ -187,9 +187,10 @@ for (const { name, link, begin, begun, afresh } of TOOLS) {
         await button(page, 'Add to Cart').waitFor();
         assert.equal(await page.getByRole('dialog').count(), 0);
         await page.goBack();
-        await offer(page).waitFor();
+        // The sign-in comes up by itself if the session has ended in sight.
+        await page.waitForTimeout(1000);
         assert.equal(await begun(page).isVisible(), false);
-        await tap(button(page, 'Login'));
+        if (!(await phoneField(page).isVisible())) await tap(button(page, 'Login'));
       };
       await signIn(page);
       await page.getByText('Hi Mali Srisuk!').waitFor();
