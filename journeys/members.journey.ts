@@ -185,7 +185,7 @@ for (const { name, link, begin, begun, afresh } of TOOLS) {
         await sandbox.revokeTokens();
         await openLink(packageLink(packageId));
         await button(page, 'Add to Cart').waitFor();
-        assert.equal(await page.getByRole('dialog').count(), 0);
+        await page.getByRole('dialog').waitFor({ state: 'detached' });
         await page.goBack();
         // The sign-in comes up by itself if the session has ended in sight.
         await page.waitForTimeout(1000);

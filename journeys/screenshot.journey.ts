@@ -88,7 +88,8 @@ journey(
 );
 
 journey('a card that can’t be drawn is not said to be saved', { lang: 'en' }, async ({ page, sandbox }) => {
-  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  // Before that nobody listens for screenshots.
+  await page.getByRole('searchbox').first().waitFor();
   await page.evaluate(() => {
     HTMLCanvasElement.prototype.toBlob = (done) => done(null);
   });
