@@ -2,16 +2,20 @@ import type { CompactCouponItemSchema } from '@/api/coupons/schemas';
 import type { Lookup } from '@/base/texts/lookup';
 import { formatPercent } from '../createNumberFormatter';
 
+type Discount = { discount_type?: string; fixed_price_discount?: number };
+
+/** An amount, or a percentage. A kind that isn't told shows in the amount. */
+export const isFixedDiscount = ({ discount_type, fixed_price_discount }: Discount) =>
+  discount_type === 'value' || Number(fixed_price_discount) > 0;
+
 /** What a small coupon takes off, and what it takes to use it. */
 export const couponTexts = (
   coupon: CompactCouponItemSchema['attributes'],
   { t }: Lookup,
   money: (amount: number | undefined) => string,
 ) => {
-  const { discount_type, fixed_price_discount, percentage_discount, min_spending, apply_to_all } = coupon;
-  // A kind that isn't told shows in the amounts.
-  const isFixed = discount_type === 'value' || Number(fixed_price_discount) > 0;
-  const value = isFixed ? money(fixed_price_discount) : formatPercent(percentage_discount);
+  const { fixed_price_discount, percentage_discount, min_spending, apply_to_all } = coupon;
+  const value = isFixedDiscount(coupon) ? money(fixed_price_discount) : formatPercent(percentage_discount);
   const condition = () => {
     if (!apply_to_all) return t('texts.conditional_use');
     return min_spending === 0 ? t('texts.no_minimum') : `${t('texts.valid_for')} ≥ ${money(min_spending)}`;

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CouponsSchema } from '@/api/coupons/schemas';
 import { useI18n } from '@/base/texts/useI18n';
+import { isFixedDiscount } from '@/catalogue/coupons/couponTexts';
 import { formatPercent } from '@/catalogue/createNumberFormatter';
 import { Price } from '@/catalogue/Price';
 import { CircleIcon } from '@/elements/CircleIcon';
@@ -13,12 +14,12 @@ export type Coupon = CouponsSchema[number];
 
 const Discount = ({ attributes, tone }: { attributes: Coupon['attributes']; tone: TextVariant }) => {
   const { i18n, lang } = useI18n();
-  const { discount_type, fixed_price_discount, percentage_discount, max_discount } = attributes;
+  const { fixed_price_discount, percentage_discount, max_discount } = attributes;
   const large = { variant: tone, weight: 'semibold' } as const;
   return (
     <View style={styles.line}>
       {lang === 'th' && <Text text={i18n.t('texts.reduce')} variant={tone} />}
-      {discount_type === 'value' ? (
+      {isFixedDiscount(attributes) ? (
         <>
           <Price price={fixed_price_discount} textVariant={tone} priceStyle={styles.figure} />
           <Text text={i18n.t('buttons.off')} {...large} />
