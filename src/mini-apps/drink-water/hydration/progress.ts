@@ -3,7 +3,8 @@ import type { DailyTotal, UserSettings } from '../api/waterReminderApiClient';
 /** Of somebody who has told nothing of their body. */
 const USUAL_GOAL = 2000;
 
-export const dailyGoal = (settings: UserSettings | null | undefined) => settings?.recommendedDailyMl || USUAL_GOAL;
+export const dailyGoal = (settings: UserSettings | null | undefined) =>
+  Number(settings?.recommendedDailyMl) || USUAL_GOAL;
 
 /** A total of yesterday says nothing about today. */
 export const drunkOn = (day: string, total: DailyTotal | null | undefined) => (total?.date === day ? total.totalMl : 0);
