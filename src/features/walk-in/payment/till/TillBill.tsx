@@ -1,3 +1,4 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { ScrollView, StyleSheet } from 'react-native';
@@ -6,6 +7,7 @@ import { toOptionalNumber } from '@/api/toOptionalNumber';
 import { updateBill, useBill } from '@/api/walkIn/bill';
 import { useCreateOfflinePaymentOrder } from '@/api/walkIn/useCreateOfflinePaymentOrder';
 import { open } from '@/base/routes/moves';
+import type { OfflinePaymentStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { Button } from '@/elements/Button';
@@ -26,12 +28,13 @@ import { BranchListSheet } from '../branch/BranchListSheet';
 import { LocationQuestion } from '../branch/LocationQuestion';
 import { NearestBranchSheet } from '../branch/NearestBranchSheet';
 import { TillBar } from './TillBar';
-import type { TillProps } from './TillScreen';
 import { useTill } from './useTill';
 
 const PROPERTIES = { screen_name: 'create_offline_payment', screen_type: 'offline_payment' };
 /** Until the sheet before has gone. */
 const SHEET_LEAVES = 350;
+
+export type TillProps = NativeStackScreenProps<OfflinePaymentStackParams, 'create'>;
 
 type Props = TillProps & {
   /** The first one here: whether the person stands at the nearest branch is asked once. */

@@ -1,5 +1,4 @@
 import { CommonActions } from '@react-navigation/native';
-import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { type BegunOrder, begunOrders } from '@/api/orders/begunOrders';
@@ -7,7 +6,7 @@ import { toOptionalNumber } from '@/api/toOptionalNumber';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
 import { canGoBack, goBack, returnTo } from '@/base/routes/moves';
-import type { CreateOfflinePaymentParams, OfflinePaymentStackParams } from '@/base/routes/params';
+import type { CreateOfflinePaymentParams } from '@/base/routes/params';
 import { useBegunOrder } from '@/catalogue/payment/useBegunOrder';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
@@ -16,9 +15,7 @@ import { useIsInFront } from '@/elements/visit/Place';
 import { membersOnly } from '@/entries/members/membersOnly';
 import { useFollowedPosition } from '../branch/useFollowedPosition';
 import { FailedSheet } from '../FailedSheet';
-import { TillBill } from './TillBill';
-
-export type TillProps = NativeStackScreenProps<OfflinePaymentStackParams, 'create'>;
+import { TillBill, type TillProps } from './TillBill';
 
 const leave = () => (canGoBack() ? goBack() : returnTo('tabs', { screen: 'tab_profile' }));
 
