@@ -69,6 +69,12 @@ export const controlRoutes = [
     return done();
   }),
 
+  route('PUT', '/sandbox/lateness', async ({ world, request }) => {
+    const { milliseconds }: { milliseconds: number } = await request.json();
+    world.traffic.lateness = milliseconds;
+    return done();
+  }),
+
   route('PUT', '/sandbox/losses', async ({ world, request }) => {
     const { every }: { every: number } = await request.json();
     world.traffic.losses = { every, writes: 0 };

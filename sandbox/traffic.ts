@@ -37,6 +37,8 @@ export const createTraffic = () => ({
   planned: new Map<string, PlannedAnswer[]>(),
   /** The answer to every so manieth write is lost after the service has done the work; 0 for none. */
   losses: { every: 0, writes: 0 },
+  /** How many milliseconds later every answer comes, after the service has done the work. */
+  lateness: 0,
 });
 
 type Traffic = ReturnType<typeof createTraffic>;
@@ -108,6 +110,7 @@ export const pass = async (
   if (planned?.isDropped) throw new DroppedConnection();
   const isReplaced = planned?.status !== undefined || planned?.body !== undefined;
   const response = isReplaced ? Response.json(planned.body ?? null, { status: planned.status ?? 200 }) : await answer();
+  if (traffic.lateness > 0) await wait(traffic.lateness);
   if (planned?.isAnswerLost || losesAnswer(traffic, request)) return cutAnswer();
   entry.status = response.status;
   return response;

@@ -56,6 +56,8 @@ export const startSandbox = async ({ country = 'th', appDir }: { country?: Count
     answerNext: (name: ServiceName, answer: PlannedAnswer) => call('POST', '/answers', { name, ...answer }),
     /** From now on the answer to every so manieth write is lost, of all services, after the work was done; 0 ends it. */
     loseAnswers: (every: number) => call('PUT', '/losses', { every }),
+    /** From now on every answer of all services comes that much later, after the work was done; 0 ends it. */
+    delayAnswers: (milliseconds: number) => call('PUT', '/lateness', { milliseconds }),
     setVersion: (version: Partial<World['version']>) => call('PATCH', '/version', version),
     setStore: (store: Partial<World['store']>) => call('PATCH', '/store', store),
     setHome: (home: Partial<World['home']>) => call('PATCH', '/home', home),
