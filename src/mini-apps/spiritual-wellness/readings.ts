@@ -17,7 +17,7 @@ export type TarotReading = Pick<TarotReadingResponse, 'readingId' | 'spreadType'
   astrologicalConnections: string;
   guidance: string;
   affirmation: string;
-  /** One a card, titled by the card's place. */
+  /** One a card, titled by the card's place; without a title nobody knows which card it is about. */
   interpretations: { title: string; content: string }[];
 };
 
@@ -25,6 +25,9 @@ export type PersonalReading = Pick<PersonalReadingResponse, 'reportId' | 'report
 
 export const toTarotReading = (answer: TarotReadingResponse): TarotReading => {
   const { readingId, spreadType, cards, interpretation, timestamp } = answer;
+  const meanings = interpretation?.cardMeanings ?? [];
+  // One that is missing may have stood anywhere.
+  const isOneEach = meanings.length >= cards.length;
   return {
     id: readingId ?? '',
     readingId,
@@ -36,8 +39,8 @@ export const toTarotReading = (answer: TarotReadingResponse): TarotReading => {
     astrologicalConnections: interpretation?.astrologicalConnections || '',
     guidance: interpretation?.guidance || '',
     affirmation: interpretation?.affirmation || '',
-    interpretations: (interpretation?.cardMeanings ?? []).map((content, index) => ({
-      title: cards[index]?.position || `Card ${index + 1}`,
+    interpretations: meanings.map((content, index) => ({
+      title: isOneEach ? cards[index]?.position || `Card ${index + 1}` : '',
       content,
     })),
   };

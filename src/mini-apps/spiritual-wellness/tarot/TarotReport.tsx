@@ -60,9 +60,9 @@ export const TarotReport = ({ userId, reading, closeShareSheet }: Props) => {
       key: 'interpretations',
       label: i18n.t('spiritual_wellness.tarot.report.interpretations'),
       picture: 'magnifier.png',
-      content: interpretations.map(({ content }, index) => (
+      content: interpretations.map(({ title, content }, index) => (
         <View key={index} style={styles.interpretation}>
-          <Text text={`${index + 1}. ${cards[index]?.position ?? ''}`} weight="semibold" />
+          {title !== '' && <Text text={`${index + 1}. ${cards[index]?.position ?? ''}`} weight="semibold" />}
           <Text text={content} />
         </View>
       )),
@@ -98,7 +98,7 @@ export const TarotReport = ({ userId, reading, closeShareSheet }: Props) => {
       {openCard !== undefined && (
         <TarotCardDetailModal
           cards={cards}
-          cardMeanings={interpretations.map(({ content }) => content)}
+          cardMeanings={interpretations.map(({ title, content }) => title && content)}
           initialCardIndex={openCard}
           spreadType={spreadType}
           onClose={() => {
