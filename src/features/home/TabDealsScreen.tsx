@@ -1,6 +1,7 @@
 import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { itemsOf } from '@/api/itemsOf';
 import { useOneSignalPageTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
 import { open } from '@/base/routes/moves';
@@ -10,6 +11,7 @@ import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { Dispensable } from '@/elements/Dispensable';
 import { Picture } from '@/elements/Picture';
+import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { moderateScale } from '@/elements/scaling';
 import { LightTheme } from '@/elements/theme';
@@ -29,6 +31,8 @@ export const TabDealsScreen = () => {
   const { i18n } = useI18n();
   const discover = useDiscover();
   const { mobile_widgets, background_image, background_color } = discover.data?.data.attributes ?? {};
+  // Without packages a campaign isn't worth a look yet.
+  const campaigns = itemsOf([mobile_widgets]).filter(({ attributes }) => attributes.packages?.data?.length);
   useScreenEvent('deals');
   useOneSignalPageTrigger('deals');
   useDiscoverListAnalytics({ highlights: mobile_widgets?.data });
@@ -55,10 +59,10 @@ export const TabDealsScreen = () => {
           )}
         >
           {() =>
-            mobile_widgets?.data?.length ? (
+            campaigns.length > 0 ? (
               <>
                 <FlatList
-                  data={mobile_widgets.data}
+                  data={campaigns}
                   keyExtractor={({ id }) => id}
                   renderItem={({ item }) => (
                     <Dispensable about={item}>
@@ -80,7 +84,9 @@ export const TabDealsScreen = () => {
                 />
                 <ChatAiButton offset={4} onPress={askAssistant} />
               </>
-            ) : null
+            ) : (
+              <NoContentPlaceholder variant="transparent" onPress={() => discover.refetch()} />
+            )
           }
         </WhenLoaded>
       </View>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { MenuEntry } from '@/api/categories/schemas';
 import { useI18n } from '@/base/texts/useI18n';
+import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { Accordion, type AccordionSection } from './Accordion';
 import { BrandGroups } from './BrandGroups';
 import { SideMenu } from './SideMenu';
@@ -23,7 +24,7 @@ export const CategoriesMenu = ({ entries }: { entries: MenuEntry[] }) => {
   const { i18n } = useI18n();
   const [selectedId, setSelectedId] = useState<string>();
   const selected = entries.find(({ id }) => id === selectedId) ?? entries[0];
-  if (!selected) return null;
+  if (!selected) return <NoContentPlaceholder variant="transparent" />;
 
   const nameOf = (entry: MenuEntry) =>
     (entry.type === 'shopping_pages' && entry.attributes.shopping_page?.name) ||

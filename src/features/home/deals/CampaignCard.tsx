@@ -11,12 +11,10 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { ProductGrid } from '../highlight/ProductGrid';
 
-/** A campaign with what it offers, and the way to its page. Without packages it isn't worth a look yet. */
+/** A campaign with what it offers, and the way to its page. */
 export const CampaignCard = ({ campaign: { id, attributes } }: { campaign: DiscoverWidgetSchema }) => {
   const { i18n } = useI18n();
   const { title, image, packages } = attributes;
-  const offers = packages?.data ?? [];
-  if (offers.length === 0) return null;
   return (
     <View style={styles.card}>
       <View>
@@ -31,7 +29,11 @@ export const CampaignCard = ({ campaign: { id, attributes } }: { campaign: Disco
           style={styles.fade}
         />
       </View>
-      <ProductGrid packages={offers} analyticsListId={`deals_products_${id}`} analyticsListName="deals_products" />
+      <ProductGrid
+        packages={packages?.data ?? []}
+        analyticsListId={`deals_products_${id}`}
+        analyticsListName="deals_products"
+      />
       <View style={styles.foot}>
         <Button
           text={i18n.t('buttons.view_all')}

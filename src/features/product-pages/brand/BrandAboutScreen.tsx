@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import type { BrandStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
+import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
@@ -21,15 +22,18 @@ export const BrandAboutScreen = ({ route, navigation }: Props) => {
     <SafeAreaViewFixed edges={['top', 'bottom']} style={styles.page}>
       <HeaderNavigation text={i18n.t('texts.about_brand')} onPressBack={leave} />
       <WhenLoaded query={info}>
-        {({ data }) => (
-          <ScrollView contentContainerStyle={styles.paragraphs}>
-            {data.attributes.description
-              .filter(({ tag, content }) => tag === 'p' && content)
-              .map(({ content }) => (
+        {({ data }) => {
+          const paragraphs = data.attributes.description.filter(({ tag, content }) => tag === 'p' && content);
+          return paragraphs.length > 0 ? (
+            <ScrollView contentContainerStyle={styles.paragraphs}>
+              {paragraphs.map(({ content }) => (
                 <Text key={content} text={content} />
               ))}
-          </ScrollView>
-        )}
+            </ScrollView>
+          ) : (
+            <NoContentPlaceholder variant="transparent" />
+          );
+        }}
       </WhenLoaded>
     </SafeAreaViewFixed>
   );
