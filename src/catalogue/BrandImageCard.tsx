@@ -4,7 +4,7 @@ import { softShadow } from '@/elements/softShadow';
 import { LightTheme } from '@/elements/theme';
 
 type Props = {
-  image?: { uri: string };
+  image?: string;
   width?: number;
   height?: number;
   radius?: number;
@@ -14,7 +14,7 @@ type Props = {
 /** A brand's logo, whole. */
 export const BrandImageCard = ({ image, width = 90, height = 90, radius = 4, style }: Props) => (
   <View style={[styles.card, { width, height, borderRadius: radius, ...softShadow(radius) }, style]}>
-    <Picture source={image?.uri} contentFit="contain" style={[StyleSheet.absoluteFill, { borderRadius: radius }]} />
+    <Picture source={image} contentFit="contain" style={[StyleSheet.absoluteFill, { borderRadius: radius }]} />
   </View>
 );
 

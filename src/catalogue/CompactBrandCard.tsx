@@ -11,7 +11,7 @@ import { openBrand } from './redirects';
 type Props = {
   id: number;
   name: string;
-  image?: { uri: string };
+  image?: string;
   distance?: Distance;
   distanceVariant?: TextVariant;
   redirect?: RedirectSchema;

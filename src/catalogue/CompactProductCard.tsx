@@ -82,7 +82,7 @@ export const CompactProductCard = ({
       <View style={[styles.backdropRight, { backgroundColor: look.backdrop }]} />
       <View style={[styles.backdrop, { backgroundColor: look.backdrop }]} />
       <View>
-        <ProductImageCard image={image ? { uri: image } : undefined} width={imageSize} height={imageSize}>
+        <ProductImageCard image={image} width={imageSize} height={imageSize}>
           {percent !== undefined && <RebateLightingBadge rebate={percent} style={styles.rebate} />}
         </ProductImageCard>
         <View style={styles.name}>

@@ -46,7 +46,7 @@ const Frame = ({ type, radius }: { type: FrameType; radius: number }) => {
 };
 
 type Props = {
-  image?: { uri: string };
+  image?: string;
   width?: number;
   height?: number;
   radius?: number;
@@ -77,10 +77,7 @@ export const ProductImageCard = ({
   const isGone = visible === false;
   return (
     <View style={[styles.card, { width, height, borderRadius: radius, ...softShadow(radius) }]}>
-      <Picture
-        source={image?.uri}
-        style={[StyleSheet.absoluteFill, { borderRadius: radius }, isGone && styles.faded]}
-      />
+      <Picture source={image} style={[StyleSheet.absoluteFill, { borderRadius: radius }, isGone && styles.faded]} />
       {isFramed(type) && (
         <View style={[styles.overlay, { borderRadius: radius }, isGone && styles.faded]}>
           <Frame type={type} radius={radius} />

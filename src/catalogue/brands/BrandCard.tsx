@@ -21,7 +21,7 @@ export const BrandCard = ({ id, attributes: brand }: BrandGroupSchema) => {
       onPressIn={() => preload('brand')}
       onPress={() => openBrand({ id: Number(id), redirect: brand.redirect })}
     >
-      <BrandImageCard image={{ uri: brand.image }} width={61} height={61} />
+      <BrandImageCard image={brand.image} width={61} height={61} />
       <View style={styles.column}>
         <Text text={brand.name} size="lg" weight="medium" numberOfLines={1} />
         <View style={styles.stats}>

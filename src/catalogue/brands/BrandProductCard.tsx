@@ -57,7 +57,7 @@ export const BrandProductCard = ({ item: { id, attributes: product }, analyticsL
       onPressIn={() => preload('product')}
       onPress={press}
     >
-      <ProductImageCard image={image ? { uri: image } : undefined} width={94} height={94} type={product.visual_type} />
+      <ProductImageCard image={image} width={94} height={94} type={product.visual_type} />
       <View style={styles.column}>
         <Text text={name} size="sm" weight="medium" numberOfLines={3} />
         <Prices {...product} />

@@ -64,7 +64,7 @@ export const SimilarProductCard = ({
           <Text text={name} size="lg" weight="semibold" variant={isGone ? 'quinary' : 'primary'} numberOfLines={3} />
         </View>
         <ProductImageCard
-          image={image ? { uri: image } : undefined}
+          image={image}
           width={58}
           height={58}
           radius={0}

@@ -86,7 +86,7 @@ export const ProductCard = ({
         onPress={press}
       >
         <ProductImageCard
-          image={image ? { uri: image } : undefined}
+          image={image}
           width={SIDE}
           height={SIDE}
           radius={productImageRadius}
@@ -113,7 +113,7 @@ export const ProductCard = ({
         <CompactBrandCard
           id={brand_id}
           name={brand_name ?? ''}
-          image={brand_image ? { uri: brand_image } : undefined}
+          image={brand_image}
           distance={product.distance}
           redirect={product.brand_redirect}
           skipNavigation={skipNavigation}

@@ -11,7 +11,7 @@ type Props = { name: string; price?: number; image?: string; rate?: number; onPr
 export const ProductReviewCard = ({ name, price, image, rate, onPress }: Props) => (
   <Pressable role="link" aria-label={name} style={styles.row} onPress={onPress}>
     <LinearGradient {...rateGradient(rate)} style={styles.band} />
-    <ProductImageCard image={image ? { uri: image } : undefined} width={41} height={41} radius={4} />
+    <ProductImageCard image={image} width={41} height={41} radius={4} />
     <View style={styles.column}>
       <Text text={name} size="sm" numberOfLines={1} />
       {Number(price) > 0 && <Price price={price} variant="new" />}

@@ -38,19 +38,18 @@ export const BrandsSection = () => {
   });
   if (!data) return <Loader />;
   const { name, logo, brand_options } = data.data.attributes;
-  const image = { uri: logo };
   return (
     <>
       <Sample name="CompactBrandCard">
-        <CompactBrandCard id={1} name={name} image={image} distance={0} />
-        <CompactBrandCard id={1} name={`${name}, ${name}, ${name}`} image={image} distance="12.75" />
+        <CompactBrandCard id={1} name={name} image={logo} distance={0} />
+        <CompactBrandCard id={1} name={`${name}, ${name}, ${name}`} image={logo} distance="12.75" />
         <CompactBrandCard id={1} name={name} showImage={false} distanceVariant="secondary" distance={3.6} />
         <CompactBrandCard id={1} name={name} />
       </Sample>
       <Sample name="BrandImageCard, BrandImage" row>
-        <BrandImageCard image={image} width={16} height={16} radius={2} />
-        <BrandImageCard image={image} width={50} height={50} />
-        <BrandImageCard image={image} />
+        <BrandImageCard image={logo} width={16} height={16} radius={2} />
+        <BrandImageCard image={logo} width={50} height={50} />
+        <BrandImageCard image={logo} />
         <BrandImageCard />
         <BrandImage image={logo} />
         <BrandImage />

@@ -37,7 +37,7 @@ export const ProductsSection = () => {
   if (!data) return <Loader />;
   const { similar_packages, brand_image } = data.data.attributes;
   const products = similar_packages;
-  const image = { uri: products[0]?.attributes.image ?? brand_image };
+  const image = products[0]?.attributes.image ?? brand_image;
   return (
     <>
       <Sample name="CompactProductsCarousel">

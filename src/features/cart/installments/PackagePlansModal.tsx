@@ -32,7 +32,7 @@ const PackagePlans = () => {
         <View key={id} style={styles.card}>
           <View style={styles.row}>
             <Text text={title} size="lg" weight="semibold" numberOfLines={3} style={styles.title} />
-            <ProductImageCard image={image ? { uri: image } : undefined} width={50} height={50} radius={0} />
+            <ProductImageCard image={image} width={50} height={50} radius={0} />
           </View>
           <View style={styles.row}>
             {price !== 0 && <Price price={price} priceSize="lg" textWeight="bold" />}

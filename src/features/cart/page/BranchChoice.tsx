@@ -16,12 +16,7 @@ const PackageHeader = ({ line: { attributes } }: { line: CartProductsDataSchema 
     <View style={styles.header}>
       <View style={styles.product}>
         <Text text={attributes.name} size="lg" weight="semibold" style={styles.name} />
-        <ProductImageCard
-          image={attributes.image ? { uri: attributes.image } : undefined}
-          width={58}
-          height={58}
-          radius={0}
-        />
+        <ProductImageCard image={attributes.image} width={58} height={58} radius={0} />
       </View>
       <Text text={i18n.t('texts.available_branches')} weight="medium" />
     </View>

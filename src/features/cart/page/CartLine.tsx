@@ -81,7 +81,7 @@ export const CartLine = ({ line, isTemporary, isPending, edits, onPressBranch, o
         <View style={styles.row}>
           <Pressable aria-hidden focusable={false} disabled={isGone} onPress={openPage}>
             <ProductImageCard
-              image={image ? { uri: image } : undefined}
+              image={image}
               width={SIDE}
               height={SIDE}
               radius={0}

@@ -22,7 +22,7 @@ export const RemovedAddons = ({ data, onAdjust }: Props) => {
         return (
           <View key={item.id} style={styles.card}>
             <View style={styles.row}>
-              <ProductImageCard image={{ uri: image }} width={40} height={40} radius={0} />
+              <ProductImageCard image={image} width={40} height={40} radius={0} />
               <View style={styles.texts}>
                 <Text text={title} weight="medium" />
                 <Text

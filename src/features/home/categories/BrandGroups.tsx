@@ -20,7 +20,7 @@ export const BrandGroups = ({ groups }: { groups: MenuBrandGroup[] }) => (
           onPressIn={() => preload('brand')}
           onPress={() => openBrand({ id })}
         >
-          <BrandImageCard image={image ? { uri: image } : undefined} width={28} height={28} />
+          <BrandImageCard image={image} width={28} height={28} />
           <Text text={name} size="sm" style={styles.name} />
         </Pressable>
       )),

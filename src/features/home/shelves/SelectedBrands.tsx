@@ -24,7 +24,7 @@ const BrandTile = ({ brand }: { brand: HomeBrandSchema }) => {
       onPress={() => openBrand({ id: Number(brand.id), redirect })}
     >
       <BrandImageCard
-        image={image ? { uri: image } : undefined}
+        image={image}
         width={moderateScale(62, 1)}
         height={moderateScale(43, 1)}
         radius={8}

@@ -26,7 +26,7 @@ export const BoughtPackage = ({ item, onPressGift }: Props) => {
           <Text text={name} size="lg" weight="semibold" />
           {addons && <OrderAddons text={addons} />}
         </View>
-        <ProductImageCard image={image ? { uri: image } : undefined} width={43} height={43} radius={0} textSize="xs" />
+        <ProductImageCard image={image} width={43} height={43} radius={0} textSize="xs" />
       </View>
       {freebie && (
         <Pressable role="button" style={[styles.row, styles.gift]} onPress={onPressGift}>

@@ -22,7 +22,7 @@ export const OrderProductCard = ({ item }: { item: OrderItemSummarySchema['attri
       style={styles.card}
       onPress={() => open('order', { screen: 'details', params: { id: slug } })}
     >
-      <ProductImageCard image={image ? { uri: image } : undefined} width={SIDE} height={SIDE} />
+      <ProductImageCard image={image} width={SIDE} height={SIDE} />
       <View style={styles.column}>
         <Text text={name ?? ''} weight="medium" numberOfLines={2} />
         {addons && <OrderAddons text={addons} />}

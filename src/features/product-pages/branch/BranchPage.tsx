@@ -48,7 +48,7 @@ const BrandRow = ({ attributes }: { attributes: BranchResponse['data']['attribut
       onPressIn={() => preload('brand')}
       onPress={() => open('brand', { screen: 'details', params: { id } })}
     >
-      <BrandImageCard image={{ uri: brand_image }} width={18} height={18} />
+      <BrandImageCard image={brand_image} width={18} height={18} />
       <Text text={name} size="xs" numberOfLines={1} style={styles.brandName} />
       <Icon name="arrowRight" size={15} />
     </Pressable>

@@ -31,7 +31,7 @@ export const BrandTitleCard = ({ name, description, logo, color, onPress }: Prop
           </View>
         )}
       </View>
-      <BrandImageCard image={{ uri: logo }} width={50} height={50} radius={8} />
+      <BrandImageCard image={logo} width={50} height={50} radius={8} />
     </Pressable>
   );
 };

@@ -26,7 +26,7 @@ const Tile = ({ brand: { id, attributes }, isNarrow }: { brand: Brands[number]; 
       onPressIn={() => preloadTarget({ redirect: target })}
       onPress={() => openBrand({ id: Number(id), redirect })}
     >
-      <BrandImageCard image={{ uri: image }} width={LOGO} height={LOGO} style={styles.logo} />
+      <BrandImageCard image={image} width={LOGO} height={LOGO} style={styles.logo} />
       <Text text={name} size="xs" textAlign="center" numberOfLines={2} />
     </Pressable>
   );
