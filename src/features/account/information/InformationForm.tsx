@@ -51,7 +51,9 @@ export const InformationForm = ({ profile, onSaved, onPressChangePhone }: Props)
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();
   const form = useForm({
-    defaultValues: valuesOf(profile),
+    // What was saved as somebody left comes late: only what they have written since stays.
+    values: valuesOf(profile),
+    resetOptions: { keepDirtyValues: true },
     resolver: rulesResolver(createUpdateInformationSchema(i18n)),
   });
   const { isSubmitting, isDirty } = form.formState;
