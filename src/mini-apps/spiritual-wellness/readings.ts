@@ -1,4 +1,3 @@
-import { i18n } from '@/base/texts/i18n';
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import { getApiLanguage } from './api/getApiLanguage';
 import {
@@ -46,17 +45,16 @@ export const toTarotReading = (answer: TarotReadingResponse): TarotReading => {
   };
 };
 
-export const askForTarotReading = async (userId: string, spreadType: SpreadType, question: string) => {
+export const askForTarotReading = async (userId: string, spreadType: SpreadType) => {
   const answer = await spiritualWellnessApiClient.post('/generateTarotReading', {
     userId,
     spreadType,
     language: getApiLanguage(),
-    ...(question.trim() && { question }),
   });
   if (answer?.success === false || !answer?.cards) {
-    throw new ExpectedError(i18n.t('spiritual_wellness.api.error.failed_generate_tarot'));
+    throw new ExpectedError('The cards were not read');
   }
-  return toTarotReading({ spreadType, ...answer, cards: answer.cards });
+  return toTarotReading({ ...answer, spreadType, cards: answer.cards });
 };
 
 export const askForPersonalReading = async (userId: string, birthData: BirthData): Promise<PersonalReading> => {
@@ -66,7 +64,7 @@ export const askForPersonalReading = async (userId: string, birthData: BirthData
     language: getApiLanguage(),
   });
   if (answer?.success === false || !answer?.report) {
-    throw new ExpectedError(i18n.t('spiritual_wellness.api.error.failed_generate_personal'));
+    throw new ExpectedError('The reading was not written');
   }
   const { reportId, report, generatedAt } = answer;
   return { id: reportId ?? '', reportId, report, generatedAt };

@@ -170,23 +170,6 @@ const texts = addTexts({
   },
   'spiritual_wellness.tarot.spreads.celtic_cross.name': { en: 'Celtic Cross', th: 'เซลติกครอส', id: 'Celtic Cross' },
 
-  // Readings that can't be made
-  'spiritual_wellness.api.error.daily_limit': {
-    en: 'You have used all of today’s tarot readings.',
-    th: 'คุณดูไพ่ทาโรต์ครบจำนวนของวันนี้แล้ว',
-    id: 'Jatah ramalan tarot hari ini sudah habis.',
-  },
-  'spiritual_wellness.api.error.failed_generate_tarot': {
-    en: 'Your cards could not be read.',
-    th: 'อ่านไพ่ของคุณไม่ได้',
-    id: 'Kartu Anda tidak bisa dibaca.',
-  },
-  'spiritual_wellness.api.error.failed_generate_personal': {
-    en: 'Your reading could not be written.',
-    th: 'เขียนคำทำนายของคุณไม่ได้',
-    id: 'Ramalan Anda tidak bisa ditulis.',
-  },
-
   // Sharing a reading
   'spiritual_wellness.tarot.report.share_reading': {
     en: 'Share Your Reading',
@@ -202,11 +185,6 @@ const texts = addTexts({
     en: 'Your Personal Reading',
     th: 'คำทำนายส่วนตัวของคุณ',
     id: 'Ramalan Pribadi Anda',
-  },
-  'spiritual_wellness.common.no_reading_data': {
-    en: 'There is no reading to share.',
-    th: 'ไม่มีคำทำนายให้แชร์',
-    id: 'Tidak ada ramalan untuk dibagikan.',
   },
   'spiritual_wellness.common.failed_share': {
     en: 'Your reading could not be shared. Please try again.',

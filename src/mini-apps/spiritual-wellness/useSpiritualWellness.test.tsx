@@ -27,7 +27,7 @@ test('the hundredth reading of a day is the last one, and only those that came c
   const phone = startPhone({ stored: PHONE, marketplace: () => answers.shift() });
   require('@/app/texts');
   const { screen, read } = await openTool({ tarot_count: 99, tarot_count_date: day(0) });
-  const draw = () => screen.last().generateTarotReading('single', '  ');
+  const draw = () => screen.last().generateTarotReading('single');
 
   for (let failure = 0; failure < 3; failure += 1) await expect(draw()).rejects.toThrow();
   expect(screen.last().tarotCount).toBe(99);

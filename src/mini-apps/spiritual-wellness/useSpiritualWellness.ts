@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { i18n } from '@/base/texts/i18n';
 import { greenwichDay } from '@/base/time/days';
 import { personRecord } from '@/health/personRecord';
 import { ExpectedError } from '@/platform/errorReports/reportError';
@@ -51,9 +50,9 @@ export const useSpiritualWellness = (userId: string) => {
 
     tarotCount,
     tarotLimit: TAROT_LIMIT,
-    generateTarotReading: async (spreadType: SpreadType, question = '') => {
-      if (readCount() >= TAROT_LIMIT) throw new ExpectedError(i18n.t('spiritual_wellness.api.error.daily_limit'));
-      const reading = await askForTarotReading(userId, spreadType, question);
+    generateTarotReading: async (spreadType: SpreadType) => {
+      if (readCount() >= TAROT_LIMIT) throw new ExpectedError('All of today’s readings are used');
+      const reading = await askForTarotReading(userId, spreadType);
       lastTarotReading.write(userId, reading);
       setTarotCount(keepCount(readCount() + 1));
       return reading;

@@ -112,7 +112,7 @@ export const spiritualWellnessApiEndpoints = {
   getForecastsIndo: forecasts,
   generateTarotReading: {
     description: 'Draws cards and explains them.',
-    body: z.object({ userId, spreadType, question: text.optional(), language }),
+    body: z.object({ userId, spreadType, language }),
     response: z.object({
       success: z.boolean(),
       readingId: text.optional(),
@@ -131,20 +131,6 @@ export const spiritualWellnessApiEndpoints = {
       reportId: text.optional(),
       report: report.optional(),
       generatedAt: text.optional(),
-    }),
-  },
-  getTarotCount: {
-    queries: { userId },
-    response: z.object({ count: z.number(), limit: z.number(), remainingToday: z.number() }).partial(),
-  },
-  getUserReadings: {
-    queries: { userId, type: z.enum(['all', 'personal', 'tarot']).optional() },
-    response: z.object({
-      success: z.boolean(),
-      readings: z
-        .object({ personal: z.array(z.unknown()).optional(), tarot: z.array(z.unknown()).optional() })
-        .optional(),
-      error: text.optional(),
     }),
   },
   generateShareableReading: shareable,

@@ -6,8 +6,6 @@ export const spiritualWellnessPaths = {
   getForecastsIndo: ['get', '/indoSpiritualWellnessGetForecasts'],
   generateTarotReading: ['post', '/generateTarotReading', 'repeatable'],
   generatePersonalReading: ['post', '/generatePersonalReading', 'repeatable'],
-  getTarotCount: ['get', '/getTarotCount'],
-  getUserReadings: ['get', '/getUserReadings'],
   generateShareableReading: ['post', '/generateShareableReading', 'repeatable'],
   generateShareableReadingIndo: ['post', '/indoSpiritualWellnessGenerateShareableReading', 'repeatable'],
 } as const satisfies ServicePaths;

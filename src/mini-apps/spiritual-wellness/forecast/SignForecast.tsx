@@ -36,26 +36,26 @@ export const SignForecast = ({ sign, initialType }: Props) => {
   };
   const { text, isLoading } = forecasts[forecastType];
   const { run } = useOneAtATime();
-  const about = { forecastType, zodiacSign: sign.key };
+  const about = { forecast_type: forecastType, zodiac_sign: sign.key };
 
   useEffect(() => {
-    trackSpiritualWellness.forecastDetailsView({ forecastType: initialType, zodiacSign: sign.key });
+    trackSpiritualWellness('forecast_details_view', about);
   }, []);
 
   const handleTabChange = (type: ForecastType) => {
-    trackSpiritualWellness.forecastDetailsTabBarClick({ tabBarItem: type, zodiacSign: sign.key });
+    trackSpiritualWellness('forecast_details_tab_bar_click', { tab_bar_item: type, zodiac_sign: sign.key });
     setForecastType(type);
     if (!forecasts[type].text) forecasts[type].askAgain();
   };
 
   const handlePersonalReadingPress = () => {
-    trackSpiritualWellness.forecastDetailsGetFreePersonalReadingButtonClick(about);
+    trackSpiritualWellness('forecast_details_get_free_personal_reading_button_click', about);
     navigation.navigate('personal_reading');
   };
 
   const handleSharePress = () =>
     run(async () => {
-      trackSpiritualWellness.forecastDetailsShareButtonClick(about);
+      trackSpiritualWellness('forecast_details_share_button_click', about);
       const { name } = writeSign(sign.key, i18n);
       await shareText({
         message: writeSharedForecast({ type: forecastType, sign, forecast: text, now: new Date(), i18n }),

@@ -31,7 +31,7 @@ export const ZodiacHome = ({ userId }: { userId: string }) => {
 
   useEffect(() => {
     // Counted so whichever forecasts show.
-    trackSpiritualWellness.homeScreenView({ forecastType: 'daily' });
+    trackSpiritualWellness('homescreen_view', { forecast_type: 'daily' });
   }, []);
   useEffect(() => refreshForecasts('daily'), [today]);
   useEffect(() => {
@@ -39,20 +39,20 @@ export const ZodiacHome = ({ userId }: { userId: string }) => {
   }, [currentView]);
 
   const pressView = (view: ForecastType) => {
-    trackSpiritualWellness.homeScreenTabBarClick({ tabBarItem: view });
+    trackSpiritualWellness('homescreen_tab_bar_click', { tab_bar_item: view });
     setCurrentView(view);
   };
   const pressTarot = () => {
-    trackSpiritualWellness.homeScreenTabBarClick({ tabBarItem: 'tarot' });
+    trackSpiritualWellness('homescreen_tab_bar_click', { tab_bar_item: 'tarot' });
     navigation.navigate('tarot');
   };
   const pressSign = (sign: SignKey) => {
-    trackSpiritualWellness.homeScreenZodiacSignClick({ forecastType: currentView, zodiacSign: sign });
+    trackSpiritualWellness('homescreen_zodiac_sign_click', { forecast_type: currentView, zodiac_sign: sign });
     selectSign(sign);
     navigation.navigate('forecast_details', { sign, type: currentView });
   };
   const pressReading = () => {
-    trackSpiritualWellness.homeScreenGetFreePersonalReadingButtonClick({ forecastType: currentView });
+    trackSpiritualWellness('homescreen_get_free_personal_reading_button_click', { forecast_type: currentView });
     navigation.navigate('personal_reading');
   };
 

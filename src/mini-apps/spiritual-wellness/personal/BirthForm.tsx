@@ -1,6 +1,9 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { set } from 'date-fns/set';
 import { type ReactNode, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { SpiritualWellnessStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
 import { showDay } from '@/base/time/days';
 import { useToday } from '@/base/time/useToday';
@@ -17,7 +20,6 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { formatTime } from '../dates';
 import { getPictureUrl } from '../pictures';
 import { LoadingModal } from '../reading/LoadingModal';
-import type { PersonalReading } from '../readings';
 import { SpiritualWellnessFooterButton } from '../SpiritualWellnessFooterButton';
 import { SpiritualWellnessHeaderNavigation } from '../SpiritualWellnessHeaderNavigation';
 import { trackSpiritualWellness } from '../trackSpiritualWellness';
@@ -38,11 +40,10 @@ const Field = ({ label, hint, children }: { label: string; hint?: string; childr
   </View>
 );
 
-type Props = { userId: string; onRead: (reading: PersonalReading) => void };
-
 /** When and where somebody was born, for the stars to speak of them. */
-export const BirthForm = ({ userId, onRead }: Props) => {
+export const BirthForm = ({ userId }: { userId: string }) => {
   const { i18n, lang } = useI18n();
+  const navigation = useNavigation<NativeStackNavigationProp<SpiritualWellnessStackParams>>();
   const { generatePersonalReading } = useSpiritualWellness(userId);
   const { run, isBusy } = useOneAtATime();
   const visit = useVisit();
@@ -52,21 +53,26 @@ export const BirthForm = ({ userId, onRead }: Props) => {
   const change = (part: Partial<Birth>) => setBirth((before) => ({ ...before, ...part }));
 
   useEffect(() => {
-    trackSpiritualWellness.personalReadingAstrologyView();
+    trackSpiritualWellness('personal_reading_astrology_view');
   }, []);
 
   const handleGenerateReading = async () => {
     const birthData = birthDataOf(birth);
-    trackSpiritualWellness.personalReadingAstrologyGenerateReadingButtonClick({
+    trackSpiritualWellness('personal_reading_astrology_generate_reading_button_click', {
       gender: birthData.gender,
-      dateOfBirth: birthData.dateOfBirth,
-      timeOfBirth: birthData.birthTime,
-      birthCity: birth.city,
-      birthCountry: birth.country,
+      date_of_birth: birthData.dateOfBirth,
+      time_of_birth: birthData.birthTime,
+      birth_city: birth.city,
+      birth_country: birth.country,
     });
     try {
       const reading = await generatePersonalReading(birthData);
-      visit.goOn(() => onRead(reading));
+      visit.goOn(() =>
+        navigation.navigate('personal_reading_report', {
+          readingId: reading.id,
+          readingData: JSON.stringify(reading),
+        }),
+      );
     } catch (error) {
       reportError(error);
       visit.goOn(() =>

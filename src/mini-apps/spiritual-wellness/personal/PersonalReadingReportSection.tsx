@@ -31,7 +31,7 @@ export const PersonalReadingReportSection = ({ section, report }: Props) => {
           const label = i18n.t(`spiritual_wellness.personal_reading.report.${text}`);
           const interpretation = wordsIn(placement.interpretation);
           return (
-            <Block key={member} label={`${symbol} ${label}: ${wordsIn(placement.sign) || 'Unknown'}`}>
+            <Block key={member} label={`${symbol} ${label}: ${wordsIn(placement.sign) || '–'}`}>
               {interpretation !== '' && <Text text={interpretation} />}
             </Block>
           );

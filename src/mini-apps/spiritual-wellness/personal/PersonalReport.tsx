@@ -12,7 +12,7 @@ export const PersonalReport = ({ userId, reading }: { userId: string; reading: P
   const { report = {} } = reading;
 
   useEffect(() => {
-    trackSpiritualWellness.personalReadingAstrologyReportGeneratedView();
+    trackSpiritualWellness('personal_reading_astrology_report_generated_view');
   }, []);
 
   const sections = REPORT_SECTIONS.map((section) => ({
@@ -29,7 +29,7 @@ export const PersonalReport = ({ userId, reading }: { userId: string; reading: P
         title={i18n.t('spiritual_wellness.personal_reading.report.your_personal_reading')}
         picture="lotus.png"
         sections={sections}
-        shared={{ userId, readingType: 'personal', reading }}
+        shared={{ userId, type: 'personal', data: reading }}
       />
       <FirstReadingReview />
     </>

@@ -9,8 +9,8 @@ import { LightTheme } from '@/elements/theme';
 import { getPictureUrl } from '../pictures';
 import { SpiritualWellnessFooterButton } from '../SpiritualWellnessFooterButton';
 import { SpiritualWellnessHeaderNavigation } from '../SpiritualWellnessHeaderNavigation';
-import { useSpiritualWellnessShare } from '../share/useSpiritualWellnessShare';
 import { SectionTabBar } from './SectionTabBar';
+import { type SharedReading, useShareReading } from './useShareReading';
 import { useTabScrolling } from './useTabScrolling';
 
 export type ReadingSection = {
@@ -27,14 +27,14 @@ type Props = {
   title: string;
   picture: string;
   sections: ReadingSection[];
-  shared: Parameters<typeof useSpiritualWellnessShare>[0];
+  shared: SharedReading;
 };
 
 /** A finished reading: one long page under a tab for each of its sections, to be shared from above and from below. */
 export const ReadingPage = ({ title, picture, sections, shared }: Props) => {
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();
-  const { handleShareIconClick, handleShareButtonClick, isSharing } = useSpiritualWellnessShare(shared);
+  const { shareFrom, isSharing } = useShareReading(shared);
   const missing = new Set(sections.filter(({ content }) => content === null).map(({ key }) => key));
   const {
     activeTab,
@@ -51,7 +51,7 @@ export const ReadingPage = ({ title, picture, sections, shared }: Props) => {
       <SpiritualWellnessHeaderNavigation
         customIcon={getPictureUrl(picture)}
         customTitle={title}
-        onPressShare={handleShareIconClick}
+        onPressShare={shareFrom('icon')}
         isSharing={isSharing}
       />
       <SectionTabBar
@@ -97,7 +97,7 @@ export const ReadingPage = ({ title, picture, sections, shared }: Props) => {
       </Animated.ScrollView>
       <SpiritualWellnessFooterButton
         text={i18n.t(`spiritual_wellness.tarot.report.${isSharing ? 'creating_link' : 'share_reading'}`)}
-        onPress={handleShareButtonClick}
+        onPress={shareFrom('button')}
         isLoading={isSharing}
       />
     </View>

@@ -1,5 +1,8 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import type { SpiritualWellnessStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
@@ -13,7 +16,6 @@ import { reportError } from '@/platform/errorReports/reportError';
 import type { SpreadType } from '../api/spiritualWellnessApiClient';
 import { getPictureUrl } from '../pictures';
 import { LoadingModal } from '../reading/LoadingModal';
-import type { TarotReading } from '../readings';
 import { SpiritualWellnessHeaderNavigation } from '../SpiritualWellnessHeaderNavigation';
 import { getSpreadTitle, TAROT_SPREADS, TAROT_TYPE_MAP } from '../spreads';
 import { trackSpiritualWellness } from '../trackSpiritualWellness';
@@ -22,11 +24,10 @@ import { useSpiritualWellness } from '../useSpiritualWellness';
 /** So few readings left today are worth a word. */
 const FEW = 2;
 
-type Props = { userId: string; onRead: (reading: TarotReading) => void };
-
 /** The ways to lay the cards. A press lays them. */
-export const Spreads = ({ userId, onRead }: Props) => {
+export const Spreads = ({ userId }: { userId: string }) => {
   const { i18n } = useI18n();
+  const navigation = useNavigation<NativeStackNavigationProp<SpiritualWellnessStackParams>>();
   const bottom = useBottomPadding();
   const { tarotCount, tarotLimit, generateTarotReading } = useSpiritualWellness(userId);
   const { run, isBusy } = useOneAtATime();
@@ -34,7 +35,7 @@ export const Spreads = ({ userId, onRead }: Props) => {
   const remaining = tarotLimit - tarotCount;
 
   useEffect(() => {
-    trackSpiritualWellness.personalReadingTarotView();
+    trackSpiritualWellness('personal_reading_tarot_view');
   }, []);
 
   const tellLimit = useEffectEvent(() =>
@@ -52,10 +53,12 @@ export const Spreads = ({ userId, onRead }: Props) => {
   }, [remaining]);
 
   const handleSpreadSelect = async (type: SpreadType) => {
-    trackSpiritualWellness.personalReadingTarotMenuCardClick({ tarotType: TAROT_TYPE_MAP[type] });
+    trackSpiritualWellness('personal_reading_tarot_menu_card_click', { tarot_type: TAROT_TYPE_MAP[type] });
     try {
       const reading = await generateTarotReading(type);
-      visit.goOn(() => onRead({ ...reading, spreadType: type }));
+      visit.goOn(() =>
+        navigation.navigate('tarot_reading', { readingData: JSON.stringify(reading), spreadType: type }),
+      );
     } catch (error) {
       reportError(error);
       visit.goOn(() =>

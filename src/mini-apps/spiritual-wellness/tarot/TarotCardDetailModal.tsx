@@ -33,10 +33,10 @@ export const TarotCardDetailModal = ({ cards, cardMeanings, initialCardIndex, sp
   const tellView = useEffectEvent(() => {
     const card = cards[initialCardIndex];
     if (!card) return;
-    trackSpiritualWellness.personalReadingTarotReportGeneratedTarotDetailsModalView({
-      tarotType: TAROT_TYPE_MAP[spreadType],
-      tarotCard: card.name ?? '',
-      tarotDirection: card.orientation ?? 'upright',
+    trackSpiritualWellness('personal_reading_tarot_report_generated_tarot_details_modal_view', {
+      tarot_type: TAROT_TYPE_MAP[spreadType],
+      tarot_card: card.name ?? '',
+      tarot_direction: card.orientation ?? 'upright',
     });
   });
   useEffect(() => tellView(), []);

@@ -23,7 +23,7 @@ export const TarotReport = ({ userId, reading, closeShareSheet }: Props) => {
   const title = getSpreadTitle(spreadType, i18n);
 
   const tellView = useEffectEvent(() =>
-    trackSpiritualWellness.personalReadingTarotReportGeneratedView({ tarotType: title }),
+    trackSpiritualWellness('personal_reading_tarot_report_generated_view', { tarot_type: title }),
   );
   useEffect(() => {
     tellView();
@@ -93,7 +93,7 @@ export const TarotReport = ({ userId, reading, closeShareSheet }: Props) => {
         title={title}
         picture="magic-ball.png"
         sections={sections}
-        shared={{ userId, readingType: 'tarot', reading, spreadType }}
+        shared={{ userId, type: 'tarot', data: reading }}
       />
       {openCard !== undefined && (
         <TarotCardDetailModal

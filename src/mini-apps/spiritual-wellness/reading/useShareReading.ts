@@ -1,0 +1,71 @@
+import { COUNTRY } from '@/base/country';
+import { useI18n } from '@/base/texts/useI18n';
+import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useVisit } from '@/elements/visit/Place';
+import { showAlert } from '@/platform/alerts/showAlert';
+import { reportError } from '@/platform/errorReports/reportError';
+import { shareText } from '@/platform/share/share';
+import { spiritualWellnessApiClient } from '../api/spiritualWellnessApiClient';
+import type { PersonalReading, TarotReading } from '../readings';
+import { TAROT_TYPE_MAP } from '../spreads';
+import { trackSpiritualWellness } from '../trackSpiritualWellness';
+
+export type SharedReading = { userId: string } & (
+  | { type: 'tarot'; data: TarotReading }
+  | { type: 'personal'; data: PersonalReading }
+);
+
+const path = COUNTRY === 'th' ? '/generateShareableReading' : '/indoSpiritualWellnessGenerateShareableReading';
+
+/** Hands out a reading as the address of a web page, from the page's header or from its foot. */
+export const useShareReading = (shared: SharedReading) => {
+  const { i18n } = useI18n();
+  const { run, isBusy } = useOneAtATime();
+  const visit = useVisit();
+  const isTarot = shared.type === 'tarot';
+
+  const track = (step: string, about?: Parameters<typeof trackSpiritualWellness>[1]) =>
+    trackSpiritualWellness(`personal_reading_${isTarot ? 'tarot' : 'astrology'}_report_generated_${step}`, about);
+
+  /** Nobody expects a sheet or a complaint on another page. */
+  const complain = (message: string) => {
+    if (visit.isInFront()) showAlert(i18n.t('texts.oops'), message);
+  };
+
+  const askForLink = async () => {
+    try {
+      const { success, shareUrl, error } = await spiritualWellnessApiClient.post(path, shared);
+      if (success && shareUrl) return shareUrl;
+      complain(error || i18n.t('spiritual_wellness.share.error.failed_generate'));
+    } catch (error) {
+      reportError(error);
+      complain(i18n.t('spiritual_wellness.share.error.failed_share'));
+    }
+  };
+
+  const share = async () => {
+    track('generating_share_link');
+    const address = await askForLink();
+    if (!address || !visit.isInFront()) return;
+    track('generating_share_link_generated', {
+      share_link_web_url: address,
+      tarot_type: isTarot ? TAROT_TYPE_MAP[shared.data.spreadType] : undefined,
+    });
+    const title = isTarot
+      ? 'spiritual_wellness.tarot.report.share_reading'
+      : 'spiritual_wellness.personal_reading.report.your_personal_reading';
+    try {
+      await shareText({ message: address, title: i18n.t(title) });
+    } catch (error) {
+      reportError(error);
+      complain(i18n.t('spiritual_wellness.common.failed_share'));
+    }
+  };
+
+  const shareFrom = (place: 'icon' | 'button') => () =>
+    run(() => {
+      track(`share_reading_${place}_click`);
+      return share();
+    });
+  return { shareFrom, isSharing: isBusy };
+};
