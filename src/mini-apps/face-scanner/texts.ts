@@ -13,9 +13,7 @@ const texts = addTexts({
     th: 'เครื่องมือนี้ประเมินผิวในแง่ความงามเพื่อการดูแลตัวเองทั่วไปเท่านั้น ไม่ใช่การวินิจฉัยทางการแพทย์ หากกังวลเรื่องผิว ควรปรึกษาแพทย์ผิวหนัง',
     id: 'Alat ini menilai kulit dari sisi kosmetik untuk kebugaran umum saja, bukan diagnosis medis. Jika ada keluhan pada kulit, temui dokter kulit.',
   },
-  'face_skin_scanner.cancel': { en: 'Cancel', th: 'ยกเลิก', id: 'Batal' },
   'face_skin_scanner.error': { en: 'Error', th: 'เกิดข้อผิดพลาด', id: 'Terjadi Kesalahan' },
-  'face_skin_scanner.ok': { en: 'OK', th: 'ตกลง', id: 'OK' },
   'face_skin_scanner.tap_to_enlarge': { en: 'Tap to enlarge', th: 'แตะเพื่อดูภาพใหญ่', id: 'Perbesar' },
 
   'face_skin_scanner.single_scan_overall_score': { en: 'Overall Score', th: 'คะแนนรวม', id: 'Skor Keseluruhan' },
@@ -53,7 +51,6 @@ const texts = addTexts({
     id: 'Analisis Rinci',
   },
 
-  'face_skin_scanner.single_scan_cancel': { en: 'Cancel', th: 'ยกเลิก', id: 'Batal' },
   'face_skin_scanner.single_scan_generate_link': { en: 'Generate Link', th: 'สร้างลิงก์', id: 'Buat Tautan' },
   'face_skin_scanner.single_scan_share_link_title': {
     en: 'Share Skin Analysis',
@@ -109,11 +106,6 @@ const texts = addTexts({
     en: 'Share Skin Comparison',
     th: 'แชร์ผลเปรียบเทียบผิว',
     id: 'Bagikan Perbandingan Kulit',
-  },
-  'face_skin_scanner.pk_share_message': {
-    en: 'This will generate a private link to share your results. The link will expire in 30 days.',
-    th: 'ระบบจะสร้างลิงก์ส่วนตัวสำหรับแชร์ผลของคุณ ลิงก์จะหมดอายุใน 30 วัน',
-    id: 'Tautan pribadi untuk membagikan hasil Anda akan dibuat. Tautan ini kedaluwarsa dalam 30 hari.',
   },
   'face_skin_scanner.pk_share_results_message': {
     en: 'Skin Comparison Results\n\nFace A: {{scoreA}}/100\nFace B: {{scoreB}}/100\n\nSee the full comparison:\n{{url}}',

@@ -26,7 +26,7 @@ const WORDS = {
   },
   comparison: {
     question: 'face_skin_scanner.pk_share_title',
-    explanation: 'face_skin_scanner.pk_share_message',
+    explanation: 'face_skin_scanner.single_scan_share_link_message',
     title: undefined,
     message: 'face_skin_scanner.pk_share_results_message',
   },
@@ -53,7 +53,7 @@ export const useShareLink = (type: keyof typeof WORDS) => {
 
   const shareLink = (result: Result) =>
     showAlert(i18n.t(question), i18n.t(explanation), [
-      { text: i18n.t('face_skin_scanner.single_scan_cancel'), style: 'cancel' },
+      { text: i18n.t('buttons.cancel'), style: 'cancel' },
       {
         text: i18n.t('face_skin_scanner.single_scan_generate_link'),
         onPress: () => {

@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import type { TransformKind } from '@/base/routes/faceTransforms';
 import { listOf, maybe, number, text } from './commonSchemas';
+import { HAIRSTYLES } from './hairstyles';
 
 /** Either field may carry the picture. */
 const TransformImageResultSchema = z.object({
@@ -61,28 +62,7 @@ const AnimeStyleSchema = z.enum(['ghibli', 'skyglow', 'shonen', 'shojo', 'chibi'
 export const ThaiEraSchema = z.enum(['1960s', '1970s', '1980s', '1990s', '2000s', '2010s']);
 const BridalGenderSchema = z.enum(['bride', 'groom']);
 export const BridalStyleSchema = z.enum(['thai', 'western', 'korean', 'beach', 'chinese', 'glamorous']);
-export const HairstyleSchema = z.enum([
-  'lob',
-  'bob',
-  'layer_cut',
-  'curtain_bangs',
-  'soft_wave',
-  'straight_long',
-  'ponytail',
-  'korean_perm',
-  'wolf_cut',
-  'messy_bun',
-  'half_up',
-  'pixie_cut',
-  'side_part',
-  'blunt_cut',
-  'shag',
-  'feather_cut',
-  'braids',
-  'spiral_perm',
-  'hime_cut',
-  'baby_bangs',
-]);
+export const HairstyleSchema = z.enum(HAIRSTYLES);
 
 export const transformEndpoints = {
   futureSelf: transform({ targetAge: z.number(), currentAge: z.number().optional() }, 'future', { targetAge: number }),

@@ -75,7 +75,7 @@ const BabyFlow = ({ userId, startAgain }: { userId: string; startAgain: () => vo
   return (
     <View style={styles.page}>
       <FaceSkinScannerHeaderNavigation
-        titleKey="face_skin_scanner.settings_baby_prediction"
+        titleKey="face_skin_scanner.baby_prediction"
         iconUrl={`${FACE_SKIN_SCANNER_IMAGE_BASE_URL}/baby-milk-bottle.png`}
         showSettingsButton={false}
         showShareButton

@@ -29,7 +29,7 @@ export const ParentsScreen = ({ faces, isStarting, onSelectFace, onGenerate }: P
     <StepPage>
       <View style={[sharedTransformStyles.card, styles.guide]}>
         <Text
-          text={i18n.t('face_skin_scanner.baby_title')}
+          text={i18n.t('face_skin_scanner.baby_prediction')}
           size="xxl"
           weight="bold"
           textAlign="center"

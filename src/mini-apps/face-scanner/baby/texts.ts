@@ -1,7 +1,6 @@
 import { addTexts, type TextsOf } from '@/base/texts/table';
 
 const texts = addTexts({
-  'face_skin_scanner.baby_title': { en: 'Baby Prediction', th: 'ทำนายหน้าลูก', id: 'Prediksi Bayi' },
   'face_skin_scanner.baby_generate': { en: 'Generate Baby', th: 'สร้างภาพลูก', id: 'Buat Bayi' },
   'face_skin_scanner.baby_generation_failed': {
     en: 'Generation Failed',

@@ -136,7 +136,7 @@ export const ComparedScreen = ({ photos, compared, isSharing, onShare }: Props) 
       </View>
       <Button
         text={i18n.t(
-          isSharing ? 'face_skin_scanner.pk_generating_link' : 'face_skin_scanner.single_scan_share_results',
+          isSharing ? 'face_skin_scanner.single_scan_generating_link' : 'face_skin_scanner.single_scan_share_results',
         )}
         before={<Icon name="share" size={20} variant="light" />}
         size="lg"

@@ -62,7 +62,7 @@ const ComparisonFlow = ({ userId }: { userId: string }) => {
   const share = () => {
     report('complete_share');
     if (!compared) {
-      shareText({ message: i18n.t('face_skin_scanner.share_generic_message') }).catch(reportError);
+      shareText({ message: i18n.t('face_skin_scanner.lightbox_share_scan') }).catch(reportError);
       return;
     }
     const { comparisonId = '', result } = compared;
@@ -87,7 +87,7 @@ const ComparisonFlow = ({ userId }: { userId: string }) => {
   return (
     <View style={styles.page}>
       <FaceSkinScannerHeaderNavigation
-        titleKey="face_skin_scanner.settings_skin_comparison"
+        titleKey="face_skin_scanner.skin_comparison"
         iconUrl={`${FACE_SKIN_SCANNER_IMAGE_BASE_URL}/gold-medal-with-star.png`}
         showSettingsButton={false}
         showShareButton

@@ -32,7 +32,13 @@ export const SelectScreen = ({ faces, isStarting, onSelectFace, onCompare }: Pro
   return (
     <StepPage>
       <View style={[sharedTransformStyles.card, styles.guide]}>
-        <Text text={i18n.t('face_skin_scanner.pk_title')} size="xxl" weight="bold" textAlign="center" role="heading" />
+        <Text
+          text={i18n.t('face_skin_scanner.skin_comparison')}
+          size="xxl"
+          weight="bold"
+          textAlign="center"
+          role="heading"
+        />
         <Text text={i18n.t('face_skin_scanner.pk_subtitle')} variant="secondary" textAlign="center" />
         <View style={styles.examples}>
           <Example side="a" label={labels.A} />

@@ -1,12 +1,6 @@
 import { addTexts, type TextsOf } from '@/base/texts/table';
-import { invitation } from '../features/invitation';
 
 const texts = addTexts({
-  'face_skin_scanner.share_generic_message': invitation(
-    'Get your AI skin analysis for free!',
-    'ให้ AI วิเคราะห์ผิวของคุณฟรี!',
-    'Dapatkan analisis kulit AI gratis!',
-  ),
   'face_skin_scanner.pk_select_photo': { en: 'Select Photo', th: 'เลือกรูป', id: 'Pilih Foto' },
   'face_skin_scanner.pk_select_photo_message': {
     en: 'How would you like to add a photo?',
@@ -15,7 +9,6 @@ const texts = addTexts({
   },
   'face_skin_scanner.tap_to_add': { en: 'Tap to add', th: 'แตะเพื่อเพิ่ม', id: 'Ketuk untuk menambah' },
 
-  'face_skin_scanner.pk_title': { en: 'Skin Comparison', th: 'เทียบผิวสองคน', id: 'Perbandingan Kulit' },
   'face_skin_scanner.pk_subtitle': {
     en: 'Compare skin conditions side by side with AI-powered analysis',
     th: 'เทียบสภาพผิวของสองคนทีละด้านด้วย AI',
@@ -27,7 +20,6 @@ const texts = addTexts({
     id: 'Perbandingan Rinci',
   },
   'face_skin_scanner.pk_start_comparison': { en: 'Start Comparison', th: 'เริ่มเปรียบเทียบ', id: 'Mulai Perbandingan' },
-  'face_skin_scanner.pk_generating_link': { en: 'Generating Link...', th: 'กำลังสร้างลิงก์...', id: 'Membuat Tautan...' },
   'face_skin_scanner.pk_comparison_failed': {
     en: 'Comparison Failed',
     th: 'เปรียบเทียบไม่สำเร็จ',

@@ -34,7 +34,7 @@ export const useTwoFaces = ({ name, isStarting }: Props) => {
     showAlert(i18n.t('face_skin_scanner.pk_select_photo'), i18n.t('face_skin_scanner.pk_select_photo_message'), [
       { text: i18n.t('face_skin_scanner.single_scan_take_photo'), onPress: () => add(face, 'take_photo', takeFace) },
       { text: i18n.t('face_skin_scanner.single_scan_choose_gallery'), onPress: () => add(face, 'gallery', pickFace) },
-      { text: i18n.t('face_skin_scanner.single_scan_cancel'), style: 'cancel' },
+      { text: i18n.t('buttons.cancel'), style: 'cancel' },
     ]);
   };
 

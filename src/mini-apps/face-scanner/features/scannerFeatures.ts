@@ -8,7 +8,7 @@ export type PictureKind = HistoryItemType | 'tobe';
 const scan: ScannerFeature = {
   featureName: 'single_scan',
   icon: 'skin-analysis.png',
-  historyTitle: 'face_skin_scanner.settings_skin_analysis',
+  historyTitle: 'face_skin_scanner.skin_analysis',
   footerType: 'skinScan',
   shareMessage: 'face_skin_scanner.lightbox_share_scan',
 };
@@ -18,14 +18,14 @@ export const scannerFeatures: Record<PictureKind, ScannerFeature> = {
   comparison: {
     featureName: 'pk_comparison',
     icon: 'gold-medal-with-star.png',
-    historyTitle: 'face_skin_scanner.settings_skin_comparison',
+    historyTitle: 'face_skin_scanner.skin_comparison',
     footerType: 'skinScan',
     shareMessage: 'face_skin_scanner.lightbox_share_comparison',
   },
   baby: {
     featureName: 'baby',
     icon: 'baby-milk-bottle.png',
-    historyTitle: 'face_skin_scanner.settings_baby_prediction',
+    historyTitle: 'face_skin_scanner.baby_prediction',
     footerType: 'baby',
     shareMessage: 'face_skin_scanner.baby_share_message',
   },

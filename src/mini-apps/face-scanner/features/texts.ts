@@ -26,9 +26,6 @@ const texts = addTexts({
   'face_skin_scanner.attr_under_eye': { en: 'Under-eye Area', th: 'ผิวใต้ตา', id: 'Area Bawah Mata' },
   'face_skin_scanner.attr_oil_balance': { en: 'Oil Balance', th: 'สมดุลความมัน', id: 'Keseimbangan Minyak' },
 
-  'face_skin_scanner.settings_skin_analysis': { en: 'Skin Analysis', th: 'วิเคราะห์ผิว', id: 'Analisis Kulit' },
-  'face_skin_scanner.settings_skin_comparison': { en: 'Skin Comparison', th: 'เทียบผิวสองคน', id: 'Perbandingan Kulit' },
-  'face_skin_scanner.settings_baby_prediction': { en: 'Baby Prediction', th: 'ทำนายหน้าลูก', id: 'Prediksi Bayi' },
   'face_skin_scanner.lightbox_share_default': {
     en: 'Check out this image from Tavoro!',
     th: 'ดูภาพนี้จาก Tavoro สิ!',

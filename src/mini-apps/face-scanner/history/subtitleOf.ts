@@ -4,7 +4,7 @@ import { transforms } from '../transforms/catalogue/transforms';
 import type { HistoryEntry } from './entries';
 
 const scanned = ({ overallScore: score, skinAge }: ScanHistoryItem, i18n: Lookup) => {
-  if (!score) return i18n.t('face_skin_scanner.history_scan_subtitle_default');
+  if (!score) return i18n.t('face_skin_scanner.skin_analysis');
   const age = skinAge?.display;
   return age
     ? i18n.t('face_skin_scanner.history_scan_subtitle', { score, age })
@@ -12,8 +12,8 @@ const scanned = ({ overallScore: score, skinAge }: ScanHistoryItem, i18n: Lookup
 };
 
 const WINNERS = {
-  A: 'face_skin_scanner.history_comparison_face_a',
-  B: 'face_skin_scanner.history_comparison_face_b',
+  A: 'face_skin_scanner.face_a',
+  B: 'face_skin_scanner.face_b',
   tie: 'face_skin_scanner.history_comparison_tie',
 } as const;
 
@@ -35,6 +35,6 @@ export const subtitleOf = ({ type, item }: HistoryEntry, i18n: Lookup) => {
     case 'baby':
       return i18n.t('face_skin_scanner.history_baby_subtitle');
     default:
-      return transforms[type].formatHistoryLine(item.choice, i18n);
+      return transforms[type].describeStored(item.choice, i18n);
   }
 };

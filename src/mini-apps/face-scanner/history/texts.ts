@@ -23,9 +23,6 @@ const texts = addTexts({
     th: 'คะแนน: {{score}}/100',
     id: 'Skor: {{score}}/100',
   },
-  'face_skin_scanner.history_scan_subtitle_default': { en: 'Skin Analysis', th: 'วิเคราะห์ผิว', id: 'Analisis Kulit' },
-  'face_skin_scanner.history_comparison_face_a': { en: 'Face A', th: 'ใบหน้า A', id: 'Wajah A' },
-  'face_skin_scanner.history_comparison_face_b': { en: 'Face B', th: 'ใบหน้า B', id: 'Wajah B' },
   'face_skin_scanner.history_comparison_tie': { en: 'Tie', th: 'เสมอ', id: 'Seri' },
   'face_skin_scanner.history_comparison_subtitle_full': {
     en: '{{scoreA}} vs {{scoreB}} • Winner: {{winner}}',
@@ -43,7 +40,6 @@ const texts = addTexts({
     id: 'Prediksi bayi sudah dibuat',
   },
   'face_skin_scanner.close': { en: 'Close', th: 'ปิด', id: 'Tutup' },
-  'face_skin_scanner.delete': { en: 'Delete', th: 'ลบ', id: 'Hapus' },
   'face_skin_scanner.settings_delete_item': { en: 'Delete Item?', th: 'ลบรายการนี้หรือไม่', id: 'Hapus Item Ini?' },
   'face_skin_scanner.settings_delete_item_message': {
     en: 'This will permanently delete this item. This action cannot be undone.',

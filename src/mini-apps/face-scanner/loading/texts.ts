@@ -43,6 +43,11 @@ const texts = addTexts({
     th: 'กำลังดูผิวของคุณ...',
     id: 'Memeriksa kulit Anda...',
   },
+  'face_skin_scanner.loading_analyzing_structure': {
+    en: 'Reading the shape of your face...',
+    th: 'กำลังดูรูปหน้า...',
+    id: 'Membaca bentuk wajah...',
+  },
   'face_skin_scanner.loading_analyzing_texture': {
     en: 'Looking at texture and tone...',
     th: 'กำลังดูความเรียบและสีผิว...',

@@ -16,7 +16,7 @@ export const DeleteAll = ({ userId, onDataDeleted }: Props) => {
       i18n.t('face_skin_scanner.settings_delete_all_title'),
       i18n.t('face_skin_scanner.settings_delete_all_message'),
       [
-        { text: i18n.t('face_skin_scanner.cancel'), style: 'cancel' },
+        { text: i18n.t('buttons.cancel'), style: 'cancel' },
         { text: i18n.t('tool_settings.delete_all'), style: 'destructive', onPress: goOn },
       ],
     );
@@ -28,7 +28,7 @@ export const DeleteAll = ({ userId, onDataDeleted }: Props) => {
     return {
       title: i18n.t('face_skin_scanner.settings_data_deleted'),
       message: i18n.t('face_skin_scanner.settings_data_deleted_message'),
-      button: { text: i18n.t('face_skin_scanner.ok'), onPress: onDataDeleted },
+      button: { text: i18n.t('buttons.ok'), onPress: onDataDeleted },
     };
   };
 

@@ -35,7 +35,7 @@ export const GeneralTab = ({ userId, onDataDeleted }: Props) => {
       >
         <SupportForm
           message={message}
-          words={{ failed: i18n.t('face_skin_scanner.error'), done: i18n.t('face_skin_scanner.ok') }}
+          words={{ failed: i18n.t('face_skin_scanner.error'), done: i18n.t('buttons.ok') }}
           onChangeMessage={setMessage}
           onSend={send}
         />

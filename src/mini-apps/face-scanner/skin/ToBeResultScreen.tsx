@@ -99,7 +99,7 @@ export const ToBeResultScreen = ({ flow, photo, scan, future, onCloseComparison 
           onPress={flow.saveFuture}
         />
         <Button
-          text={i18n.t('face_skin_scanner.tobe_share_button')}
+          text={i18n.t('face_skin_scanner.share_button')}
           before={<Icon name="share" size={20} />}
           variant="light_flat"
           size="lg"

@@ -98,7 +98,6 @@ const texts = addTexts({
     th: 'บันทึกภาพผิวในอนาคต',
     id: 'Simpan Gambar Kulit Masa Depan',
   },
-  'face_skin_scanner.tobe_share_button': { en: 'Share', th: 'แชร์', id: 'Bagikan' },
   'face_skin_scanner.tobe_back_to_results': { en: 'Back to Results', th: 'กลับไปที่ผลลัพธ์', id: 'Kembali ke Hasil' },
   'face_skin_scanner.tobe_disclaimer': {
     en: 'This is an AI-generated visualization for inspiration purposes only. Individual results may vary based on skin type, consistency of skincare routine, and other factors. This does not guarantee specific outcomes.',

@@ -10,7 +10,7 @@ import { Disclaimer } from '../features/Disclaimer';
 import { sharedTransformStyles as styles } from '../features/sharedTransformStyles';
 import { CaptureButtons } from '../generation/CaptureButtons';
 import { StepPage } from '../generation/StepPage';
-import type { TransformExample, TransformFeatureConfig, TransformOption } from './TransformFeatureConfig';
+import type { TransformExample, TransformFeature, TransformOption } from './transformFeature';
 import type { Transform } from './useTransform';
 
 type ExamplePictureProps = { file: string; label: TextKey };
@@ -25,13 +25,13 @@ const ExamplePicture = ({ file, label }: ExamplePictureProps) => {
   );
 };
 
-type ExampleRowProps = { example: TransformExample; labels: TransformFeatureConfig['i18n'] };
+type ExampleRowProps = { example: TransformExample; labels: TransformFeature['i18n'] };
 
 const ExampleRow = ({ example, labels }: ExampleRowProps) => (
   <View style={styles.exampleRow}>
-    <ExamplePicture file={example.before} label={example.beforeLabelKey ?? labels.beforeLabel} />
+    <ExamplePicture file={example.before} label={example.beforeLabel ?? labels.exampleLabel} />
     <Icon name="arrowStrokeRight" size={20} color={LightTheme.colors.faceSkinScannerTextMuted} />
-    <ExamplePicture file={example.after} label={example.afterLabelKey ?? labels.afterLabel} />
+    <ExamplePicture file={example.after} label={example.afterLabel ?? labels.afterLabel} />
   </View>
 );
 
@@ -57,7 +57,7 @@ const SupportedDocuments = ({ options }: { options: readonly TransformOption[] }
   );
 };
 
-type Props = { config: TransformFeatureConfig; transform: Transform };
+type Props = { config: TransformFeature; transform: Transform };
 
 /** What the transform does, and the way to the photo that it needs. */
 export const GenericCaptureScreen = ({ config, transform }: Props) => {

@@ -7,10 +7,10 @@ import { Text } from '@/elements/Text';
 import { sharedTransformStyles as styles } from '../features/sharedTransformStyles';
 import { StepPage } from '../generation/StepPage';
 import { OptionControl } from './OptionControl';
-import type { TransformFeatureConfig } from './TransformFeatureConfig';
+import type { TransformFeature } from './transformFeature';
 import type { Transform } from './useTransform';
 
-type Props = { config: TransformFeatureConfig; transform: Transform; photo: string; startAgain: () => void };
+type Props = { config: TransformFeature; transform: Transform; photo: string; startAgain: () => void };
 
 /** The photo, and what is to be made of it. */
 export const GenericOptionSelectionScreen = ({ config, transform, photo, startAgain }: Props) => {

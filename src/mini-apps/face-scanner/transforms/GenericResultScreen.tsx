@@ -15,7 +15,7 @@ import { sharedTransformStyles as styles } from '../features/sharedTransformStyl
 import { SaveShareActions } from '../generation/SaveShareActions';
 import { StepPage } from '../generation/StepPage';
 import { FaceSkinLightbox } from '../viewer/FaceSkinLightbox';
-import type { TransformFeatureConfig } from './TransformFeatureConfig';
+import type { TransformFeature } from './transformFeature';
 import type { Transform } from './useTransform';
 
 type SmallPictureProps = { uri: string; label: TextKey; onPress: (uri: string) => void };
@@ -56,7 +56,7 @@ const Specs = ({ specs }: { specs: PassportPhotoSpecs }) => {
 };
 
 type Props = {
-  config: TransformFeatureConfig;
+  config: TransformFeature;
   transform: Transform;
   photo: string;
   made: NonNullable<Transform['made']>;
@@ -69,14 +69,14 @@ export const GenericResultScreen = ({ config, transform, photo, made, startAgain
   const [viewed, setViewed] = useState('');
   const { choice, isSaving, isSharing, save, share } = transform;
   const { source, specs } = made;
-  const style = config.formatStyleLabel(choice, i18n);
+  const style = config.labelResult(choice, i18n);
   return (
     <>
       <StepPage>
         <View style={styles.successBadge} role="status">
           <Icon name="checkmarkCircleFilled" size={24} color={LightTheme.colors.faceSkinScannerSuccessBadgeText} />
           <Text
-            text={i18n.t(config.i18n.successBadge, { style: config.formatSuccessBadgeLabel(choice, i18n) })}
+            text={i18n.t(config.i18n.successBadge, { style: config.nameResult(choice, i18n) })}
             size="lg"
             weight="semibold"
             style={styles.successText}

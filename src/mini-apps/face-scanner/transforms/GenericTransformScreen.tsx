@@ -11,10 +11,10 @@ import { FaceSkinScannerTransformLoading } from '../loading/FaceSkinScannerTrans
 import { GenericCaptureScreen } from './GenericCaptureScreen';
 import { GenericOptionSelectionScreen } from './GenericOptionSelectionScreen';
 import { GenericResultScreen } from './GenericResultScreen';
-import type { TransformFeatureConfig } from './TransformFeatureConfig';
+import type { TransformFeature } from './transformFeature';
 import { useTransform } from './useTransform';
 
-type Props = { config: TransformFeatureConfig };
+type Props = { config: TransformFeature };
 
 type FlowProps = Props & { userId: string; startAgain: () => void };
 

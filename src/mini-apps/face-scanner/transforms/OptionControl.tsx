@@ -9,7 +9,7 @@ import { LightTheme } from '@/elements/theme';
 import { sharedTransformStyles as styles } from '../features/sharedTransformStyles';
 import { BRIDAL_GENDER_OPTIONS, bridalOptions, parseBridalOption } from './catalogue/bridalTransform';
 import { AGE_SLIDER_CONFIG, getAgeEmoji } from './catalogue/futureSelf';
-import type { Choice, TransformFeatureConfig, TransformOption } from './TransformFeatureConfig';
+import type { Choice, TransformFeature, TransformOption } from './transformFeature';
 
 type OptionProps = { option: TransformOption; isSelected: boolean; onPress: () => void };
 
@@ -23,8 +23,7 @@ const WordOption = ({
   variant,
 }: OptionProps & { variant: 'styleOption' | 'petOption' | 'typeOption' }) => {
   const { i18n } = useI18n();
-  const { emoji, labelKey, descriptionKey, sizeKey } = option;
-  const further = descriptionKey ?? sizeKey;
+  const { emoji, labelKey, descriptionKey } = option;
   return (
     <TouchableOpacity
       role="radio"
@@ -34,7 +33,7 @@ const WordOption = ({
     >
       {emoji && <Text text={emoji} size="xxl" style={variant === 'petOption' && styles.petEmoji} aria-hidden />}
       <Text text={i18n.t(labelKey)} weight="semibold" textAlign="center" style={blueIf(isSelected)} />
-      {further && <Text text={i18n.t(further)} size="sm" textAlign="center" style={blueIf(isSelected)} />}
+      {descriptionKey && <Text text={i18n.t(descriptionKey)} size="sm" textAlign="center" style={blueIf(isSelected)} />}
     </TouchableOpacity>
   );
 };
@@ -59,7 +58,7 @@ const PictureOption = ({ option, isSelected, onPress }: OptionProps) => {
   );
 };
 
-type Props = { config: TransformFeatureConfig; choice: Choice; choose: (choice: Choice) => void };
+type Props = { config: TransformFeature; choice: Choice; choose: (choice: Choice) => void };
 
 const AgeSlider = ({ choice, choose }: Omit<Props, 'config'>) => {
   const { i18n } = useI18n();
@@ -74,7 +73,7 @@ const AgeSlider = ({ choice, choose }: Omit<Props, 'config'>) => {
         max={max}
         step={step}
         low={age}
-        names={[i18n.t('face_skin_scanner.future_self_select_age')]}
+        names={[i18n.t('face_skin_scanner.future_self_select')]}
         format={(value) => `${value} ${years}`}
         color={LightTheme.colors.faceSkinScannerBlue}
         onChange={choose}

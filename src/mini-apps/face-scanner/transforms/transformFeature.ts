@@ -1,54 +1,127 @@
+import type { COUNTRY } from '@/base/country';
 import { faceTransforms, type TransformKind } from '@/base/routes/faceTransforms';
+import type { Lookup } from '@/base/texts/lookup';
+import type { TextKey } from '@/base/texts/table';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
-import type { TransformOptions } from '../api/types';
+import type { FooterFeatureType, MadePicture, TransformOptions } from '../api/types';
 import type { LoadingKey, Waiting } from '../loading/stages';
-import type { Choice, TransformFeatureConfig } from './TransformFeatureConfig';
 
-type OwnTexts = 'headerTitle' | 'cardSubtitle' | 'screenTitle' | 'screenSubtitle' | 'selectionTitle';
+/** What the person chose: an age, or one of the options. */
+export type Choice = string | number;
 
-type Own<Kind extends TransformKind> = Omit<
-  TransformFeatureConfig,
-  'kind' | 'featureName' | 'icon' | 'shareMessage' | 'waiting' | 'i18n' | 'generate'
-> & {
+export type TransformOption<Value = string> = {
+  value: Value;
+  labelKey: TextKey;
+  /** A few words more, or the size in which it is printed. */
+  descriptionKey?: TextKey;
+  emoji?: string;
+  /** A file on the content host. */
+  image?: string;
+};
+
+/** Two pictures with their labels. */
+export type TransformExample = { before: string; after: string; beforeLabel?: TextKey; afterLabel?: TextKey };
+
+/** All in which the nine photo transforms differ. */
+type Own<Kind extends TransformKind, Value extends Choice> = {
+  /** In the names of files. */
+  featureKey: string;
+  footerType: FooterFeatureType;
+  /** An office wants the photo as it is. */
+  skipFooter?: boolean;
   /** If its file is not named as the route. */
   icon?: string;
-  /** Under the photo, and under what comes of it. */
-  before: LoadingKey;
-  after: LoadingKey;
+  /** If the history doesn't call it as its page does. */
+  historyTitle?: TextKey;
+  /** Where the home has no card for it elsewhere; a link opens it in both countries. */
+  country?: typeof COUNTRY;
+  /** What the home reports when its card is pressed, if not the route. */
+  cardName?: string;
+  /** How long a picture usually takes, in milliseconds. */
+  timeConstant?: number;
   waiting: Pick<Waiting, 'title' | 'stages'> & Partial<Waiting>;
-  i18n: Pick<TransformFeatureConfig['i18n'], OwnTexts>;
+  /** Under the photo, and under what comes of it. */
+  before?: LoadingKey;
+  after: LoadingKey;
+  /** Under the photos of the examples, if not as under the person's own. */
+  exampleLabel?: TextKey;
+  exampleImages: readonly TransformExample[];
+  captureVariant: 'ageSlider' | 'petTypeSelection' | 'styleGrid' | 'styleImageGrid' | 'typeSelection' | 'bridal';
+  options?: readonly TransformOption<Value>[];
+  defaultValue: Value;
+  /** Lists the options before there is a photo. */
+  showSupportedDocuments?: boolean;
+  /** Texts that don't follow from its name. */
+  i18n?: { disclaimer?: TextKey; resultDisclaimer?: TextKey };
+  /** What the finished picture is called, as in "Your Cute idol look!", and what stands on it; else the option's label. */
+  nameResult?: (choice: Value, i18n: Lookup) => string;
+  labelResult?: (choice: Value, i18n: Lookup) => string;
+  /** Around a choice in the history, and its name there if it isn't shown as the service wrote it. */
+  storedLine?: TextKey;
+  nameStored?: (choice: Choice) => TextKey;
   /** A choice as the service takes it. */
-  request: (choice: Choice) => TransformOptions<Kind>;
+  request: (choice: Value) => TransformOptions<Kind>;
 };
 
 /** The whole of a transform: what all of them have alike follows from its name. */
-export const transformFeature = <Kind extends TransformKind>(
+export const transformFeature = <Kind extends TransformKind, Value extends Choice>(
   kind: Kind,
-  { before, after, waiting, i18n, request, ...own }: Own<Kind>,
-): TransformFeatureConfig => {
+  { options = [], before = 'loading_you', after, waiting, exampleLabel, i18n, ...own }: Own<Kind, Value>,
+) => {
   const name: (typeof faceTransforms)[TransformKind] = faceTransforms[kind];
+  const title: TextKey = `face_skin_scanner.${name}`;
+  const beforeLabel: TextKey = `face_skin_scanner.${before}`;
+
+  const nameOption = (choice: Choice, { t }: Lookup) => {
+    const option = options.find(({ value }) => value === choice);
+    return option ? t(option.labelKey) : String(choice);
+  };
+  const { nameResult = nameOption, labelResult = nameResult, storedLine, nameStored, request, ...facts } = own;
+
   return {
     icon: `${name.replaceAll('_', '-')}.png`,
-    ...own,
-    kind,
+    historyTitle: title,
+    timeConstant: 35_000,
+    ...facts,
+    kind: kind as TransformKind,
+    /** Its route, and its word in reports. */
     featureName: name,
-    shareMessage: `face_skin_scanner.${name}_share_message`,
-    waiting: { time: 'loading_time_45s', now: 'loading_original', future: after, ...waiting },
+    shareMessage: `face_skin_scanner.${name}_share_message` as const,
+    options: options as readonly TransformOption[],
+    defaultValue: facts.defaultValue as Choice,
+    waiting: { time: 'loading_time_45s', now: 'loading_original', future: after, ...waiting } as Waiting,
     i18n: {
-      ...i18n,
-      beforeLabel: `face_skin_scanner.${before}`,
+      headerTitle: title,
+      cardSubtitle: `face_skin_scanner.${name}_card`,
+      screenTitle: `face_skin_scanner.${name}_title`,
+      screenSubtitle: `face_skin_scanner.${name}_subtitle`,
+      selectionTitle: `face_skin_scanner.${name}_select`,
+      beforeLabel,
       afterLabel: `face_skin_scanner.${after}`,
+      exampleLabel: exampleLabel ?? beforeLabel,
       generateButton: `face_skin_scanner.${name}_generate`,
-      disclaimer: `face_skin_scanner.${name}_disclaimer`,
-      resultDisclaimer: `face_skin_scanner.${name}_result_disclaimer`,
+      disclaimer: 'face_skin_scanner.transform_disclaimer',
+      resultDisclaimer: 'face_skin_scanner.transform_result_disclaimer',
       tryAnother: `face_skin_scanner.${name}_try_another`,
       errorTitle: `face_skin_scanner.${name}_generation_failed`,
-      errorMessage: `face_skin_scanner.${name}_generation_failed_message`,
       savedMessage: `face_skin_scanner.${name}_saved_message`,
       featureShareMessage: `face_skin_scanner.${name}_feature_share_message`,
       successBadge: `face_skin_scanner.${name}_success_badge`,
+      ...i18n,
+    } satisfies Record<string, TextKey>,
+
+    // Nothing is ever chosen but its own options.
+    nameResult: (choice: Choice, i18n: Lookup) => nameResult(choice as Value, i18n),
+    labelResult: (choice: Choice, i18n: Lookup) => labelResult(choice as Value, i18n),
+    /** Tells one picture of the history from the next. */
+    describeStored: (choice: Choice | undefined, { t }: Lookup) => {
+      if (!choice) return t(`face_skin_scanner.${name}_in_history`);
+      const written = nameStored ? t(nameStored(choice)) : String(choice);
+      return storedLine ? t(storedLine, { choice: written }) : written;
     },
-    generate: (userId, faceImage, choice) =>
-      faceSkinScannerApiClient.transform(kind, { userId, faceImage }, request(choice)),
+    generate: (userId: string, faceImage: string, choice: Choice): Promise<MadePicture> =>
+      faceSkinScannerApiClient.transform(kind, { userId, faceImage }, request(choice as Value)),
   };
 };
+
+export type TransformFeature = ReturnType<typeof transformFeature>;

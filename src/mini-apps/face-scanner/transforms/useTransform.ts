@@ -7,10 +7,10 @@ import { useFacePhotos } from '../generation/useFacePhotos';
 import { useGeneration } from '../generation/useGeneration';
 import { sourceOf } from '../pictures/sourceOf';
 import { useSaveShare } from '../pictures/useSaveShare';
-import type { Choice, TransformFeatureConfig } from './TransformFeatureConfig';
+import type { Choice, TransformFeature } from './transformFeature';
 
 /** One transform from the photo to the picture. `progress` is there while it is made, `made` afterwards. */
-export const useTransform = (userId: string, config: TransformFeatureConfig) => {
+export const useTransform = (userId: string, config: TransformFeature) => {
   const { featureKey, featureName, defaultValue, i18n } = config;
   const [photo, setPhoto] = useState<string>();
   const [choice, setChoice] = useState(defaultValue);
@@ -49,7 +49,7 @@ export const useTransform = (userId: string, config: TransformFeatureConfig) => 
         report('complete', { option: choice });
         setMade(answer);
       },
-      failure: { title: i18n.errorTitle, message: i18n.errorMessage },
+      failure: { title: i18n.errorTitle, message: 'face_skin_scanner.transform_failed_message' },
     });
   };
 

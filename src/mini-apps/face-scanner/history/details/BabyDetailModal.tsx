@@ -29,7 +29,7 @@ export const BabyDetailModal = ({ item, ...rest }: DetailProps & { item: BabyHis
     <DetailModal
       {...rest}
       type="baby"
-      title={i18n.t('face_skin_scanner.settings_baby_prediction')}
+      title={i18n.t('face_skin_scanner.baby_prediction')}
       isLoading={stored.isLoading}
       loadingText={i18n.t('face_skin_scanner.loading_details')}
       hasFailed={stored.isError}

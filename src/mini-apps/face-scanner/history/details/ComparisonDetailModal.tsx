@@ -104,7 +104,7 @@ export const ComparisonDetailModal = ({ item, ...rest }: DetailProps & { item: C
     <DetailModal
       {...rest}
       type="comparison"
-      title={i18n.t('face_skin_scanner.settings_skin_comparison')}
+      title={i18n.t('face_skin_scanner.skin_comparison')}
       isLoading={stored.isLoading}
       isSharing={isSharing}
       onShare={share}

@@ -67,9 +67,9 @@ export const DetailModal = ({
       i18n.t('face_skin_scanner.settings_delete_item'),
       i18n.t('face_skin_scanner.settings_delete_item_message'),
       [
-        { text: i18n.t('face_skin_scanner.cancel'), style: 'cancel' },
+        { text: i18n.t('buttons.cancel'), style: 'cancel' },
         {
-          text: i18n.t('face_skin_scanner.delete'),
+          text: i18n.t('buttons.delete'),
           style: 'destructive',
           onPress: () => {
             captureAnalyticsEvent(`face_skin_scanner_${featureName}_history_delete`);
@@ -105,7 +105,7 @@ export const DetailModal = ({
       footer={
         <>
           <Button
-            text={i18n.t('face_skin_scanner.delete')}
+            text={i18n.t('buttons.delete')}
             variant="light_flat"
             before={isDeleting ? undefined : <Icon name="trash" size={18} color={faceSkinScannerDeleteRed} />}
             loading={isDeleting}

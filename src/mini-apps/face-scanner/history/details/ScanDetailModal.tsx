@@ -81,7 +81,7 @@ export const ScanDetailModal = ({ item, ...rest }: DetailProps & { item: ScanHis
     <DetailModal
       {...rest}
       type="scan"
-      title={i18n.t('face_skin_scanner.settings_skin_analysis')}
+      title={i18n.t('face_skin_scanner.skin_analysis')}
       isLoading={stored.isLoading}
       isSharing={isSharing}
       onShare={share}

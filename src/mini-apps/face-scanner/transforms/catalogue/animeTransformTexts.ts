@@ -1,22 +1,23 @@
 import { addTexts, type TextsOf } from '@/base/texts/table';
 import { invitation } from '../../features/invitation';
-import { FOR_FUN, NO_PICTURE, PHOTO_ADVICE } from '../words';
 
 const texts = addTexts({
   'face_skin_scanner.anime_transform': { en: 'Anime Transform', th: 'แปลงเป็นอนิเมะ', id: 'Jadi Anime' },
-  'face_skin_scanner.anime_subtitle': {
+  'face_skin_scanner.anime_transform_card': {
     en: 'Become a Japanese anime character',
     th: 'กลายเป็นตัวละครอนิเมะญี่ปุ่น',
     id: 'Jadilah karakter anime Jepang',
   },
-  'face_skin_scanner.settings_anime_transform': { en: 'Anime Transform', th: 'แปลงเป็นอนิเมะ', id: 'Jadi Anime' },
   'face_skin_scanner.anime_transform_share_message': invitation(
     'Check out my AI anime transformation!\n\nBecome an anime character for free.',
     'ดูฉันเป็นตัวละครอนิเมะจาก AI สิ!\n\nเป็นตัวละครอนิเมะได้ฟรี',
     'Lihat saya jadi anime dengan AI!\n\nJadilah karakter anime gratis.',
   ),
-  'face_skin_scanner.history_anime_style': { en: 'Style: {{style}}', th: 'สไตล์: {{style}}', id: 'Gaya: {{style}}' },
-  'face_skin_scanner.history_anime_default': { en: 'Anime transformation', th: 'แปลงเป็นอนิเมะ', id: 'Perubahan anime' },
+  'face_skin_scanner.anime_transform_in_history': {
+    en: 'Anime transformation',
+    th: 'แปลงเป็นอนิเมะ',
+    id: 'Perubahan anime',
+  },
   'face_skin_scanner.loading_creating_anime': {
     en: 'Drawing Your Character',
     th: 'กำลังวาดตัวละคร',
@@ -49,7 +50,7 @@ const texts = addTexts({
     th: 'เพิ่มรูป แล้วกลายเป็นตัวละคร',
     id: 'Tambahkan foto dan jadilah tokohnya',
   },
-  'face_skin_scanner.anime_transform_select_style': { en: 'Choose a Style', th: 'เลือกลายเส้น', id: 'Pilih Gaya' },
+  'face_skin_scanner.anime_transform_select': { en: 'Choose a Style', th: 'เลือกลายเส้น', id: 'Pilih Gaya' },
   'face_skin_scanner.anime_style_ghibli': { en: 'Storybook', th: 'หนังสือนิทาน', id: 'Buku Cerita' },
   'face_skin_scanner.anime_style_ghibli_desc': {
     en: 'Soft, painted worlds',
@@ -94,15 +95,12 @@ const texts = addTexts({
   },
 
   'face_skin_scanner.anime_transform_generate': { en: 'Draw Me', th: 'วาดฉันเลย', id: 'Gambar Saya' },
-  'face_skin_scanner.anime_transform_disclaimer': PHOTO_ADVICE,
-  'face_skin_scanner.anime_transform_result_disclaimer': FOR_FUN,
   'face_skin_scanner.anime_transform_try_another': { en: 'Try Another Style', th: 'ลองลายเส้นอื่น', id: 'Coba Gaya Lain' },
   'face_skin_scanner.anime_transform_generation_failed': {
     en: 'Not Drawn Yet',
     th: 'ยังวาดไม่สำเร็จ',
     id: 'Belum Tergambar',
   },
-  'face_skin_scanner.anime_transform_generation_failed_message': NO_PICTURE,
   'face_skin_scanner.anime_transform_saved_message': {
     en: 'Your character is in your photo gallery.',
     th: 'บันทึกตัวละครของคุณไว้ในคลังภาพแล้ว',

@@ -1,4 +1,3 @@
-import { labelOf } from '../optionLabels';
 import { transformFeature } from '../transformFeature';
 
 export const BRIDAL_GENDER_OPTIONS = [
@@ -32,20 +31,12 @@ export const bridalOptions = (role: Role) =>
     image: images[role],
     labelKey: `face_skin_scanner.bridal_style_${style}` as const,
     descriptionKey: `face_skin_scanner.bridal_style_${style}_desc` as const,
-    /** With the role: "Korean Groom". */
-    fullNameKey: `face_skin_scanner.bridal_${role}_${style}` as const,
   }));
-
-const ALL_OPTIONS = [...bridalOptions('bride'), ...bridalOptions('groom')];
-
-const fullName = labelOf(ALL_OPTIONS, 'bride_thai', ({ fullNameKey }) => fullNameKey);
 
 export const bridalTransformConfig = transformFeature('bridalTransform', {
   featureKey: 'bridal',
   historyTitle: 'face_skin_scanner.settings_bridal_transform',
   footerType: 'bridal',
-  timeConstant: 35_000,
-  before: 'loading_you',
   after: 'loading_bridal',
   waiting: {
     title: 'loading_creating_bridal',
@@ -53,35 +44,26 @@ export const bridalTransformConfig = transformFeature('bridalTransform', {
       'loading_analyzing_features',
       'loading_applying_bridal',
       'loading_adding_elegant',
-      'loading_final_touches',
+      'loading_adding_touches',
     ],
   },
   captureVariant: 'bridal',
-  options: ALL_OPTIONS,
+  options: [...bridalOptions('bride'), ...bridalOptions('groom')],
   defaultValue: 'bride_western',
+  exampleLabel: 'face_skin_scanner.loading_your_photo',
   exampleImages: [
     {
       before: 'bridal-input-1.jpg',
       after: 'bridal-output-western.jpg',
-      beforeLabelKey: 'face_skin_scanner.loading_your_photo',
-      afterLabelKey: 'face_skin_scanner.bridal_style_western',
+      afterLabel: 'face_skin_scanner.bridal_style_western',
     },
     {
       before: 'bridal-input-2.jpg',
       after: 'bridal-output-thai.jpg',
-      beforeLabelKey: 'face_skin_scanner.loading_your_photo',
-      afterLabelKey: 'face_skin_scanner.bridal_style_thai',
+      afterLabel: 'face_skin_scanner.bridal_style_thai',
     },
   ],
-  i18n: {
-    headerTitle: 'face_skin_scanner.wedding',
-    cardSubtitle: 'face_skin_scanner.wedding_subtitle',
-    screenTitle: 'face_skin_scanner.bridal_transform_title',
-    screenSubtitle: 'face_skin_scanner.bridal_transform_subtitle',
-    selectionTitle: 'face_skin_scanner.bridal_transform_select_style',
-  },
-  formatSuccessBadgeLabel: fullName,
-  formatStyleLabel: fullName,
-  formatHistoryLine: (style, i18n) => String(style || i18n.t('face_skin_scanner.history_bridal_default')),
+  /** With the role: "Korean Groom". */
+  nameResult: (choice, { t }) => t(`face_skin_scanner.bridal_${choice}`),
   request: parseBridalOption,
 });

@@ -1,10 +1,9 @@
 import { addTexts, type TextsOf } from '@/base/texts/table';
 import { invitation } from '../../features/invitation';
-import { FOR_FUN, NO_PICTURE, PHOTO_ADVICE } from '../words';
 
 const texts = addTexts({
-  'face_skin_scanner.wedding': { en: 'Pernikahan', th: 'ชุดแต่งงาน', id: 'Pernikahan' },
-  'face_skin_scanner.wedding_subtitle': {
+  'face_skin_scanner.bridal_transform': { en: 'Pernikahan', th: 'ชุดแต่งงาน', id: 'Pernikahan' },
+  'face_skin_scanner.bridal_transform_card': {
     en: 'See yourself as bride or groom',
     th: 'ดูตัวเองในลุคเจ้าสาวหรือเจ้าบ่าว',
     id: 'Lihat diri Anda sebagai pengantin',
@@ -15,7 +14,7 @@ const texts = addTexts({
     'ดูฉันในลุคแต่งงานจาก AI สิ!\n\nดูลุคแต่งงานของคุณได้ฟรี',
     'Lihat penampilan pengantin saya dengan AI!\n\nLihat gaya pernikahan Anda gratis.',
   ),
-  'face_skin_scanner.history_bridal_default': {
+  'face_skin_scanner.bridal_transform_in_history': {
     en: 'Pernikahan transformation',
     th: 'ลุคแต่งงาน',
     id: 'Perubahan pernikahan',
@@ -32,11 +31,6 @@ const texts = addTexts({
     th: 'กำลังเติมดอกไม้และแสง...',
     id: 'Menambahkan bunga dan cahaya...',
   },
-  'face_skin_scanner.loading_final_touches': {
-    en: 'Adding the last touches...',
-    th: 'กำลังเก็บรายละเอียดสุดท้าย...',
-    id: 'Memberi sentuhan akhir...',
-  },
 
   'face_skin_scanner.bridal_transform_title': {
     en: 'Your Wedding Look',
@@ -48,7 +42,7 @@ const texts = addTexts({
     th: 'เพิ่มรูป แล้วลองชุดของวันสำคัญ',
     id: 'Tambahkan foto dan coba busana hari itu',
   },
-  'face_skin_scanner.bridal_transform_select_style': { en: 'Choose a Style', th: 'เลือกสไตล์', id: 'Pilih Gaya' },
+  'face_skin_scanner.bridal_transform_select': { en: 'Choose a Style', th: 'เลือกสไตล์', id: 'Pilih Gaya' },
   'face_skin_scanner.bridal_transform_bride': { en: 'Bride', th: 'เจ้าสาว', id: 'Pengantin Wanita' },
   'face_skin_scanner.bridal_transform_groom': { en: 'Groom', th: 'เจ้าบ่าว', id: 'Pengantin Pria' },
   'face_skin_scanner.bridal_style_thai': { en: 'Thai', th: 'ไทย', id: 'Thailand' },
@@ -105,15 +99,12 @@ const texts = addTexts({
   },
 
   'face_skin_scanner.bridal_transform_generate': { en: 'Dress Me Up', th: 'แต่งชุดให้ฉัน', id: 'Dandani Saya' },
-  'face_skin_scanner.bridal_transform_disclaimer': PHOTO_ADVICE,
-  'face_skin_scanner.bridal_transform_result_disclaimer': FOR_FUN,
   'face_skin_scanner.bridal_transform_try_another': { en: 'Try Another Style', th: 'ลองสไตล์อื่น', id: 'Coba Gaya Lain' },
   'face_skin_scanner.bridal_transform_generation_failed': {
     en: 'Not Dressed Yet',
     th: 'ยังแต่งชุดไม่สำเร็จ',
     id: 'Busana Belum Siap',
   },
-  'face_skin_scanner.bridal_transform_generation_failed_message': NO_PICTURE,
   'face_skin_scanner.bridal_transform_saved_message': {
     en: 'Your wedding look is in your photo gallery.',
     th: 'บันทึกลุคแต่งงานไว้ในคลังภาพแล้ว',

@@ -10,7 +10,6 @@ export const getAgeEmoji = (age: number) => {
 export const futureSelfConfig = transformFeature('futureSelf', {
   featureKey: 'future_self',
   icon: 'hourglass.png',
-  historyTitle: 'face_skin_scanner.settings_future_self',
   footerType: 'futureSelf',
   timeConstant: 30_000,
   before: 'loading_now',
@@ -26,32 +25,21 @@ export const futureSelfConfig = transformFeature('futureSelf', {
     ],
   },
   captureVariant: 'ageSlider',
-  options: [],
-  defaultValue: 50,
+  defaultValue: 50 as number,
   exampleImages: [
     {
       before: 'future-self-input.jpg',
       after: 'future-self-output.jpg',
-      afterLabelKey: 'face_skin_scanner.future_self_example_70',
+      afterLabel: 'face_skin_scanner.future_self_example_70',
     },
     {
       before: 'future-self-input-male.jpg',
       after: 'future-self-output-male.jpg',
-      afterLabelKey: 'face_skin_scanner.future_self_example_65',
+      afterLabel: 'face_skin_scanner.future_self_example_65',
     },
   ],
-  i18n: {
-    headerTitle: 'face_skin_scanner.future_self',
-    cardSubtitle: 'face_skin_scanner.future_self_subtitle',
-    screenTitle: 'face_skin_scanner.future_self_screen_title',
-    screenSubtitle: 'face_skin_scanner.future_self_screen_subtitle',
-    selectionTitle: 'face_skin_scanner.future_self_select_age',
-  },
-  formatSuccessBadgeLabel: String,
-  formatStyleLabel: (age, i18n) => i18n.t('face_skin_scanner.future_self_age_badge', { age }),
-  formatHistoryLine: (age, i18n) =>
-    age
-      ? i18n.t('face_skin_scanner.history_future_self_subtitle', { age })
-      : i18n.t('face_skin_scanner.history_future_self_default'),
-  request: (age) => ({ targetAge: Number(age) }),
+  i18n: { resultDisclaimer: 'face_skin_scanner.future_self_result_disclaimer' },
+  labelResult: (age, { t }) => t('face_skin_scanner.future_self_age_badge', { age }),
+  storedLine: 'face_skin_scanner.future_self_stored',
+  request: (targetAge) => ({ targetAge }),
 });

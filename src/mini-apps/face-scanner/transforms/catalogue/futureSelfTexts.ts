@@ -1,26 +1,24 @@
 import { addTexts, type TextsOf } from '@/base/texts/table';
 import { invitation } from '../../features/invitation';
-import { NO_PICTURE, PHOTO_ADVICE } from '../words';
 
 const texts = addTexts({
   'face_skin_scanner.future_self': { en: 'Future Self', th: 'ตัวฉันในอนาคต', id: 'Diri Masa Depan' },
-  'face_skin_scanner.future_self_subtitle': {
+  'face_skin_scanner.future_self_card': {
     en: 'See yourself at any age',
     th: 'ดูหน้าตัวเองในวัยที่อยากรู้',
     id: 'Lihat diri Anda di usia berapa pun',
   },
-  'face_skin_scanner.settings_future_self': { en: 'Future Self', th: 'ตัวฉันในอนาคต', id: 'Diri Masa Depan' },
   'face_skin_scanner.future_self_share_message': invitation(
     'Check out my AI future self transformation!\n\nSee your future self for free.',
     'ดูตัวฉันในอนาคตที่ AI สร้างให้สิ!\n\nดูตัวคุณในอนาคตได้ฟรี',
     'Lihat diri saya di masa depan buatan AI!\n\nLihat diri masa depan Anda gratis.',
   ),
-  'face_skin_scanner.history_future_self_subtitle': {
-    en: 'Age: {{age}} years',
-    th: 'อายุ {{age}} ปี',
-    id: 'Usia: {{age}} tahun',
+  'face_skin_scanner.future_self_stored': {
+    en: 'Age: {{choice}} years',
+    th: 'อายุ {{choice}} ปี',
+    id: 'Usia: {{choice}} tahun',
   },
-  'face_skin_scanner.history_future_self_default': {
+  'face_skin_scanner.future_self_in_history': {
     en: 'Age transformation',
     th: 'เปลี่ยนช่วงวัย',
     id: 'Perubahan usia',
@@ -46,17 +44,17 @@ const texts = addTexts({
     id: 'Menambahkan detail halus...',
   },
 
-  'face_skin_scanner.future_self_screen_title': {
+  'face_skin_scanner.future_self_title': {
     en: 'Meet Your Future Self',
     th: 'พบตัวคุณในอนาคต',
     id: 'Temui Diri Anda di Masa Depan',
   },
-  'face_skin_scanner.future_self_screen_subtitle': {
+  'face_skin_scanner.future_self_subtitle': {
     en: 'Add a photo, choose an age and see how you may look by then',
     th: 'เพิ่มรูป เลือกอายุ แล้วดูว่าวันนั้นคุณจะเป็นอย่างไร',
     id: 'Tambahkan foto, pilih usia, dan lihat penampilan Anda nanti',
   },
-  'face_skin_scanner.future_self_select_age': { en: 'Choose an Age', th: 'เลือกอายุ', id: 'Pilih Usia' },
+  'face_skin_scanner.future_self_select': { en: 'Choose an Age', th: 'เลือกอายุ', id: 'Pilih Usia' },
   'face_skin_scanner.years_old': { en: 'years old', th: 'ปี', id: 'tahun' },
   'face_skin_scanner.future_self_example_70': { en: 'At 70', th: 'ตอนอายุ 70', id: 'Usia 70' },
   'face_skin_scanner.future_self_example_65': { en: 'At 65', th: 'ตอนอายุ 65', id: 'Usia 65' },
@@ -67,7 +65,6 @@ const texts = addTexts({
     th: 'ดูตัวฉันในอนาคต',
     id: 'Lihat Diri Saya Nanti',
   },
-  'face_skin_scanner.future_self_disclaimer': PHOTO_ADVICE,
   'face_skin_scanner.future_self_result_disclaimer': {
     en: 'An imagined picture made by AI. How you really age depends on your health and your habits.',
     th: 'ภาพจากจินตนาการของ AI วัยที่เปลี่ยนไปจริง ๆ ขึ้นอยู่กับสุขภาพและการใช้ชีวิตของคุณ',
@@ -79,7 +76,6 @@ const texts = addTexts({
     th: 'ยังไม่ได้ภาพในอนาคต',
     id: 'Gambar Belum Jadi',
   },
-  'face_skin_scanner.future_self_generation_failed_message': NO_PICTURE,
   'face_skin_scanner.future_self_saved_message': {
     en: 'Your future self is in your photo gallery.',
     th: 'บันทึกภาพตัวคุณในอนาคตไว้ในคลังภาพแล้ว',

@@ -1,26 +1,12 @@
-import { labelOf, optionOf } from '../optionLabels';
 import { transformFeature } from '../transformFeature';
 
 const GENDER_OPTIONS = [
-  {
-    value: 'male',
-    emoji: '👨🏻',
-    labelKey: 'face_skin_scanner.gender_swap_male',
-    versionKey: 'face_skin_scanner.gender_swap_male_version',
-  },
-  {
-    value: 'female',
-    emoji: '👩🏻',
-    labelKey: 'face_skin_scanner.gender_swap_female',
-    versionKey: 'face_skin_scanner.gender_swap_female_version',
-  },
+  { value: 'male', emoji: '👨🏻', labelKey: 'face_skin_scanner.gender_swap_male' },
+  { value: 'female', emoji: '👩🏻', labelKey: 'face_skin_scanner.gender_swap_female' },
 ] as const;
-
-const targetGenderOf = optionOf(GENDER_OPTIONS, 'female');
 
 export const genderSwapConfig = transformFeature('genderSwap', {
   featureKey: 'gender_swap',
-  historyTitle: 'face_skin_scanner.settings_gender_swap',
   footerType: 'genderSwap',
   timeConstant: 30_000,
   before: 'loading_original',
@@ -36,31 +22,18 @@ export const genderSwapConfig = transformFeature('genderSwap', {
     {
       before: 'gender-swap-input-female.jpg',
       after: 'gender-swap-output-male.jpg',
-      beforeLabelKey: 'face_skin_scanner.gender_swap_female',
-      afterLabelKey: 'face_skin_scanner.gender_swap_male',
+      beforeLabel: 'face_skin_scanner.gender_swap_female',
+      afterLabel: 'face_skin_scanner.gender_swap_male',
     },
     {
       before: 'gender-swap-input.jpg',
       after: 'gender-swap-output.jpg',
-      beforeLabelKey: 'face_skin_scanner.gender_swap_male',
-      afterLabelKey: 'face_skin_scanner.gender_swap_female',
+      beforeLabel: 'face_skin_scanner.gender_swap_male',
+      afterLabel: 'face_skin_scanner.gender_swap_female',
     },
   ],
-  i18n: {
-    headerTitle: 'face_skin_scanner.gender_swap',
-    cardSubtitle: 'face_skin_scanner.gender_swap_subtitle',
-    screenTitle: 'face_skin_scanner.gender_swap_screen_title',
-    screenSubtitle: 'face_skin_scanner.gender_swap_screen_subtitle',
-    selectionTitle: 'face_skin_scanner.gender_swap_select_gender',
-  },
-  formatSuccessBadgeLabel: labelOf(GENDER_OPTIONS, 'female'),
-  formatStyleLabel: labelOf(GENDER_OPTIONS, 'female', ({ versionKey }) => versionKey),
-  formatHistoryLine: (gender, i18n) => {
-    if (!gender) return i18n.t('face_skin_scanner.history_gender_swap_default');
-    const name = gender === 'male' ? 'male' : 'female';
-    return i18n.t('face_skin_scanner.history_gender_swap_target', {
-      gender: i18n.t(`face_skin_scanner.history_gender_swap_${name}`),
-    });
-  },
-  request: (choice) => ({ targetGender: targetGenderOf(choice) }),
+  labelResult: (gender, { t }) => t(`face_skin_scanner.gender_swap_${gender}_version`),
+  storedLine: 'face_skin_scanner.gender_swap_stored',
+  nameStored: (gender) => `face_skin_scanner.gender_swap_${gender === 'male' ? 'male' : 'female'}`,
+  request: (targetGender) => ({ targetGender }),
 });

@@ -1,35 +1,26 @@
 import { addTexts, type TextsOf } from '@/base/texts/table';
 import { invitation } from '../../features/invitation';
-import { FOR_FUN, NO_PICTURE, PHOTO_ADVICE } from '../words';
 
 const texts = addTexts({
   'face_skin_scanner.gender_swap': { en: 'Gender Swap', th: 'สลับเพศ', id: 'Tukar Gender' },
-  'face_skin_scanner.gender_swap_subtitle': {
+  'face_skin_scanner.gender_swap_card': {
     en: 'See yourself as another gender',
     th: 'ถ้าเป็นอีกเพศ จะหน้าตาแบบไหน',
     id: 'Lihat diri Anda sebagai gender lain',
   },
-  'face_skin_scanner.settings_gender_swap': { en: 'Gender Swap', th: 'สลับเพศ', id: 'Tukar Gender' },
   'face_skin_scanner.gender_swap_share_message': invitation(
     'Check out my AI gender swap transformation!\n\nTry it yourself for free.',
     'ดูฉันตอนสลับเพศด้วย AI สิ!\n\nลองเองได้ฟรี',
     'Lihat saya bertukar gender dengan AI!\n\nCoba sendiri gratis.',
   ),
-  'face_skin_scanner.history_gender_swap_default': { en: 'Gender swap', th: 'สลับเพศ', id: 'Tukar gender' },
-  'face_skin_scanner.history_gender_swap_target': {
-    en: 'Target: {{gender}}',
-    th: 'เปลี่ยนเป็น{{gender}}',
-    id: 'Menjadi: {{gender}}',
+  'face_skin_scanner.gender_swap_in_history': { en: 'Gender swap', th: 'สลับเพศ', id: 'Tukar gender' },
+  'face_skin_scanner.gender_swap_stored': {
+    en: 'Target: {{choice}}',
+    th: 'เปลี่ยนเป็น{{choice}}',
+    id: 'Menjadi: {{choice}}',
   },
-  'face_skin_scanner.history_gender_swap_male': { en: 'Male', th: 'ผู้ชาย', id: 'Pria' },
-  'face_skin_scanner.history_gender_swap_female': { en: 'Female', th: 'ผู้หญิง', id: 'Wanita' },
   'face_skin_scanner.loading_transforming': { en: 'Changing Your Look', th: 'กำลังเปลี่ยนลุค', id: 'Mengubah Penampilan' },
   'face_skin_scanner.loading_transformed': { en: 'New Look', th: 'ลุคใหม่', id: 'Tampilan Baru' },
-  'face_skin_scanner.loading_analyzing_structure': {
-    en: 'Reading the shape of your face...',
-    th: 'กำลังดูรูปหน้า...',
-    id: 'Membaca bentuk wajah...',
-  },
   'face_skin_scanner.loading_applying_features': {
     en: 'Changing the features...',
     th: 'กำลังเปลี่ยนโครงหน้า...',
@@ -41,28 +32,25 @@ const texts = addTexts({
     id: 'Menghaluskan penampilan...',
   },
 
-  'face_skin_scanner.gender_swap_screen_title': { en: 'The Other You', th: 'คุณในอีกเพศหนึ่ง', id: 'Versi Lain Diri Anda' },
-  'face_skin_scanner.gender_swap_screen_subtitle': {
+  'face_skin_scanner.gender_swap_title': { en: 'The Other You', th: 'คุณในอีกเพศหนึ่ง', id: 'Versi Lain Diri Anda' },
+  'face_skin_scanner.gender_swap_subtitle': {
     en: 'Add a photo and see your face as a man or a woman',
     th: 'เพิ่มรูป แล้วดูหน้าคุณในแบบผู้ชายหรือผู้หญิง',
     id: 'Tambahkan foto dan lihat wajah Anda sebagai pria atau wanita',
   },
-  'face_skin_scanner.gender_swap_select_gender': { en: 'See Me As', th: 'อยากเห็นฉันเป็น', id: 'Lihat Saya Sebagai' },
+  'face_skin_scanner.gender_swap_select': { en: 'See Me As', th: 'อยากเห็นฉันเป็น', id: 'Lihat Saya Sebagai' },
   'face_skin_scanner.gender_swap_male': { en: 'Male', th: 'ผู้ชาย', id: 'Pria' },
   'face_skin_scanner.gender_swap_female': { en: 'Female', th: 'ผู้หญิง', id: 'Wanita' },
   'face_skin_scanner.gender_swap_male_version': { en: 'Male Version', th: 'เวอร์ชันผู้ชาย', id: 'Versi Pria' },
   'face_skin_scanner.gender_swap_female_version': { en: 'Female Version', th: 'เวอร์ชันผู้หญิง', id: 'Versi Wanita' },
 
   'face_skin_scanner.gender_swap_generate': { en: 'Swap My Look', th: 'เปลี่ยนลุคเลย', id: 'Ubah Penampilan' },
-  'face_skin_scanner.gender_swap_disclaimer': PHOTO_ADVICE,
-  'face_skin_scanner.gender_swap_result_disclaimer': FOR_FUN,
   'face_skin_scanner.gender_swap_try_another': { en: 'Try Another Photo', th: 'ลองรูปอื่น', id: 'Coba Foto Lain' },
   'face_skin_scanner.gender_swap_generation_failed': {
     en: 'No Swap This Time',
     th: 'เปลี่ยนลุคไม่สำเร็จ',
     id: 'Penampilan Belum Berubah',
   },
-  'face_skin_scanner.gender_swap_generation_failed_message': NO_PICTURE,
   'face_skin_scanner.gender_swap_saved_message': {
     en: 'Your new look is in your photo gallery.',
     th: 'บันทึกลุคใหม่ไว้ในคลังภาพแล้ว',

@@ -1,29 +1,26 @@
 import { addTexts, type TextsOf } from '@/base/texts/table';
 import { invitation } from '../../features/invitation';
-import { FOR_FUN, NO_PICTURE, PHOTO_ADVICE } from '../words';
+
+const SUBTITLE = {
+  en: 'Try new hairstyles with AI',
+  th: 'ลองทรงผมใหม่ด้วย AI',
+  id: 'Coba gaya rambut baru dengan AI',
+};
 
 const texts = addTexts({
-  'face_skin_scanner.hairstyle_try_on': { en: 'Hairstyle Try-On', th: 'ลองทรงผม', id: 'Coba Gaya Rambut' },
-  'face_skin_scanner.hairstyle_subtitle': {
-    en: 'Try new hairstyles with AI',
-    th: 'ลองทรงผมใหม่ด้วย AI',
-    id: 'Coba gaya rambut baru dengan AI',
-  },
+  'face_skin_scanner.hairstyle': { en: 'Hairstyle Try-On', th: 'ลองทรงผม', id: 'Coba Gaya Rambut' },
+  'face_skin_scanner.hairstyle_card': SUBTITLE,
+  'face_skin_scanner.hairstyle_subtitle': SUBTITLE,
   'face_skin_scanner.settings_hairstyle': { en: 'Hairstyle', th: 'ทรงผม', id: 'Gaya Rambut' },
   'face_skin_scanner.hairstyle_share_message': invitation(
     'Check out my new AI hairstyle!\n\nTry new hairstyles for free.',
     'ดูทรงผมใหม่ของฉันจาก AI สิ!\n\nลองทรงผมใหม่ได้ฟรี',
     'Lihat gaya rambut baru saya dari AI!\n\nCoba gaya rambut baru gratis.',
   ),
-  'face_skin_scanner.history_hairstyle_style': { en: 'Style: {{style}}', th: 'ทรง: {{style}}', id: 'Gaya: {{style}}' },
-  'face_skin_scanner.history_hairstyle_default': { en: 'Hairstyle try-on', th: 'ลองทรงผม', id: 'Coba gaya rambut' },
+  'face_skin_scanner.hairstyle_stored': { en: 'Style: {{choice}}', th: 'ทรง: {{choice}}', id: 'Gaya: {{choice}}' },
+  'face_skin_scanner.hairstyle_in_history': { en: 'Hairstyle try-on', th: 'ลองทรงผม', id: 'Coba gaya rambut' },
   'face_skin_scanner.loading_styling_hair': { en: 'Styling Your Hair', th: 'กำลังทำผม', id: 'Menata Rambut' },
   'face_skin_scanner.loading_new_style': { en: 'New Style', th: 'ทรงใหม่', id: 'Gaya Baru' },
-  'face_skin_scanner.loading_analyzing_face_shape': {
-    en: 'Reading the shape of your face...',
-    th: 'กำลังดูรูปหน้า...',
-    id: 'Membaca bentuk wajah...',
-  },
   'face_skin_scanner.loading_applying_hairstyle': {
     en: 'Cutting and combing...',
     th: 'กำลังตัดและหวี...',
@@ -40,7 +37,7 @@ const texts = addTexts({
     th: 'ลองทรงใหม่โดยไม่ต้องตัด',
     id: 'Potongan Baru Tanpa Gunting',
   },
-  'face_skin_scanner.hairstyle_select_style': { en: 'Choose a Hairstyle', th: 'เลือกทรงผม', id: 'Pilih Gaya Rambut' },
+  'face_skin_scanner.hairstyle_select': { en: 'Choose a Hairstyle', th: 'เลือกทรงผม', id: 'Pilih Gaya Rambut' },
   'face_skin_scanner.hairstyle_lob': { en: 'Lob', th: 'ล็อบ', id: 'Lob' },
   'face_skin_scanner.hairstyle_lob_desc': { en: 'To the shoulders', th: 'ยาวประบ่า', id: 'Sebahu' },
   'face_skin_scanner.hairstyle_bob': { en: 'Bob', th: 'บ๊อบ', id: 'Bob' },
@@ -131,15 +128,12 @@ const texts = addTexts({
   },
 
   'face_skin_scanner.hairstyle_generate': { en: 'Try It On', th: 'ลองทรงนี้', id: 'Coba Sekarang' },
-  'face_skin_scanner.hairstyle_disclaimer': PHOTO_ADVICE,
-  'face_skin_scanner.hairstyle_result_disclaimer': FOR_FUN,
   'face_skin_scanner.hairstyle_try_another': { en: 'Try Another Hairstyle', th: 'ลองทรงอื่น', id: 'Coba Gaya Lain' },
   'face_skin_scanner.hairstyle_generation_failed': {
     en: 'The Hair Stayed as It Was',
     th: 'เปลี่ยนทรงผมไม่สำเร็จ',
     id: 'Rambut Belum Berubah',
   },
-  'face_skin_scanner.hairstyle_generation_failed_message': NO_PICTURE,
   'face_skin_scanner.hairstyle_saved_message': {
     en: 'Your new hairstyle is in your photo gallery.',
     th: 'บันทึกทรงผมใหม่ไว้ในคลังภาพแล้ว',

@@ -1,26 +1,19 @@
 import { addTexts, type TextsOf } from '@/base/texts/table';
 import { invitation } from '../../features/invitation';
-import { FOR_FUN, NO_PICTURE, PHOTO_ADVICE } from '../words';
 
 const texts = addTexts({
   'face_skin_scanner.kpop_transform': { en: 'K-Pop Transform', th: 'แปลงเป็นไอดอล K-Pop', id: 'Jadi Idola K-Pop' },
-  'face_skin_scanner.kpop_subtitle': {
+  'face_skin_scanner.kpop_transform_card': {
     en: 'Become a K-Pop idol',
     th: 'เป็นไอดอลเกาหลีสักวัน',
     id: 'Tampil seperti idola K-Pop',
-  },
-  'face_skin_scanner.settings_kpop_transform': {
-    en: 'K-Pop Transform',
-    th: 'แปลงเป็นไอดอล K-Pop',
-    id: 'Jadi Idola K-Pop',
   },
   'face_skin_scanner.kpop_transform_share_message': invitation(
     'Check out my AI K-Pop transformation!\n\nBecome a K-Pop idol for free.',
     'ดูฉันในลุคไอดอล K-Pop จาก AI สิ!\n\nเป็นไอดอล K-Pop ได้ฟรี',
     'Lihat saya jadi idola K-Pop dengan AI!\n\nJadilah idola K-Pop gratis.',
   ),
-  'face_skin_scanner.history_kpop_style': { en: 'Style: {{style}}', th: 'สไตล์: {{style}}', id: 'Gaya: {{style}}' },
-  'face_skin_scanner.history_kpop_default': {
+  'face_skin_scanner.kpop_transform_in_history': {
     en: 'K-Pop transformation',
     th: 'แปลงเป็นไอดอล K-Pop',
     id: 'Perubahan K-Pop',
@@ -54,7 +47,7 @@ const texts = addTexts({
     th: 'เพิ่มรูป แล้วขึ้นเวทีในลุคไอดอล',
     id: 'Tambahkan foto dan tampil di panggung sebagai idola',
   },
-  'face_skin_scanner.kpop_transform_select_style': { en: 'Choose Your Concept', th: 'เลือกคอนเซปต์', id: 'Pilih Konsep' },
+  'face_skin_scanner.kpop_transform_select': { en: 'Choose Your Concept', th: 'เลือกคอนเซปต์', id: 'Pilih Konsep' },
   'face_skin_scanner.kpop_style_auto': { en: 'Auto', th: 'อัตโนมัติ', id: 'Otomatis' },
   'face_skin_scanner.kpop_style_auto_desc': {
     en: 'Whatever suits you',
@@ -75,8 +68,6 @@ const texts = addTexts({
     th: 'เปลี่ยนฉันเป็นไอดอล',
     id: 'Jadikan Saya Idola',
   },
-  'face_skin_scanner.kpop_transform_disclaimer': PHOTO_ADVICE,
-  'face_skin_scanner.kpop_transform_result_disclaimer': FOR_FUN,
   'face_skin_scanner.kpop_transform_try_another': {
     en: 'Try Another Concept',
     th: 'ลองคอนเซปต์อื่น',
@@ -87,7 +78,6 @@ const texts = addTexts({
     th: 'ยังเดบิวต์ไม่ได้',
     id: 'Debut Tertunda',
   },
-  'face_skin_scanner.kpop_transform_generation_failed_message': NO_PICTURE,
   'face_skin_scanner.kpop_transform_saved_message': {
     en: 'Your idol look is in your photo gallery.',
     th: 'บันทึกลุคไอดอลไว้ในคลังภาพแล้ว',

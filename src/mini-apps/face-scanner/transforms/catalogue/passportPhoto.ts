@@ -1,4 +1,3 @@
-import { labelOf, optionOf } from '../optionLabels';
 import { transformFeature } from '../transformFeature';
 
 const DOCUMENTS = [
@@ -12,17 +11,8 @@ const DOCUMENTS = [
   { value: 'us_visa', emoji: '🇺🇸' },
 ] as const;
 
-const PASSPORT_TYPE_OPTIONS = DOCUMENTS.map((document) => ({
-  ...document,
-  labelKey: `face_skin_scanner.passport_type_${document.value}` as const,
-  sizeKey: `face_skin_scanner.passport_size_${document.value}` as const,
-}));
-
-const photoTypeOf = optionOf(PASSPORT_TYPE_OPTIONS, 'thai_id');
-
 export const passportPhotoConfig = transformFeature('passportPhoto', {
   featureKey: 'passport',
-  historyTitle: 'face_skin_scanner.settings_passport_photo',
   footerType: 'passport',
   skipFooter: true,
   showSupportedDocuments: true,
@@ -40,18 +30,17 @@ export const passportPhotoConfig = transformFeature('passportPhoto', {
     ],
   },
   captureVariant: 'typeSelection',
-  options: PASSPORT_TYPE_OPTIONS,
+  options: DOCUMENTS.map((document) => ({
+    ...document,
+    labelKey: `face_skin_scanner.passport_type_${document.value}`,
+    descriptionKey: `face_skin_scanner.passport_size_${document.value}`,
+  })),
   defaultValue: 'thai_id',
   exampleImages: [{ before: 'passport-input-1.jpg', after: 'passport-output-1.jpg' }],
   i18n: {
-    headerTitle: 'face_skin_scanner.passport_photo',
-    cardSubtitle: 'face_skin_scanner.passport_subtitle',
-    screenTitle: 'face_skin_scanner.passport_photo_title',
-    screenSubtitle: 'face_skin_scanner.passport_photo_subtitle',
-    selectionTitle: 'face_skin_scanner.passport_photo_select_type',
+    disclaimer: 'face_skin_scanner.passport_photo_disclaimer',
+    resultDisclaimer: 'face_skin_scanner.passport_photo_result_disclaimer',
   },
-  formatSuccessBadgeLabel: labelOf(PASSPORT_TYPE_OPTIONS, 'thai_id'),
-  formatStyleLabel: labelOf(PASSPORT_TYPE_OPTIONS, 'thai_id', ({ sizeKey }) => sizeKey),
-  formatHistoryLine: (type, i18n) => String(type || i18n.t('face_skin_scanner.history_passport_default')),
-  request: (choice) => ({ photoType: photoTypeOf(choice) }),
+  labelResult: (document, { t }) => t(`face_skin_scanner.passport_size_${document}`),
+  request: (photoType) => ({ photoType }),
 });

@@ -1,21 +1,19 @@
 import { addTexts, type TextsOf } from '@/base/texts/table';
 import { invitation } from '../../features/invitation';
-import { NO_PICTURE } from '../words';
 
 const texts = addTexts({
   'face_skin_scanner.passport_photo': { en: 'Passport Photo', th: 'รูปติดบัตร', id: 'Pasfoto' },
-  'face_skin_scanner.passport_subtitle': {
+  'face_skin_scanner.passport_photo_card': {
     en: 'AI ID photos for any document',
     th: 'รูปถ่ายจาก AI สำหรับเอกสารทุกแบบ',
     id: 'Pasfoto AI untuk segala dokumen',
   },
-  'face_skin_scanner.settings_passport_photo': { en: 'Passport Photo', th: 'รูปติดบัตร', id: 'Pasfoto' },
   'face_skin_scanner.passport_photo_share_message': invitation(
     'Created my ID photo with AI!\n\nCreate your passport photos for free.',
     'ฉันทำรูปติดบัตรด้วย AI!\n\nทำรูปติดบัตรของคุณได้ฟรี',
     'Pasfoto saya dibuat dengan AI!\n\nBuat pasfoto Anda gratis.',
   ),
-  'face_skin_scanner.history_passport_default': { en: 'Passport photo', th: 'รูปติดบัตร', id: 'Pasfoto' },
+  'face_skin_scanner.passport_photo_in_history': { en: 'Passport photo', th: 'รูปติดบัตร', id: 'Pasfoto' },
   'face_skin_scanner.loading_time_30s': { en: '30 seconds', th: '30 วินาที', id: '30 detik' },
   'face_skin_scanner.loading_creating_passport': {
     en: 'Making Your ID Photo',
@@ -54,7 +52,7 @@ const texts = addTexts({
     th: 'เพิ่มรูป แล้วรับรูปที่ตัดขนาดพอดีบนพื้นหลังเรียบ',
     id: 'Tambahkan foto, lalu dapatkan ukuran yang pas dengan latar polos',
   },
-  'face_skin_scanner.passport_photo_select_type': {
+  'face_skin_scanner.passport_photo_select': {
     en: 'What Is It For?',
     th: 'ใช้ทำเอกสารอะไร',
     id: 'Untuk Dokumen Apa?',
@@ -98,7 +96,6 @@ const texts = addTexts({
     th: 'ยังทำรูปไม่สำเร็จ',
     id: 'Pasfoto Belum Jadi',
   },
-  'face_skin_scanner.passport_photo_generation_failed_message': NO_PICTURE,
   'face_skin_scanner.passport_photo_saved_message': {
     en: 'Your ID photo is in your photo gallery.',
     th: 'บันทึกรูปติดบัตรไว้ในคลังภาพแล้ว',

@@ -1,24 +1,20 @@
 import { addTexts, type TextsOf } from '@/base/texts/table';
 import { invitation } from '../../features/invitation';
-import { FOR_FUN, NO_PICTURE, PHOTO_ADVICE } from '../words';
 
 const texts = addTexts({
   'face_skin_scanner.pet_twin': { en: 'Pet Twin', th: 'คู่แฝดสัตว์เลี้ยง', id: 'Kembaran Hewan' },
-  'face_skin_scanner.pet_twin_subtitle': {
+  'face_skin_scanner.pet_twin_card': {
     en: 'Find your pet lookalike',
     th: 'หาน้องหมาน้องแมวที่หน้าเหมือนคุณ',
     id: 'Temukan hewan yang mirip Anda',
   },
-  'face_skin_scanner.settings_pet_twin': { en: 'Pet Twin', th: 'คู่แฝดสัตว์เลี้ยง', id: 'Kembaran Hewan' },
   'face_skin_scanner.pet_twin_share_message': invitation(
     'Check out my AI pet twin!\n\nFind your pet lookalike for free.',
     'ดูคู่แฝดสัตว์เลี้ยงของฉันจาก AI สิ!\n\nหาตัวที่หน้าเหมือนคุณได้ฟรี',
     'Lihat kembaran hewan saya dari AI!\n\nTemukan hewan yang mirip Anda gratis.',
   ),
-  'face_skin_scanner.history_pet_twin_default': { en: 'Pet twin', th: 'คู่แฝดสัตว์เลี้ยง', id: 'Kembaran hewan' },
-  'face_skin_scanner.history_pet_twin_type': { en: 'Pet: {{type}}', th: 'สัตว์เลี้ยง: {{type}}', id: 'Hewan: {{type}}' },
-  'face_skin_scanner.history_pet_twin_dog': { en: 'Dog', th: 'หมา', id: 'Anjing' },
-  'face_skin_scanner.history_pet_twin_cat': { en: 'Cat', th: 'แมว', id: 'Kucing' },
+  'face_skin_scanner.pet_twin_in_history': { en: 'Pet twin', th: 'คู่แฝดสัตว์เลี้ยง', id: 'Kembaran hewan' },
+  'face_skin_scanner.pet_twin_stored': { en: 'Pet: {{choice}}', th: 'สัตว์เลี้ยง: {{choice}}', id: 'Hewan: {{choice}}' },
   'face_skin_scanner.loading_finding_pet': {
     en: 'Finding Your Pet Twin',
     th: 'กำลังหาแฝดสัตว์เลี้ยง',
@@ -37,17 +33,17 @@ const texts = addTexts({
   },
   'face_skin_scanner.loading_finishing': { en: 'Almost there...', th: 'ใกล้เสร็จแล้ว...', id: 'Hampir selesai...' },
 
-  'face_skin_scanner.pet_twin_screen_title': {
+  'face_skin_scanner.pet_twin_title': {
     en: 'Who Is Your Pet Twin?',
     th: 'สัตว์เลี้ยงตัวไหนเหมือนคุณ',
     id: 'Siapa Kembaran Hewan Anda?',
   },
-  'face_skin_scanner.pet_twin_screen_subtitle': {
+  'face_skin_scanner.pet_twin_subtitle': {
     en: 'Add a photo and find the dog or cat that looks like you',
     th: 'เพิ่มรูป แล้วพบหมาหรือแมวที่หน้าเหมือนคุณ',
     id: 'Tambahkan foto dan temukan anjing atau kucing yang mirip Anda',
   },
-  'face_skin_scanner.pet_twin_select_type': { en: 'Dog or Cat?', th: 'หมาหรือแมวดี', id: 'Anjing atau Kucing?' },
+  'face_skin_scanner.pet_twin_select': { en: 'Dog or Cat?', th: 'หมาหรือแมวดี', id: 'Anjing atau Kucing?' },
   'face_skin_scanner.pet_twin_dog': { en: 'Dog', th: 'หมา', id: 'Anjing' },
   'face_skin_scanner.pet_twin_cat': { en: 'Cat', th: 'แมว', id: 'Kucing' },
   'face_skin_scanner.pet_twin_dog_twin': { en: 'Dog Twin', th: 'แฝดหมา', id: 'Kembaran Anjing' },
@@ -56,15 +52,12 @@ const texts = addTexts({
   'face_skin_scanner.pet_twin_your_cat_twin': { en: 'Your Cat Twin', th: 'แมวแฝดของคุณ', id: 'Kembaran Kucing Anda' },
 
   'face_skin_scanner.pet_twin_generate': { en: 'Find My Twin', th: 'หาแฝดของฉัน', id: 'Cari Kembaran Saya' },
-  'face_skin_scanner.pet_twin_disclaimer': PHOTO_ADVICE,
-  'face_skin_scanner.pet_twin_result_disclaimer': FOR_FUN,
   'face_skin_scanner.pet_twin_try_another': { en: 'Find Another Twin', th: 'หาแฝดตัวอื่น', id: 'Cari Kembaran Lain' },
   'face_skin_scanner.pet_twin_generation_failed': {
     en: 'No Twin Found',
     th: 'ยังไม่เจอแฝดของคุณ',
     id: 'Kembaran Belum Ditemukan',
   },
-  'face_skin_scanner.pet_twin_generation_failed_message': NO_PICTURE,
   'face_skin_scanner.pet_twin_saved_message': {
     en: 'Your pet twin is in your photo gallery.',
     th: 'บันทึกแฝดสัตว์เลี้ยงไว้ในคลังภาพแล้ว',

@@ -1,21 +1,19 @@
 import { addTexts, type TextsOf } from '@/base/texts/table';
 import { invitation } from '../../features/invitation';
-import { FOR_FUN, NO_PICTURE, PHOTO_ADVICE } from '../words';
 
 const texts = addTexts({
-  'face_skin_scanner.thai_era': { en: 'Thai Era', th: 'ย้อนยุคไทย', id: 'Era Thailand' },
-  'face_skin_scanner.thai_era_subtitle': {
+  'face_skin_scanner.thai_era_transform': { en: 'Thai Era', th: 'ย้อนยุคไทย', id: 'Era Thailand' },
+  'face_skin_scanner.thai_era_transform_card': {
     en: 'Time travel to different decades',
     th: 'ย้อนเวลาไปแต่งตัวตามยุคต่าง ๆ',
     id: 'Menjelajah gaya dari berbagai dekade',
   },
-  'face_skin_scanner.settings_thai_era': { en: 'Thai Era', th: 'ย้อนยุคไทย', id: 'Era Thailand' },
   'face_skin_scanner.thai_era_transform_share_message': invitation(
     'Check out my AI Thai era transformation!\n\nTime travel through Thai fashion for free.',
     'ดูฉันย้อนยุคไทยด้วย AI สิ!\n\nท่องเวลาไปกับแฟชั่นไทยได้ฟรี',
     'Lihat saya di era Thailand tempo dulu dengan AI!\n\nJelajahi mode Thailand dari masa ke masa gratis.',
   ),
-  'face_skin_scanner.history_thai_era_default': {
+  'face_skin_scanner.thai_era_transform_in_history': {
     en: 'Thai era transformation',
     th: 'ย้อนยุคไทย',
     id: 'Perubahan era Thailand',
@@ -44,7 +42,7 @@ const texts = addTexts({
     th: 'เพิ่มรูป แล้วแต่งตัวในยุคอื่น',
     id: 'Tambahkan foto dan berdandan ala dekade lain',
   },
-  'face_skin_scanner.thai_era_transform_select_era': { en: 'Choose a Decade', th: 'เลือกยุค', id: 'Pilih Dekade' },
+  'face_skin_scanner.thai_era_transform_select': { en: 'Choose a Decade', th: 'เลือกยุค', id: 'Pilih Dekade' },
   'face_skin_scanner.thai_era_transform_success_badge_style': { en: '%{era} Look', th: 'ลุค%{era}', id: 'Gaya %{era}' },
   'face_skin_scanner.thai_era_1960s': { en: '1960s', th: 'ยุค 60', id: '1960-an' },
   'face_skin_scanner.thai_era_1960s_desc': {
@@ -84,8 +82,6 @@ const texts = addTexts({
   },
 
   'face_skin_scanner.thai_era_transform_generate': { en: 'Travel Back', th: 'ย้อนเวลาเลย', id: 'Kembali ke Masa Itu' },
-  'face_skin_scanner.thai_era_transform_disclaimer': PHOTO_ADVICE,
-  'face_skin_scanner.thai_era_transform_result_disclaimer': FOR_FUN,
   'face_skin_scanner.thai_era_transform_try_another': {
     en: 'Try Another Decade',
     th: 'ลองยุคอื่น',
@@ -96,7 +92,6 @@ const texts = addTexts({
     th: 'ย้อนเวลาไม่สำเร็จ',
     id: 'Perjalanan Terhenti',
   },
-  'face_skin_scanner.thai_era_transform_generation_failed_message': NO_PICTURE,
   'face_skin_scanner.thai_era_transform_saved_message': {
     en: 'Your retro look is in your photo gallery.',
     th: 'บันทึกลุคย้อนยุคไว้ในคลังภาพแล้ว',
