@@ -5,6 +5,7 @@ import { Text } from '@/elements/Text';
 import type { TextVariant } from '@/elements/variantColor';
 import { BrandImageCard } from './BrandImageCard';
 import { DistanceText } from './branches/DistanceText';
+import { useListing } from './Listing';
 import { leaveFirst } from './leaveFirst';
 import { openBrand } from './redirects';
 
@@ -16,8 +17,6 @@ type Props = {
   distanceVariant?: TextVariant;
   redirect?: RedirectSchema;
   showImage?: boolean;
-  /** In a modal: it closes before the brand's page opens. */
-  skipNavigation?: boolean;
   style?: StyleProp<ViewStyle>;
   styleTexts?: StyleProp<ViewStyle>;
 };
@@ -31,12 +30,12 @@ export const CompactBrandCard = ({
   distanceVariant,
   redirect,
   showImage = true,
-  skipNavigation = false,
   style,
   styleTexts,
 }: Props) => {
+  const { isLeaving } = useListing();
   const press = () => {
-    leaveFirst(skipNavigation);
+    leaveFirst(isLeaving);
     openBrand({ id, redirect });
   };
 

@@ -5,6 +5,7 @@ import { palePressed } from '@/elements/palePressed';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import { useListing } from './Listing';
 import { logProductPress } from './logProductPress';
 import { highestRebate, lowestPrice } from './lowest';
 import { Price } from './Price';
@@ -29,11 +30,7 @@ type Props = Omit<CompactProductsDataSchema['attributes'], 'price' | 'custom_cou
   onPress: (product: { id: number; name: string; redirect?: RedirectSchema }) => void;
   variant?: CompactProductVariant;
   showBrand?: boolean;
-  packageNumberOfLines?: number;
-  brandNumberOfLines?: number;
   imageSize?: number;
-  analyticsListId?: string;
-  analyticsListName?: string;
 };
 
 /** The small tile of a package in rows that scroll sideways. */
@@ -52,22 +49,15 @@ export const CompactProductCard = ({
   onPress,
   variant = 'primary',
   showBrand = false,
-  packageNumberOfLines = 3,
-  brandNumberOfLines = 2,
   imageSize = COMPACT_PRODUCT_IMAGE_SIZE,
-  analyticsListId,
-  analyticsListName,
 }: Props) => {
+  const list = useListing();
   const look = LOOKS[variant];
   const percent = highestRebate(rebate, cash_current_percentage_rebate);
   const discounted = lowestPrice(price_with_rebate, cash_price_with_rebate);
 
   const press = () => {
-    logProductPress(
-      id,
-      { name, price, price_with_rebate, brand_name, category },
-      { analyticsListId, analyticsListName },
-    );
+    logProductPress(id, { name, price, price_with_rebate, brand_name, category }, list);
     onPress({ id, name, redirect });
   };
 
@@ -86,9 +76,9 @@ export const CompactProductCard = ({
           {percent !== undefined && <RebateLightingBadge rebate={percent} style={styles.rebate} />}
         </ProductImageCard>
         <View style={styles.name}>
-          <Text text={name} size="xs" weight="medium" variant={look.name} numberOfLines={packageNumberOfLines} />
+          <Text text={name} size="xs" weight="medium" variant={look.name} numberOfLines={3} />
           {showBrand && brand_name && (
-            <Text text={brand_name} variant="secondary" numberOfLines={brandNumberOfLines} style={styles.brand} />
+            <Text text={brand_name} variant="secondary" numberOfLines={2} style={styles.brand} />
           )}
         </View>
       </View>

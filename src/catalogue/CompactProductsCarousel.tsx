@@ -7,34 +7,18 @@ import { pushPackage } from './redirects';
 type Props = {
   data?: CompactProductsDataSchema[];
   cardVariant?: CompactProductVariant;
-  analyticsListId?: string;
-  analyticsListName?: string;
   style?: StyleProp<ViewStyle>;
   /** The room before the first and after the last card. */
   itemFakeStyle?: StyleProp<ViewStyle>;
 };
 
-export const CompactProductsCarousel = ({
-  data = [],
-  cardVariant,
-  analyticsListId,
-  analyticsListName,
-  style,
-  itemFakeStyle,
-}: Props) => (
+export const CompactProductsCarousel = ({ data = [], cardVariant, style, itemFakeStyle }: Props) => (
   <View style={style}>
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
       <View style={[styles.end, itemFakeStyle]} />
       {data.map(({ id, attributes }) => (
         <View key={id} style={styles.cell}>
-          <CompactProductCard
-            {...attributes}
-            id={Number(id)}
-            variant={cardVariant}
-            analyticsListId={analyticsListId}
-            analyticsListName={analyticsListName}
-            onPress={pushPackage}
-          />
+          <CompactProductCard {...attributes} id={Number(id)} variant={cardVariant} onPress={pushPackage} />
         </View>
       ))}
       <View style={[styles.end, itemFakeStyle]} />

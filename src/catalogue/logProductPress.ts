@@ -8,15 +8,13 @@ type Product = {
   category?: string;
 };
 
-type List = { analyticsListId?: string; analyticsListName?: string };
-
-export const logProductPress = (id: number, product: Product, { analyticsListId, analyticsListName }: List) =>
+export const logProductPress = (id: number, product: Product, list: { id?: string; name?: string }) =>
   logSelectItem({
     item_id: id,
     item_name: product.name,
     price: product.price_with_rebate || product.price || 0,
     item_brand: product.brand_name,
     item_category: product.category,
-    item_list_name: analyticsListName,
-    item_list_id: analyticsListId,
+    item_list_name: list.name,
+    item_list_id: list.id,
   });

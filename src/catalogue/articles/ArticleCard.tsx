@@ -8,33 +8,20 @@ import { moderateScale } from '@/elements/scaling';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { leaveFirst } from '../leaveFirst';
-
-type Props = {
-  item: ProductArticleDataSchema;
-  /** The list is a modal: it closes before the article opens. */
-  skipNavigation?: boolean;
-};
 
 /** An article of the shop's site, to read here and to ask the AI chat about. */
-export const ArticleCard = ({ item: { title, image, url }, skipNavigation }: Props) => {
-  const press = () => {
-    leaveFirst(skipNavigation);
-    open('web_view_modal', { url, chat_type: 'article', chat_message: title });
-  };
-  return (
-    <Pressable
-      role="link"
-      aria-label={title}
-      style={palePressed(styles.card)}
-      onPressIn={() => preload('web_view_modal')}
-      onPress={press}
-    >
-      <Picture source={image} fallback={null} style={styles.picture} />
-      <Text text={title} weight="medium" numberOfLines={2} />
-    </Pressable>
-  );
-};
+export const ArticleCard = ({ title, image, url }: ProductArticleDataSchema) => (
+  <Pressable
+    role="link"
+    aria-label={title}
+    style={palePressed(styles.card)}
+    onPressIn={() => preload('web_view_modal')}
+    onPress={() => open('web_view_modal', { url, chat_type: 'article', chat_message: title })}
+  >
+    <Picture source={image} fallback={null} style={styles.picture} />
+    <Text text={title} weight="medium" numberOfLines={2} />
+  </Pressable>
+);
 
 const { fillLight, fillPrimary } = LightTheme.colors;
 

@@ -15,12 +15,10 @@ type Props = {
   chosenId: number | undefined;
   onChoose: (id: number) => void;
   disabled: boolean;
-  /** As the analytics services know the list. */
-  listId?: string;
 };
 
 /** The first step of a booking: everything else depends on the branch. */
-export const BranchStep = ({ branches, isLoading, chosenId, onChoose, disabled, listId }: Props) => {
+export const BranchStep = ({ branches, isLoading, chosenId, onChoose, disabled }: Props) => {
   const { i18n } = useI18n();
   const [isOpen, setOpen] = useState(false);
   const chosen = branches.find(({ id }) => Number(id) === chosenId);
@@ -61,11 +59,8 @@ export const BranchStep = ({ branches, isLoading, chosenId, onChoose, disabled, 
               data={branches}
               isLoading={isLoading}
               variant="secondary"
-              useBranchSelectionVariant
               selectedBranchId={chosenId}
               onSelectBranch={choose}
-              analyticsListId={listId}
-              analyticsListName={listId}
             />
           </View>
         </Modal>

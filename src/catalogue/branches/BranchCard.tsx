@@ -5,19 +5,15 @@ import { palePressed } from '@/elements/palePressed';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { logSelectItem } from '@/events/logSelectItem';
+import { useListing } from '../Listing';
 import { leaveFirst } from '../leaveFirst';
+import { logProductPress } from '../logProductPress';
 import { openPackage } from '../redirects';
 import { BranchImageCard } from './BranchImageCard';
 import { BranchProductCard } from './BranchProductCard';
 import { DistanceText } from './DistanceText';
 import { FeatureBadge } from './FeatureBadge';
 import { openBranch } from './openBranch';
-
-const LOOKS = {
-  primary: { title: 'primary', address: 'secondary', distance: 'primary' },
-  qx_care: { title: 'light', address: 'quinary', distance: 'light' },
-} as const;
 
 type Branch = Pick<
   BranchesAttributesSchema,
@@ -30,14 +26,8 @@ type Props = {
   imageWidth?: number;
   imageHeight?: number;
   maxBrandOptions?: number;
-  analyticsListId?: string;
-  analyticsListName?: string;
   /** 0 is the first of a list. */
   index?: number;
-  /** The list closes before a page opens. */
-  skipNavigation?: boolean;
-  /** "qx_care" stands on a dark ground. */
-  variant?: keyof typeof LOOKS;
   textSize?: TextSize;
   numberOfTitleLines?: number;
   infoContainerGap?: number;
@@ -51,54 +41,33 @@ export const BranchCard = ({
   imageWidth,
   imageHeight,
   maxBrandOptions,
-  analyticsListId,
-  analyticsListName,
   index,
-  skipNavigation,
-  variant = 'primary',
   textSize = 'lg',
   numberOfTitleLines = 2,
   infoContainerGap = 18,
   style,
 }: Props) => {
-  const look = LOOKS[variant];
+  const list = useListing();
   const { name, address, distance, location_photo, brand_options: options = [], package: product } = branch;
 
   const pressPackage = () => {
     if (!product) return;
-    if (analyticsListId && analyticsListName) {
-      logSelectItem({
-        item_id: product.id,
-        item_name: product.name,
-        price: product.price || 0,
-        item_brand: product.brand_name,
-        item_category: product.category,
-        item_list_name: analyticsListName,
-        item_list_id: analyticsListId,
-      });
-    }
-    leaveFirst(skipNavigation);
+    logProductPress(product.id, product, list);
+    leaveFirst(list.isLeaving);
     openPackage(product);
   };
 
   return (
-    <View style={[styles.card, variant === 'qx_care' && styles.dark, index === 0 && styles.first, style]}>
+    <View style={[styles.card, index === 0 && styles.first, style]}>
       <Pressable
         role="link"
         aria-label={name}
         style={palePressed(styles.main)}
-        onPress={() => openBranch(id, skipNavigation)}
+        onPress={() => openBranch(id, list.isLeaving)}
       >
         <BranchImageCard image={location_photo} width={imageWidth} height={imageHeight} />
         <View style={styles.column}>
-          <Text
-            text={name}
-            size={textSize}
-            weight="medium"
-            variant={look.title}
-            lineHeight="none"
-            numberOfLines={numberOfTitleLines}
-          />
+          <Text text={name} size={textSize} weight="medium" lineHeight="none" numberOfLines={numberOfTitleLines} />
           <View style={[styles.info, { gap: infoContainerGap }]}>
             <View style={styles.options}>
               {options.slice(0, maxBrandOptions || undefined).map((option) => (
@@ -107,14 +76,8 @@ export const BranchCard = ({
             </View>
             {Boolean(address || distance) && (
               <View style={styles.address}>
-                <Text
-                  text={address ?? ''}
-                  size="xs"
-                  variant={look.address}
-                  numberOfLines={2}
-                  style={styles.shrinking}
-                />
-                <DistanceText distance={distance} size="xs" variant={look.distance} />
+                <Text text={address} size="xs" variant="secondary" numberOfLines={2} style={styles.shrinking} />
+                <DistanceText distance={distance} size="xs" />
               </View>
             )}
           </View>
@@ -133,18 +96,15 @@ export const BranchCard = ({
   );
 };
 
-const { fillLight, fillCerulean } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   card: {
     marginHorizontal: 12,
     marginTop: 8,
     padding: 10,
     borderRadius: 12,
-    backgroundColor: fillLight,
+    backgroundColor: LightTheme.colors.fillLight,
     ...softShadow(8),
   },
-  dark: { backgroundColor: fillCerulean },
   first: { marginTop: 16 },
   main: { flexDirection: 'row', gap: 12 },
   column: { flex: 1, gap: 8 },

@@ -7,12 +7,11 @@ import { Dispensable } from '@/elements/Dispensable';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { listFoot } from '@/elements/lists/listFoot';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
-import { moderateScale } from '@/elements/scaling';
 import { softShadow } from '@/elements/softShadow';
 import { LightTheme } from '@/elements/theme';
 import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
 import { BranchCard } from './BranchCard';
-import { BranchCardSelection, LIST_IMAGE_SIZE } from './BranchCardSelection';
+import { BranchCardSelection } from './BranchCardSelection';
 
 type Props = {
   data?: BranchDataItemSchema[];
@@ -23,9 +22,8 @@ type Props = {
   /** Covers the list and takes its touches. */
   isDisabled?: boolean;
   HeaderComponent?: ReactElement;
-  FooterComponent?: ReactElement;
+  /** Scrolls with the rows until it is at the top. */
   ListHeaderComponent?: ReactElement;
-  stickyHeaderIndices?: number[];
   scrollListRef?: Ref<FlatList<BranchDataItemSchema>>;
   onEndReached?: () => void;
   /** The next page didn't come. */
@@ -33,15 +31,12 @@ type Props = {
   onRefresh?: () => void;
   /** What was searched for. */
   textParam?: string;
-  analyticsListId?: string;
-  analyticsListName?: string;
-  /** Rows to choose from, in place of rows that open a page. */
-  useBranchSelectionVariant?: boolean;
+  /** The rows are there to choose from; else they open a page. */
   onSelectBranch?: (branch: { id: number }) => void;
   selectedBranchId?: number;
-  useBranchSelectionInnActiveCheckboxes?: boolean;
+  /** Each row says whether it is chosen. */
+  hasMarks?: boolean;
   imageSize?: number;
-  skipPressNavigation?: boolean;
   /** Room for the system's bar below the last row. */
   useListOffset?: boolean;
 };
@@ -60,22 +55,16 @@ export const BranchesVerticalFlatList = ({
   isRefetching = false,
   isDisabled = false,
   HeaderComponent,
-  FooterComponent,
   ListHeaderComponent,
-  stickyHeaderIndices,
   scrollListRef,
   onEndReached,
   onRetryNext,
   onRefresh,
   textParam,
-  analyticsListId,
-  analyticsListName,
-  useBranchSelectionVariant = false,
   onSelectBranch,
   selectedBranchId,
-  useBranchSelectionInnActiveCheckboxes = true,
-  imageSize = LIST_IMAGE_SIZE,
-  skipPressNavigation = false,
+  hasMarks = true,
+  imageSize,
   useListOffset = true,
 }: Props) => {
   const { bottom } = useSafeAreaInsets();
@@ -101,27 +90,18 @@ export const BranchesVerticalFlatList = ({
           extraData={selectedBranchId}
           keyExtractor={({ id }) => id}
           renderItem={({ item: { id, attributes }, index }) =>
-            useBranchSelectionVariant ? (
+            onSelectBranch ? (
               <BranchCardSelection
                 id={Number(id)}
                 branch={attributes}
                 index={index}
                 imageSize={imageSize}
-                onSelectBranch={onSelectBranch}
-                selectedBranchId={selectedBranchId}
-                selectionInnActiveCheckboxes={useBranchSelectionInnActiveCheckboxes}
-                skipNavigation={skipPressNavigation}
-                textStyle={styles.title}
+                isSelected={Number(id) === selectedBranchId}
+                hasMark={hasMarks}
+                onSelect={onSelectBranch}
               />
             ) : (
-              <Card
-                id={Number(id)}
-                branch={attributes}
-                index={index}
-                analyticsListId={analyticsListId}
-                analyticsListName={analyticsListName}
-                skipNavigation={skipPressNavigation}
-              />
+              <Card id={Number(id)} branch={attributes} index={index} />
             )
           }
           // One at a time, so that a finger never waits for them.
@@ -129,7 +109,7 @@ export const BranchesVerticalFlatList = ({
           maxToRenderPerBatch={1}
           windowSize={9}
           ListHeaderComponent={ListHeaderComponent}
-          stickyHeaderIndices={stickyHeaderIndices}
+          stickyHeaderIndices={ListHeaderComponent && [0]}
           onEndReached={onEndReached}
           {...listFoot({ isRefetching, onRetryNext, onEndReachedThreshold: 0.5 })}
           showsVerticalScrollIndicator={false}
@@ -145,7 +125,6 @@ export const BranchesVerticalFlatList = ({
           style={offset}
         />
       )}
-      {FooterComponent}
       {isRefetching && !onRetryNext && <AbsoluteLoader style={styles.loader} />}
       {isDisabled && <View style={[StyleSheet.absoluteFill, styles.cover]} />}
     </View>
@@ -159,7 +138,6 @@ const styles = StyleSheet.create({
   card: { borderRadius: 12, backgroundColor: fillPrimary, ...softShadow(8) },
   top: { borderTopLeftRadius: 12, borderTopRightRadius: 12 },
   list: { flex: 1 },
-  title: { minHeight: moderateScale(51) },
   loader: { bottom: 60 },
   cover: { zIndex: 5, backgroundColor: glassLight },
 });

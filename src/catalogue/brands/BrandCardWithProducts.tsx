@@ -15,8 +15,6 @@ import { BrandCard } from './BrandCard';
 import { BRAND_PRODUCT_CARD_WIDTH, BrandProductCard } from './BrandProductCard';
 
 export type BrandListing = {
-  analyticsListId?: string;
-  analyticsListName?: string;
   /** The category, or category tag, that is looked at: all of the brand's packages in it are behind "view all". */
   extraProductData?: { category_id: number; category_tag?: boolean };
   /** What was searched for: the same. */
@@ -56,12 +54,7 @@ export const BrandCardWithProducts = ({ item, style, ...listing }: Props) => {
         contentContainerStyle={styles.strip}
       >
         {(isWhole ? packages : packages.slice(0, IN_SIGHT)).map((product) => (
-          <BrandProductCard
-            key={product.id}
-            item={product}
-            analyticsListId={listing.analyticsListId}
-            analyticsListName={listing.analyticsListName}
-          />
+          <BrandProductCard key={product.id} {...product} />
         ))}
       </ScrollView>
       {hasMore && (

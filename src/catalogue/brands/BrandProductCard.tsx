@@ -6,6 +6,7 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { DiscountBadge } from '../badges/DiscountBadge';
 import { Deposit } from '../Deposit';
+import { useListing } from '../Listing';
 import { logProductPress } from '../logProductPress';
 import { Price } from '../Price';
 import { ProductImageCard } from '../ProductImageCard';
@@ -38,14 +39,13 @@ const Prices = (product: ProductsDataSchema['attributes']) => {
   );
 };
 
-type Props = { item: ProductsDataSchema; analyticsListId?: string; analyticsListName?: string };
-
 /** One of a brand's packages, side by side with the others. */
-export const BrandProductCard = ({ item: { id, attributes: product }, analyticsListId, analyticsListName }: Props) => {
+export const BrandProductCard = ({ id, attributes: product }: ProductsDataSchema) => {
   const { name, image, custom_coupon_label } = product;
+  const list = useListing();
 
   const press = () => {
-    logProductPress(Number(id), product, { analyticsListId, analyticsListName });
+    logProductPress(Number(id), product, list);
     openPackage({ id: Number(id), redirect: product.redirect });
   };
 

@@ -5,22 +5,17 @@ import { BrandCardWithProducts, type BrandListing } from './BrandCardWithProduct
 type Props = StickyBarListProps<BrandGroupSchema> & BrandListing;
 
 /** A listing by brand. */
-export const BrandsProductsVerticalFlatList = ({
-  analyticsListId,
-  analyticsListName,
-  extraProductData,
-  textParam,
-  ...list
-}: Props) => {
-  const listing = { analyticsListId, analyticsListName, extraProductData, textParam };
-  return (
-    <StickyBarList
-      {...list}
-      textParam={textParam}
-      keyOf={({ id }) => id}
-      renderItem={(item) => (
-        <BrandCardWithProducts item={item} {...listing} style={{ marginTop: 8, marginHorizontal: 12 }} />
-      )}
-    />
-  );
-};
+export const BrandsProductsVerticalFlatList = ({ extraProductData, ...list }: Props) => (
+  <StickyBarList
+    {...list}
+    keyOf={({ id }) => id}
+    renderItem={(item) => (
+      <BrandCardWithProducts
+        item={item}
+        extraProductData={extraProductData}
+        textParam={list.textParam}
+        style={{ marginTop: 8, marginHorizontal: 12 }}
+      />
+    )}
+  />
+);

@@ -34,14 +34,12 @@ export const PackageBranches = ({ packageId, chosen, isDisabled, onChoose, heade
         <BranchesVerticalFlatList
           data={data}
           variant="secondary"
-          useBranchSelectionVariant
           useListOffset={false}
           imageSize={58}
           isDisabled={isDisabled}
           selectedBranchId={chosen}
           onSelectBranch={({ id }) => onChoose(id === chosen ? undefined : id)}
           ListHeaderComponent={header}
-          stickyHeaderIndices={header && [0]}
         />
       )}
     </WhenLoaded>

@@ -71,7 +71,6 @@ export const RelatedStep = ({ packageId, flow, state, footerInset, onPressProduc
           data={data?.data}
           isLoading={isLoading}
           onRefresh={refetch}
-          analyticsListId="list_products_cart_modal"
           onPressAddToCart={flow.addRelated}
           onPressPackageIncrease={increase}
           onPressPackageDecrease={decrease}

@@ -23,12 +23,11 @@ export type SimilarProductActions = {
   onPressProduct?: () => void;
 };
 
-type Props = SimilarProductActions & { item: ProductsDataSchema; analyticsListId: string };
+type Props = SimilarProductActions & { item: ProductsDataSchema };
 
 /** A package that goes into the cart from its card; the count is of those added here. */
 export const SimilarProductCard = ({
   item,
-  analyticsListId,
   onPressAddToCart,
   onPressPackageIncrease,
   onPressPackageDecrease,
@@ -53,7 +52,7 @@ export const SimilarProductCard = ({
 
   const press = () => {
     onPressProduct?.();
-    logProductPress(id, item.attributes, { analyticsListId, analyticsListName: analyticsListId });
+    logProductPress(id, item.attributes, { name: 'list_products_cart_modal' });
     openPackage({ id, redirect });
   };
 

@@ -8,23 +8,16 @@ type Props = SimilarProductActions & {
   data?: ProductsDataSchema[];
   isLoading?: boolean;
   onRefresh?: () => void;
-  analyticsListId: string;
 };
 
 /** What else there is to buy, each with its own way into the cart. */
-export const SimilarProductsVerticalFlatList = ({
-  data = [],
-  isLoading,
-  onRefresh,
-  analyticsListId,
-  ...actions
-}: Props) => {
+export const SimilarProductsVerticalFlatList = ({ data = [], isLoading, onRefresh, ...actions }: Props) => {
   if (isLoading) return <VerticalFlatListLoader variant="transparent" />;
   return (
     <FlatList
       data={data}
       keyExtractor={({ id }) => id}
-      renderItem={({ item }) => <SimilarProductCard item={item} analyticsListId={analyticsListId} {...actions} />}
+      renderItem={({ item }) => <SimilarProductCard item={item} {...actions} />}
       ListEmptyComponent={<NoContentPlaceholder variant="transparent" onPress={onRefresh} />}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={{ paddingBottom: 12 }}

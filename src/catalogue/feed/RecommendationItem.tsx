@@ -8,14 +8,14 @@ export type FeedItem = NonNullable<ProfileRecommendationsSchema>[number];
 
 const isPackage = (item: FeedItem): item is ProductsDataSchema => item.type === 'package';
 
-type Props = { item: FeedItem; analyticsListId?: string; analyticsListName?: string; autoPlay?: boolean };
+type Props = { item: FeedItem; autoPlay?: boolean };
 
 /** One place in the feed; what is no package leaves it empty. */
-export const RecommendationItem = ({ item, ...list }: Props) => {
+export const RecommendationItem = ({ item, autoPlay }: Props) => {
   if (!isPackage(item)) return null;
   const product = item.attributes;
   return (
-    <RecommendationProductCard id={Number(item.id)} product={product} {...list}>
+    <RecommendationProductCard id={Number(item.id)} product={product} autoPlay={autoPlay}>
       {product.brand_id ? (
         <CompactBrandCard
           id={product.brand_id}

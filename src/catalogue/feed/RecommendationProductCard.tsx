@@ -10,6 +10,7 @@ import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { BadgesCarousel } from '../badges/BadgesCarousel';
+import { useListing } from '../Listing';
 import { logProductPress } from '../logProductPress';
 import { lowestPrice } from '../lowest';
 import { Price } from '../Price';
@@ -20,8 +21,6 @@ const LIST_CAROUSEL_WIDTH = (DEVICE_WIDTH - 32 - 22 - 16) / 2;
 type Props = {
   id: number;
   product: ProductsAttributesSchema;
-  analyticsListId?: string;
-  analyticsListName?: string;
   autoPlay?: boolean;
   /** The brand, which has a press of its own. */
   children?: ReactNode;
@@ -46,18 +45,12 @@ const Prices = ({ product }: { product: ProductsAttributesSchema }) => {
   );
 };
 
-export const RecommendationProductCard = ({
-  id,
-  product,
-  analyticsListId,
-  analyticsListName,
-  autoPlay,
-  children,
-}: Props) => {
+export const RecommendationProductCard = ({ id, product, autoPlay, children }: Props) => {
   const { name, image, redirect } = product;
+  const list = useListing();
 
   const press = () => {
-    logProductPress(id, product, { analyticsListId, analyticsListName });
+    logProductPress(id, product, list);
     openPackage({ id, redirect });
   };
 

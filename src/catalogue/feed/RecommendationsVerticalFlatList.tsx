@@ -7,8 +7,6 @@ import { type FeedItem, RecommendationItem } from './RecommendationItem';
 
 type Props = {
   data: FeedItem[];
-  analyticsListId?: string;
-  analyticsListName?: string;
   /** False stops every card's ticker. */
   autoPlay?: boolean;
   isRefetching?: boolean;
@@ -36,8 +34,6 @@ const IN_SMALL_STEPS = {
 /** An endless feed of packages in two columns. Two pages may carry the same package. */
 export const RecommendationsVerticalFlatList = ({
   data,
-  analyticsListId,
-  analyticsListName,
   autoPlay,
   isRefetching = false,
   onRetryNext,
@@ -62,12 +58,7 @@ export const RecommendationsVerticalFlatList = ({
         <>
           <View style={styles.cell}>
             <Dispensable about={item}>
-              <RecommendationItem
-                item={item}
-                analyticsListId={analyticsListId}
-                analyticsListName={analyticsListName}
-                autoPlay={autoPlay}
-              />
+              <RecommendationItem item={item} autoPlay={autoPlay} />
             </Dispensable>
           </View>
           {index === data.length - 1 && index % 2 === 0 && <View style={styles.cell} />}

@@ -9,6 +9,7 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { BadgesCarousel } from '../badges/BadgesCarousel';
 import { CompactBrandCard } from '../CompactBrandCard';
+import { useListing } from '../Listing';
 import { leaveFirst } from '../leaveFirst';
 import { logProductPress } from '../logProductPress';
 import { ProductImageCard } from '../ProductImageCard';
@@ -43,35 +44,22 @@ const Stats = ({ product, autoPlay }: StatsProps) => {
   );
 };
 
-export type ProductListing = {
-  /** Both are needed for a press to be counted. */
-  analyticsListId?: string;
-  analyticsListName?: string;
+type Props = {
+  item: ProductsDataSchema;
   /** False stops the badges. */
   autoPlay?: boolean;
-  /** The list is a modal: it closes before a page opens. */
-  skipNavigation?: boolean;
-  productImageRadius?: number;
 };
 
 /** A package in a list, over the brand that sells it. */
-export const ProductCard = ({
-  item: { id, attributes: product },
-  analyticsListId,
-  analyticsListName,
-  autoPlay,
-  skipNavigation,
-  productImageRadius = 0,
-}: ProductListing & { item: ProductsDataSchema }) => {
+export const ProductCard = ({ item: { id, attributes: product }, autoPlay }: Props) => {
+  const list = useListing();
   const { name, image, brand_id, brand_name, brand_image, custom_coupon_label } = product;
   const isGone = product.visible === false;
   const faded = isGone && styles.faded;
 
   const press = () => {
-    if (analyticsListId && analyticsListName) {
-      logProductPress(Number(id), product, { analyticsListId, analyticsListName });
-    }
-    leaveFirst(skipNavigation);
+    logProductPress(Number(id), product, list);
+    leaveFirst(list.isLeaving);
     openPackage({ id: Number(id), redirect: product.redirect });
   };
 
@@ -89,7 +77,7 @@ export const ProductCard = ({
           image={image}
           width={SIDE}
           height={SIDE}
-          radius={productImageRadius}
+          radius={0}
           textSize="xs"
           type={product.visual_type}
           visible={product.visible}
@@ -116,7 +104,6 @@ export const ProductCard = ({
           image={brand_image}
           distance={product.distance}
           redirect={product.brand_redirect}
-          skipNavigation={skipNavigation}
         />
       )}
     </View>

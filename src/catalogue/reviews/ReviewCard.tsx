@@ -7,6 +7,7 @@ import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { logSelectItem } from '@/events/logSelectItem';
+import { useListing } from '../Listing';
 import { leaveFirst } from '../leaveFirst';
 import { getRateFlags } from '../rates';
 import { openPackage } from '../redirects';
@@ -15,28 +16,17 @@ import { ProductReviewCard } from './ProductReviewCard';
 import { ReadMoreText } from './ReadMoreText';
 import { ScoreStarsBadge } from './ScoreStarsBadge';
 
-export type ReviewListing = {
+type Props = {
+  item: ReviewsSchema[number];
   /** Whose reviews they are; the page with all of them is opened with it. */
   queries?: ReviewsModalParams;
   /** More of the text, which opens in its place. */
   useExpandedCard?: boolean;
-  /** The list is a modal: it closes before a package's page opens. */
-  skipNavigation?: boolean;
-  analyticsListId?: string;
-  analyticsListName?: string;
 };
 
-type Props = ReviewListing & { item: ReviewsSchema[number] };
-
 /** What somebody wrote of a package. A short card leads to the page with all reviews, and there to this one. */
-export const ReviewCard = ({
-  item: { id, type, attributes: review },
-  queries,
-  useExpandedCard = false,
-  skipNavigation,
-  analyticsListId,
-  analyticsListName,
-}: Props) => {
+export const ReviewCard = ({ item: { id, type, attributes: review }, queries, useExpandedCard = false }: Props) => {
+  const list = useListing();
   const { body = '', rate, package_id, title, final_price, image_url } = review;
   const { isRateZero, isRateLow } = getRateFlags(rate);
 
@@ -46,10 +36,10 @@ export const ReviewCard = ({
       item_id: package_id,
       item_name: title,
       price: final_price || 0,
-      item_list_name: analyticsListName,
-      item_list_id: analyticsListId,
+      item_list_name: list.name,
+      item_list_id: list.id,
     });
-    leaveFirst(skipNavigation);
+    leaveFirst(list.isLeaving);
     openPackage({ id: package_id });
   };
 

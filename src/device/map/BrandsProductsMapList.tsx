@@ -9,15 +9,8 @@ import { placesOf } from './region';
 type Props = ResultsMapProps & BrandListing & { data: BrandGroupSchema[] };
 
 /** Brands on a map, with those of their packages that fit. */
-export const BrandsProductsMapList = ({
-  data,
-  analyticsListId,
-  analyticsListName,
-  extraProductData,
-  textParam,
-  ...map
-}: Props) => {
-  const listing = { analyticsListId, analyticsListName, extraProductData, textParam };
+export const BrandsProductsMapList = ({ data, extraProductData, textParam, ...map }: Props) => {
+  const listing = { extraProductData, textParam };
   return (
     <ResultsMap
       {...map}

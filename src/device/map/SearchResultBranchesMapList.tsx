@@ -10,18 +10,10 @@ type Props = ResultsMapProps & {
   data: BranchDataItemSchema[];
   /** These branches give discounts on their bills. */
   hasCoupons?: boolean;
-  analyticsListId?: string;
-  analyticsListName?: string;
 };
 
 /** Branches on a map. */
-export const SearchResultBranchesMapList = ({
-  data,
-  hasCoupons,
-  analyticsListId,
-  analyticsListName,
-  ...map
-}: Props) => (
+export const SearchResultBranchesMapList = ({ data, hasCoupons, ...map }: Props) => (
   <ResultsMap
     {...map}
     returnsToSelected
@@ -41,8 +33,6 @@ export const SearchResultBranchesMapList = ({
           branch={attributes}
           maxBrandOptions={3}
           numberOfTitleLines={1}
-          analyticsListId={analyticsListId}
-          analyticsListName={analyticsListName}
           style={{ marginHorizontal: 0, marginTop: 0 }}
         />
       </View>

@@ -9,6 +9,7 @@ import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import type { FeedItem } from '@/catalogue/feed/RecommendationItem';
 import { RecommendationsVerticalFlatList } from '@/catalogue/feed/RecommendationsVerticalFlatList';
+import { Listing } from '@/catalogue/Listing';
 import { useProfileContactAgent } from '@/contact/useProfileContactAgent';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
@@ -86,29 +87,29 @@ const TabProfile = () => {
       useFooterTrim="full"
     >
       <View style={[styles.page, { paddingTop: top }]}>
-        <RecommendationsVerticalFlatList
-          data={items}
-          analyticsListId="feed_products_profile"
-          analyticsListName="feed_products"
-          scrollEnabled
-          autoPlay={isInFront}
-          {...nextPages(feed)}
-          refreshControl={refreshControl}
-          ListHeaderComponent={
-            <View style={styles.top}>
-              <Header name={name} />
-              <ProfileShortcuts />
-              <ProfileMenu />
-              <Text
-                text={i18n.t('texts.recommendation')}
-                size="lg"
-                weight="semibold"
-                textAlign="center"
-                role="heading"
-              />
-            </View>
-          }
-        />
+        <Listing name="feed_products" id="feed_products_profile">
+          <RecommendationsVerticalFlatList
+            data={items}
+            scrollEnabled
+            autoPlay={isInFront}
+            {...nextPages(feed)}
+            refreshControl={refreshControl}
+            ListHeaderComponent={
+              <View style={styles.top}>
+                <Header name={name} />
+                <ProfileShortcuts />
+                <ProfileMenu />
+                <Text
+                  text={i18n.t('texts.recommendation')}
+                  size="lg"
+                  weight="semibold"
+                  textAlign="center"
+                  role="heading"
+                />
+              </View>
+            }
+          />
+        </Listing>
         <ChatAiButton offset={4} onPress={agent.onPress} />
         <PostHogScreenShot properties={{ screen_name: 'profile', screen_type: 'profile' }} />
       </View>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { TabsThParams } from '@/base/routes/params';
 import { RecommendationsVerticalFlatList } from '@/catalogue/feed/RecommendationsVerticalFlatList';
+import { Listing } from '@/catalogue/Listing';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { nextPages } from '@/elements/lists/nextPages';
 import { WhenLoaded } from '@/elements/WhenLoaded';
@@ -39,17 +40,17 @@ export const TabHomeScreen = ({ route }: BottomTabScreenProps<TabsThParams, 'tab
         <WhenLoaded query={home}>
           {() =>
             main.isAwaited ? null : (
-              <RecommendationsVerticalFlatList
-                data={feed}
-                analyticsListId="feed_products_home"
-                analyticsListName="feed_products"
-                scrollEnabled
-                {...nextPages(home)}
-                onEndReachedThreshold={1}
-                ListHeaderComponent={<HomeSections screen={screen} />}
-                styleColumnWrapper={styles.feedRow}
-                styleList={styles.feed}
-              />
+              <Listing name="feed_products" id="feed_products_home">
+                <RecommendationsVerticalFlatList
+                  data={feed}
+                  scrollEnabled
+                  {...nextPages(home)}
+                  onEndReachedThreshold={1}
+                  ListHeaderComponent={<HomeSections screen={screen} />}
+                  styleColumnWrapper={styles.feedRow}
+                  styleList={styles.feed}
+                />
+              </Listing>
             )
           }
         </WhenLoaded>

@@ -10,6 +10,7 @@ import type { RootRoutes } from '@/base/routes/RootRoutes';
 import { useI18n } from '@/base/texts/useI18n';
 import { BranchesVerticalFlatList } from '@/catalogue/branches/BranchesVerticalFlatList';
 import { formatNumber } from '@/catalogue/createNumberFormatter';
+import { Listing } from '@/catalogue/Listing';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { nextPages } from '@/elements/lists/nextPages';
 import { ModalHeader } from '@/elements/ModalHeader';
@@ -40,15 +41,14 @@ export const BranchesModalScreen = () => {
   const more = nextPages(branches);
 
   const list = (found: BranchDataItemSchema[]) => (
-    <BranchesVerticalFlatList
-      data={found}
-      variant="secondary"
-      {...more}
-      isRefetching={more.isRefetching || isRefetching}
-      analyticsListId="list_products_branches_modal"
-      analyticsListName="list_products_branches_modal"
-      skipPressNavigation
-    />
+    <Listing name="list_products_branches_modal" isLeaving>
+      <BranchesVerticalFlatList
+        data={found}
+        variant="secondary"
+        {...more}
+        isRefetching={more.isRefetching || isRefetching}
+      />
+    </Listing>
   );
 
   return (

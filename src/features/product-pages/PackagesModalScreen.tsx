@@ -15,7 +15,9 @@ import { ProductsFilters } from '@/catalogue/filters/ProductsFilters';
 import { ProductsFiltersDropdown } from '@/catalogue/filters/ProductsFiltersDropdown';
 import { useFiltersQueries } from '@/catalogue/filters/useFiltersQueries';
 import { useProductsFiltersHandlers } from '@/catalogue/filters/useProductsFiltersHandlers';
-import { ProductsVerticalFlatList } from '@/catalogue/products/ProductsVerticalFlatList';
+import { Listing } from '@/catalogue/Listing';
+import { ProductCard } from '@/catalogue/products/ProductCard';
+import { VerticalList } from '@/catalogue/VerticalList';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { SearchForm } from '@/elements/inputs/SearchForm';
@@ -74,18 +76,19 @@ export const PackagesModalScreen = () => {
             />
           )}
         </View>
-        <ProductsVerticalFlatList
-          {...more}
-          data={itemsOf(data?.pages)}
-          isLoading={Boolean(scope) && isPending}
-          isRefetching={more.isRefetching || isRefetching}
-          onRefresh={scope && (() => refetch())}
-          scrollListRef={list}
-          HeaderComponent={<ProductsFilters filters={handlers} variant="secondary" />}
-          analyticsListId={listId}
-          analyticsListName="list_products_modal"
-          skipNavigation
-        />
+        <Listing name="list_products_modal" id={listId} isLeaving>
+          <VerticalList
+            {...more}
+            data={itemsOf(data?.pages)}
+            isLoading={Boolean(scope) && isPending}
+            isRefetching={more.isRefetching || isRefetching}
+            onRefresh={scope && (() => refetch())}
+            scrollListRef={list}
+            HeaderComponent={<ProductsFilters filters={handlers} variant="secondary" />}
+            keyOf={({ id }) => id}
+            renderItem={(item) => <ProductCard item={item} />}
+          />
+        </Listing>
         <ProductsFiltersDropdown
           filters={handlers}
           style={{ top: top + HEAD_HEIGHT + PRODUCTS_FILTERS_LIST_SECONDARY_HEIGHT }}

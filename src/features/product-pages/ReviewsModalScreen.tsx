@@ -9,7 +9,9 @@ import { useScreenEvent } from '@/base/analytics/useScreenEvent';
 import { goBack } from '@/base/routes/moves';
 import type { RootRoutes } from '@/base/routes/RootRoutes';
 import { useI18n } from '@/base/texts/useI18n';
-import { ReviewsVerticalFlatList } from '@/catalogue/reviews/ReviewsVerticalFlatList';
+import { Listing } from '@/catalogue/Listing';
+import { ReviewCard } from '@/catalogue/reviews/ReviewCard';
+import { VerticalList } from '@/catalogue/VerticalList';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { Button } from '@/elements/Button';
 import { nextPages } from '@/elements/lists/nextPages';
@@ -57,37 +59,38 @@ export const ReviewsModalScreen = () => {
   return (
     <SafeAreaViewFixed edges={['top']} style={styles.page}>
       <ModalHeader title={i18n.t('texts.reviews')} onPressClose={goBack} />
-      <ReviewsVerticalFlatList
-        {...more}
-        data={itemsOf(data?.pages)}
-        isLoading={Boolean(owner) && isPending}
-        isRefetching={more.isRefetching || isRefetching}
-        onRefresh={owner && (() => refetch())}
-        scrollListRef={list}
-        HeaderComponent={
-          <View style={styles.head}>
-            <TotalScoreCard rate={rating} numberOfReviews={total_count} />
-            <View style={styles.sorts}>
-              {SORTS.map(([type, text]) => (
-                <Button
-                  key={type}
-                  text={i18n.t(text)}
-                  aria-pressed={type === sort}
-                  variant={type === sort ? 'brand_flat' : 'light_flat'}
-                  size="sm"
-                  fullWidth={false}
-                  onPress={() => sortBy(type)}
-                />
-              ))}
+      <Listing name="list_reviews_brand_modal" isLeaving>
+        <VerticalList
+          {...more}
+          data={itemsOf(data?.pages)}
+          isLoading={Boolean(owner) && isPending}
+          isRefetching={more.isRefetching || isRefetching}
+          onRefresh={owner && (() => refetch())}
+          scrollListRef={list}
+          HeaderComponent={
+            <View style={styles.head}>
+              <TotalScoreCard rate={rating} numberOfReviews={total_count} />
+              <View style={styles.sorts}>
+                {SORTS.map(([type, text]) => (
+                  <Button
+                    key={type}
+                    text={i18n.t(text)}
+                    aria-pressed={type === sort}
+                    variant={type === sort ? 'brand_flat' : 'light_flat'}
+                    size="sm"
+                    fullWidth={false}
+                    onPress={() => sortBy(type)}
+                  />
+                ))}
+              </View>
             </View>
-          </View>
-        }
-        queries={{ brand_id, package_id, selected_review_id }}
-        analyticsListId="list_reviews_brand_modal"
-        analyticsListName="list_reviews_brand_modal"
-        skipNavigation
-        useExpandedCard
-      />
+          }
+          keyOf={({ id }) => String(id)}
+          renderItem={(item) => (
+            <ReviewCard item={item} queries={{ brand_id, package_id, selected_review_id }} useExpandedCard />
+          )}
+        />
+      </Listing>
       <PostHogScreenShot
         properties={{
           screen_name: 'reviews',

@@ -9,7 +9,6 @@ export const FeedSection = () => {
   return (
     <RecommendationsVerticalFlatList
       data={data.pages.flatMap((page) => page.data ?? [])}
-      analyticsListName="kit_feed"
       scrollEnabled
       isRefetching={isFetchingNextPage}
       onEndReached={() => hasNextPage && !isFetchingNextPage && fetchNextPage()}

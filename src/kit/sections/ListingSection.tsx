@@ -13,8 +13,9 @@ import { ProductsFilters } from '@/catalogue/filters/ProductsFilters';
 import { ProductsFiltersDropdown } from '@/catalogue/filters/ProductsFiltersDropdown';
 import { useFiltersQueries } from '@/catalogue/filters/useFiltersQueries';
 import { useProductsFiltersHandlers } from '@/catalogue/filters/useProductsFiltersHandlers';
-import { ProductsVerticalFlatList } from '@/catalogue/products/ProductsVerticalFlatList';
+import { ProductCard } from '@/catalogue/products/ProductCard';
 import type { StickyBarListRef } from '@/catalogue/StickyBarList';
+import { VerticalList } from '@/catalogue/VerticalList';
 import { Button } from '@/elements/Button';
 import { SearchForm } from '@/elements/inputs/SearchForm';
 import { nextPages } from '@/elements/lists/nextPages';
@@ -79,7 +80,6 @@ const Listing = () => {
   });
   const groups = itemsOf(search.data?.pages);
   const state = { ...nextPages(search), isLoading: search.isLoading, isRefetching: search.isFetching };
-  const analytics = { analyticsListId: 'kit_listing', analyticsListName: 'kit_listing' };
   const bar = (
     <View>
       <View style={styles.tools}>
@@ -106,7 +106,6 @@ const Listing = () => {
       {isByBrand ? (
         <BrandsProductsVerticalFlatList
           {...state}
-          {...analytics}
           data={groups}
           textParam={q}
           HeaderComponent={<View style={styles.header} />}
@@ -115,12 +114,12 @@ const Listing = () => {
           scrollListRef={list}
         />
       ) : (
-        <ProductsVerticalFlatList
+        <VerticalList
           {...state}
-          {...analytics}
           data={groups.flatMap(({ attributes }) => attributes.packages ?? [])}
           HeaderComponent={bar}
-          variant="secondary"
+          keyOf={({ id }) => id}
+          renderItem={(item) => <ProductCard item={item} />}
         />
       )}
       <ProductsFiltersDropdown filters={filters} style={{ top: TOOLS_HEIGHT + PRODUCTS_FILTERS_LIST_HEIGHT }} />

@@ -57,8 +57,6 @@ export const MapSection = () => {
           data={brands.data?.data ?? []}
           isLoading={brands.isFetching}
           onChangeMapRegion={setViewport}
-          analyticsListId="kit_map"
-          analyticsListName="kit_map"
         />
       </MapContainer>
     </PressOutsideProvider>

@@ -42,13 +42,7 @@ export const ProductsSection = () => {
     <>
       <Sample name="CompactProductsCarousel">
         {VARIANTS.map((variant) => (
-          <CompactProductsCarousel
-            key={variant}
-            data={products}
-            cardVariant={variant}
-            analyticsListName="kit_products"
-            style={styles.strip}
-          />
+          <CompactProductsCarousel key={variant} data={products} cardVariant={variant} style={styles.strip} />
         ))}
       </Sample>
       <Sample name="ProductImageCard" row>

@@ -4,9 +4,10 @@ import { apiClient } from '@/api/client/apiClient';
 import { itemsOf } from '@/api/itemsOf';
 import { useI18n } from '@/base/texts/useI18n';
 import { AllRateButton } from '@/catalogue/reviews/AllRateButton';
-import { ReviewsVerticalFlatList } from '@/catalogue/reviews/ReviewsVerticalFlatList';
+import { ReviewCard } from '@/catalogue/reviews/ReviewCard';
 import { ScoreStarsBadge } from '@/catalogue/reviews/ScoreStarsBadge';
 import { ScoreBadge } from '@/catalogue/ScoreBadge';
+import { VerticalList } from '@/catalogue/VerticalList';
 
 const BRAND = 2001;
 const RATES = [0, 1, 2, 2.5, 4, 4.5];
@@ -24,10 +25,10 @@ export const ReviewsSection = () => {
   const reviews = itemsOf(data?.pages);
   const queries = { brand_id: BRAND };
   return (
-    <ReviewsVerticalFlatList
+    <VerticalList
       data={reviews}
-      queries={queries}
-      useExpandedCard
+      keyOf={({ id }) => String(id)}
+      renderItem={(item) => <ReviewCard item={item} queries={queries} useExpandedCard />}
       isLoading={isLoading}
       isRefetching={isFetching}
       onEndReached={() => hasNextPage && fetchNextPage()}
@@ -42,12 +43,9 @@ export const ReviewsSection = () => {
             ))}
             <AllRateButton rate={data?.pages[0]?.meta?.rating} />
           </View>
-          <ReviewsVerticalFlatList
-            data={reviews.slice(0, 2)}
-            queries={queries}
-            useFlatList={false}
-            useListOffset={false}
-          />
+          {reviews.slice(0, 2).map((item) => (
+            <ReviewCard key={item.id} item={item} queries={queries} />
+          ))}
         </View>
       }
     />

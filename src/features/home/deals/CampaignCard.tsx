@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { DiscoverWidgetSchema } from '@/api/home/schemas';
+import { itemsOf } from '@/api/itemsOf';
 import { open } from '@/base/routes/moves';
 import { preload } from '@/base/routes/preload';
 import { useI18n } from '@/base/texts/useI18n';
+import { Listing } from '@/catalogue/Listing';
 import { Button } from '@/elements/Button';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Picture } from '@/elements/Picture';
@@ -29,11 +31,9 @@ export const CampaignCard = ({ campaign: { id, attributes } }: { campaign: Disco
           style={styles.fade}
         />
       </View>
-      <ProductGrid
-        packages={packages?.data ?? []}
-        analyticsListId={`deals_products_${id}`}
-        analyticsListName="deals_products"
-      />
+      <Listing name="deals_products" id={`deals_products_${id}`}>
+        <ProductGrid packages={itemsOf([packages])} />
+      </Listing>
       <View style={styles.foot}>
         <Button
           text={i18n.t('buttons.view_all')}

@@ -3,6 +3,7 @@ import type { HighlightSectionSchema, HighlightTemplateSchema } from '@/api/high
 import { open } from '@/base/routes/moves';
 import { preload } from '@/base/routes/preload';
 import { useI18n } from '@/base/texts/useI18n';
+import { Listing } from '@/catalogue/Listing';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
@@ -58,11 +59,9 @@ export const CampaignSection = ({ section, template }: Props) => {
         style={[styles.body, packages.length === 0 && !attributes.view_all && styles.bare]}
       >
         {/* Reports know the list by this name. */}
-        <ProductGrid
-          packages={packages}
-          analyticsListId={`highligh_products_${id}`}
-          analyticsListName="highligh_products"
-        />
+        <Listing name="highligh_products" id={`highligh_products_${id}`}>
+          <ProductGrid packages={packages} />
+        </Listing>
         {attributes.view_all && (
           <Button
             text={i18n.t('buttons.view_all_products')}

@@ -9,17 +9,14 @@ const GAP = 8;
 /** Three to a row, in a section that stands 12 from the window's sides. */
 const WIDTH = (DEVICE_WIDTH - 24 - 4 * GAP) / 3;
 
-type Props = { packages: CompactProductsDataSchema[]; analyticsListId: string; analyticsListName: string };
-
 /** What a campaign offers. */
-export const ProductGrid = ({ packages, ...list }: Props) => (
+export const ProductGrid = ({ packages }: { packages: CompactProductsDataSchema[] }) => (
   <View style={styles.grid}>
     {packages.map(({ id, attributes }) => (
       <View key={id} style={styles.cell}>
         <Dispensable about={attributes}>
           <CompactProductCard
             {...attributes}
-            {...list}
             id={Number(id)}
             variant="skin"
             showBrand

@@ -5,6 +5,7 @@ import { itemsOf } from '@/api/itemsOf';
 import { returnTo } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { CompactProductsCarousel } from '@/catalogue/CompactProductsCarousel';
+import { Listing } from '@/catalogue/Listing';
 import { useRemainingTime } from '@/catalogue/product/useRemainingTime';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
@@ -37,12 +38,9 @@ export const FlashDeals = ({ campaign }: { campaign: HomeDiscountCampaignSchema 
         </View>
         <ViewAllButton variant="weak" onPress={() => returnTo('tabs', { screen: 'tab_deals' })} />
       </View>
-      <CompactProductsCarousel
-        analyticsListId="flash_deals_products_home"
-        analyticsListName="flash_deals_products"
-        cardVariant="skin"
-        data={itemsOf([packages])}
-      />
+      <Listing name="flash_deals_products" id="flash_deals_products_home">
+        <CompactProductsCarousel cardVariant="skin" data={itemsOf([packages])} />
+      </Listing>
     </View>
   );
 };

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { CompactProductsCarousel } from '@/catalogue/CompactProductsCarousel';
+import { Listing } from '@/catalogue/Listing';
 import { openTag } from '@/catalogue/redirects';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Text } from '@/elements/Text';
@@ -39,14 +40,14 @@ export const TagPanel = ({ tab }: { tab: HomeTab }) => {
       {isDiscount(tab) ? (
         <DiscountBranches branches={tab.attributes.branch?.data ?? []} />
       ) : (
-        <CompactProductsCarousel
-          analyticsListId={`category_tags_products_home_${tab.id}`}
-          analyticsListName="category_tags_products"
-          cardVariant="skin"
-          data={tab.attributes.packages?.data ?? []}
-          style={styles.packages}
-          itemFakeStyle={styles.end}
-        />
+        <Listing name="category_tags_products" id={`category_tags_products_home_${tab.id}`}>
+          <CompactProductsCarousel
+            cardVariant="skin"
+            data={tab.attributes.packages?.data}
+            style={styles.packages}
+            itemFakeStyle={styles.end}
+          />
+        </Listing>
       )}
     </View>
   );

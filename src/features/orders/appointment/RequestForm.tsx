@@ -92,13 +92,7 @@ export const RequestForm = ({
   return (
     <FormProvider {...form}>
       <AppointmentPage record={record} onRefresh={onRefresh}>
-        <BranchStep
-          branches={record.branches ?? []}
-          chosenId={branchId}
-          onChoose={onChooseBranch}
-          disabled={isBusy}
-          listId="reservation_product_branches_modal"
-        />
+        <BranchStep branches={record.branches ?? []} chosenId={branchId} onChoose={onChooseBranch} disabled={isBusy} />
         <DatesStep
           isWaiting={!branchId}
           minDate={allowsToday ? firstSameDay(now) : firstDayAfter(record.min_book_date, now)}

@@ -40,10 +40,7 @@ export const ReserveModal = ({ item, phoneNumber, onClose }: Props) => {
           <BranchesVerticalFlatList
             data={branches ?? []}
             variant="secondary"
-            useBranchSelectionVariant
-            useBranchSelectionInnActiveCheckboxes={false}
-            analyticsListId="order_branches_modal"
-            analyticsListName="order_branches_modal"
+            hasMarks={false}
             onSelectBranch={choose}
             HeaderComponent={
               <Text

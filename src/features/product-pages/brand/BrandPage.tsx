@@ -5,7 +5,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import type { FiltersResponse } from '@/api/catalogue/filters';
 import type { BannerSchema } from '@/api/catalogue/schemas';
 import { useI18n } from '@/base/texts/useI18n';
-import { ArticlesVerticalFlatList } from '@/catalogue/articles/ArticlesVerticalFlatList';
+import { ArticleCard } from '@/catalogue/articles/ArticleCard';
 import type { FilterGroup } from '@/catalogue/filters/filtersState';
 import { ProductsFilters } from '@/catalogue/filters/ProductsFilters';
 import { ProductsFiltersDropdown } from '@/catalogue/filters/ProductsFiltersDropdown';
@@ -13,6 +13,7 @@ import type { ListingFilters } from '@/catalogue/filters/useFiltersQueries';
 import { useProductsFiltersHandlers } from '@/catalogue/filters/useProductsFiltersHandlers';
 import { transformMediaData } from '@/device/gallery/media';
 import { SINGLE_IMAGE_CAROUSEL_HEIGHT } from '@/device/gallery/SingleImageCarousel';
+import { Dispensable } from '@/elements/Dispensable';
 import { Sections } from '@/elements/Sections';
 import { Text } from '@/elements/Text';
 import { ContentSheet } from '../place/ContentSheet';
@@ -136,7 +137,11 @@ export const BrandPage = ({ brand, banners, filters, searchFilters }: Props) => 
                     role="heading"
                     style={styles.title}
                   />
-                  <ArticlesVerticalFlatList data={articles} useFlatList={false} useListOffset={false} />
+                  {articles.map((article) => (
+                    <Dispensable key={article.id} about={article}>
+                      <ArticleCard {...article} />
+                    </Dispensable>
+                  ))}
                 </View>
               )}
             </Sections>

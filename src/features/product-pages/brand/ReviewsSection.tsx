@@ -3,8 +3,10 @@ import { open } from '@/base/routes/moves';
 import { preload } from '@/base/routes/preload';
 import { useI18n } from '@/base/texts/useI18n';
 import { counted } from '@/catalogue/counted';
+import { Listing } from '@/catalogue/Listing';
 import { AllRateButton } from '@/catalogue/reviews/AllRateButton';
-import { ReviewsVerticalFlatList } from '@/catalogue/reviews/ReviewsVerticalFlatList';
+import { ReviewCard } from '@/catalogue/reviews/ReviewCard';
+import { Dispensable } from '@/elements/Dispensable';
 import { Text } from '@/elements/Text';
 import { ViewAllButton } from '../place/ViewAllButton';
 import type { Brand } from './useBrand';
@@ -31,14 +33,13 @@ export const ReviewsSection = ({ brandId, reviews: { reviews_count, total_rate, 
         />
         <AllRateButton rate={total_rate} onPress={openAll} />
       </View>
-      <ReviewsVerticalFlatList
-        data={reviews}
-        queries={{ brand_id: brandId }}
-        useFlatList={false}
-        useListOffset={false}
-        analyticsListId="list_reviews_brand"
-        analyticsListName="list_reviews_brand"
-      />
+      <Listing name="list_reviews_brand">
+        {reviews.map((item) => (
+          <Dispensable key={item.id} about={item}>
+            <ReviewCard item={item} queries={{ brand_id: brandId }} />
+          </Dispensable>
+        ))}
+      </Listing>
       {reviews.length >= ENOUGH && <ViewAllButton onPressIn={() => preload('reviews_modal')} onPress={openAll} />}
     </View>
   );

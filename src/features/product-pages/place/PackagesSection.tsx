@@ -5,7 +5,9 @@ import { open } from '@/base/routes/moves';
 import type { PackagesModalParams } from '@/base/routes/params';
 import { preload } from '@/base/routes/preload';
 import { useI18n } from '@/base/texts/useI18n';
-import { ProductsVerticalFlatList } from '@/catalogue/products/ProductsVerticalFlatList';
+import { Listing } from '@/catalogue/Listing';
+import { ProductCard } from '@/catalogue/products/ProductCard';
+import { Dispensable } from '@/elements/Dispensable';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { Text } from '@/elements/Text';
 import { ViewAllButton } from './ViewAllButton';
@@ -30,13 +32,13 @@ export const PackagesSection = ({ data, enough, scope, listId, bar, ref }: Props
       <View ref={ref} collapsable={false}>
         {bar}
         {data.length > 0 ? (
-          <ProductsVerticalFlatList
-            data={data}
-            useFlatList={false}
-            useListOffset={false}
-            analyticsListId={listId}
-            analyticsListName={listId}
-          />
+          <Listing name={listId}>
+            {data.map((item) => (
+              <Dispensable key={item.id} about={item}>
+                <ProductCard item={item} />
+              </Dispensable>
+            ))}
+          </Listing>
         ) : (
           <NoContentPlaceholder variant="transparent" />
         )}

@@ -107,8 +107,7 @@ export const BrandSection = ({ attributes, cardVariant }: Props) => {
         <ProductsSection
           title={i18n.t('texts.other_suggestions')}
           data={others}
-          analyticsListId="other_suggestions_product"
-          analyticsListName="other_suggestions"
+          name="other_suggestions"
           cardVariant={cardVariant}
         />
       )}

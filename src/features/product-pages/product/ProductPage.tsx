@@ -131,8 +131,7 @@ export const ProductPage = ({ response }: { response: ProductResponse }) => {
                   <ProductsSection
                     title={i18n.t('texts.products_you_may_like')}
                     data={similar_packages}
-                    analyticsListId="you_may_like_products_product"
-                    analyticsListName="you_may_like_products"
+                    name="you_may_like_products"
                     cardVariant={cardVariant}
                   />
                 </ProductCard>

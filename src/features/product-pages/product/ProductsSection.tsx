@@ -2,22 +2,25 @@ import { View } from 'react-native';
 import type { CompactProductsDataSchema } from '@/api/catalogue/schemas';
 import type { CompactProductVariant } from '@/catalogue/CompactProductCard';
 import { CompactProductsCarousel } from '@/catalogue/CompactProductsCarousel';
+import { Listing } from '@/catalogue/Listing';
 import { CardTitle } from './ProductCard';
 
 type Props = {
   title: string;
   data: CompactProductsDataSchema[];
-  analyticsListId: string;
-  analyticsListName: string;
+  /** As reports know it. */
+  name: string;
   cardVariant: CompactProductVariant;
 };
 
 /** A titled row of other packages. */
-export const ProductsSection = ({ title, ...carousel }: Props) => (
+export const ProductsSection = ({ title, name, ...carousel }: Props) => (
   <View>
     <View style={{ paddingHorizontal: 14 }}>
       <CardTitle text={title} />
     </View>
-    <CompactProductsCarousel {...carousel} />
+    <Listing name={name} id={`${name}_product`}>
+      <CompactProductsCarousel {...carousel} />
+    </Listing>
   </View>
 );

@@ -6,6 +6,7 @@ import { SingleBannerCarousel } from '@/catalogue/banners/SingleBannerCarousel';
 import { BANNER_CAROUSEL_HEIGHT } from '@/catalogue/banners/SingleBannerCarouselItem';
 import { BrandsProductsVerticalFlatList } from '@/catalogue/brands/BrandsProductsVerticalFlatList';
 import { CouponBlock } from '@/catalogue/coupons/CouponBlock';
+import { Listing } from '@/catalogue/Listing';
 import { useNavigateToCoupons } from '@/catalogue/useNavigateToCoupons';
 import { nextPages } from '@/elements/lists/nextPages';
 import { WhenLoaded } from '@/elements/WhenLoaded';
@@ -89,25 +90,20 @@ export const CategoryListView = ({ category, ...page }: CategoryListProps & { ca
                   style={{ marginBottom: 10 }}
                 />,
                 ...(tag_carousels?.data ?? []).map((section, index) => (
-                  <TagSection
-                    key={section.id || index}
-                    section={section}
-                    analyticsListId="category_tags_products_category_page"
-                    analyticsListName="category_tags_products"
-                  />
+                  <TagSection key={section.id || index} section={section} />
                 )),
               ]}
             >
               {(list) => (
-                <BrandsProductsVerticalFlatList
-                  {...list}
-                  {...more}
-                  data={data}
-                  isRefetching={more.isRefetching || brands.isRefetching}
-                  extraProductData={scope}
-                  analyticsListId="list_products_brand"
-                  analyticsListName="list_products_brand"
-                />
+                <Listing name="list_products_brand">
+                  <BrandsProductsVerticalFlatList
+                    {...list}
+                    {...more}
+                    data={data}
+                    isRefetching={more.isRefetching || brands.isRefetching}
+                    extraProductData={scope}
+                  />
+                </Listing>
               )}
             </CategoryListing>
           );

@@ -3,6 +3,7 @@ import type { TagCarouselSchema } from '@/api/catalogue/schemas';
 import { itemsOf } from '@/api/itemsOf';
 import { useI18n } from '@/base/texts/useI18n';
 import { CompactProductsCarousel } from '@/catalogue/CompactProductsCarousel';
+import { Listing } from '@/catalogue/Listing';
 import { preloadTarget, pushTarget } from '@/catalogue/redirects';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
@@ -21,10 +22,8 @@ const GRADIENTS = new Map<string | undefined, readonly [string, string]>([
   ['red', [colors.gradientCategoryTagsDangerStart, colors.gradientCategoryTagsDangerEnd]],
 ]);
 
-type Props = { section: TagCarouselSchema; analyticsListId: string; analyticsListName: string };
-
 /** A tag that the shop features, with some of its packages. */
-export const TagSection = ({ section, analyticsListId, analyticsListName }: Props) => {
+export const TagSection = ({ section }: { section: TagCarouselSchema }) => {
   const { i18n } = useI18n();
   const { display_name, color, category_tag, redirect } = section.attributes;
   const { id, attributes: tag } = category_tag?.data ?? {};
@@ -57,15 +56,14 @@ export const TagSection = ({ section, analyticsListId, analyticsListName }: Prop
           <Icon name="arrowRightCircle" size={17} variant="light" />
         </Button>
       </View>
-      <CompactProductsCarousel
-        key={section.id}
-        data={itemsOf([tag?.packages])}
-        cardVariant="skin"
-        analyticsListId={`${analyticsListId}_${id}`}
-        analyticsListName={analyticsListName}
-        style={styles.products}
-        itemFakeStyle={styles.end}
-      />
+      <Listing name="category_tags_products" id={`category_tags_products_category_page_${id}`}>
+        <CompactProductsCarousel
+          data={itemsOf([tag?.packages])}
+          cardVariant="skin"
+          style={styles.products}
+          itemFakeStyle={styles.end}
+        />
+      </Listing>
     </View>
   );
 };

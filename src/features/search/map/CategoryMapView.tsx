@@ -3,6 +3,7 @@ import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { useI18n } from '@/base/texts/useI18n';
 import type { FilterGroup } from '@/catalogue/filters/filtersState';
 import type { ListingFilters } from '@/catalogue/filters/useFiltersQueries';
+import { Listing } from '@/catalogue/Listing';
 import type { SnapStripRef } from '@/platform/strip/types';
 import type { Category } from '../category/api/listingKeys';
 import { useCategoryBrandsMap } from '../category/api/useCategoryBrandsMap';
@@ -17,8 +18,6 @@ type CategoryMapViewProps = {
   /** The cards, which go back to the first one when the filters change. */
   listRef: Ref<SnapStripRef>;
 };
-
-const LIST = 'list_products_brands_map';
 
 /** The tags are chosen in the list. */
 const GROUPS: FilterGroup[] = ['sort', 'price', 'others'];
@@ -46,18 +45,18 @@ export const CategoryMapView = ({ category, filters, listRef }: CategoryMapViewP
       name={brands.data && (name ?? '')}
       slug={url}
     >
-      <BrandsMap
-        filters={filters}
-        groups={GROUPS}
-        brands={brands}
-        options={options}
-        inSight={inSight}
-        onMove={setViewport}
-        listRef={listRef}
-        extraProductData={{ category_id: category.id, category_tag: category.isTag }}
-        analyticsListId={LIST}
-        analyticsListName={LIST}
-      />
+      <Listing name="list_products_brands_map">
+        <BrandsMap
+          filters={filters}
+          groups={GROUPS}
+          brands={brands}
+          options={options}
+          inSight={inSight}
+          onMove={setViewport}
+          listRef={listRef}
+          extraProductData={{ category_id: category.id, category_tag: category.isTag }}
+        />
+      </Listing>
     </CategoryFrame>
   );
 };

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { itemsOf } from '@/api/itemsOf';
+import { Listing } from '@/catalogue/Listing';
 import { MapContainer } from '@/device/map/MapContainer';
 import { SearchResultBranchesMapList } from '@/device/map/SearchResultBranchesMapList';
 import { useAppsFlyerBranchesListView } from '@/events/listEvents';
 import { useSearchBranchesMap } from './api/useSearchBranches';
-
-const LIST = 'list_products_branches_map';
 
 /** The branches that have what was searched for, at their places. */
 export const BranchMap = ({ text }: { text: string }) => {
@@ -15,13 +14,13 @@ export const BranchMap = ({ text }: { text: string }) => {
   useAppsFlyerBranchesListView({ branches });
   return (
     <MapContainer tab="branch">
-      <SearchResultBranchesMapList
-        data={branches}
-        isLoading={isPending || isFetching}
-        onChangeMapRegion={setViewport}
-        analyticsListId={LIST}
-        analyticsListName={LIST}
-      />
+      <Listing name="list_products_branches_map">
+        <SearchResultBranchesMapList
+          data={branches}
+          isLoading={isPending || isFetching}
+          onChangeMapRegion={setViewport}
+        />
+      </Listing>
     </MapContainer>
   );
 };

@@ -1,10 +1,9 @@
 import { itemsOf } from '@/api/itemsOf';
 import { BranchesVerticalFlatList } from '@/catalogue/branches/BranchesVerticalFlatList';
+import { Listing } from '@/catalogue/Listing';
 import { nextPages } from '@/elements/lists/nextPages';
 import { useAppsFlyerBranchesListView } from '@/events/listEvents';
 import { useSearchBranches } from './api/useSearchBranches';
-
-const LIST = 'list_products_search_branches';
 
 /** The branches that have what was searched for. */
 export const BranchResults = ({ text }: { text: string }) => {
@@ -13,14 +12,14 @@ export const BranchResults = ({ text }: { text: string }) => {
   useAppsFlyerBranchesListView({ branches: itemsOf([pages[0]]) });
   const more = nextPages(branches);
   return (
-    <BranchesVerticalFlatList
-      {...more}
-      data={itemsOf(pages)}
-      isLoading={branches.isPending}
-      isRefetching={more.isRefetching || branches.isRefetching}
-      textParam={text}
-      analyticsListId={LIST}
-      analyticsListName={LIST}
-    />
+    <Listing name="list_products_search_branches">
+      <BranchesVerticalFlatList
+        {...more}
+        data={itemsOf(pages)}
+        isLoading={branches.isPending}
+        isRefetching={more.isRefetching || branches.isRefetching}
+        textParam={text}
+      />
+    </Listing>
   );
 };

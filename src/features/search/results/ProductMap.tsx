@@ -1,10 +1,9 @@
 import { type Ref, useState } from 'react';
 import type { ListingFilters } from '@/catalogue/filters/useFiltersQueries';
+import { Listing } from '@/catalogue/Listing';
 import type { SnapStripRef } from '@/platform/strip/types';
 import { BrandsMap } from '../map/BrandsMap';
 import { useSearchBrandsMap, useSearchFilters } from './api/useSearchBrands';
-
-const LIST = 'search_list_products_brands_map';
 
 type Props = { text: string; filters: ListingFilters; listRef: Ref<SnapStripRef> };
 
@@ -19,16 +18,16 @@ export const ProductMap = ({ text, filters, listRef }: Props) => {
     enabled: viewport !== undefined,
   });
   return (
-    <BrandsMap
-      filters={filters}
-      brands={brands}
-      options={options}
-      inSight={inSight}
-      onMove={setViewport}
-      listRef={listRef}
-      textParam={text}
-      analyticsListId={LIST}
-      analyticsListName={LIST}
-    />
+    <Listing name="search_list_products_brands_map">
+      <BrandsMap
+        filters={filters}
+        brands={brands}
+        options={options}
+        inSight={inSight}
+        onMove={setViewport}
+        listRef={listRef}
+        textParam={text}
+      />
+    </Listing>
   );
 };

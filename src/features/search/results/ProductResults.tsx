@@ -9,6 +9,7 @@ import { ProductsFilters } from '@/catalogue/filters/ProductsFilters';
 import { ProductsFiltersDropdown } from '@/catalogue/filters/ProductsFiltersDropdown';
 import type { ListingFilters } from '@/catalogue/filters/useFiltersQueries';
 import { useProductsFiltersHandlers } from '@/catalogue/filters/useProductsFiltersHandlers';
+import { Listing } from '@/catalogue/Listing';
 import type { StickyBarListRef } from '@/catalogue/StickyBarList';
 import { HEADER_NAVIGATION_MIN_HEIGHT } from '@/elements/HeaderNavigation';
 import { nextPages } from '@/elements/lists/nextPages';
@@ -17,8 +18,6 @@ import { useAppsFlyerBrandsListView } from '@/events/listEvents';
 import { useAppsFlyerSearch } from '@/events/searchEvents';
 import { useSearchBrands, useSearchFilters } from './api/useSearchBrands';
 import { SEARCH_RESULT_TABS_HEIGHT } from './ResultTabs';
-
-const LIST = 'list_products_search_brands';
 
 type Props = { text: string; filters: ListingFilters; listRef: Ref<StickyBarListRef> };
 
@@ -50,17 +49,17 @@ export const ProductResults = ({ text, filters, listRef }: Props) => {
 
   return (
     <>
-      <BrandsProductsVerticalFlatList
-        {...more}
-        data={data}
-        isLoading={brands.isPending}
-        isRefetching={more.isRefetching || brands.isRefetching}
-        StickyElementComponent={<ProductsFilters filters={handlers} />}
-        textParam={text}
-        scrollListRef={listRef}
-        analyticsListId={LIST}
-        analyticsListName={LIST}
-      />
+      <Listing name="list_products_search_brands">
+        <BrandsProductsVerticalFlatList
+          {...more}
+          data={data}
+          isLoading={brands.isPending}
+          isRefetching={more.isRefetching || brands.isRefetching}
+          StickyElementComponent={<ProductsFilters filters={handlers} />}
+          textParam={text}
+          scrollListRef={listRef}
+        />
+      </Listing>
       <ProductsFiltersDropdown
         filters={handlers}
         style={{

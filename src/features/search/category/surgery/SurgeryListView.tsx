@@ -3,6 +3,7 @@ import type { ProductsDataSchema } from '@/api/catalogue/schemas';
 import { usePackages, usePackagesFilters } from '@/api/catalogue/usePackages';
 import { itemsOf } from '@/api/itemsOf';
 import { useI18n } from '@/base/texts/useI18n';
+import { Listing } from '@/catalogue/Listing';
 import { ProductCard } from '@/catalogue/products/ProductCard';
 import { StickyBarList } from '@/catalogue/StickyBarList';
 import { nextPages } from '@/elements/lists/nextPages';
@@ -39,14 +40,7 @@ export const SurgeryListView = ({ category, ...page }: CategoryListProps & { cat
   const [first] = packages.data?.pages ?? [];
   useAppsFlyerListView({ products: itemsOf([first]) });
 
-  const card = (item: ProductsDataSchema) => (
-    <ProductCard
-      item={item}
-      autoPlay={isInFront}
-      analyticsListId="list_products_brand"
-      analyticsListName="list_products_brand"
-    />
-  );
+  const card = (item: ProductsDataSchema) => <ProductCard item={item} autoPlay={isInFront} />;
   const more = nextPages(packages);
   const waitingTitle = i18n.t(packages.isError ? 'texts.something_went_wrong' : 'texts.loading');
 
@@ -64,14 +58,16 @@ export const SurgeryListView = ({ category, ...page }: CategoryListProps & { cat
               above={head.tags.length > 0 && <SitePage title={NAME} />}
             >
               {(list) => (
-                <StickyBarList
-                  {...list}
-                  {...more}
-                  data={data}
-                  isRefetching={more.isRefetching || packages.isRefetching}
-                  keyOf={({ id }) => id}
-                  renderItem={card}
-                />
+                <Listing name="list_products_brand">
+                  <StickyBarList
+                    {...list}
+                    {...more}
+                    data={data}
+                    isRefetching={more.isRefetching || packages.isRefetching}
+                    keyOf={({ id }) => id}
+                    renderItem={card}
+                  />
+                </Listing>
               )}
             </CategoryListing>
           );

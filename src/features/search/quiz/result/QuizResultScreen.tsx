@@ -8,6 +8,7 @@ import { useScreenEvent } from '@/base/analytics/useScreenEvent';
 import { goBack } from '@/base/routes/moves';
 import type { QuizStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
+import { Listing } from '@/catalogue/Listing';
 import { BrandsProductsMapList } from '@/device/map/BrandsProductsMapList';
 import { MapContainer } from '@/device/map/MapContainer';
 import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
@@ -18,8 +19,6 @@ import { useQuizSearchBrands } from '../api/useQuizSearchBrands';
 import { CategoryButton } from '../CategoryButton';
 import { NoResultSheet } from './NoResultSheet';
 import { searchOf } from './searchOf';
-
-const LIST = 'quiz_list_products_brands_map';
 
 /** The clinics that fit the answers, on a map. */
 export const QuizResultScreen = ({ route }: NativeStackScreenProps<QuizStackParams, 'result'>) => {
@@ -41,14 +40,14 @@ export const QuizResultScreen = ({ route }: NativeStackScreenProps<QuizStackPara
         <NotLoaded onRetry={refetch} />
       ) : (
         <MapContainer styleGradient={{ minHeight: top + HEADER_NAVIGATION_MIN_HEIGHT + 30 }}>
-          <BrandsProductsMapList
-            data={clinics}
-            isLoading={isFetching}
-            initialLocation={lat && lng ? { lat, lng } : undefined}
-            emptyText={i18n.t('texts.quiz_no_result_text')}
-            analyticsListId={LIST}
-            analyticsListName={LIST}
-          />
+          <Listing name="quiz_list_products_brands_map">
+            <BrandsProductsMapList
+              data={clinics}
+              isLoading={isFetching}
+              initialLocation={lat && lng ? { lat, lng } : undefined}
+              emptyText={i18n.t('texts.quiz_no_result_text')}
+            />
+          </Listing>
         </MapContainer>
       )}
       <HeaderNavigation

@@ -50,7 +50,6 @@ export const BranchListSheet = ({ visible, onClose, branchId, brandId, orderItem
           isLoading={branches.isPending}
           scrollListRef={list}
           variant="secondary"
-          useBranchSelectionVariant
           selectedBranchId={branchId}
           textParam={text}
           onSelectBranch={({ id }) => onChoose(id)}
