@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
-import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Picture } from '@/elements/Picture';
@@ -14,6 +13,7 @@ import type { Side } from '../faces/useTwoFaces';
 import { Disclaimer } from '../features/Disclaimer';
 import { sharedTransformStyles } from '../features/sharedTransformStyles';
 import { SaveShareActions } from '../generation/SaveShareActions';
+import { StepButton } from '../generation/StepButton';
 import { StepPage } from '../generation/StepPage';
 import { FaceSkinLightbox } from '../viewer/FaceSkinLightbox';
 
@@ -133,16 +133,8 @@ export const BabyScreen = ({ baby, parents, gender, isSaving, isSharing, ...acti
           onSave={actions.onSave}
           onShare={actions.onShare}
         />
-        <Button
-          text={i18n.t('face_skin_scanner.baby_try_another')}
-          before={<Icon name="refresh" size={20} variant="light" />}
-          size="lg"
-          textSize="lg"
-          textWeight="semibold"
-          fullWidth
-          onPress={actions.onReset}
-        />
-        <Disclaimer disclaimerText={baby.disclaimer || i18n.t('face_skin_scanner.baby_disclaimer')} />
+        <StepButton text={i18n.t('face_skin_scanner.baby_try_another')} icon="refresh" onPress={actions.onReset} />
+        <Disclaimer text={baby.disclaimer || i18n.t('face_skin_scanner.baby_disclaimer')} />
       </StepPage>
       <FaceSkinLightbox visible={Boolean(viewed)} imageUrl={viewed} featureType="baby" onClose={() => setViewed('')} />
     </>

@@ -1,17 +1,11 @@
-import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useState } from 'react';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
-import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
-import { LightTheme } from '@/elements/theme';
-import { ToolPage } from '@/health/ToolPage';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
 import type { ScannerAnswer } from '../api/types';
-import { FaceSkinScannerHeaderNavigation } from '../FaceSkinScannerHeaderNavigation';
 import { useTwoFaces } from '../faces/useTwoFaces';
-import { BusyOverlay } from '../generation/BusyOverlay';
-import { Tries } from '../generation/Tries';
+import { FlowPage } from '../generation/FlowPage';
+import { ScannerTool } from '../generation/ScannerTool';
 import { useGeneration } from '../generation/useGeneration';
-import { FaceSkinScannerTransformLoading } from '../loading/FaceSkinScannerTransformLoading';
 import { LOADING_FEATURE_CONFIG } from '../loading/stages';
 import { sourceOf } from '../pictures/sourceOf';
 import { useSaveShare } from '../pictures/useSaveShare';
@@ -21,8 +15,8 @@ import { ParentsScreen } from './ParentsScreen';
 const report = (word: string) => captureAnalyticsEvent(`face_skin_scanner_baby_generator_${word}`);
 
 const BabyFlow = ({ userId, startAgain }: { userId: string; startAgain: () => void }) => {
-  const { progress, sent, isBusy, isAsking, generate } = useGeneration(userId);
-  const { faces, selectFace } = useTwoFaces({ name: 'baby_generator', isStarting: isBusy });
+  const generation = useGeneration(userId);
+  const { faces, selectFace } = useTwoFaces('baby_generator');
   const [baby, setBaby] = useState<ScannerAnswer<'babyGenerator'>>();
   const [gender, setGender] = useState<'boy' | 'girl'>('boy');
   const { isSaving, isSharing, handleSave, handleShare, handleShareFeature } = useSaveShare({
@@ -33,12 +27,12 @@ const BabyFlow = ({ userId, startAgain }: { userId: string; startAgain: () => vo
     shareMessageKey: 'face_skin_scanner.baby_share_message',
     featureShareMessageKey: 'face_skin_scanner.baby_feature_share_message',
   });
-  const [A, B] = sent;
+  const [A, B] = generation.sent;
   const { imageBase64 } = baby?.result[gender] ?? {};
 
   const start = async () => {
     if (!faces.A || !faces.B) return;
-    await generate({
+    await generation.generate({
       pace: 25_000,
       photos: [faces.A, faces.B],
       send: async (faceABase64, faceBBase64) => {
@@ -62,26 +56,15 @@ const BabyFlow = ({ userId, startAgain }: { userId: string; startAgain: () => vo
 
   const share = () => handleShare({ imageBase64 }, `baby_share_${Date.now()}.jpg`);
 
-  if (A && B && progress !== undefined) {
-    return (
-      <FaceSkinScannerTransformLoading
-        waiting={LOADING_FEATURE_CONFIG.babyGenerator}
-        progress={progress}
-        primaryImageUri={A}
-        secondaryImageUri={B}
-      />
-    );
-  }
   return (
-    <View style={styles.page}>
-      <FaceSkinScannerHeaderNavigation
-        titleKey="face_skin_scanner.baby_prediction"
-        iconUrl={`${FACE_SKIN_SCANNER_IMAGE_BASE_URL}/baby-milk-bottle.png`}
-        showSettingsButton={false}
-        showShareButton
-        onPressShare={() => (imageBase64 ? share() : handleShareFeature())}
-        skipShareEvent
-      />
+    <FlowPage
+      title="face_skin_scanner.baby_prediction"
+      icon="baby-milk-bottle.png"
+      generation={generation}
+      waiting={LOADING_FEATURE_CONFIG.babyGenerator}
+      onShare={() => (imageBase64 ? share() : handleShareFeature())}
+      isBusy={isSaving || isSharing}
+    >
       {A && B && baby ? (
         <BabyScreen
           baby={baby}
@@ -95,24 +78,15 @@ const BabyFlow = ({ userId, startAgain }: { userId: string; startAgain: () => vo
           onReset={startAgain}
         />
       ) : (
-        <ParentsScreen faces={faces} isStarting={isAsking} onSelectFace={selectFace} onGenerate={start} />
+        <ParentsScreen faces={faces} isStarting={generation.isAsking} onSelectFace={selectFace} onStart={start} />
       )}
-      {(isSaving || isSharing) && <BusyOverlay />}
-    </View>
+    </FlowPage>
   );
 };
 
 /** What a child of two faces may look like. */
-export const FaceSkinScannerBabyGeneratorScreen = () => {
-  useEffect(() => {
-    report('view');
-  }, []);
-
-  return (
-    <ToolPage tool="face_skin_scanner" page="baby_generator">
-      {(userId) => <Tries>{(startAgain) => <BabyFlow userId={userId} startAgain={startAgain} />}</Tries>}
-    </ToolPage>
-  );
-};
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary } });
+export const FaceSkinScannerBabyGeneratorScreen = () => (
+  <ScannerTool name="baby_generator">
+    {(userId, startAgain) => <BabyFlow userId={userId} startAgain={startAgain} />}
+  </ScannerTool>
+);

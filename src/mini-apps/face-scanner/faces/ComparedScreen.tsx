@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { UNKNOWN } from '@/base/written';
-import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Picture } from '@/elements/Picture';
@@ -10,6 +9,7 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import type { CompareResult, FaceResult, ScannerAnswer } from '../api/types';
 import { Disclaimer } from '../features/Disclaimer';
+import { StepButton } from '../generation/StepButton';
 import { StepPage } from '../generation/StepPage';
 import { DetailSection, Paragraph } from '../history/details/DetailSection';
 import type { Side } from './useTwoFaces';
@@ -134,19 +134,15 @@ export const ComparedScreen = ({ photos, compared, isSharing, onShare }: Props) 
       <View style={styles.conclusion}>
         <Text text={conclusion} style={styles.italic} />
       </View>
-      <Button
+      <StepButton
         text={i18n.t(
           isSharing ? 'face_skin_scanner.single_scan_generating_link' : 'face_skin_scanner.single_scan_share_results',
         )}
-        before={<Icon name="share" size={20} variant="light" />}
-        size="lg"
-        textSize="lg"
-        textWeight="semibold"
-        fullWidth
+        icon="share"
         disabled={isSharing}
         onPress={onShare}
       />
-      <Disclaimer disclaimerText={compared.disclaimer || i18n.t('face_skin_scanner.pk_disclaimer')} />
+      <Disclaimer text={compared.disclaimer || i18n.t('face_skin_scanner.pk_disclaimer')} />
     </StepPage>
   );
 };

@@ -1,19 +1,15 @@
-import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useState } from 'react';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
-import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { UNKNOWN } from '@/base/written';
-import { LightTheme } from '@/elements/theme';
-import { ToolPage } from '@/health/ToolPage';
 import { reportError } from '@/platform/errorReports/reportError';
 import { shareText } from '@/platform/share/share';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
 import type { ScannerAnswer } from '../api/types';
-import { FaceSkinScannerHeaderNavigation } from '../FaceSkinScannerHeaderNavigation';
+import { FlowPage } from '../generation/FlowPage';
 import { generationLanguage } from '../generation/generationLanguage';
+import { ScannerTool } from '../generation/ScannerTool';
 import { useGeneration } from '../generation/useGeneration';
-import { FaceSkinScannerTransformLoading } from '../loading/FaceSkinScannerTransformLoading';
 import { LOADING_FEATURE_CONFIG } from '../loading/stages';
 import { useShareLink } from '../useShareLink';
 import { ComparedScreen } from './ComparedScreen';
@@ -24,19 +20,15 @@ const report = (word: string) => captureAnalyticsEvent(`face_skin_scanner_pk_com
 
 const ComparisonFlow = ({ userId }: { userId: string }) => {
   const { i18n, lang } = useI18n();
-  const { progress, sent, isBusy, isAsking, generate } = useGeneration(userId);
-  const { faces, selectFace } = useTwoFaces({ name: 'pk_comparison', isStarting: isBusy });
+  const generation = useGeneration(userId);
+  const { faces, selectFace } = useTwoFaces('pk_comparison');
   const [compared, setCompared] = useState<ScannerAnswer<'compare'>>();
   const { shareLink, isSharing } = useShareLink('comparison');
-  const [A, B] = sent;
-
-  useEffect(() => {
-    report('view');
-  }, []);
+  const [A, B] = generation.sent;
 
   const compare = async () => {
     if (!faces.A || !faces.B) return;
-    await generate({
+    await generation.generate({
       pace: 35_000,
       photos: [faces.A, faces.B],
       send: (faceABase64, faceBBase64) =>
@@ -74,40 +66,26 @@ const ComparisonFlow = ({ userId }: { userId: string }) => {
     });
   };
 
-  if (A && B && progress !== undefined) {
-    return (
-      <FaceSkinScannerTransformLoading
-        waiting={LOADING_FEATURE_CONFIG.skinComparison}
-        progress={progress}
-        primaryImageUri={A}
-        secondaryImageUri={B}
-      />
-    );
-  }
   return (
-    <View style={styles.page}>
-      <FaceSkinScannerHeaderNavigation
-        titleKey="face_skin_scanner.skin_comparison"
-        iconUrl={`${FACE_SKIN_SCANNER_IMAGE_BASE_URL}/gold-medal-with-star.png`}
-        showSettingsButton={false}
-        showShareButton
-        onPressShare={share}
-        skipShareEvent
-      />
+    <FlowPage
+      title="face_skin_scanner.skin_comparison"
+      icon="gold-medal-with-star.png"
+      generation={generation}
+      waiting={LOADING_FEATURE_CONFIG.skinComparison}
+      onShare={share}
+    >
       {A && B && compared ? (
         <ComparedScreen photos={{ A, B }} compared={compared} isSharing={isSharing} onShare={share} />
       ) : (
-        <SelectScreen faces={faces} isStarting={isAsking} onSelectFace={selectFace} onCompare={compare} />
+        <SelectScreen faces={faces} isStarting={generation.isAsking} onSelectFace={selectFace} onStart={compare} />
       )}
-    </View>
+    </FlowPage>
   );
 };
 
 /** Two faces, and whose skin does better. */
 export const FaceSkinScannerPKComparisonScreen = () => (
-  <ToolPage tool="face_skin_scanner" page="skin_comparison">
+  <ScannerTool name="pk_comparison" page="skin_comparison">
     {(userId) => <ComparisonFlow userId={userId} />}
-  </ToolPage>
+  </ScannerTool>
 );
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary } });

@@ -1,19 +1,26 @@
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import type { EventProperties } from '@/base/analytics/withLinkTags';
 import { requestCameraPermission } from '@/device/permissions/requestCameraPermission';
+import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useVisit } from '@/elements/visit/Place';
 import { pickPhoto, shootPhoto } from '@/platform/camera/photos';
-import type { Photo } from '@/platform/camera/types';
 import { lendUntil } from '@/platform/files/lendFile';
 
-/** Each gives the address of a photo, which is good until the page closes; nothing when the person chose none. */
-export const useFacePhotos = () => {
+/** The two ways to a photo, as the reports call them. */
+export type PhotoSource = 'take_photo' | 'gallery';
+
+/** Lets the person take or choose a photo for the tool of that name. Its address is good until the page closes. */
+export const useFacePhotos = (name: string) => {
   const { signal } = useVisit();
-  const lend = (photo: Photo | undefined) => {
-    if (photo) lendUntil(signal, photo.uri);
-    return photo?.uri;
-  };
-  return {
-    takeFace: async () => ((await requestCameraPermission()) ? lend(await shootPhoto('front')) : undefined),
-    /** The phone's own window for choosing a photo needs no permission. */
-    pickFace: async () => lend(await pickPhoto()),
-  };
+  const { run } = useOneAtATime();
+  return (source: PhotoSource, onPhoto: (uri: string) => void, facts?: EventProperties) =>
+    run(async () => {
+      captureAnalyticsEvent(`face_skin_scanner_${name}_${source}`, facts);
+      // The phone's own window for choosing a photo needs no permission.
+      if (source === 'take_photo' && !(await requestCameraPermission())) return;
+      const photo = await (source === 'take_photo' ? shootPhoto('front') : pickPhoto());
+      if (!photo) return;
+      lendUntil(signal, photo.uri);
+      onPhoto(photo.uri);
+    });
 };

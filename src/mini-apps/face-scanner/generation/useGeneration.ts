@@ -111,3 +111,5 @@ export const useGeneration = (userId: string) => {
 
   return { progress, sent, isBusy, isAsking: isBusy && progress === undefined, generate };
 };
+
+export type Generation = ReturnType<typeof useGeneration>;

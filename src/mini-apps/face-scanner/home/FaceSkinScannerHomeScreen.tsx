@@ -6,14 +6,16 @@ import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import type { FaceSkinScannerStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
 import type { ShareableScreenRef } from '@/device/capture/ShareableScreen';
+import { CircleIcon } from '@/elements/CircleIcon';
+import { IconButton } from '@/elements/IconButton';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';
+import { ToolHeader } from '@/health/ToolHeader';
 import { ToolPage } from '@/health/ToolPage';
 import { useFaceSkinScannerCheckCredits } from '../api/queries';
-import { FaceSkinScannerHeaderNavigation } from '../FaceSkinScannerHeaderNavigation';
 import { Disclaimer } from '../features/Disclaimer';
 import { FaceSkinScannerSettingsScreen } from '../settings/FaceSkinScannerSettingsScreen';
 import { FeatureGrid } from './FeatureGrid';
@@ -43,6 +45,7 @@ const Home = ({ userId, openFeature, closeShareSheet }: Props) => {
 
   const openSettings = () => {
     captureAnalyticsEvent('face_skin_scanner_settings_click');
+    captureAnalyticsEvent('face_skin_scanner_settings_view');
     setSettingsOpen(true);
   };
   const closeSettings = () => {
@@ -52,7 +55,11 @@ const Home = ({ userId, openFeature, closeShareSheet }: Props) => {
 
   return (
     <View style={styles.page}>
-      <FaceSkinScannerHeaderNavigation onPressSettings={openSettings} />
+      <ToolHeader title={i18n.t('face_skin_scanner.title')}>
+        <IconButton onPress={openSettings}>
+          <CircleIcon name="settings" variant="light" buttonSize={30} iconSize={18} />
+        </IconButton>
+      </ToolHeader>
       <ScrollView
         showsVerticalScrollIndicator={false}
         refreshControl={refreshControl}
@@ -73,7 +80,7 @@ const Home = ({ userId, openFeature, closeShareSheet }: Props) => {
             onPress: () => openFeature(name, route),
           }))}
         />
-        <Disclaimer disclaimerText={i18n.t('face_skin_scanner.disclaimer')} />
+        <Disclaimer text={i18n.t('face_skin_scanner.disclaimer')} />
       </ScrollView>
       <FaceSkinScannerSettingsScreen
         visible={areSettingsOpen}

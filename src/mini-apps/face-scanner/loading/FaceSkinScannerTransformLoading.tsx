@@ -13,20 +13,18 @@ type Props = {
   waiting: Waiting;
   /** In percent. */
   progress: number;
-  primaryImageUri: string;
-  /** The second face, where two are needed. */
-  secondaryImageUri?: string;
+  photos: readonly string[];
 };
 
 /** The page that is shown while the scanner works: it can't be hurried, only waited for or left. */
-export const FaceSkinScannerTransformLoading = ({ waiting, progress, primaryImageUri, secondaryImageUri }: Props) => {
+export const FaceSkinScannerTransformLoading = ({ waiting, progress, photos }: Props) => {
   const { i18n } = useI18n();
   const percent = Math.round(progress);
   const time = i18n.t(`face_skin_scanner.${waiting.time}`);
   return (
     <SafeAreaViewFixed edges={['top', 'bottom', 'left', 'right']} style={styles.page}>
       <View style={styles.column}>
-        <WorkedOn waiting={waiting} first={primaryImageUri} second={secondaryImageUri} />
+        <WorkedOn waiting={waiting} photos={photos} />
         <View style={styles.words}>
           <Text text={i18n.t(`face_skin_scanner.${waiting.title}`)} size="lg" weight="bold" textAlign="center" />
           <Text text={i18n.t(`face_skin_scanner.${stageAt(waiting, percent)}`)} textAlign="center" />
@@ -42,7 +40,7 @@ export const FaceSkinScannerTransformLoading = ({ waiting, progress, primaryImag
           </View>
           <Text text={`${percent}%`} weight="semibold" textAlign="center" style={styles.percent} />
         </View>
-        <Disclaimer disclaimerText={i18n.t('face_skin_scanner.loading_disclaimer', { time })} />
+        <Disclaimer text={i18n.t('face_skin_scanner.loading_disclaimer', { time })} />
       </View>
     </SafeAreaViewFixed>
   );

@@ -39,10 +39,10 @@ const Row = ({ children }: { children: ReactNode }) => <View style={styles.row}>
 const LARGE = moderateScale(120);
 const SMALL = moderateScale(100);
 
-type Props = { waiting: Waiting; first: string; second?: string };
+type Props = { waiting: Waiting; photos: readonly string[] };
 
 /** The photos that the scanner has, and what is to come of them. */
-export const WorkedOn = ({ waiting, first, second }: Props) => {
+export const WorkedOn = ({ waiting, photos: [first, second] }: Props) => {
   const { i18n } = useI18n();
   const { now, future, showScanAnimation, layout } = waiting;
 
@@ -51,7 +51,7 @@ export const WorkedOn = ({ waiting, first, second }: Props) => {
       <Row>
         <Photo uri={first} label="face_skin_scanner.face_a" side={SMALL} hasBeam />
         <Text text={i18n.t('face_skin_scanner.comparison_vs')} weight="semibold" />
-        {second && <Photo uri={second} label="face_skin_scanner.face_b" side={SMALL} hasBeam />}
+        <Photo uri={second} label="face_skin_scanner.face_b" side={SMALL} hasBeam />
       </Row>
     );
   }
@@ -62,7 +62,7 @@ export const WorkedOn = ({ waiting, first, second }: Props) => {
         <Row>
           <Photo uri={first} label="face_skin_scanner.mom" side={SMALL} />
           <Icon name="addOutline" size={24} color={faceSkinScannerTextMuted} />
-          {second && <Photo uri={second} label="face_skin_scanner.dad" side={SMALL} />}
+          <Photo uri={second} label="face_skin_scanner.dad" side={SMALL} />
         </Row>
         <Icon name="arrowBottom" size={18} color={faceSkinScannerTextMuted} />
         <Row>

@@ -7,9 +7,10 @@ import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { Disclaimer } from '../features/Disclaimer';
-import { sharedTransformStyles } from '../features/sharedTransformStyles';
 import { CaptureButtons } from '../generation/CaptureButtons';
+import { Guide } from '../generation/Guide';
 import { StepPage } from '../generation/StepPage';
+import type { PhotoSource } from '../generation/useFacePhotos';
 import { ScanBeam } from '../ScanBeam';
 
 const CAPTURE_HERO_SIZE = moderateScale(140);
@@ -48,31 +49,25 @@ const AttributesGrid = () => {
   ));
 };
 
-type Props = { onTakePhoto: () => void; onSelectFromGallery: () => void };
-
 /** What the analysis is, and the way to the photo that it needs. */
-export const CaptureScreen = (buttons: Props) => {
+export const CaptureScreen = ({ onAddPhoto }: { onAddPhoto: (source: PhotoSource) => void }) => {
   const { i18n } = useI18n();
   return (
     <StepPage>
-      <View style={[sharedTransformStyles.card, styles.guide]}>
-        <Text
-          text={i18n.t('face_skin_scanner.single_scan_title')}
-          size="xxl"
-          weight="bold"
-          textAlign="center"
-          role="heading"
-        />
-        <Text text={i18n.t('face_skin_scanner.single_scan_subtitle')} variant="secondary" textAlign="center" />
+      <Guide
+        title={i18n.t('face_skin_scanner.single_scan_title')}
+        text={i18n.t('face_skin_scanner.single_scan_subtitle')}
+        style={styles.guide}
+      >
         <View style={styles.hero}>
           <Picture source={pictureAt('demo-ai-scan-v4.png')} fallback={null} style={StyleSheet.absoluteFill} />
           <ScanBeam from={-76} to={136} round={4000} />
         </View>
         <Text text={i18n.t('face_skin_scanner.single_scan_analysis_covers')} weight="semibold" textAlign="center" />
         <AttributesGrid />
-      </View>
-      <CaptureButtons {...buttons} />
-      <Disclaimer disclaimerText={i18n.t('face_skin_scanner.single_scan_capture_disclaimer')} />
+      </Guide>
+      <CaptureButtons onPress={onAddPhoto} />
+      <Disclaimer text={i18n.t('face_skin_scanner.single_scan_capture_disclaimer')} />
     </StepPage>
   );
 };

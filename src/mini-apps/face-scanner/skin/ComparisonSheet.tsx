@@ -93,7 +93,7 @@ export const ComparisonSheet = ({ before, after, score, onDismiss, ref }: Props)
         </View>
         <SlidingPictures before={before} after={after} labels={labels} />
         <Text text={i18n.t('face_skin_scanner.comparison_instructions')} variant="secondary" textAlign="center" />
-        <Disclaimer disclaimerText={i18n.t('face_skin_scanner.tobe_disclaimer')} />
+        <Disclaimer text={i18n.t('face_skin_scanner.tobe_disclaimer')} />
       </View>
     </BottomSheet>
   );

@@ -1,14 +1,7 @@
-import { useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
-import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
+import { useRef } from 'react';
 import type { ShareableScreenRef } from '@/device/capture/ShareableScreen';
-import { LightTheme } from '@/elements/theme';
-import { ToolPage } from '@/health/ToolPage';
-import { FaceSkinScannerHeaderNavigation } from '../FaceSkinScannerHeaderNavigation';
-import { BusyOverlay } from '../generation/BusyOverlay';
-import { Tries } from '../generation/Tries';
-import { FaceSkinScannerTransformLoading } from '../loading/FaceSkinScannerTransformLoading';
+import { FlowPage } from '../generation/FlowPage';
+import { ScannerTool } from '../generation/ScannerTool';
 import { LOADING_FEATURE_CONFIG } from '../loading/stages';
 import { CaptureScreen } from './CaptureScreen';
 import { PreviewScreen } from './PreviewScreen';
@@ -20,21 +13,12 @@ type Props = { userId: string; startAgain: () => void; closeShareSheet: () => vo
 
 const SkinScanFlow = ({ userId, startAgain, closeShareSheet }: Props) => {
   const flow = useSkinScan(userId);
-  const { photo, progress, isAsking, scan, future, isSaving } = flow;
-
-  if (photo && progress !== undefined) {
-    return (
-      <FaceSkinScannerTransformLoading
-        waiting={LOADING_FEATURE_CONFIG[scan ? 'futureVisualization' : 'skinAnalysis']}
-        progress={progress}
-        primaryImageUri={photo}
-      />
-    );
-  }
+  const { photo, generation, scan, future } = flow;
 
   const content = () => {
-    if (!photo) return <CaptureScreen onTakePhoto={flow.takePhoto} onSelectFromGallery={flow.pickPhoto} />;
+    if (!photo) return <CaptureScreen onAddPhoto={flow.addPhoto} />;
     if (!scan) {
+      const { isAsking } = generation;
       return <PreviewScreen photo={photo} isStarting={isAsking} onRetake={startAgain} onAnalyze={flow.analyse} />;
     }
     if (!future) return <ResultsScreen flow={flow} photo={photo} scan={scan} />;
@@ -44,38 +28,26 @@ const SkinScanFlow = ({ userId, startAgain, closeShareSheet }: Props) => {
   };
 
   return (
-    <View style={styles.page}>
-      <FaceSkinScannerHeaderNavigation
-        titleKey="face_skin_scanner.skin_analysis"
-        iconUrl={`${FACE_SKIN_SCANNER_IMAGE_BASE_URL}/skin-analysis.png`}
-        showSettingsButton={false}
-        showShareButton={Boolean(scan)}
-        onPressShare={future ? flow.shareFuture : flow.shareResults}
-        skipShareEvent
-      />
+    <FlowPage
+      title="face_skin_scanner.skin_analysis"
+      icon="skin-analysis.png"
+      generation={generation}
+      waiting={LOADING_FEATURE_CONFIG[scan ? 'futureVisualization' : 'skinAnalysis']}
+      onShare={scan && (future ? flow.shareFuture : flow.shareResults)}
+      isBusy={flow.isSaving}
+    >
       {content()}
-      {isSaving && <BusyOverlay />}
-    </View>
+    </FlowPage>
   );
 };
 
 export const FaceSkinScannerSingleScanScreen = () => {
   const page = useRef<ShareableScreenRef>(null);
-  useEffect(() => {
-    captureAnalyticsEvent('face_skin_scanner_single_scan_view');
-  }, []);
-
   return (
-    <ToolPage ref={page} tool="face_skin_scanner" page="skin_analysis">
-      {(userId) => (
-        <Tries>
-          {(startAgain) => (
-            <SkinScanFlow userId={userId} startAgain={startAgain} closeShareSheet={() => page.current?.closeSheet()} />
-          )}
-        </Tries>
+    <ScannerTool ref={page} name="single_scan" page="skin_analysis">
+      {(userId, startAgain) => (
+        <SkinScanFlow userId={userId} startAgain={startAgain} closeShareSheet={() => page.current?.closeSheet()} />
       )}
-    </ToolPage>
+    </ScannerTool>
   );
 };
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary } });

@@ -1,11 +1,11 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
-import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { sharedTransformStyles } from '../features/sharedTransformStyles';
+import { StepButton } from '../generation/StepButton';
 import { StepPage } from '../generation/StepPage';
 
 type Props = { photo: string; isStarting: boolean; onRetake: () => void; onAnalyze: () => void };
@@ -30,15 +30,11 @@ export const PreviewScreen = ({ photo, isStarting, onRetake, onAnalyze }: Props)
         role="heading"
       />
       <Text text={i18n.t('face_skin_scanner.single_scan_ready_subtitle')} variant="secondary" textAlign="center" />
-      <Button
+      <StepButton
         text={i18n.t('face_skin_scanner.single_scan_start')}
-        before={<Icon name="sparklesFilled" size={22} variant="light" />}
-        size="lg"
-        textSize="lg"
-        textWeight="semibold"
-        fullWidth
+        icon="sparklesFilled"
+        iconSize={22}
         loading={isStarting}
-        disabled={isStarting}
         onPress={onAnalyze}
       />
     </StepPage>

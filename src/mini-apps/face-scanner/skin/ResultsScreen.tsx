@@ -77,8 +77,8 @@ const Recommendations = ({ flow, photo, scan }: Props) => {
           variant="brand_flat"
           size="lg"
           fullWidth
-          loading={flow.isAsking}
-          disabled={flow.isAsking}
+          loading={flow.generation.isAsking}
+          disabled={flow.generation.isAsking}
           onPress={flow.imagineFuture}
         />
       </View>
@@ -90,7 +90,7 @@ const Recommendations = ({ flow, photo, scan }: Props) => {
 export const ResultsScreen = ({ flow, photo, scan }: Props) => {
   const { i18n } = useI18n();
   const { summary, highlights, lowlights = [], attributes = {} } = scan;
-  const { isAsking, isSharing, imagineFuture, shareResults } = flow;
+  const { generation, isSharing, imagineFuture, shareResults } = flow;
   return (
     <StepPage hero={<Hero photo={photo} scan={scan} />}>
       {lowlights.length > 0 && <FutureSkinCard onPress={imagineFuture} />}
@@ -118,8 +118,8 @@ export const ResultsScreen = ({ flow, photo, scan }: Props) => {
         size="lg"
         textWeight="semibold"
         fullWidth
-        loading={isAsking}
-        disabled={isAsking}
+        loading={generation.isAsking}
+        disabled={generation.isAsking}
         onPress={imagineFuture}
       />
       <Button
@@ -133,7 +133,7 @@ export const ResultsScreen = ({ flow, photo, scan }: Props) => {
         disabled={isSharing}
         onPress={shareResults}
       />
-      <Disclaimer disclaimerText={i18n.t('face_skin_scanner.disclaimer')} />
+      <Disclaimer text={i18n.t('face_skin_scanner.disclaimer')} />
     </StepPage>
   );
 };

@@ -111,7 +111,7 @@ export const ToBeResultScreen = ({ flow, photo, scan, future, onCloseComparison 
           <Icon name="arrowLeft" size={16} />
           <Text text={i18n.t('face_skin_scanner.tobe_back_to_results')} variant="secondary" />
         </TouchableOpacity>
-        <Disclaimer disclaimerText={future.disclaimer || i18n.t('face_skin_scanner.tobe_disclaimer')} />
+        <Disclaimer text={future.disclaimer || i18n.t('face_skin_scanner.tobe_disclaimer')} />
       </StepPage>
       <ComparisonSheet
         ref={comparison}

@@ -3,11 +3,10 @@ import { useState } from 'react';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { UNKNOWN } from '@/base/written';
-import { useOneAtATime } from '@/elements/useOneAtATime';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
 import type { AnalyzeScanResult, ScannerAnswer } from '../api/types';
 import { generationLanguage } from '../generation/generationLanguage';
-import { useFacePhotos } from '../generation/useFacePhotos';
+import { type PhotoSource, useFacePhotos } from '../generation/useFacePhotos';
 import { useGeneration } from '../generation/useGeneration';
 import { sourceOf } from '../pictures/sourceOf';
 import { useSaveShare } from '../pictures/useSaveShare';
@@ -26,8 +25,8 @@ export const useSkinScan = (userId: string) => {
   const [photo, setPhoto] = useState<string>();
   const [scan, setScan] = useState<Scan>();
   const [future, setFuture] = useState<FutureSkin>();
-  const picking = useOneAtATime();
-  const { progress, isAsking, generate } = useGeneration(userId);
+  const getPhoto = useFacePhotos('single_scan');
+  const generation = useGeneration(userId);
   const { shareLink, isSharing } = useShareLink('analysis');
   const files = useSaveShare({
     featureName: 'single_scan_tobe',
@@ -36,17 +35,9 @@ export const useSkinScan = (userId: string) => {
     shareMessageKey: 'face_skin_scanner.tobe_share_message',
   });
 
-  const { takeFace, pickFace } = useFacePhotos();
-  const add = (word: string, getFace: () => Promise<string | undefined>) =>
-    picking.run(async () => {
-      report(word);
-      const face = await getFace();
-      if (face) setPhoto(face);
-    });
-
   const analyse = async () => {
     if (!photo) return;
-    await generate({
+    await generation.generate({
       pace: 15_000,
       photos: [photo],
       send: (imageBase64) =>
@@ -67,7 +58,7 @@ export const useSkinScan = (userId: string) => {
     if (!photo || !scan) return;
     const { scanId, lowlights = [], recommendations, skinAge } = scan;
     const { immediate = '', skincare = [], lifestyle = [] } = recommendations ?? {};
-    await generate({
+    await generation.generate({
       pace: 20_000,
       photos: [photo],
       send: async (imageBase64) => {
@@ -104,14 +95,12 @@ export const useSkinScan = (userId: string) => {
 
   return {
     photo,
-    progress,
-    isAsking,
+    generation,
     scan,
     future,
     isSharing,
     isSaving: files.isSaving,
-    takePhoto: () => add('take_photo', takeFace),
-    pickPhoto: () => add('gallery', pickFace),
+    addPhoto: (source: PhotoSource) => getPhoto(source, setPhoto),
     analyse,
     imagineFuture,
     backToResults: () => setFuture(undefined),

@@ -9,9 +9,10 @@ import { LightTheme } from '@/elements/theme';
 import { Disclaimer } from '../features/Disclaimer';
 import { sharedTransformStyles as styles } from '../features/sharedTransformStyles';
 import { CaptureButtons } from '../generation/CaptureButtons';
+import { Guide } from '../generation/Guide';
 import { StepPage } from '../generation/StepPage';
+import type { PhotoSource } from '../generation/useFacePhotos';
 import type { TransformExample, TransformFeature, TransformOption } from './transformFeature';
-import type { Transform } from './useTransform';
 
 type ExamplePictureProps = { file: string; label: TextKey };
 
@@ -57,24 +58,22 @@ const SupportedDocuments = ({ options }: { options: readonly TransformOption[] }
   );
 };
 
-type Props = { config: TransformFeature; transform: Transform };
+type Props = { config: TransformFeature; onAddPhoto: (source: PhotoSource) => void };
 
 /** What the transform does, and the way to the photo that it needs. */
-export const GenericCaptureScreen = ({ config, transform }: Props) => {
+export const GenericCaptureScreen = ({ config, onAddPhoto }: Props) => {
   const { i18n } = useI18n();
   const { exampleImages, options, showSupportedDocuments } = config;
   return (
     <StepPage>
-      <View style={styles.card}>
-        <Text text={i18n.t(config.i18n.screenTitle)} size="xxl" weight="bold" textAlign="center" role="heading" />
-        <Text text={i18n.t(config.i18n.screenSubtitle)} variant="secondary" textAlign="center" />
+      <Guide title={i18n.t(config.i18n.screenTitle)} text={i18n.t(config.i18n.screenSubtitle)}>
         {exampleImages.map((example) => (
           <ExampleRow key={example.after} example={example} labels={config.i18n} />
         ))}
-      </View>
+      </Guide>
       {showSupportedDocuments && <SupportedDocuments options={options} />}
-      <CaptureButtons onTakePhoto={transform.takePhoto} onSelectFromGallery={transform.pickPhoto} />
-      <Disclaimer config={config} />
+      <CaptureButtons onPress={onAddPhoto} />
+      <Disclaimer text={i18n.t(config.i18n.disclaimer)} />
     </StepPage>
   );
 };

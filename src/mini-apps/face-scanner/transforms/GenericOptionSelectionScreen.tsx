@@ -1,10 +1,9 @@
 import { TouchableOpacity } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
-import { Button } from '@/elements/Button';
-import { Icon } from '@/elements/Icon';
 import { Picture } from '@/elements/Picture';
 import { Text } from '@/elements/Text';
 import { sharedTransformStyles as styles } from '../features/sharedTransformStyles';
+import { StepButton } from '../generation/StepButton';
 import { StepPage } from '../generation/StepPage';
 import { OptionControl } from './OptionControl';
 import type { TransformFeature } from './transformFeature';
@@ -19,15 +18,11 @@ export const GenericOptionSelectionScreen = ({ config, transform, photo, startAg
     <StepPage>
       <Picture source={photo} fallback={null} style={styles.preview} />
       <OptionControl config={config} choice={transform.choice} choose={transform.choose} />
-      <Button
+      <StepButton
         text={i18n.t(config.i18n.generateButton)}
-        before={<Icon name="sparklesFilled" size={22} variant="light" />}
-        size="lg"
-        textSize="lg"
-        textWeight="semibold"
-        fullWidth
-        loading={transform.isAsking}
-        disabled={transform.isAsking}
+        icon="sparklesFilled"
+        iconSize={22}
+        loading={transform.generation.isAsking}
         onPress={transform.start}
       />
       <TouchableOpacity role="button" onPress={startAgain}>

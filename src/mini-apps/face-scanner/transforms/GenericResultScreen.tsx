@@ -4,7 +4,6 @@ import { goBack } from '@/base/routes/moves';
 import type { TextKey } from '@/base/texts/table';
 import { useI18n } from '@/base/texts/useI18n';
 import { UNKNOWN } from '@/base/written';
-import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { Picture } from '@/elements/Picture';
 import { Text } from '@/elements/Text';
@@ -13,6 +12,7 @@ import type { PassportPhotoSpecs } from '../api/types';
 import { Disclaimer } from '../features/Disclaimer';
 import { sharedTransformStyles as styles } from '../features/sharedTransformStyles';
 import { SaveShareActions } from '../generation/SaveShareActions';
+import { StepButton } from '../generation/StepButton';
 import { StepPage } from '../generation/StepPage';
 import { FaceSkinLightbox } from '../viewer/FaceSkinLightbox';
 import type { TransformFeature } from './transformFeature';
@@ -95,25 +95,9 @@ export const GenericResultScreen = ({ config, transform, photo, made, startAgain
         </TouchableOpacity>
         {specs && <Specs specs={specs} />}
         <SaveShareActions isSaving={isSaving} isSharing={isSharing} onSave={save} onShare={share} />
-        <Button
-          text={i18n.t(config.i18n.tryAnother)}
-          before={<Icon name="refresh" size={20} variant="light" />}
-          size="lg"
-          textSize="lg"
-          textWeight="semibold"
-          fullWidth
-          onPress={startAgain}
-        />
-        <Button
-          text={i18n.t('face_skin_scanner.done')}
-          variant="light_flat"
-          size="lg"
-          textSize="lg"
-          textWeight="semibold"
-          fullWidth
-          onPress={goBack}
-        />
-        <Disclaimer disclaimerText={i18n.t(config.i18n.resultDisclaimer)} />
+        <StepButton text={i18n.t(config.i18n.tryAnother)} icon="refresh" onPress={startAgain} />
+        <StepButton text={i18n.t('face_skin_scanner.done')} variant="light_flat" onPress={goBack} />
+        <Disclaimer text={i18n.t(config.i18n.resultDisclaimer)} />
       </StepPage>
       <FaceSkinLightbox
         visible={Boolean(viewed)}

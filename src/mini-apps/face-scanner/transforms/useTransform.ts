@@ -1,22 +1,20 @@
 import { useState } from 'react';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
-import type { EventProperties } from '@/base/analytics/withLinkTags';
-import { useOneAtATime } from '@/elements/useOneAtATime';
 import type { MadePicture } from '../api/types';
-import { useFacePhotos } from '../generation/useFacePhotos';
+import { type PhotoSource, useFacePhotos } from '../generation/useFacePhotos';
 import { useGeneration } from '../generation/useGeneration';
 import { sourceOf } from '../pictures/sourceOf';
 import { useSaveShare } from '../pictures/useSaveShare';
 import type { Choice, TransformFeature } from './transformFeature';
 
-/** One transform from the photo to the picture. `progress` is there while it is made, `made` afterwards. */
+/** One transform from the photo to the picture, which is `made` in the end. */
 export const useTransform = (userId: string, config: TransformFeature) => {
   const { featureKey, featureName, defaultValue, i18n } = config;
   const [photo, setPhoto] = useState<string>();
   const [choice, setChoice] = useState(defaultValue);
   const [made, setMade] = useState<MadePicture & { source: string }>();
-  const picking = useOneAtATime();
-  const { progress, isBusy, isAsking, generate } = useGeneration(userId);
+  const getPhoto = useFacePhotos(featureName);
+  const generation = useGeneration(userId);
   const { isSaving, isSharing, ...files } = useSaveShare({
     ...config,
     savedMessageKey: i18n.savedMessage,
@@ -24,29 +22,21 @@ export const useTransform = (userId: string, config: TransformFeature) => {
     featureShareMessageKey: i18n.featureShareMessage,
   });
 
-  const report = (word: string, properties?: EventProperties) =>
-    captureAnalyticsEvent(`face_skin_scanner_${featureName}_${word}`, properties);
-
-  const { takeFace, pickFace } = useFacePhotos();
-  const add = (word: string, getFace: () => Promise<string | undefined>) =>
-    picking.run(async () => {
-      report(word);
-      const face = await getFace();
-      if (face) setPhoto(face);
-    });
+  const report = (word: string) =>
+    captureAnalyticsEvent(`face_skin_scanner_${featureName}_${word}`, { option: choice });
 
   const start = async () => {
     if (!photo) return;
-    await generate({
+    await generation.generate({
       pace: config.timeConstant,
       photos: [photo],
       send: async (face) => {
         const answer = await config.generate(userId, face, choice);
         return { ...answer, source: sourceOf(answer.picture) };
       },
-      onStart: () => report('start', { option: choice }),
+      onStart: () => report('start'),
       onDone: (answer) => {
-        report('complete', { option: choice });
+        report('complete');
         setMade(answer);
       },
       failure: { title: i18n.errorTitle, message: 'face_skin_scanner.transform_failed_message' },
@@ -58,15 +48,13 @@ export const useTransform = (userId: string, config: TransformFeature) => {
   return {
     photo,
     choice,
-    progress,
-    isAsking,
+    generation,
     made,
     isSaving,
     isSharing,
-    takePhoto: () => add('take_photo', takeFace),
-    pickPhoto: () => add('gallery', pickFace),
+    addPhoto: (source: PhotoSource) => getPhoto(source, setPhoto),
     choose: (next: Choice) => {
-      if (!isBusy) setChoice(next);
+      if (!generation.isBusy) setChoice(next);
     },
     start,
     save: () => files.handleSave(picture, `${featureKey}_${choice}_${Date.now()}.jpg`),

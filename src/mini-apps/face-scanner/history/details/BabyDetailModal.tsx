@@ -46,7 +46,7 @@ export const BabyDetailModal = ({ item, ...rest }: DetailProps & { item: BabyHis
             hint={i18n.t('face_skin_scanner.tap_to_enlarge')}
             onPress={enlarge}
           />
-          <Disclaimer disclaimerText={i18n.t('face_skin_scanner.baby_disclaimer')} />
+          <Disclaimer text={i18n.t('face_skin_scanner.baby_disclaimer')} />
           {date && <DateLine text={i18n.t('face_skin_scanner.settings_generated_on', { date })} />}
         </>
       )}

@@ -142,7 +142,7 @@ export const ComparisonDetailModal = ({ item, ...rest }: DetailProps & { item: C
               <Text text={conclusion} />
             </DetailSection>
           ) : null}
-          <Disclaimer disclaimerText={i18n.t('face_skin_scanner.pk_disclaimer')} />
+          <Disclaimer text={i18n.t('face_skin_scanner.pk_disclaimer')} />
           {date && <DateLine text={i18n.t('face_skin_scanner.settings_compared_on', { date })} />}
         </>
       )}

@@ -125,7 +125,7 @@ export const ScanDetailModal = ({ item, ...rest }: DetailProps & { item: ScanHis
               <AttributeRows attributes={attributes} />
             </DetailSection>
           )}
-          <Disclaimer disclaimerText={i18n.t('face_skin_scanner.pk_disclaimer')} />
+          <Disclaimer text={i18n.t('face_skin_scanner.pk_disclaimer')} />
           {date && <DateLine text={i18n.t('face_skin_scanner.settings_analyzed_on', { date })} />}
         </>
       )}

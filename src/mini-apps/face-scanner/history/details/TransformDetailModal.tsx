@@ -44,7 +44,7 @@ export const TransformDetailModal = ({ type, item, ...rest }: DetailProps & Tran
             ]}
             onPress={enlarge}
           />
-          <Disclaimer disclaimerText={i18n.t(words.resultDisclaimer)} />
+          <Disclaimer text={i18n.t(words.resultDisclaimer)} />
           {date && <DateLine text={i18n.t('face_skin_scanner.settings_generated_on', { date })} />}
         </>
       )}

@@ -1,0 +1,66 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
+import { Picture } from '@/elements/Picture';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { Disclaimer } from '../features/Disclaimer';
+import { sharedTransformStyles } from '../features/sharedTransformStyles';
+import { Guide } from '../generation/Guide';
+import { StepButton } from '../generation/StepButton';
+import { StepPage } from '../generation/StepPage';
+import { FacePair } from './FacePair';
+import type { Faces, Side } from './useTwoFaces';
+
+export const Example = ({ file, label }: { file: string; label: string }) => (
+  <View style={sharedTransformStyles.example}>
+    <Picture source={`${FACE_SKIN_SCANNER_IMAGE_BASE_URL}/${file}.jpg`} style={sharedTransformStyles.resultImage} />
+    <Text text={label} size="sm" />
+  </View>
+);
+
+export const ExampleRow = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;
+
+/** The photos so far, and what is pressed. */
+export type PairProps = {
+  faces: Faces;
+  isStarting: boolean;
+  onSelectFace: (side: Side) => void;
+  onStart: () => void;
+};
+
+type Props = PairProps & {
+  title: string;
+  subtitle: string;
+  labels: Record<Side, string>;
+  /** Between the two. */
+  sign: string;
+  start: string;
+  disclaimer: string;
+  /** Examples. */
+  children: ReactNode;
+};
+
+/** What can be made of two faces, and the photos that it needs. */
+export const PairScreen = ({ faces, isStarting, labels, sign, children, ...props }: Props) => (
+  <StepPage>
+    <Guide title={props.title} text={props.subtitle} style={styles.guide}>
+      {children}
+    </Guide>
+    <FacePair faces={faces} labels={labels} sign={sign} onPress={(side) => !isStarting && props.onSelectFace(side)} />
+    <StepButton
+      text={props.start}
+      icon="sparklesFilled"
+      iconSize={22}
+      loading={isStarting}
+      disabled={!faces.A || !faces.B}
+      onPress={props.onStart}
+    />
+    <Disclaimer text={props.disclaimer} />
+  </StepPage>
+);
+
+const styles = StyleSheet.create({
+  guide: { alignItems: 'center', gap: moderateScale(12) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(16) },
+});

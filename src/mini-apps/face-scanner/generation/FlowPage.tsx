@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
+import type { TextKey } from '@/base/texts/table';
+import { useI18n } from '@/base/texts/useI18n';
+import { CircleIcon } from '@/elements/CircleIcon';
+import { IconButton } from '@/elements/IconButton';
+import { Loader } from '@/elements/Loader';
+import { LightTheme } from '@/elements/theme';
+import { ToolHeader } from '@/health/ToolHeader';
+import { FaceSkinScannerTransformLoading } from '../loading/FaceSkinScannerTransformLoading';
+import type { Waiting } from '../loading/stages';
+import type { Generation } from './useGeneration';
+
+type Props = {
+  title: TextKey;
+  /** A file on the content host. */
+  icon: string;
+  generation: Generation;
+  /** What is said while it goes on. */
+  waiting: Waiting;
+  /** There is something to share. */
+  onShare?: () => void;
+  /** A picture is saved or shared: nothing else may begin. */
+  isBusy?: boolean;
+  children: ReactNode;
+};
+
+/** Around each step from a photo to a picture, and in its place while something is made. */
+export const FlowPage = ({ title, icon, generation, waiting, onShare, isBusy, children }: Props) => {
+  const { i18n } = useI18n();
+  const { progress, sent } = generation;
+  if (progress !== undefined) {
+    return <FaceSkinScannerTransformLoading waiting={waiting} progress={progress} photos={sent} />;
+  }
+  return (
+    <View style={styles.page}>
+      <ToolHeader title={i18n.t(title)} picture={`${FACE_SKIN_SCANNER_IMAGE_BASE_URL}/${icon}`}>
+        {onShare && (
+          <IconButton onPress={onShare}>
+            <CircleIcon name="share" variant="light" buttonSize={30} iconSize={18} />
+          </IconButton>
+        )}
+      </ToolHeader>
+      {children}
+      {isBusy && (
+        <View style={styles.overlay}>
+          <Loader size="large" color={LightTheme.colors.iconLight} />
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary },
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 10,
+    elevation: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+});

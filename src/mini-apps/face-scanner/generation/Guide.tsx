@@ -1,0 +1,15 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Text } from '@/elements/Text';
+import { sharedTransformStyles } from '../features/sharedTransformStyles';
+
+type Props = { title: string; text: string; style?: StyleProp<ViewStyle>; children: ReactNode };
+
+/** What a tool does, before there is a photo. */
+export const Guide = ({ title, text, style, children }: Props) => (
+  <View style={[sharedTransformStyles.card, style]}>
+    <Text text={title} size="xxl" weight="bold" textAlign="center" role="heading" />
+    <Text text={text} variant="secondary" textAlign="center" />
+    {children}
+  </View>
+);

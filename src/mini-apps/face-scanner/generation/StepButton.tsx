@@ -1,0 +1,22 @@
+import { Button, type ButtonProps } from '@/elements/Button';
+import { Icon } from '@/elements/Icon';
+import type { IconName } from '@/elements/iconNames';
+
+type Props = Pick<ButtonProps, 'variant' | 'loading' | 'disabled' | 'onPress'> & {
+  text: string;
+  icon?: IconName;
+  iconSize?: number;
+};
+
+/** Leads on from one step to the next. */
+export const StepButton = ({ icon, iconSize = 20, loading, disabled, ...props }: Props) => (
+  <Button
+    before={icon && <Icon name={icon} size={iconSize} variant={props.variant ? 'primary' : 'light'} />}
+    size="lg"
+    textSize="lg"
+    textWeight="semibold"
+    loading={loading}
+    disabled={loading || disabled}
+    {...props}
+  />
+);
