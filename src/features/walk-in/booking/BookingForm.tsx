@@ -1,9 +1,7 @@
 import { FormProvider, useForm } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { apiClient } from '@/api/client/apiClient';
 import { slotOf } from '@/api/orders/slots';
-import { useUserLocation } from '@/api/session/geolocation';
-import { useOfflineReservationItemBranches } from '@/api/walkIn/useOfflineReservationItemBranches';
-import { useOfflineReservationItemCreate } from '@/api/walkIn/useOfflineReservationItemCreate';
 import { useI18n } from '@/base/texts/useI18n';
 import { writeDay } from '@/base/time/days';
 import { nextHour, useNow } from '@/base/time/useNow';
@@ -23,6 +21,7 @@ import { rulesResolver } from '@/elements/inputs/rulesResolver';
 import { showServerError } from '@/elements/inputs/showServerError';
 import { useSubmit } from '@/elements/inputs/useSubmit';
 import { Text } from '@/elements/Text';
+import { useCouponBranches } from './useCoupon';
 
 type BookingValues = Wishes & { details: string; allow_feedback: boolean };
 
@@ -47,12 +46,7 @@ type Props = {
 
 export const BookingForm = ({ couponId, locationId, brandId, branchId, onChooseBranch, onBooked }: Props) => {
   const { i18n } = useI18n();
-  const { userLocation: user_location, isFetched } = useUserLocation();
-  const { data, isPending } = useOfflineReservationItemBranches({
-    queries: { coupon_id: couponId, user_location },
-    queryOptions: { enabled: isFetched },
-  });
-  const { mutateAsync: book } = useOfflineReservationItemCreate();
+  const { data, isPending } = useCouponBranches(couponId);
   const { minDate, defaultSlot } = startOf(useNow(nextHour));
   const form = useForm<BookingValues>({
     defaultValues: { ...noWishes(defaultSlot), details: '', allow_feedback: true },
@@ -65,17 +59,16 @@ export const BookingForm = ({ couponId, locationId, brandId, branchId, onChooseB
   const send = useSubmit(form, async ({ details, allow_feedback, ...wishes }) => {
     if (!branchId) return;
     try {
-      await book({
-        data: {
-          allow_feedback,
-          coupon_id: couponId,
-          brand_id: brandId,
-          details,
-          location_id: locationId,
-          selected_location_id: branchId,
-          ...toSend(wishes),
-        },
-      });
+      const visit = {
+        allow_feedback,
+        coupon_id: couponId,
+        brand_id: brandId,
+        details,
+        location_id: locationId,
+        selected_location_id: branchId,
+        ...toSend(wishes),
+      };
+      await apiClient.post('/api/v3/appointment_questionnaires', visit, { findDone: 'nowhere' });
       onBooked();
     } catch (error) {
       showServerError(form, error, 'createOfflineAppointmentItemCreate');

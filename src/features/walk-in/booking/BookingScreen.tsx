@@ -1,7 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { queryClient } from '@/api/queryClient';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
-import { useOfflineReservationValidateCoupon } from '@/api/walkIn/useOfflineReservationValidateCoupon';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
 import { open, returnTo } from '@/base/routes/moves';
@@ -15,6 +14,7 @@ import { useVisit } from '@/elements/visit/Place';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { membersOnly } from '@/entries/members/membersOnly';
 import { BookingForm } from './BookingForm';
+import { useCouponCheck } from './useCoupon';
 
 const PROPERTIES = { screen_name: 'offline_reservation', screen_type: 'offline_reservation' };
 
@@ -27,7 +27,7 @@ const Booking = ({ route, navigation }: Props) => {
   const { coupon_id, location_id, brand_id, selected_branch_id } = route.params;
   const couponId = toOptionalNumber(coupon_id);
   const locationId = toOptionalNumber(location_id);
-  const check = useOfflineReservationValidateCoupon({ queries: { coupon_id: couponId, location_id: locationId } });
+  const check = useCouponCheck(couponId, locationId);
   // What was typed stays while a member whose session has ended signs in again.
   const coupon = useLastShown(check.isSuccess ? (couponId ?? null) : undefined);
   useScreenEvent('offline_reservation');

@@ -1,25 +1,17 @@
 import { StyleSheet, View } from 'react-native';
-import { useUserLocation } from '@/api/session/geolocation';
-import { useOfflinePaymentSelectedLocation } from '@/api/walkIn/useOfflinePaymentSelectedLocation';
 import { Loader } from '@/elements/Loader';
 import { PlaceCard } from '../branch/PlaceCard';
+import { useBranch } from '../branch/useBranch';
 
 const SIDE = 88;
-
-/** What is known of the branch where the bill is paid. The page and its card ask for the same. */
-export const useChosenBranch = (branchId: number | undefined, orderItemId: number | undefined) => {
-  const { userLocation, isFetched } = useUserLocation();
-  return useOfflinePaymentSelectedLocation({
-    queries: { location_id: branchId, user_location: userLocation, order_item_id: orderItemId },
-    queryOptions: { enabled: isFetched && branchId !== undefined },
-  });
-};
 
 type Props = { branchId: number; orderItemId?: number; onPressChange?: () => void; disabled: boolean };
 
 export const SelectedBranch = ({ branchId, orderItemId, onPressChange, disabled }: Props) => {
-  const { data, isLoading } = useChosenBranch(branchId, orderItemId);
-  if (isLoading) {
+  const { data, isLoading, isPlaceholderData } = useBranch({ location_id: branchId, order_item_id: orderItemId }, true);
+  // Nobody may pay at another branch than they see.
+  const isOther = isPlaceholderData && Number(data?.data.id) !== branchId;
+  if (isLoading || isOther) {
     return (
       <View style={styles.waiting}>
         <Loader />

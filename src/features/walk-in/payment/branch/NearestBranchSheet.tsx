@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useUserLocation } from '@/api/session/geolocation';
-import { useOfflinePaymentNearestLocation } from '@/api/walkIn/useOfflinePaymentNearestLocation';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Modal } from '@/elements/Modal';
 import { PlaceCard } from './PlaceCard';
+import { useBranch } from './useBranch';
 
 type Props = {
   /** There is a branch already: nothing to ask. */
@@ -19,10 +19,7 @@ type Props = {
 export const NearestBranchSheet = ({ hasBranch, brandId, onPressYes, onPressNo }: Props) => {
   const { i18n } = useI18n();
   const { userLocation } = useUserLocation();
-  const { data } = useOfflinePaymentNearestLocation({
-    queries: { user_location: userLocation, brand_id: brandId },
-    queryOptions: { enabled: userLocation !== undefined && !hasBranch },
-  });
+  const { data } = useBranch({ brand_id: brandId }, userLocation !== undefined && !hasBranch);
   const [step, setStep] = useState<'waiting' | 'open' | 'answered'>('waiting');
   if (step === 'waiting' && !hasBranch && userLocation && data) setStep('open');
   const answer = (act: () => void) => () => {

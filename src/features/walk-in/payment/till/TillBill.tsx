@@ -4,8 +4,7 @@ import { FormProvider, useForm } from 'react-hook-form';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { BegunOrder } from '@/api/orders/begunOrders';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
-import { updateBill, useBill } from '@/api/walkIn/bill';
-import { useCreateOfflinePaymentOrder } from '@/api/walkIn/useCreateOfflinePaymentOrder';
+import { orderBill, updateBill, useBill } from '@/api/walkIn/bill';
 import { open } from '@/base/routes/moves';
 import type { OfflinePaymentStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
@@ -23,10 +22,10 @@ import type { BillForm } from '../bill/BillForm';
 import { BillInfo } from '../bill/BillInfo';
 import { billRules } from '../bill/billRules';
 import { readAmount } from '../bill/readAmount';
-import { useChosenBranch } from '../bill/SelectedBranch';
 import { BranchListSheet } from '../branch/BranchListSheet';
 import { LocationQuestion } from '../branch/LocationQuestion';
 import { NearestBranchSheet } from '../branch/NearestBranchSheet';
+import { useBranch } from '../branch/useBranch';
 import { TillBar } from './TillBar';
 import { useTill } from './useTill';
 
@@ -75,7 +74,7 @@ export const TillBill = ({ route, navigation, isFirst, start, order, isPositionA
   });
   const { billId, wanted, failed } = till;
   const branchId = wanted.location_id;
-  const branch = useChosenBranch(branchId, orderItemId);
+  const branch = useBranch({ location_id: branchId, order_item_id: orderItemId }, branchId !== undefined);
   const { sums, isPending } = useBill(billId);
   const isWaiting = isBusy || isPending;
   useEffect(() => onBill(billId), [onBill, billId]);
@@ -102,14 +101,13 @@ export const TillBill = ({ route, navigation, isFirst, start, order, isPositionA
   };
 
   const visit = useVisit();
-  const { mutateAsync: createOrder } = useCreateOfflinePaymentOrder();
   const showPayment = (id: string) => navigation.navigate('details', { id });
   const pay = useSubmit(form, async ({ receipt }) => {
     const bill = payableBill();
     if (!bill) return;
     try {
       if (receipt) await updateBill({ params: { id: bill.id }, body: { receipt } });
-      const slug = await createOrder({ ...bill, itemId: orderItemId, stepId });
+      const slug = await orderBill({ ...bill, itemId: orderItemId, stepId });
       if (visit.isInFront()) showPayment(slug);
     } catch (error) {
       showServerError(form, error, 'updateOfflinePayment', 'createOfflinePaymentOrder');

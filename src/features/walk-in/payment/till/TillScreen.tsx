@@ -7,6 +7,7 @@ import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
 import { canGoBack, goBack, returnTo } from '@/base/routes/moves';
 import type { CreateOfflinePaymentParams } from '@/base/routes/params';
+import { PaymentFailedDialog } from '@/catalogue/payment/PaymentFailedDialog';
 import { useBegunOrder } from '@/catalogue/payment/useBegunOrder';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
@@ -14,7 +15,6 @@ import { LightTheme } from '@/elements/theme';
 import { useIsInFront } from '@/elements/visit/Place';
 import { membersOnly } from '@/entries/members/membersOnly';
 import { useFollowedPosition } from '../branch/useFollowedPosition';
-import { FailedSheet } from '../FailedSheet';
 import { TillBill, type TillProps } from './TillBill';
 
 const leave = () => (canGoBack() ? goBack() : returnTo('tabs', { screen: 'tab_profile' }));
@@ -89,7 +89,11 @@ const Till = (props: TillProps) => {
         {...props}
       />
       {/* A purchase still waits for its payment; any other bill may be one of another branch. */}
-      <FailedSheet visible={isInFront && order?.state === 'failed'} onClose={() => startOver(isForItem)} />
+      <PaymentFailedDialog
+        visible={isInFront && order?.state === 'failed'}
+        onTryAgain={() => startOver(isForItem)}
+        onClose={() => startOver(isForItem)}
+      />
     </SafeAreaViewFixed>
   );
 };

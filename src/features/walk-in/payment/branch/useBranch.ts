@@ -1,0 +1,27 @@
+import { useQuery } from '@tanstack/react-query';
+import { apiClient } from '@/api/client/apiClient';
+import { keptFor } from '@/api/keepPrevious';
+import { keyPart } from '@/api/keyPart';
+import { useUserLocation } from '@/api/session/geolocation';
+import { withRecord } from '@/api/withRecord';
+
+type Wanted = { location_id?: number; brand_id?: number; order_item_id?: number };
+
+/** One branch: that of `location_id`, or without one the nearest. */
+export const useBranch = ({ location_id, brand_id, order_item_id }: Wanted, enabled: boolean) => {
+  const { userLocation: user_location, isFetched } = useUserLocation();
+  const queries = { user_location, location_id, brand_id, order_item_id };
+  return useQuery({
+    queryKey: [
+      'offline_payment_location',
+      keyPart('user_location', user_location),
+      keyPart('location_id', location_id),
+      keyPart('brand_id', brand_id),
+      keyPart('order_item_id', order_item_id),
+    ],
+    queryFn: ({ signal }) =>
+      withRecord(apiClient.get('/api/v3/offline_payments/locations/nearest', { queries, signal })),
+    enabled: enabled && isFetched,
+    ...keptFor(60_000),
+  });
+};
