@@ -80,11 +80,6 @@ const texts = addTexts({
     th: 'เปิดอยู่ ถึง %{closeTime}',
     id: 'Buka sampai %{closeTime}',
   },
-  'salon.deal_found.open_today_fallback': {
-    en: 'Open today 10:00 - 21:00',
-    th: 'วันนี้เปิด 10:00 - 21:00',
-    id: 'Buka hari ini 10:00 - 21:00',
-  },
   'salon.deal_found.opening_hours': { en: 'Opening Hours', th: 'เวลาเปิดทำการ', id: 'Jam buka' },
   'salon.deal_found.opening_today_at': {
     en: 'Opening today at %{openTime}',

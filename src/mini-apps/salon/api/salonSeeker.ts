@@ -6,10 +6,10 @@ import { salonClient } from './salonClient';
 /** In kilometres. */
 export const RADIUS = 5;
 
-export type PriceRange = { min: number; max: number; average: number };
+export type PriceRange = { min: number; max: number; average?: number };
 
 /** Where the service knows no prices. */
-const USUAL: PriceRange = { min: 500, max: 2000, average: 1000 };
+const USUAL: PriceRange = { min: 500, max: 2000 };
 
 type Wish = { service: string; duration: number | null; location: Position & { name?: string } };
 

@@ -15,17 +15,20 @@ import { ServiceBadge } from './ServiceBadge';
 
 const STEP = 50;
 
+/** To begin with where nobody knows what is paid. */
+const USUAL = 1000;
+
 export const BudgetScreen = ({ route, navigation }: NativeStackScreenProps<SalonParams, 'salon-price-selection'>) => {
   const { i18n } = useI18n();
   const { service, duration, location, priceRange } = route.params;
   const { min, max, average } = priceRange;
-  const [budget, setBudget] = useState(average);
+  const [budget, setBudget] = useState(average ?? USUAL);
   useEffect(() => tellSalonEvent('price_selection_view', aboutService(service, duration)), []);
 
   const search = () => {
     tellSalonEvent('price_selection_button_clicked', {
       price: budget,
-      average_price_in_area: average,
+      average_price_in_area: average ?? null,
       ...aboutService(service, duration),
     });
     navigation.navigate('salon-searching', { service, duration, location, maxPrice: budget, excludedIds: [] });
@@ -56,9 +59,11 @@ export const BudgetScreen = ({ route, navigation }: NativeStackScreenProps<Salon
             <Text text={writePrice(max)} size="sm" variant="secondary" />
           </View>
         </View>
-        <View style={styles.average}>
-          <Text text={`${i18n.t('salon.labels.median_price_in_area')} ${writePrice(average)}`} textAlign="center" />
-        </View>
+        {average !== undefined && (
+          <View style={styles.average}>
+            <Text text={`${i18n.t('salon.labels.median_price_in_area')} ${writePrice(average)}`} textAlign="center" />
+          </View>
+        )}
       </ScrollView>
       <SalonFooter text={i18n.t('salon.find_deals')} onPress={search} />
     </SalonPage>

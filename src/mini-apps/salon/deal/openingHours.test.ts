@@ -11,7 +11,7 @@ test.each([
   ['while it never closes', { ...salon, openingHours: '24 hours', isOpen: true }, 3, '24 hours'],
   ['before it opens', salon, 8, 'Opening today at 10:00'],
   ['after it has closed', salon, 21, 'Closed • Opens tomorrow 10:00'],
-  ['without hours', { ...salon, openingHours: undefined }, 8, 'Open today 10:00 - 21:00'],
+  ['without hours', { ...salon, openingHours: undefined }, 8, '–'],
 ])('%s', (_, deal, hour, text) => {
   expect(hoursToday(deal, at(hour), i18n)).toBe(text);
 });
@@ -19,11 +19,6 @@ test.each([
 test('the week begins on Monday, and Sunday is its last day', () => {
   const fullOpeningHours = { monday: { closed: true }, tuesday: { open: '09:00', close: '17:00' } };
   const week = hoursOfWeek({ ...salon, fullOpeningHours }, at(12), i18n);
-  expect(week.map(({ hours }) => hours)).toEqual([
-    'Closed',
-    '09:00 - 17:00',
-    ...Array(4).fill('10:00 - 20:00'),
-    '10:00 - 18:00',
-  ]);
+  expect(week.map(({ hours }) => hours)).toEqual(['Closed', '09:00 - 17:00', ...Array(5).fill('10:00 - 20:00')]);
   expect(week.findIndex(({ isToday }) => isToday)).toBe(6);
 });

@@ -1,7 +1,6 @@
 import type { Lookup } from '@/base/texts/lookup';
+import { UNKNOWN } from '@/base/written';
 import type { SalonDeal } from '../api/readDeal';
-
-const USUAL = { weekday: '10:00 - 18:45', sunday: '10:00 - 18:00' };
 
 const DAYS = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday', 'sunday'] as const;
 
@@ -9,7 +8,7 @@ type Given = Pick<SalonDeal, 'openingHours' | 'isOpen' | 'fullOpeningHours'>;
 
 /** One line on whether the salon is open, or when it will be. */
 export const hoursToday = ({ openingHours, isOpen }: Given, now: Date, i18n: Lookup) => {
-  if (!openingHours) return i18n.t('salon.deal_found.open_today_fallback');
+  if (!openingHours) return UNKNOWN;
   const [openTime = '', closeTime] = openingHours.split(' - ');
   // Hours that are no span of time, such as "24 hours", stand for themselves.
   if (isOpen) return closeTime ? i18n.t('salon.deal_found.open_now_until', { closeTime }) : openingHours;
@@ -22,8 +21,7 @@ export const hoursOfWeek = ({ openingHours, fullOpeningHours }: Given, now: Date
   DAYS.map((day, index) => {
     const own = fullOpeningHours?.[day];
     const isClosed = own?.closed === true;
-    const usual = day === 'sunday' ? USUAL.sunday : openingHours || USUAL.weekday;
-    const hours = own?.open && own.close ? `${own.open} - ${own.close}` : usual;
+    const hours = own?.open && own.close ? `${own.open} - ${own.close}` : openingHours || UNKNOWN;
     return {
       day: i18n.t(`salon.deal_found.days.${day}`),
       hours: isClosed ? i18n.t('salon.deal_found.closed') : hours,
