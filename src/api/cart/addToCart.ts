@@ -6,12 +6,9 @@ import { askerOf, orAsGuest, whileHere } from '../session/asker';
 import { getAuthSession, readAuthSession } from '../session/authSession';
 import { readCartSession, updateCartSession } from '../session/cartSession';
 import { readDeviceSession } from '../session/deviceSession';
-import { getUserLocation } from '../session/geolocation';
-import { cartKey } from './cartKey';
+import { putPackage } from './editCart';
 import { endHalfway, isHalfway, setHalfway } from './halfwayAdds';
 import { isCartGone } from './isCartGone';
-import { lookingUp } from './lookingUp';
-import { onCartEdited } from './onCartEdited';
 import type { CartResponse } from './schemas';
 import { takeUpCurrentCart } from './takeUpCurrentCart';
 
@@ -38,18 +35,6 @@ export const setLineDetails = async (cartId: string, request: AddRequest) => {
   endHalfway(cartId, request.packageId);
 };
 
-const putPackage = async (cartId: string, packageId: number, before?: CartResponse) => {
-  const queries = { ...askerOf(), user_location: getUserLocation() };
-  const params = { id: cartId, package_id: String(packageId) };
-  const cart = await apiClient.put('/api/v3/carts/:id/packages/:package_id', undefined, {
-    params,
-    queries,
-    ...lookingUp(params, before),
-  });
-  onCartEdited(cartKey(cartId, queries), cart);
-  return cart;
-};
-
 /** The remembered cart, if it is still there. One with something in it that is refused can't be read, but takes others. */
 const findCart = async (id: string) => {
   try {
@@ -70,13 +55,14 @@ const findNextCart = async (refusedId: string) => {
 
 const addToExisting = async ({ id, cart }: { id: string; cart?: CartResponse }, packageId: number) => {
   if (cart && isHalfway(cart, packageId)) return cart;
+  const package_id = String(packageId);
   try {
-    return await putPackage(id, packageId, cart);
+    return await putPackage({ id, package_id }, { before: cart });
   } catch (error) {
     const isRefused = error instanceof ApiRequestError && !isLost(error);
     const next = isRefused ? await findNextCart(id) : undefined;
     if (!next) throw error;
-    return putPackage(next, packageId);
+    return putPackage({ id: next, package_id });
   }
 };
 

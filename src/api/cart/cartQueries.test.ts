@@ -6,6 +6,7 @@ const aMoment = () => new Promise((done) => setTimeout(done, 20));
 
 test('an edited cart shows at once, and what depends on it is read again', async () => {
   const phone = startPhone({
+    stored: { device_session: '{"id":"phone"}' },
     marketplace: async ({ method, path }) => {
       if (method === 'DELETE') return cartOf('mine', 200);
       const isFirst = phone.requests.length <= 2;
@@ -17,18 +18,17 @@ test('an edited cart shows at once, and what depends on it is read again', async
   const { useQuery }: typeof import('@tanstack/react-query') = require('@tanstack/react-query');
   const { apiClient }: typeof import('../client/apiClient') = require('../client/apiClient');
   const { useCart }: typeof import('./useCart') = require('./useCart');
-  const { useDeletePackageCart }: typeof import('./useDeletePackageCart') = require('./useDeletePackageCart');
-  const queries = { device_id: 'phone', user_location: '13.7,100.5' };
+  const { deletePackage }: typeof import('./editCart') = require('./editCart');
+  const { useDeviceSession }: typeof import('../session/deviceSession') = require('../session/deviceSession');
 
   const screen = await openScreen(() => {
     useQuery({ queryKey: ['installments'], queryFn: () => apiClient.get('/api/v3/installments') });
-    const { data } = useCart({ params: { id: 'mine' }, queries });
-    return { price: data?.data.attributes.selected_price, remove: useDeletePackageCart().mutateAsync };
+    useDeviceSession();
+    return useCart('mine', { device_id: 'phone' }).data?.data.attributes.selected_price;
   });
-  const { price, remove } = screen.last();
-  expect(price).toBe(300);
-  const seen = await screen.during(() => remove({ params: { id: 'mine', package_id: '5' }, queries }));
-  expect([...new Set(seen.map((drawn) => drawn.price))]).toEqual([200, 250]);
+  expect(screen.last()).toBe(300);
+  const seen = await screen.during(() => deletePackage({ id: 'mine', package_id: '5' }));
+  expect([...new Set(seen)]).toEqual([200, 250]);
   const asked = phone.requests.slice(2).map(({ method, path }) => `${method} ${path.split('?')[0]}`);
   expect(asked).toEqual(['DELETE /carts/mine/packages/5', 'GET /carts/mine', 'GET /installments']);
 });

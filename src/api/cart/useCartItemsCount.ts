@@ -1,15 +1,22 @@
+import { useQuery } from '@tanstack/react-query';
+import { apiClient } from '../client/apiClient';
+import { keptFor } from '../keepPrevious';
+import { keyPart } from '../keyPart';
 import { useCartSession } from '../session/cartSession';
 import { useDeviceSession } from '../session/deviceSession';
-import { useCartQuantity } from './useCartQuantity';
 
 /** What the cart's badge says: 0 without a cart, or as long as nobody knows. */
 export const useCartItemsCount = () => {
   const { data: cart } = useCartSession();
   const { data: device } = useDeviceSession();
-  const { data } = useCartQuantity({
-    params: { url: cart?.id ?? '' },
-    queries: { device_id: device?.id },
-    queryOptions: { enabled: Boolean(cart?.id && device?.id) },
+  const url = cart?.id ?? '';
+  const device_id = device?.id;
+  const { data } = useQuery({
+    queryKey: ['cart_quantity', keyPart('url', url), keyPart('device_id', device_id)],
+    queryFn: ({ signal }) =>
+      apiClient.get('/api/v3/carts/:url/quantity', { params: { url }, queries: { device_id }, signal }),
+    enabled: Boolean(url && device_id),
+    ...keptFor(0),
   });
-  return cart?.id ? (data?.quantity ?? 0) : 0;
+  return url ? (data?.quantity ?? 0) : 0;
 };

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { cartOf } from '../testing/cartOf';
 import { openScreen } from '../testing/openScreen';
 import { Refusal, startPhone } from '../testing/startPhone';
 
@@ -156,19 +157,17 @@ test('a dead token signs out, and the page that found out is shown to the guest'
   const phone = startPhone({
     entry: MALI,
     stored: { cart_session: '{"id":"cart-1"}' },
-    marketplace: ({ token }) => (token ? new Refusal(401) : { quantity: 3 }),
+    marketplace: ({ token }) => (token ? new Refusal(401) : cartOf('offer')),
   });
-  const { useCartQuantity }: typeof import('../cart/useCartQuantity') = require('../cart/useCartQuantity');
-  const screen = await openScreen(
-    () => [auth().useAuthSession(), useCartQuantity({ params: { url: 'offer' } })] as const,
-  );
+  const { useCart }: typeof import('../cart/useCart') = require('../cart/useCart');
+  const screen = await openScreen(() => [auth().useAuthSession(), useCart('offer', {})] as const);
   expect(phone.requests.map(({ path, token }) => [path, token])).toEqual([
-    ['/carts/offer/quantity', 'Bearer token'],
-    ['/carts/offer/quantity', null],
+    ['/carts/offer', 'Bearer token'],
+    ['/carts/offer', null],
   ]);
-  const [person, quantity] = screen.last();
+  const [person, offer] = screen.last();
   expect(person.data).toEqual({ ...GUEST, expired: '7' });
-  expect(quantity.data).toEqual({ quantity: 3 });
+  expect(offer.data).toEqual(cartOf('offer'));
   expect(phone.stored.has('cart_session')).toBe(false);
 });
 

@@ -38,9 +38,12 @@ type ProductFooterProps = Calls & {
   closeOuter?: () => Promise<unknown>;
 };
 
-type Latest = { props: ProductFooterProps; toast: Toasts; insetsTop: number };
-
-const createFlow = ({ packageId: own, hasOptions }: ProductFooterProps, visit: Visit, latest: () => Latest) =>
+const createFlow = (
+  { packageId: own, hasOptions }: ProductFooterProps,
+  visit: Visit,
+  toast: Toasts,
+  latest: () => ProductFooterProps,
+) =>
   createCartFlow({
     hasOptions: () => hasOptions,
     findBranches: async () => {
@@ -57,29 +60,26 @@ const createFlow = ({ packageId: own, hasOptions }: ProductFooterProps, visit: V
       const { data } = await queryClient.fetchQuery(related);
       return Boolean(data?.length);
     },
-    showAdded: () => {
-      const { toast, insetsTop } = latest();
-      visit.goOn(() => toast.show('', { type: 'add_to_cart', hideAll: toast.hideAll, insetsTop }));
-    },
+    showAdded: () => visit.goOn(() => toast.show('', { type: 'add_to_cart' })),
     onFailure: haptics.error,
-    closeOuter: async () => latest().props.closeOuter?.(),
+    closeOuter: async () => latest().closeOuter?.(),
     openCart: (cartId, payment) => visit.goOn(() => openCart(cartId, payment)),
-    onPayment: (payment) => latest().props.handlePressAddToCartCta(payment),
-    onEnd: () => latest().props.onCloseCartModal?.(),
+    onPayment: (payment) => latest().handlePressAddToCartCta(payment),
+    onEnd: () => latest().onCloseCartModal?.(),
   });
 
 /** The bar under a package's page: the way into the cart, to a chat and to the brand. Another package, another bar. */
 export const ProductFooter = (props: ProductFooterProps) => {
   const { packageId, brandId, hasOptions, isVuDuzaPackage, footerVariant, onPressTalkToAdmin, closeOuter } = props;
-  const { top, bottom } = useSafeAreaInsets();
+  const { bottom } = useSafeAreaInsets();
   const toast = useToast();
   const visit = useVisit();
-  const latest = useRef<Latest>({ props, toast, insetsTop: top });
+  const latest = useRef(props);
   useEffect(() => {
-    latest.current = { props, toast, insetsTop: top };
+    latest.current = props;
   });
 
-  const [flow] = useState(() => createFlow(props, visit, () => latest.current));
+  const [flow] = useState(() => createFlow(props, visit, toast, () => latest.current));
   const state = useSyncExternalStore(flow.subscribe, flow.get);
   // The branches are at hand when the sheet opens.
   usePackageBranches(packageId, !hasOptions);

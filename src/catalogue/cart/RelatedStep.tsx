@@ -1,18 +1,13 @@
-import { View } from 'react-native';
-import { useDeletePackageCart } from '@/api/cart/useDeletePackageCart';
-import { useUpdatePackageCart } from '@/api/cart/useUpdatePackageCart';
+import { FlatList, Keyboard, View } from 'react-native';
 import { useProductCartRelatedProducts } from '@/api/packages/cartQueries';
-import { askerOf } from '@/api/session/asker';
-import { getUserLocation } from '@/api/session/geolocation';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { haptics } from '@/elements/haptics';
-import { logAddToCartEvent } from '@/events/cartEvents';
-import { reportError } from '@/platform/errorReports/reportError';
+import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
+import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
 import { sheetStyles } from '../sheetStyles';
-import { reportAdded } from './addPackage';
 import type { CartFlow, CartFlowState } from './createCartFlow';
-import { SimilarProductsVerticalFlatList } from './SimilarProductsVerticalFlatList';
+import { SimilarProductCard } from './SimilarProductCard';
 
 type Props = {
   packageId: number;
@@ -22,6 +17,7 @@ type Props = {
   onPressProduct: () => void;
 };
 
+/** What else there is to buy at the same branch, each with its own way into the cart. */
 export const RelatedStep = ({ packageId, flow, state, footerInset, onPressProduct }: Props) => {
   const { i18n } = useI18n();
   const { cartId, branchId = 0 } = state;
@@ -30,52 +26,25 @@ export const RelatedStep = ({ packageId, flow, state, footerInset, onPressProduc
     queries: { cart_url: cartId, location_id: branchId },
     queryOptions: { enabled: Boolean(cartId && branchId) },
   });
-  const { mutateAsync: addOne } = useUpdatePackageCart();
-  const { mutateAsync: takeOne } = useDeletePackageCart();
-
-  const line = (id: number) => ({
-    params: { id: cartId, package_id: String(id) },
-    queries: { ...askerOf(), user_location: getUserLocation() },
-  });
-
-  const increase = async (id: number) => {
-    try {
-      const cart = await addOne(line(id));
-      haptics.success();
-      reportAdded(cart, id);
-      return true;
-    } catch (error) {
-      haptics.error();
-      reportError(error);
-      return false;
-    }
-  };
-
-  const decrease = async (id: number) => {
-    try {
-      const cart = await takeOne(line(id));
-      haptics.destructive();
-      logAddToCartEvent({ response: cart, item_id: id, event: 'remove_from_cart' });
-      return true;
-    } catch (error) {
-      haptics.error();
-      reportError(error);
-      return false;
-    }
-  };
 
   return (
     <>
       <View style={sheetStyles.list}>
-        <SimilarProductsVerticalFlatList
-          data={data?.data}
-          isLoading={isLoading}
-          onRefresh={refetch}
-          onPressAddToCart={flow.addRelated}
-          onPressPackageIncrease={increase}
-          onPressPackageDecrease={decrease}
-          onPressProduct={onPressProduct}
-        />
+        {isLoading ? (
+          <VerticalFlatListLoader variant="transparent" />
+        ) : (
+          <FlatList
+            data={data?.data}
+            keyExtractor={({ id }) => id}
+            renderItem={({ item }) => (
+              <SimilarProductCard item={item} cartId={cartId} onAdd={flow.addRelated} onOpen={onPressProduct} />
+            )}
+            ListEmptyComponent={<NoContentPlaceholder variant="transparent" onPress={refetch} />}
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={{ paddingBottom: 12 }}
+            onScrollBeginDrag={Keyboard.dismiss}
+          />
+        )}
       </View>
       <View style={[sheetStyles.footer, { paddingBottom: footerInset }]}>
         <Button

@@ -11,28 +11,21 @@ import { useOneAtATime } from '@/elements/useOneAtATime';
 import { logProductPress } from '../logProductPress';
 import { ProductImageCard } from '../ProductImageCard';
 import { openPackage } from '../redirects';
+import { addOneMore, takeOneOut } from './addPackage';
 import { ButtonCartCounter } from './ButtonCartCounter';
 import { SimilarPrices } from './SimilarPrices';
 
-export type SimilarProductActions = {
-  /** These three tell whether the cart has changed. */
-  onPressAddToCart: (id: number) => Promise<boolean>;
-  onPressPackageIncrease: (id: number) => Promise<boolean>;
-  onPressPackageDecrease: (id: number) => Promise<boolean>;
+type Props = {
+  item: ProductsDataSchema;
+  cartId: string;
+  /** Puts the first one into the cart; tells whether it is there. */
+  onAdd: (id: number) => Promise<boolean>;
   /** The card's page is about to open. */
-  onPressProduct?: () => void;
+  onOpen: () => void;
 };
 
-type Props = SimilarProductActions & { item: ProductsDataSchema };
-
 /** A package that goes into the cart from its card; the count is of those added here. */
-export const SimilarProductCard = ({
-  item,
-  onPressAddToCart,
-  onPressPackageIncrease,
-  onPressPackageDecrease,
-  onPressProduct,
-}: Props) => {
+export const SimilarProductCard = ({ item, cartId, onAdd, onOpen }: Props) => {
   const { i18n } = useI18n();
   const [count, setCount] = useState(0);
   const { run, isBusy } = useOneAtATime();
@@ -40,18 +33,22 @@ export const SimilarProductCard = ({
   const { name, image, redirect, visual_type, visible } = item.attributes;
   const isGone = visible === false;
 
-  const change = (act: (id: number) => Promise<boolean>, step: 1 | -1) =>
-    run(
-      async () => {
-        const isDone = await act(id);
-        if (isDone) setCount((present) => Math.max(0, present + step));
-      },
-      // The first one turns the button into a counter, the last one turns it back.
-      count > 0 && count + step > 0 ? 'repeatable' : undefined,
-    );
+  const line = { id: cartId, package_id: item.id };
+
+  const add = async () => {
+    if (await onAdd(id)) setCount(1);
+  };
+  const addAnother = async () => {
+    await addOneMore(line);
+    setCount(count + 1);
+  };
+  const takeOne = async () => {
+    await takeOneOut(line);
+    setCount(count - 1);
+  };
 
   const press = () => {
-    onPressProduct?.();
+    onOpen();
     logProductPress(id, item.attributes, { name: 'list_products_cart_modal' });
     openPackage({ id, redirect });
   };
@@ -83,8 +80,9 @@ export const SimilarProductCard = ({
             disabled={isBusy}
             loading={isBusy}
             hideButtons={isGone}
-            onPressIncrease={() => change(onPressPackageIncrease, 1)}
-            onPressDecrease={() => change(onPressPackageDecrease, -1)}
+            onPressIncrease={() => run(addAnother, 'repeatable')}
+            // The last one turns the counter back into a button.
+            onPressDecrease={() => run(takeOne, count > 1 ? 'repeatable' : undefined)}
           />
         ) : (
           <Button
@@ -95,7 +93,7 @@ export const SimilarProductCard = ({
             disabled={isBusy}
             loading={isBusy}
             style={styles.add}
-            onPress={() => change(onPressAddToCart, 1)}
+            onPress={() => run(add)}
           >
             <Icon name="cartStroke" size={14} variant="light" />
           </Button>

@@ -1,4 +1,5 @@
 import { type AddRequest, addToCart } from '@/api/cart/addToCart';
+import { deletePackage, type Line, putPackage } from '@/api/cart/editCart';
 import type { CartResponse } from '@/api/cart/schemas';
 import type { PaymentMode } from '@/api/orders/orderState';
 import { open } from '@/base/routes/moves';
@@ -14,7 +15,7 @@ import {
 import { reportError } from '@/platform/errorReports/reportError';
 
 /** Tells everyone who counts purchases that a package, or one more of it, is in the cart. */
-export const reportAdded = (response: CartResponse, item_id: number | string) => {
+const reportAdded = (response: CartResponse, item_id: number | string) => {
   const change = { response, item_id };
   logAddToCartEvent(change);
   captureAddToCartClick(change);
@@ -35,6 +36,18 @@ export const addPackage = async (request: AddRequest) => {
     haptics.error();
     reportError(error);
   }
+};
+
+export const addOneMore = async (line: Line) => {
+  const cart = await putPackage(line);
+  haptics.success();
+  reportAdded(cart, line.package_id);
+};
+
+export const takeOneOut = async (line: Line) => {
+  const cart = await deletePackage(line);
+  haptics.destructive();
+  logAddToCartEvent({ response: cart, item_id: line.package_id, event: 'remove_from_cart' });
 };
 
 export const openCart = (id: string, payment_method: PaymentMode | null = null) =>

@@ -41,7 +41,7 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
   const { top, bottom } = useSafeAreaInsets();
   const { id = '', status, payment_method } = route.params ?? {};
   const { queries, isKnown, isMember } = useCartReader();
-  const cartQuery = useCart({ params: { id }, queries, queryOptions: { enabled: isKnown && id !== '' } });
+  const cartQuery = useCart(id, queries, isKnown && id !== '');
   const { data: response, error, isFetching, refetch } = cartQuery;
   const edits = useCartEdits(id);
   const answers = useOneAtATime();
