@@ -6,19 +6,18 @@ import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 
-type Props = { rebate: number; radius?: number; style?: StyleProp<ViewStyle> };
+type Props = { rebate: number; style?: StyleProp<ViewStyle> };
 
 /** "-25%" with a flash of lightning that sticks out above it. */
-export const RebateLightingBadge = ({ rebate, radius = 7, style }: Props) => {
+export const RebateLightingBadge = ({ rebate, style }: Props) => {
   if (rebate === 0) return null;
-  const corners = { borderBottomLeftRadius: radius, borderTopRightRadius: radius };
   return (
-    <View style={[styles.badge, corners, softShadow(radius), style]}>
+    <View style={[styles.badge, styles.corners, style]}>
       <LinearGradient
         colors={[gradientRebateBadgeStart, gradientRebateBadgeEnd]}
         useAngle
         angle={90}
-        style={[StyleSheet.absoluteFill, corners]}
+        style={[StyleSheet.absoluteFill, styles.corners]}
       />
       <View style={styles.flash}>
         <Svg width={15} height={22} viewBox="0 0 15 22" aria-hidden>
@@ -41,6 +40,8 @@ const styles = StyleSheet.create({
     minWidth: moderateScale(54),
     paddingHorizontal: 7,
     backgroundColor: gradientRebateBadgeEnd,
+    ...softShadow(7),
   },
+  corners: { borderBottomLeftRadius: 7, borderTopRightRadius: 7 },
   flash: { marginLeft: -4, marginTop: -16 },
 });

@@ -1,4 +1,4 @@
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { palePressed } from '@/elements/palePressed';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
@@ -10,14 +10,13 @@ type Props = {
   item?: Parameters<typeof preloadTarget>[0];
   onPress: (text: string) => void;
   numberOfLines?: number;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** A word to go on with: a search, or a category. */
-export const SearchBadge = ({ text, item, onPress, numberOfLines, style }: Props) => (
+export const SearchBadge = ({ text, item, onPress, numberOfLines }: Props) => (
   <Pressable
     role="button"
-    style={palePressed([styles.chip, numberOfLines === 1 ? styles.low : styles.open, style])}
+    style={palePressed([styles.chip, numberOfLines === 1 ? styles.low : styles.open])}
     onPressIn={() => item && preloadTarget(item)}
     onPress={() => (item?.target_id ? pushTarget(item) : onPress(text))}
   >

@@ -3,7 +3,6 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { badgePillStyles } from './badgePillStyles';
 
 const colors = LightTheme.colors;
 
@@ -50,10 +49,10 @@ export const BadgePill = ({
     <Text text="“" size="xs" variant={textVariant} aria-hidden style={[styles.mark, place]} />
   );
   return (
-    <View style={[badgePillStyles.pill, style]}>
+    <View style={[styles.pill, style]}>
       <LinearGradient colors={gradient} useAngle angle={90} style={[styles.colours, soft && styles.soft]} />
       {before}
-      <View style={[badgePillStyles.text, spread && styles.spread]}>
+      <View style={[styles.text, spread && styles.spread]}>
         {quoted && mark({ left: -6 })}
         <Text text={text} size="xs" variant={textVariant} numberOfLines={1} />
         {quoted && mark({ right: -8 })}
@@ -64,6 +63,17 @@ export const BadgePill = ({
 };
 
 const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+    height: 24,
+    paddingLeft: 7,
+    paddingRight: 13,
+    borderRadius: 50,
+    overflow: 'hidden',
+  },
+  text: { flexShrink: 1 },
   // In a browser a drawing would lie under it otherwise.
   colours: { ...StyleSheet.absoluteFill, zIndex: -1 },
   soft: { opacity: 0.7 },

@@ -1,18 +1,8 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SlidingView } from '@/platform/motion/SlidingView';
-import {
-  BestCommentBadge,
-  CouponBadge,
-  CouponLargeBadge,
-  FreebieBadge,
-  TopLargeProductBadge,
-  TopProductBadge,
-} from './badges';
-import { type Badge, listBadges, type SellingPoints } from './listBadges';
-
-const PRODUCT_FEATURE_CAROUSEL_HEIGHT = 24;
-const PRODUCT_FEATURE_CAROUSEL_HEIGHT_LARGE = 29;
+import { listBadges, type SellingPoints } from './listBadges';
+import { SellingPointBadge } from './SellingPointBadge';
 
 const REST = 2500;
 const STEP = 800;
@@ -24,23 +14,6 @@ type Props = SellingPoints & {
   width?: number;
   autoPlay?: boolean;
   style?: StyleProp<ViewStyle>;
-};
-
-type LineProps = { badge: Badge; isLarge: boolean; style: ViewStyle };
-
-const Line = ({ badge, isLarge, style }: LineProps) => {
-  if (badge.kind === 'topProduct') {
-    const TopProduct = isLarge ? TopLargeProductBadge : TopProductBadge;
-    return <TopProduct position={badge.position} style={style} />;
-  }
-  const { kind, text } = badge;
-  if (kind === 'coupon') {
-    const Coupon = isLarge ? CouponLargeBadge : CouponBadge;
-    return <Coupon text={text} style={style} />;
-  }
-  if (kind === 'freebie') return <FreebieBadge text={text} variant={isLarge ? 'transparent' : 'base'} style={style} />;
-  const comment = isLarge ? 'secondary' : 'primary';
-  return <BestCommentBadge text={text} variant={comment} showQuotes={kind === 'label'} style={style} />;
 };
 
 /** The first badge stands once more after the last: there the ticker jumps back, unnoticed, and begins anew. */
@@ -67,7 +40,7 @@ export const BadgesCarousel = ({
   ...points
 }: Props) => {
   const isLarge = variant === 'large';
-  const height = isLarge ? PRODUCT_FEATURE_CAROUSEL_HEIGHT_LARGE : PRODUCT_FEATURE_CAROUSEL_HEIGHT;
+  const height = isLarge ? 29 : 24;
   const badges = listBadges(points);
   const line = useTicking(badges.length, autoPlay);
   const [first] = badges;
@@ -78,9 +51,9 @@ export const BadgesCarousel = ({
     <View style={[styles.window, { height, width }, style]}>
       <SlidingView shift={-line * height} duration={line === 0 ? 0 : STEP}>
         {badges.map((badge, index) => (
-          <Line key={index} badge={badge} isLarge={isLarge} style={look} />
+          <SellingPointBadge key={index} badge={badge} isLarge={isLarge} style={look} />
         ))}
-        {badges.length > 1 && <Line badge={first} isLarge={isLarge} style={look} />}
+        {badges.length > 1 && <SellingPointBadge badge={first} isLarge={isLarge} style={look} />}
       </SlidingView>
     </View>
   );

@@ -8,7 +8,8 @@ export type SellingPoints = {
 };
 
 export type Badge =
-  { kind: 'topProduct'; position: number } | { kind: 'coupon' | 'review' | 'freebie' | 'label'; text: string };
+  | { kind: 'topProduct' | 'topBrand'; position: number }
+  | { kind: 'coupon' | 'review' | 'freebie' | 'label'; text: string };
 
 /** What speaks for a package, in the order in which it is told. */
 export const listBadges = ({ topProduct, coupon, review, freebie, labels }: SellingPoints): Badge[] => [

@@ -7,7 +7,7 @@ import type { BannersProps } from './SingleBannerCarousel';
 import { BANNER_CAROUSEL_HEIGHT, BANNER_CAROUSEL_WIDTH, SingleBannerCarouselItem } from './SingleBannerCarouselItem';
 
 /** Two banners or more, with their dots. */
-export const LoopingBanners = ({ data, autoPlay, autoPlayInterval, backgroundColor, styleItem }: BannersProps) => {
+export const LoopingBanners = ({ data, autoPlay, autoPlayInterval }: BannersProps) => {
   const carousel = useRef<CarouselRef>(null);
   const progress = useSharedValue(0);
   return (
@@ -21,9 +21,7 @@ export const LoopingBanners = ({ data, autoPlay, autoPlayInterval, backgroundCol
         width={BANNER_CAROUSEL_WIDTH}
         height={BANNER_CAROUSEL_HEIGHT}
         progress={progress}
-        renderItem={(item) => (
-          <SingleBannerCarouselItem item={item} backgroundColor={backgroundColor} style={styleItem} />
-        )}
+        renderItem={(item) => <SingleBannerCarouselItem item={item} />}
       />
       <CarouselPagination
         data={data}

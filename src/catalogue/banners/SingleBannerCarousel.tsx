@@ -7,12 +7,9 @@ export type BannersProps = {
   data: BannerSchema[];
   autoPlay?: boolean;
   autoPlayInterval?: number;
-  backgroundColor?: string;
-  styleItem?: StyleProp<ViewStyle>;
 };
 
-const FirstBanner = ({ data: [first], backgroundColor, styleItem }: BannersProps) =>
-  first && <SingleBannerCarouselItem item={first} backgroundColor={backgroundColor} style={styleItem} />;
+const FirstBanner = ({ data: [first] }: BannersProps) => first && <SingleBannerCarouselItem item={first} />;
 
 const LoopingBanners = later(() => import('./LoopingBanners').then((module) => module.LoopingBanners), FirstBanner);
 

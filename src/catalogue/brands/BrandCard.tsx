@@ -5,14 +5,22 @@ import { useI18n } from '@/base/texts/useI18n';
 import { palePressed } from '@/elements/palePressed';
 import { Text } from '@/elements/Text';
 import { BrandImageCard } from '../BrandImageCard';
-import { BestCommentBadge, TopBrandBadge } from '../badges/badges';
+import type { Badge } from '../badges/listBadges';
+import { SellingPointBadge } from '../badges/SellingPointBadge';
 import { DistanceText } from '../branches/DistanceText';
 import { openBrand } from '../redirects';
 import { ScoreBadge } from '../ScoreBadge';
 
-/** A brand over its packages: its place in the top list, or else what somebody said of it. */
+/** Its place in the top list, or else what somebody said of it. */
+const badgeOf = ({ top_seller_label, brand_review }: BrandGroupSchema['attributes']): Badge | undefined => {
+  if (top_seller_label) return { kind: 'topBrand', position: top_seller_label };
+  if (brand_review) return { kind: 'label', text: brand_review };
+};
+
+/** A brand over its packages. */
 export const BrandCard = ({ id, attributes: brand }: BrandGroupSchema) => {
   const { i18n } = useI18n();
+  const badge = badgeOf(brand);
   return (
     <Pressable
       role="link"
@@ -30,13 +38,7 @@ export const BrandCard = ({ id, attributes: brand }: BrandGroupSchema) => {
           ) : (
             <Text text={i18n.t('texts.no_rating')} size="xs" variant="secondary" />
           )}
-          <View style={styles.badge}>
-            {brand.top_seller_label ? (
-              <TopBrandBadge position={brand.top_seller_label} style={styles.pill} />
-            ) : (
-              <BestCommentBadge text={brand.brand_review} style={styles.pill} />
-            )}
-          </View>
+          <View style={styles.badge}>{badge && <SellingPointBadge badge={badge} style={styles.pill} />}</View>
           <DistanceText distance={brand.distance} size="xs" />
         </View>
       </View>

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { PressOutside } from '@/elements/PressOutside';
 import { LightTheme } from '@/elements/theme';
+import { counted } from '../counted';
 import { FilterBadge } from '../filterBadges/FilterBadge';
 import { FilterBadges } from '../filterBadges/FilterBadges';
 import { ButtonFilter } from './ButtonFilter';
@@ -21,25 +22,15 @@ type Props = {
   /** "secondary" is the low bar of a modal; "tertiary" stands out from the page above it. */
   variant?: 'primary' | 'secondary' | 'tertiary';
   rounded?: boolean;
-  /** Awaited before a badge is switched. */
-  onPressBrandOption?: () => Promise<unknown> | undefined;
   style?: StyleProp<ViewStyle>;
 };
 
 /** The bar over a listing: what it can be sorted and narrowed by. */
-export const ProductsFilters = ({
-  filters,
-  view = 'list',
-  variant = 'primary',
-  rounded = true,
-  onPressBrandOption,
-  style,
-}: Props) => {
+export const ProductsFilters = ({ filters, view = 'list', variant = 'primary', rounded = true, style }: Props) => {
   const { i18n } = useI18n();
   const { queries, groups, group, offered, isCounting } = filters;
   if (!groups.some((name) => name !== 'sort')) return null;
 
-  const counted = (text: string, count: number) => (count > 0 ? `${text} (${count})` : text);
   const tags = idsOf(queries.category_tags).length;
   const others = [
     queries.locations,
@@ -50,18 +41,13 @@ export const ProductsFilters = ({
 
   const chips: Record<FilterGroup, { text: string; active: boolean }> = {
     sort: { text: i18n.t('buttons.sort'), active: Boolean(queries.sort && queries.direction) },
-    category: { text: counted(i18n.t('buttons.category'), tags), active: tags > 0 },
+    category: { text: counted(i18n.t('buttons.category'), tags || undefined), active: tags > 0 },
     price: { text: i18n.t('texts.price'), active: Boolean(queries.price_gte || queries.price_lte) },
-    others: { text: counted(i18n.t('buttons.others'), others), active: others > 0 },
+    others: { text: counted(i18n.t('buttons.others'), others || undefined), active: others > 0 },
   };
 
   const badges = (view === 'list' && offered?.brand_options?.filter_items) || [];
   const chosenOptions = idsOf(queries.brand_options);
-  const switchOption = async (id: number) => {
-    if (isCounting) return;
-    await onPressBrandOption?.();
-    filters.switchBrandOption(id);
-  };
 
   return (
     <PressOutside
@@ -92,7 +78,7 @@ export const ProductsFilters = ({
               name={type}
               text={name}
               active={chosenOptions.includes(String(id))}
-              onPress={() => switchOption(id)}
+              onPress={() => isCounting || filters.switchBrandOption(id)}
             />
           ))}
         </FilterBadges>

@@ -18,7 +18,6 @@ type Styles = Record<string, MixedStyleDeclaration>;
 
 export type HtmlTextProps = {
   text: string | undefined;
-  styleOverrides?: { systemFonts?: string[]; baseStyle?: MixedStyleDeclaration; tagsStyles?: Styles };
   textPrimaryColor?: string;
   textSecondaryColor?: string;
   textLinkColor?: string;
@@ -66,7 +65,6 @@ const followLink = (_: unknown, address: string) => {
 
 export const HtmlContent = ({
   text = '',
-  styleOverrides: { systemFonts = fonts, baseStyle, tagsStyles } = {},
   textPrimaryColor = textPrimary,
   textSecondaryColor = textSecondary,
   textLinkColor = textBrand,
@@ -76,16 +74,15 @@ export const HtmlContent = ({
     contentWidth={WIDTH}
     ignoredDomTags={IGNORED_TAGS}
     ignoreDomNode={isHidden}
-    systemFonts={systemFonts}
+    systemFonts={fonts}
     fallbackFonts={families}
     baseStyle={{
       ...regular,
       color: textSecondaryColor,
       fontSize: moderateScale(13),
       lineHeight: LINE_HEIGHT_BASE,
-      ...(baseStyle as object),
     }}
-    tagsStyles={{ ...tagStyles(textPrimaryColor, textLinkColor), ...tagsStyles }}
+    tagsStyles={tagStyles(textPrimaryColor, textLinkColor)}
     defaultTextProps={{ allowFontScaling: false }}
     renderersProps={{ img: { enableExperimentalPercentWidth: true }, a: { onPress: followLink } }}
     enableExperimentalMarginCollapsing

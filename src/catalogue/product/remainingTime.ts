@@ -1,7 +1,7 @@
 const SECOND = 1000;
 const DAY = 86_400_000;
 
-export type Remaining = { isOver: boolean; days: number; clock: (separator?: string) => string };
+export type Remaining = { isOver: boolean; days: number; clock: () => string };
 
 /** What is left until a moment. An unreadable moment gives nothing. */
 export const remainingTime = (end: string | number, now: number): Remaining | undefined => {
@@ -12,6 +12,6 @@ export const remainingTime = (end: string | number, now: number): Remaining | un
   return {
     isOver: total <= 0,
     days: Math.floor(total / DAY),
-    clock: (separator = ':') => parts.map((part) => String(part).padStart(2, '0')).join(separator),
+    clock: () => parts.map((part) => String(part).padStart(2, '0')).join(':'),
   };
 };

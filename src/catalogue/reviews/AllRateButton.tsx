@@ -4,11 +4,11 @@ import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { formatRate, starVariant } from '../rates';
 
-type Props = { rate?: number; disabled?: boolean; onPress?: () => void };
+type Props = { rate?: number; onPress?: () => void };
 
 /** What people think on average, and the way to all that they wrote. */
-export const AllRateButton = ({ rate, disabled, onPress }: Props) => (
-  <Pressable role="link" disabled={disabled} style={styles.row} onPress={onPress}>
+export const AllRateButton = ({ rate, onPress }: Props) => (
+  <Pressable role="link" style={styles.row} onPress={onPress}>
     <Icon name="rate" size={20} variant={starVariant(rate)} />
     <Text text={`${formatRate(rate)}/5`} size="xl" weight="semibold" />
     <CircleIcon name="arrowStrokeRight" variant="light" buttonSize={21} iconSize={12} />

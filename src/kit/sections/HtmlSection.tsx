@@ -36,12 +36,11 @@ export const HtmlSection = () => {
       <Sample name="every tag">
         <HtmlText text={EVERY_TAG} />
       </Sample>
-      <Sample name="colours, tagsStyles">
+      <Sample name="colours">
         <HtmlText
           text="<p><b>Bold</b> and <a href='https://example.com'>linked</a> in the page's own colours.</p>"
           textPrimaryColor={textBrand}
           textLinkColor={textCash}
-          styleOverrides={{ tagsStyles: { p: { paddingHorizontal: 0 } } }}
         />
       </Sample>
     </>

@@ -3,14 +3,8 @@ import { StyleSheet } from 'react-native';
 import { apiClient } from '@/api/client/apiClient';
 import { withAllParts } from '@/api/packages/product';
 import { BadgesCarousel } from '@/catalogue/badges/BadgesCarousel';
-import {
-  BestCommentBadge,
-  CouponBadge,
-  CouponLargeBadge,
-  FreebieBadge,
-  TopLargeProductBadge,
-  TopProductBadge,
-} from '@/catalogue/badges/badges';
+import { listBadges } from '@/catalogue/badges/listBadges';
+import { SellingPointBadge } from '@/catalogue/badges/SellingPointBadge';
 import { CompactProductsCarousel } from '@/catalogue/CompactProductsCarousel';
 import { ProductImageCard } from '@/catalogue/ProductImageCard';
 import { RebateLightingBadge } from '@/catalogue/RebateLightingBadge';
@@ -63,14 +57,12 @@ export const ProductsSection = () => {
         <BadgesCarousel {...POINTS} variant="large" fullWidth width={160} />
       </Sample>
       <Sample name="badges" style={styles.badges}>
-        <TopProductBadge position={3} />
-        <CouponBadge text="฿100" />
-        <FreebieBadge text={POINTS.freebie} />
-        <BestCommentBadge text={POINTS.review} />
-        <TopLargeProductBadge position={3} style={styles.narrow} />
-        <CouponLargeBadge text="฿100" style={styles.narrow} />
-        <FreebieBadge text={POINTS.freebie} variant="transparent" style={styles.narrow} />
-        <BestCommentBadge text={POINTS.review} variant="secondary" style={styles.narrow} />
+        {listBadges(POINTS).map((badge) => (
+          <SellingPointBadge key={badge.kind} badge={badge} />
+        ))}
+        {listBadges(POINTS).map((badge) => (
+          <SellingPointBadge key={badge.kind} badge={badge} isLarge style={styles.narrow} />
+        ))}
       </Sample>
     </>
   );

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ProductCampaignSchema } from '@/api/packages/schemas';
 import { useI18n } from '@/base/texts/useI18n';
-import { Countdown } from '@/catalogue/product/Countdown';
+import { useRemainingTime } from '@/catalogue/product/useRemainingTime';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 
@@ -11,11 +11,27 @@ const MARKS = {
   Campaign: { icon: 'lighting', color: '#FF5D12' },
 } as const;
 
+/** With more days left than these only the days are told. */
+const DAYS_LIMIT = 3;
+
+/** The time until the deal ends; nothing once it has. */
+const Countdown = ({ end }: { end: string | undefined }) => {
+  const { i18n } = useI18n();
+  const left = useRemainingTime(end);
+  if (!left || left.isOver) return null;
+  const time = left.days > DAYS_LIMIT ? `${left.days} ${i18n.t('texts.days')}` : left.clock();
+  return (
+    <View style={styles.countdown}>
+      <Text text={`· ${i18n.t('texts.ends_in')}`} size="sm" weight="medium" />
+      <Text text={time} size="sm" weight="medium" style={styles.time} />
+    </View>
+  );
+};
+
 const isMarked = (type: string): type is keyof typeof MARKS => type in MARKS;
 
 /** What makes a package a special one; a flash deal ticks. */
 export const VisualType = ({ type, campaign }: { type: string; campaign?: ProductCampaignSchema }) => {
-  const { i18n } = useI18n();
   if (!isMarked(type)) return null;
   const labels = { Exclusive: 'tavoro exclusive', 'One Price': 'One Price', Campaign: campaign?.name ?? '' };
   const { icon, color } = MARKS[type];
@@ -23,18 +39,13 @@ export const VisualType = ({ type, campaign }: { type: string; campaign?: Produc
     <View style={styles.row}>
       <Icon name={icon} size={16} color={color} />
       <Text text={labels[type]} size="sm" weight="semibold" />
-      {type === 'Campaign' && campaign?.flash_deal && (
-        <Countdown
-          endtime={campaign.end_date}
-          label={`· ${i18n.t('texts.ends_in')}`}
-          timeSize="sm"
-          timeWeight="medium"
-        />
-      )}
+      {type === 'Campaign' && campaign?.flash_deal && <Countdown end={campaign.end_date} />}
     </View>
   );
 };
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 6, marginHorizontal: 12, marginBottom: 10 },
+  countdown: { flexDirection: 'row', gap: 4 },
+  time: { fontVariant: ['tabular-nums'] },
 });
