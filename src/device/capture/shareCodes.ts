@@ -1,7 +1,7 @@
 import { COUNTRY } from '@/base/country';
 
 /** Drawn by tools/share-codes.mts. */
-const th = {
+const th = () => ({
   general: require('@/assets/images/share/th/qr_code_general.png'),
   product: require('@/assets/images/share/th/qr_code_product.png'),
   products: require('@/assets/images/share/th/qr_code_products.png'),
@@ -16,9 +16,9 @@ const th = {
   water_reminder: require('@/assets/images/share/th/qr_code_water_reminder.png'),
   period_tracker: require('@/assets/images/share/th/qr_code_period_tracker.png'),
   face_skin_scanner: require('@/assets/images/share/th/qr_code_face_skin_scanner.png'),
-};
+});
 
-const id: Partial<typeof th> & { general: number } = {
+const id = (): Partial<ReturnType<typeof th>> & { general: number } => ({
   general: require('@/assets/images/share/id/qr_code_general.png'),
   product: require('@/assets/images/share/id/qr_code_product.png'),
   products: require('@/assets/images/share/id/qr_code_products.png'),
@@ -32,11 +32,12 @@ const id: Partial<typeof th> & { general: number } = {
   water_reminder: require('@/assets/images/share/id/qr_code_water_reminder.png'),
   period_tracker: require('@/assets/images/share/id/qr_code_period_tracker.png'),
   face_skin_scanner: require('@/assets/images/share/id/qr_code_face_skin_scanner.png'),
-};
+});
 
 /** The kind of screen that a shared card shows: its QR picture says where the person came from. */
-export type ScreenshotShareCode = keyof typeof th;
+export type ScreenshotShareCode = keyof ReturnType<typeof th>;
 
-const pictures = { th, id }[COUNTRY];
-
-export const shareCodePicture = (code: ScreenshotShareCode): number => pictures[code] ?? pictures.general;
+export const shareCodePicture = (code: ScreenshotShareCode) => {
+  const pictures = { th, id }[COUNTRY]();
+  return pictures[code] ?? pictures.general;
+};

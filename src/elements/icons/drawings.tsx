@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, createElement } from 'react';
 import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
@@ -7,7 +7,6 @@ export type DrawingProps = {
   color?: string;
   fill?: string;
   strokeWidth?: number;
-  viewBox?: string;
   style?: StyleProp<ViewStyle>;
   pointerEvents?: ViewProps['pointerEvents'];
   role?: 'img';
@@ -18,6 +17,16 @@ export type DrawingProps = {
 
 /** Draws itself on a field of 24 by 24, in one colour. */
 export type Drawing = ComponentType<DrawingProps>;
+
+/**
+ * One of the library's, each of which is a file of its own: it is loaded when it is first drawn. A small sign is to fill its
+ * box: the given margin is cut off around it.
+ */
+export const outline = (load: () => { default: ComponentType<DrawingProps & { viewBox: string }> }, margin = 0) => {
+  const side = 24 - 2 * margin;
+  const viewBox = `${margin} ${margin} ${side} ${side}`;
+  return (props: DrawingProps) => createElement(load().default, { ...props, viewBox });
+};
 
 /** A solid shape; where its parts overlap it is cut out. */
 export const solid =
@@ -32,9 +41,3 @@ export const solid =
 export const filled =
   (Outline: Drawing): Drawing =>
   (props) => <Outline {...props} fill={props.color ?? 'currentColor'} />;
-
-/** A small sign that is to fill its box: the given margin is cut off around it. */
-export const tight = (Sign: Drawing, margin: number): Drawing => {
-  const side = 24 - 2 * margin;
-  return (props) => <Sign {...props} viewBox={`${margin} ${margin} ${side} ${side}`} />;
-};

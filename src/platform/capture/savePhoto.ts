@@ -1,4 +1,3 @@
-import { Asset } from 'expo-media-library';
 import { device } from '../device/device';
 import { requestPermission } from '../permissions/permissions';
 
@@ -8,5 +7,6 @@ const ANDROID_10 = 29;
 export const savePhoto = async (uri: string, _name?: string) => {
   // There the library still writes as on older phones, which takes the permission.
   if (device.apiLevel === ANDROID_10) await requestPermission('write_storage');
+  const { Asset } = await import('expo-media-library');
   await Asset.create(uri);
 };

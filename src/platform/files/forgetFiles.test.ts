@@ -30,7 +30,7 @@ const share = jest.fn();
 const pictures = { clearMemoryCache: jest.fn(), clearDiskCache: jest.fn() };
 jest.doMock('expo-file-system', () => ({ File: Place, Directory: Place, Paths: { cache: { uri: cache } } }));
 jest.doMock('expo-image', () => ({ Image: pictures }));
-jest.doMock('react-native-share', () => ({ open: share }));
+jest.doMock('react-native-share', () => ({ default: { open: share } }));
 jest.doMock('react-native-view-shot', () => ({
   captureRef: async () => {
     files.set(`${cache}/shot.png`, 'a screen');

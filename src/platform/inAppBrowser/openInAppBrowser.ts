@@ -1,8 +1,9 @@
-import { openBrowserAsync } from 'expo-web-browser';
 import { webAddress } from '../webPage/webAddress';
 
 /** Shows a page of the web over the app, with the browser's own bar. Other addresses open nothing. */
 export const openInAppBrowser = async (url: string): Promise<void> => {
   const address = webAddress(url);
-  if (address) await openBrowserAsync(address);
+  if (!address) return;
+  const { openBrowserAsync } = await import('expo-web-browser');
+  await openBrowserAsync(address);
 };

@@ -1,5 +1,4 @@
-import { setStringAsync } from 'expo-clipboard';
-
 export const copyText = async (text: string) => {
+  const { setStringAsync } = await import('expo-clipboard');
   await setStringAsync(text);
 };

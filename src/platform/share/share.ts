@@ -1,5 +1,5 @@
 import { File } from 'expo-file-system';
-import Share, { type ShareOptions } from 'react-native-share';
+import type { ShareOptions } from 'react-native-share';
 import { deleteSoon } from '../files/lendFile';
 import { lentPlace } from '../files/lentPlace';
 import type { SharedFile, SharedText, ShareResult } from './types';
@@ -7,6 +7,7 @@ import type { SharedFile, SharedText, ShareResult } from './types';
 export type { ShareResult } from './types';
 
 const open = async (options: ShareOptions): Promise<ShareResult> => {
+  const { default: Share } = await import('react-native-share');
   const { success } = await Share.open({ ...options, failOnCancel: false });
   return success ? 'shared' : 'dismissed';
 };
