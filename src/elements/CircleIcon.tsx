@@ -1,13 +1,17 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from './Icon';
 import type { IconName } from './iconNames';
-import { useThemeColors } from './useThemeColors';
-import { type FillVariant, findColor, type GlassToken, type IconVariant, tokenOf } from './variantColor';
+import { type ColorToken, LightTheme } from './theme';
+import { type FillVariant, type IconVariant, variantColor } from './variantColor';
+
+type Veil = Extract<ColorToken, `glass${string}`>;
+
+const isVeil = (variant: string): variant is Veil => variant.startsWith('glass');
 
 export type CircleIconProps = {
   name: IconName;
-  /** A word of the fill colours ("brand" is `fillBrand`), or the name of a glass colour. */
-  variant?: FillVariant | GlassToken;
+  /** A word of the fill colours ("brand" is `fillBrand`), or the name of a veil. */
+  variant?: FillVariant | Veil;
   buttonSize?: number;
   iconSize?: number;
   iconVariant?: IconVariant;
@@ -24,8 +28,7 @@ export const CircleIcon = ({
   iconStyle,
   style,
 }: CircleIconProps) => {
-  const colors = useThemeColors();
-  const backgroundColor = findColor(variant.includes('glass') ? variant : tokenOf('fill', variant), colors);
+  const backgroundColor = isVeil(variant) ? LightTheme.colors[variant] : variantColor('fill', variant);
   return (
     <View style={[styles.circle, { width: buttonSize, height: buttonSize }, style, { backgroundColor }]}>
       <Icon name={name} size={iconSize} variant={iconVariant} style={iconStyle} />

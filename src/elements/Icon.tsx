@@ -5,14 +5,12 @@ import type { IconName } from './iconNames';
 import type { Drawing, DrawingProps } from './icons/drawings';
 import { iconDrawings } from './icons/iconDrawings';
 import { NamedIcons } from './icons/NamedIcons';
-import { useThemeColors } from './useThemeColors';
-import { findColor, type IconVariant, type ThemeLike, tokenOf } from './variantColor';
+import { type IconVariant, variantColor } from './variantColor';
 
 type IconProps = DrawingProps & {
   name: IconName;
   /** A word of the icon colours: "brand" is `iconBrand`. */
   variant?: IconVariant;
-  theme?: ThemeLike;
   containerStyle?: StyleProp<ViewStyle>;
   /** Reaches the view around the drawing, to measure it. */
   ref?: Ref<View>;
@@ -23,13 +21,11 @@ export const Icon = ({
   size = 20,
   variant = 'primary',
   color,
-  theme,
   containerStyle,
   pointerEvents,
   ref,
   ...rest
 }: IconProps) => {
-  const colors = useThemeColors();
   const { i18n } = useI18n();
   const label = use(NamedIcons) && i18n.t(`icons.${name}`);
   const Drawn: Drawing | undefined = iconDrawings[name];
@@ -39,7 +35,7 @@ export const Icon = ({
     ...(label && { role: 'img' as const, 'aria-label': label, accessibilityLabel: label }),
     ...rest,
     size,
-    color: color ?? findColor(tokenOf('icon', variant), theme?.colors, colors),
+    color: color ?? variantColor('icon', variant),
   };
   if (!ref && !containerStyle) return <Drawn {...look} pointerEvents={pointerEvents} />;
   return (

@@ -1,19 +1,20 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { DEVICE_HEIGHT, DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { CartPicture } from './pictures/CartPicture';
 import { Text } from './Text';
 import { LightTheme } from './theme';
-import type { ThemeLike } from './variantColor';
-
-type Props = { theme: ThemeLike; hideAll?: () => void; insetsTop?: number };
+import { useToast } from './useToast';
 
 /** Says that a package is in the cart, then flies to the cart at the top right. */
-export const ToastAddToCart = ({ theme, hideAll, insetsTop = 0 }: Props) => {
+export const ToastAddToCart = () => {
   const { i18n } = useI18n();
+  const { top } = useSafeAreaInsets();
+  const { hideAll } = useToast();
   const [isCardShown, setCardShown] = useState(true);
   const opacity = useSharedValue(0);
   const elevation = useSharedValue(0);
@@ -33,13 +34,13 @@ export const ToastAddToCart = ({ theme, hideAll, insetsTop = 0 }: Props) => {
       ),
     );
     translateX.set(withDelay(1600, withTiming(DEVICE_WIDTH / 2 - 75, { duration: 500 })));
-    translateY.set(withDelay(1600, withTiming(insetsTop + 8 - DEVICE_HEIGHT / 2, { duration: 500 })));
+    translateY.set(withDelay(1600, withTiming(top + 8 - DEVICE_HEIGHT / 2, { duration: 500 })));
 
     const card = setTimeout(() => setCardShown(false), 1000);
     const end = setTimeout(() => {
       opacity.set(
         withTiming(0, { duration: 300 }, (isFinished) => {
-          if (isFinished && hideAll) scheduleOnRN(hideAll);
+          if (isFinished) scheduleOnRN(hideAll);
         }),
       );
     }, 1900);
@@ -62,14 +63,7 @@ export const ToastAddToCart = ({ theme, hideAll, insetsTop = 0 }: Props) => {
       </View>
       {/* Once unseen the card keeps its room, or the cart would jump. */}
       <Animated.View style={[styles.card, lift, !isCardShown && styles.unseen]}>
-        <Text
-          text={i18n.t('texts.added_to_cart')}
-          theme={theme}
-          size="xl"
-          weight="bold"
-          textAlign="center"
-          lineHeight="none"
-        />
+        <Text text={i18n.t('texts.added_to_cart')} size="xl" weight="bold" textAlign="center" lineHeight="none" />
       </Animated.View>
     </Animated.View>
   );

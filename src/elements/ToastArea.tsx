@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ToastFrame } from './ToastFrame';
 import { ToastType } from './ToastType';
-import { LightTheme } from './theme';
 import type { ToastOptions } from './useToast';
 
 export type Toast = ToastOptions & { id: string; message: string; isOpen: boolean };
@@ -12,7 +11,7 @@ export const ToastArea = ({ toasts, hide, remove }: Props) => (
   <View pointerEvents="none" style={styles.area}>
     {toasts.map(({ id, message, isOpen, ...options }) => (
       <ToastFrame key={id} isOpen={isOpen} onTimeout={() => hide(id)} onGone={() => remove(id)}>
-        <ToastType {...options} theme={LightTheme} message={message} />
+        <ToastType {...options} message={message} />
       </ToastFrame>
     ))}
   </View>

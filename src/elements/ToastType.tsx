@@ -3,7 +3,6 @@ import { Text } from './Text';
 import { ToastAddToCart } from './ToastAddToCart';
 import { LightTheme } from './theme';
 import type { ToastKind, ToastOptions } from './useToast';
-import type { ThemeLike } from './variantColor';
 
 const { fillSuccess, fillError, glassDark } = LightTheme.colors;
 
@@ -14,14 +13,14 @@ const BACKGROUNDS: Record<ToastKind, string | undefined> = {
   add_to_cart: undefined,
 };
 
-type Props = ToastOptions & { theme: ThemeLike; message: string };
+type Props = ToastOptions & { message: string };
 
-export const ToastType = ({ theme, message, type = 'normal', hideAll, insetsTop }: Props) =>
+export const ToastType = ({ message, type = 'normal' }: Props) =>
   type === 'add_to_cart' ? (
-    <ToastAddToCart theme={theme} hideAll={hideAll} insetsTop={insetsTop} />
+    <ToastAddToCart />
   ) : (
     <View style={[styles.box, { backgroundColor: BACKGROUNDS[type] }]}>
-      <Text text={message} theme={theme} variant="light" size="lg" textAlign="center" lineHeight="none" />
+      <Text text={message} variant="light" size="lg" textAlign="center" lineHeight="none" />
     </View>
   );
 

@@ -2,13 +2,7 @@ import { createContext, use } from 'react';
 
 export type ToastKind = 'normal' | 'success' | 'danger' | 'add_to_cart';
 
-export type ToastOptions = {
-  type?: ToastKind;
-  /** For "add_to_cart": called when the cart has flown away. */
-  hideAll?: () => void;
-  /** For "add_to_cart": the room that the status bar takes at the top. */
-  insetsTop?: number;
-};
+export type ToastOptions = { type?: ToastKind };
 
 export type Toasts = {
   /** Gives the toast's id; an empty text when there is nowhere to show it. */

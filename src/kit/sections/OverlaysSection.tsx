@@ -9,7 +9,7 @@ import { Sample } from '../Sample';
 
 export const OverlaysSection = () => {
   const { i18n } = useI18n();
-  const { show, hideAll } = useToast();
+  const { show } = useToast();
   const sheet = useRef<BottomSheetRef>(null);
   const gallery = useRef<BottomSheetRef>(null);
   const message = i18n.t('texts.no_content');
@@ -24,7 +24,7 @@ export const OverlaysSection = () => {
           text="add_to_cart"
           fullWidth={false}
           variant="light"
-          onPress={() => show('', { type: 'add_to_cart', hideAll, insetsTop: 0 })}
+          onPress={() => show('', { type: 'add_to_cart' })}
         />
       </Sample>
       <Sample name="bottom sheets" row>

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useProduct } from '@/api/packages/useProduct';
 import { readAuthSession } from '@/api/session/authSession';
 import { country } from '@/base/country';
@@ -30,7 +29,6 @@ export const PackageCard = ({ id, link }: Props) => {
   const { run: runOpening } = useOneAtATime();
   const { run, isBusy } = useOneAtATime();
   const { sign } = useSignIn();
-  const { top } = useSafeAreaInsets();
   const toast = useToast();
   const visit = useVisit();
   const [hasFailed, setFailed] = useState(false);
@@ -49,7 +47,7 @@ export const PackageCard = ({ id, link }: Props) => {
     if (!(await readAuthSession()).isAuthorized) return sign();
     const cart = await addPackage({ packageId: id });
     if (!cart) return setFailed(true);
-    visit.goOn(() => toast.show('', { type: 'add_to_cart', hideAll: toast.hideAll, insetsTop: top }));
+    visit.goOn(() => toast.show('', { type: 'add_to_cart' }));
   };
 
   return (
