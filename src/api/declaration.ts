@@ -4,10 +4,12 @@ import type { ApiErrorBody } from './ApiErrorBody';
 export type HttpMethod = 'get' | 'post' | 'put' | 'patch' | 'delete';
 
 /**
- * Whether a write whose answer was lost may simply be sent again, or would then be done twice: such a one can't be sent
- * without telling where to look first (`findDone`).
+ * What becomes of a write whose answer was lost.
+ * - "once": it would be done twice, and can't be sent without telling where to look first (`findDone`).
+ * - "repeatable": the person may ask for it again.
+ * - "repeated": it only sets or removes something. The client itself sends it once more.
  */
-type Repetition = 'repeatable' | 'once';
+type Repetition = 'once' | 'repeatable' | 'repeated';
 
 type Format = 'form-data' | 'text-answer';
 

@@ -1,4 +1,4 @@
-import { reportError } from '@/platform/errorReports/reportError';
+import { isCalledOff, reportError } from '@/platform/errorReports/reportError';
 import type { Declarations, EndpointDeclaration, QueryValue, ServicePaths } from '../declaration';
 import { ApiRequestError } from './ApiRequestError';
 import { checkRequest, readAnswer } from './checks';
@@ -42,6 +42,10 @@ type WriteOptions = Options & { findDone?: FindDone<unknown>; isWhole?: (answer:
 const wishOf = (...request: unknown[]) =>
   JSON.stringify(request, (name, value) => (name === 'user_location' ? undefined : value));
 
+/** The line broke, or brought nothing that can be read. Who has waited to the time limit doesn't wait twice. */
+const isUnheard = (error: unknown) =>
+  error instanceof ApiRequestError && error.status === undefined && !isCalledOff(error.cause);
+
 /** Nothing for a text that can't be read, as an empty or a cut one. */
 const parse = (text: string): unknown => {
   try {
@@ -63,9 +67,10 @@ export const createApiClient = <const Paths extends ServicePaths, Declared exten
   const { session, timeLimit, loadDeclarations, readsAnswersAsDeclared } = settings;
 
   const endpoints = new Map(
-    Object.entries(paths).map(([alias, [method, path, , format]]) => {
+    Object.entries(paths).map(([alias, [method, path, repetition, format]]) => {
       const [address = '', action] = path.split('#');
-      return [`${method} ${path}`, { alias, address, fixed: action === undefined ? undefined : { action }, format }];
+      const fixed = action === undefined ? undefined : { action };
+      return [`${method} ${path}`, { alias, address, fixed, repetition, format }];
     }),
   );
 
@@ -131,7 +136,12 @@ export const createApiClient = <const Paths extends ServicePaths, Declared exten
         if (isWhole && !isWhole(answer)) throw new ApiRequestError({ alias: path });
         return answer;
       };
-      return findDone ? writeOnce(wishOf(method, path, body, options), sendIt, findDone) : sendIt();
+      if (findDone) return writeOnce(wishOf(method, path, body, options), sendIt, findDone);
+      const isRepeated = endpoints.get(`${method} ${path}`)?.repetition === 'repeated';
+      return sendIt().catch((error) => {
+        if (isRepeated && isUnheard(error)) return sendIt();
+        throw error;
+      });
     };
 
   // What the types promise about an answer is the service's word; development builds hold it to it.

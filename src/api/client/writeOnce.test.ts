@@ -10,13 +10,15 @@ askPersonWith(async () => presses.shift() === 'more');
 
 const paths = {
   book: ['post', '/visits', 'once'],
-  rename: ['put', '/name', 'repeatable'],
+  rename: ['put', '/name', 'repeated'],
+  greet: ['post', '/greetings', 'repeatable'],
 } as const satisfies ServicePaths;
 const record = z.object({ id: z.string() });
 const loadDeclarations = async () =>
   ({
     book: { body: z.object({ when: z.string() }), response: record },
     rename: { response: record },
+    greet: { response: record },
   }) satisfies Declarations<typeof paths>;
 const client = createApiClient('https://clinic.test', paths, { loadDeclarations });
 
@@ -100,6 +102,20 @@ test('where no record tells, only the person has it sent again', async () => {
   presses = ['more'];
   expect(await ask()).toEqual({ id: 'answer' });
   expect(visits).toHaveLength(3);
+});
+
+test('what only sets something is sent once more by itself when its answer is lost', async () => {
+  const ends = (write: Promise<unknown>) => write.catch(() => 'failed');
+  line = ['answer lost'];
+  expect(await ends(client.put('/name'))).toEqual({ id: 'answer' });
+  line = ['broken', 'broken'];
+  expect(await ends(client.put('/name'))).toBe('failed');
+  for (const how of ['refused', 'overloaded'] as const) {
+    line = [how];
+    expect(await ends(client.put('/name'))).toBe('failed');
+  }
+  line = ['answer lost'];
+  expect(await ends(client.post('/greetings'))).toBe('failed');
 });
 
 test('does not compile without a place to look', () => {

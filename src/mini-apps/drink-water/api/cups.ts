@@ -1,3 +1,4 @@
+import { unlessGone } from '@/api/client/unlessGone';
 import { uploadOnce } from '@/api/client/uploadOnce';
 import { queryClient } from '@/api/queryClient';
 import { isKnown } from '@/base/written';
@@ -64,11 +65,11 @@ export const createCustomCup = async (userId: string, cup: NewCup) => {
 };
 
 export const deleteCustomCup = async (userId: string, id: string) => {
-  const answer = await waterReminderApiClient.delete('/drinkWaterReminderCustomCups', undefined, {
-    queries: { id, userId },
-    findDone: async () => ((await listCups(userId)).some((cup) => cup.id === id) ? undefined : { success: true }),
-  });
-  if (answer?.success !== true) throw new ExpectedError(answer?.error || 'Failed to delete cup');
+  const queries = { id, userId };
+  const answer = await waterReminderApiClient
+    .delete('/drinkWaterReminderCustomCups', undefined, { queries })
+    .catch(unlessGone);
+  if (answer && !answer.success) throw new ExpectedError(answer.error || 'Failed to delete cup');
   await refreshCups(userId);
 };
 

@@ -60,15 +60,11 @@ export const logWaterIntake = async (userId: string, drink: Drink) => {
   const today = bangkokDay(new Date());
   const queryKey = [TOTAL, userId, today];
   const before = queryClient.getQueryData<DailyTotal>(queryKey);
+  const findDone = async () => ((await readTotal(userId, today)).totalMl > (before?.totalMl ?? 0) ? true : undefined);
   await waterReminderApiClient.post(
     '/drinkWaterReminderDataHandler',
     { userId, ...drink },
-    {
-      findDone: async () => {
-        const { totalMl } = await readTotal(userId, today);
-        return before && totalMl > before.totalMl ? true : undefined;
-      },
-    },
+    { findDone: before ? findDone : 'nowhere' },
   );
   // It counts even if the day can't be read again right now.
   if (before && isHealthUser(userId)) {
