@@ -79,19 +79,7 @@ export const chatRoutes = [
     const { userId }: { userId: string } = await request.json();
     return Response.json({ userId });
   }),
-  route('PUT', '/chat-service/:app/push-tokens/:token', ({ world, params: { app, token } }) => {
-    const known = world.chat.pushTokens.get(app) ?? [];
-    world.chat.pushTokens.set(app, [...new Set([...known, token])]);
-    return Response.json({});
-  }),
-  route('DELETE', '/chat-service/:app/push-tokens/:token', ({ world, params: { app, token } }) => {
-    const known = world.chat.pushTokens.get(app) ?? [];
-    world.chat.pushTokens.set(
-      app,
-      known.filter((other) => other !== token),
-    );
-    return Response.json({});
-  }),
+  route('PUT', '/chat-service/:app/push-tokens/:token', () => Response.json({})),
 
   route('POST', '/chat-service/:app/channels', async ({ world, params, request, url }) => {
     const { name, userIds }: { name: string; userIds: string[] } = await request.json();

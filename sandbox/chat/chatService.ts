@@ -18,13 +18,10 @@ export const findChannel = (world: World, app: string, url: string) =>
 /** As one of its members sees it. */
 export const channelFor = (userId: string, channel: StoredChannel): ChatChannel => ({
   url: channel.url,
-  name: channel.name,
-  createdAt: channel.createdAt,
   isFrozen: channel.isFrozen,
   isOperator: false,
   isMuted: channel.mutedUserIds.includes(userId),
   hasAiBot: true,
-  lastMessage: channel.messages.at(-1),
 });
 
 /** The same members always get the same channel. */
@@ -102,13 +99,8 @@ export const removeMessage = (world: World, app: string, id: number) => {
 };
 
 export const removeChannel = (world: World, app: string, url: string) => {
-  const channel = findChannel(world, app, url);
-  if (!channel) return;
-  world.chat.channels.set(
-    app,
-    channelsOf(world, app).filter((other) => other !== channel),
-  );
-  tellUsers(app, channel.userIds, { name: 'channelDeleted', channelUrl: url });
+  const others = channelsOf(world, app).filter((channel) => channel.url !== url);
+  world.chat.channels.set(app, others);
 };
 
 export const changeChannel = (channel: StoredChannel, app: string, change: Partial<StoredChannel>) => {

@@ -4,7 +4,9 @@ import type { ChatChannel, ChatMessage } from '@/platform/chat/types';
 /** How the assistant's side answers. "auto": as each application does by itself. */
 export type BotMode = 'auto' | 'streamed' | 'plain' | 'agent' | 'admin' | 'silent' | 'broken';
 
-export type StoredChannel = Pick<ChatChannel, 'url' | 'name' | 'createdAt' | 'isFrozen'> & {
+export type StoredChannel = Pick<ChatChannel, 'url' | 'isFrozen'> & {
+  name: string;
+  createdAt: number;
   userIds: string[];
   mutedUserIds: string[];
   /** Oldest first. */
@@ -26,7 +28,6 @@ export const createChatState = () => ({
   streams: new Map<string, AnswerStream>(),
   /** Opens the files that were sent. */
   fileKey: randomUUID() as string,
-  pushTokens: new Map<string, string[]>(),
 });
 
 export type ChatState = ReturnType<typeof createChatState>;

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
+import { createContext, type Ref, use, useImperativeHandle, useRef, useState } from 'react';
 import { type SheetProps, SheetWindow } from './sheet/SheetWindow';
 import { eachOpening } from './visit/eachOpening';
 
@@ -6,13 +6,36 @@ export type BottomSheetRef = { present: () => void; dismiss: () => void; close: 
 
 type Props = Omit<SheetProps, 'visible' | 'onClose'> & { ref?: Ref<BottomSheetRef> };
 
+type LeaveFor = (act: () => unknown) => void;
+
+const Leaving = createContext<LeaveFor>((act) => act());
+
+/** For what is chosen on a sheet: closes it, and does that once it has gone. */
+export const useLeaveSheetFor = () => use(Leaving);
+
 const Opening = eachOpening(SheetWindow);
 
 /** A sheet from the bottom edge, drawn only while it is presented. */
-export const BottomSheet = ({ ref, ...props }: Props) => {
+export const BottomSheet = ({ ref, onDismiss, ...props }: Props) => {
   const [isOpen, setOpen] = useState(false);
+  const next = useRef<() => unknown>(undefined);
   const present = () => setOpen(true);
   const dismiss = () => setOpen(false);
   useImperativeHandle(ref, () => ({ present, dismiss, close: dismiss }));
-  return <Opening {...props} visible={isOpen} onClose={dismiss} />;
+
+  const leaveFor: LeaveFor = (act) => {
+    next.current = act;
+    dismiss();
+  };
+  const finish = () => {
+    const act = next.current;
+    next.current = undefined;
+    onDismiss?.();
+    act?.();
+  };
+  return (
+    <Leaving value={leaveFor}>
+      <Opening {...props} visible={isOpen} onClose={dismiss} onDismiss={finish} />
+    </Leaving>
+  );
 };

@@ -1,7 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
-import { ANDROID_APP_ID } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { CardWindow } from '@/elements/modal/CardWindow';
@@ -26,7 +25,7 @@ export const ReviewModal = ({ title, description, ref }: Props) => {
   }, []);
 
   const rate = () => {
-    openStoreForReview({ androidPackageName: ANDROID_APP_ID });
+    openStoreForReview();
     captureAnalyticsEvent('app_store_review_go_write_review_button_click');
     close();
   };

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { getAuthSession, useAuthSession } from '@/api/session/authSession';
 import { open } from '@/base/routes/moves';
-import type { PharmacyChatDisclaimerSheetRef } from './PharmacyChatDisclaimerSheet';
+import type { BottomSheetRef } from '@/elements/BottomSheet';
 import { pharmacyConsent } from './pharmacyConsent';
 
 /** The sign-in modal is still closing when its host comes into focus again. */
@@ -13,13 +13,13 @@ const AFTER_SIGN_IN = 500;
  * the given ref in its tree.
  */
 export const useNavigateToPharmacyChat = () => {
-  const disclaimerModalRef = useRef<PharmacyChatDisclaimerSheetRef>(null);
+  const disclaimerModalRef = useRef<BottomSheetRef>(null);
   const isSigningIn = useRef(false);
   const { data: session, isLoading } = useAuthSession();
 
   const enter = useCallback(() => {
     if (pharmacyConsent.isGiven()) open('pharmacy_chat', { screen: 'details' });
-    else disclaimerModalRef.current?.open();
+    else disclaimerModalRef.current?.present();
   }, []);
 
   // Asked once, when the person comes back. Who is a guest still has given up, whatever they sign in for later.

@@ -1,12 +1,10 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppContext } from '@/base/flags';
+import type { BottomSheetRef } from '@/elements/BottomSheet';
 import { Button } from '@/elements/Button';
 import { ChatAiButton } from '@/entries/ChatAiButton';
-import {
-  PharmacyChatDisclaimerSheet,
-  type PharmacyChatDisclaimerSheetRef,
-} from '@/entries/PharmacyChatDisclaimerSheet';
+import { PharmacyChatDisclaimerSheet } from '@/entries/PharmacyChatDisclaimerSheet';
 import { ReviewModal, type ReviewModalRef } from '@/entries/ReviewModal';
 import { Sample } from '../Sample';
 
@@ -14,12 +12,12 @@ const WITH_CHAT = { ai_chat_enabled: true };
 
 export const EntriesSection = () => {
   const review = useRef<ReviewModalRef>(null);
-  const pharmacy = useRef<PharmacyChatDisclaimerSheetRef>(null);
+  const pharmacy = useRef<BottomSheetRef>(null);
   return (
     <>
       <Sample name="dialogs" row>
         <Button text="rate the app" fullWidth={false} variant="light" onPress={() => review.current?.open()} />
-        <Button text="pharmacy" fullWidth={false} variant="light" onPress={() => pharmacy.current?.open()} />
+        <Button text="pharmacy" fullWidth={false} variant="light" onPress={() => pharmacy.current?.present()} />
       </Sample>
       <Sample name="assistant">
         <AppContext value={WITH_CHAT}>

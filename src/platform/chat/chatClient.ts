@@ -1,4 +1,4 @@
-import SendbirdChat, { type BaseChannel, ConnectionHandler } from '@sendbird/chat';
+import SendbirdChat, { type BaseChannel, ConnectionHandler, LocalCacheConfig } from '@sendbird/chat';
 import { type GroupChannel, GroupChannelHandler, GroupChannelModule, MutedState } from '@sendbird/chat/groupChannel';
 import type { BaseMessage, FileMessage, MessageRequestHandler, UserMessage } from '@sendbird/chat/message';
 import { createMMKV } from 'react-native-mmkv';
@@ -69,13 +69,10 @@ const toMessage = (message: BaseMessage): ChatMessage => {
 
 const toChannel = (channel: GroupChannel): ChatChannel => ({
   url: channel.url,
-  name: channel.name,
-  createdAt: channel.createdAt,
   isFrozen: channel.isFrozen,
   isOperator: channel.myRole === 'operator',
   isMuted: channel.myMutedState === MutedState.MUTED,
   hasAiBot: channel.hasAiBot,
-  lastMessage: channel.lastMessage ? toMessage(channel.lastMessage) : undefined,
 });
 
 const keyOf = ({ id, requestId }: Pick<ChatMessage, 'id' | 'requestId'>) => (id ? String(id) : requestId);
@@ -97,7 +94,6 @@ const listenTo = (
     onChannelUnfrozen: changed,
     onUserMuted: changed,
     onUserUnmuted: changed,
-    onChannelDeleted: (url) => events.onChannelDeleted?.(url),
   });
 };
 
@@ -106,6 +102,8 @@ export const createChatClient: CreateChatClient = (appId) => {
     appId,
     newInstance: true,
     localCacheEnabled: true,
+    // Else a message that finds no line neither fails nor ends, and goes out later, also if it was removed meanwhile.
+    localCacheConfig: new LocalCacheConfig({ enableAutoResend: false }),
     useMMKVStorageStore: storeOf(appId),
     modules: [new GroupChannelModule()],
   });
@@ -131,11 +129,6 @@ export const createChatClient: CreateChatClient = (appId) => {
     unfollow ??= onAppStateChange((state) =>
       state === 'active' ? chat.setForegroundState() : chat.setBackgroundState(),
     );
-  };
-  /** Else the next return to the app would open the line again. */
-  const letGo = () => {
-    unfollow?.();
-    unfollow = undefined;
   };
 
   const channelOf = async (url: string) => channels.get(url) ?? chat.groupChannel.getChannel(url).catch(fail);
@@ -172,12 +165,10 @@ export const createChatClient: CreateChatClient = (appId) => {
         throw refusal;
       }
     },
-    disconnect: async () => {
-      letGo();
-      await chat.disconnect().catch(fail);
-    },
     close: () => {
-      letGo();
+      // Else the next return to the app would open the line again.
+      unfollow?.();
+      unfollow = undefined;
       chat.disconnectWebSocket().catch((error) => reportError(toError(error)));
     },
 
@@ -222,9 +213,6 @@ export const createChatClient: CreateChatClient = (appId) => {
 
     registerPushToken: async (token) => {
       await chat.registerFCMPushTokenForCurrentUser(token).catch(fail);
-    },
-    unregisterPushToken: async (token) => {
-      await chat.unregisterFCMPushTokenForCurrentUser(token).catch(fail);
     },
 
     listen: (events) => {

@@ -26,7 +26,6 @@ const tell = (events: ChatEvents, event: ChatServiceEvent | { name: 'reconnected
   else if (event.name === 'updated') toMessages([event.message]).map((message) => events.onUpdated?.(message));
   else if (event.name === 'deleted') events.onDeleted?.(event.channelUrl, event.messageId);
   else if (event.name === 'channelChanged') events.onChannelChanged?.(event.channel);
-  else if (event.name === 'channelDeleted') events.onChannelDeleted?.(event.channelUrl);
   else events.onReconnected?.();
 };
 
@@ -137,10 +136,6 @@ export const createChatClient: CreateChatClient = (appId) => {
       openLine(false);
       return user;
     },
-    disconnect: async () => {
-      close();
-      userId = undefined;
-    },
     close,
 
     getChannel: (url) => askForChannel(channelPath(url)),
@@ -179,9 +174,6 @@ export const createChatClient: CreateChatClient = (appId) => {
 
     registerPushToken: async (token) => {
       await ask(`/push-tokens/${encodeURIComponent(token)}`, { method: 'PUT' });
-    },
-    unregisterPushToken: async (token) => {
-      await ask(`/push-tokens/${encodeURIComponent(token)}`, { method: 'DELETE' });
     },
 
     listen: (events) => listeners.add((event) => tell(events, event)),

@@ -42,15 +42,12 @@ export type ChatMessage = {
 
 export type ChatChannel = {
   url: string;
-  name: string;
-  createdAt: number;
   /** Nobody but an operator may write. */
   isFrozen: boolean;
   isOperator: boolean;
   isMuted: boolean;
   /** An assistant of the service is a member. */
   hasAiBot: boolean;
-  lastMessage: ChatMessage | undefined;
 };
 
 export type ChatEvents = {
@@ -60,7 +57,6 @@ export type ChatEvents = {
   onDeleted?: (channelUrl: string, messageId: number) => void;
   /** Frozen, muted, or given back. */
   onChannelChanged?: (channel: ChatChannel) => void;
-  onChannelDeleted?: (channelUrl: string) => void;
   /** The line is back after a break: what came meanwhile has to be asked for. */
   onReconnected?: () => void;
 };
@@ -87,8 +83,6 @@ export type ChatClient = {
   /** Whoever is connected, also when they are known from the phone's own copy only. */
   readonly userId: string | undefined;
   connect: (userId: string) => Promise<{ userId: string }>;
-  /** Ends the connection and takes the person off the phone: no pushes any more. */
-  disconnect: () => Promise<void>;
   /** Ends the connection quietly; pushes go on. */
   close: () => void;
 
@@ -110,7 +104,6 @@ export type ChatClient = {
   setTyping: (channelUrl: string, isTyping: boolean) => void;
 
   registerPushToken: (token: string) => Promise<void>;
-  unregisterPushToken: (token: string) => Promise<void>;
 
   /** Gives back what ends the listening. */
   listen: (events: ChatEvents) => () => void;

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { writtenLength } from '@/base/time/writtenLength';
 import { usePlayer } from '@/device/sound/usePlayer';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
@@ -9,7 +10,6 @@ import { useOneAtATime } from '@/elements/useOneAtATime';
 import { createListeners } from '@/platform/listeners/createListeners';
 import { bubbleStyles } from './bubbleStyles';
 import type { MessageBubbleProps } from './MessageBubbleProps';
-import { writtenLength } from './writtenLength';
 
 /** Hears of each voice message that begins, by its id: the others fall silent. */
 const beginnings = createListeners<number>();

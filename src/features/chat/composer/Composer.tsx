@@ -16,7 +16,7 @@ import { useConversation, useTalk } from '../conversation/Conversation';
 import { useChatState } from '../replies/ReplyState';
 import { STOP } from '../replies/streamedAnswer';
 import { AttachmentSheet } from '../sheet/AttachmentSheet';
-import { EditButtons } from './EditButtons';
+import { ChangeField } from './ChangeField';
 import { useEdited } from './Edited';
 import { MessageField } from './MessageField';
 import { RoundButton } from './RoundButton';
@@ -33,42 +33,37 @@ type Props = {
   startText: string;
 };
 
-/** Where people write: a message, or a change to one. Neither takes the other's words away. */
+/** Where people write. While they change a message, what else they have begun to write waits. */
 export const Composer = ({ startText }: Props) => {
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();
   const toast = useToast();
   const { id } = useChatConfig();
   const { sendText, setTyping } = useConversation();
-  const { channel } = useTalk();
+  const { channel, messages } = useTalk();
   const [edited] = useEdited();
-  const { isAiGenerating, isAgentMode, onStopGeneration } = useChatState();
+  const { isAiGenerating, isAgentMode } = useChatState();
   const { send: sendFile, isUploading } = useSendFile();
   const { run } = useOneAtATime();
   const [draft, setDraft] = useState(startText);
-  const [change, setChange] = useState('');
   const field = useRef<TextInput>(null);
   const sheet = useRef<BottomSheetRef>(null);
 
   const isClosed = (channel.isFrozen && !channel.isOperator) || channel.isMuted;
-  const isGenerating = isAiGenerating && !isAgentMode;
+  /** A call to stop that doesn't arrive leaves the answer as it is. */
+  const isStopping = messages.some(({ text, status }) => text === STOP && status === 'pending');
+  const isGenerating = isAiGenerating && !isAgentMode && !isStopping;
   const canAttach = !isClosed && !isUploading && !isGenerating;
-  const text = edited ? change : draft;
 
   const focus = useEffectEvent(() => {
-    if (text) field.current?.focus();
+    if (draft) field.current?.focus();
   });
   useEffect(() => {
     const timer = setTimeout(() => focus(), FOCUS_AFTER);
     return () => clearTimeout(timer);
   }, []);
-  useEffect(() => {
-    if (!edited) return;
-    setChange(edited.text);
-    field.current?.focus();
-  }, [edited]);
   const tellTyping = useEffectEvent(setTyping);
-  useEffect(() => tellTyping(text !== ''), [text]);
+  useEffect(() => tellTyping(draft !== ''), [draft]);
 
   const visit = useVisit();
   const answeredAt = useRef(0);
@@ -97,7 +92,6 @@ export const Composer = ({ startText }: Props) => {
   };
   const stop = () => {
     deliver(STOP);
-    onStopGeneration();
     field.current?.blur();
   };
 
@@ -105,55 +99,54 @@ export const Composer = ({ startText }: Props) => {
 
   return (
     <View style={{ paddingBottom: bottom + 8 }}>
-      {isClosed && text !== '' && (
-        <Text text={reason} size="xs" variant="secondary" textAlign="center" style={styles.reason} />
-      )}
-      <MessageField
-        ref={field}
-        value={text}
-        editable={!isUploading}
-        placeholder={isClosed ? reason : i18n.t('inputs.ask_anything_you_want')}
-        onChangeText={edited ? setChange : setDraft}
-      >
-        {!edited && (
-          <>
-            <IconButton
-              aria-label={i18n.t('buttons.attach_file')}
-              disabled={!canAttach}
-              loading={isUploading}
-              style={[styles.attach, !canAttach && styles.faded]}
-              onPress={() => {
-                field.current?.blur();
-                sheet.current?.present();
-              }}
-            >
-              <Icon name={id === 'ehr' ? 'uploadDocument' : 'sendPicture'} size={25} />
-            </IconButton>
-            {isGenerating ? (
-              <RoundButton
-                icon="stop"
-                name={i18n.t('buttons.stop_answer')}
-                disabled={isClosed}
-                onPress={() => run(stop)}
-              />
-            ) : (
-              <RoundButton
-                icon="plain"
-                name={i18n.t('buttons.send_message')}
-                disabled={isClosed || draft.trim() === ''}
-                onPress={() => run(send)}
-              />
-            )}
-          </>
+      {edited && <ChangeField key={edited.id} message={edited} />}
+      <View style={edited && styles.hidden}>
+        {isClosed && draft !== '' && (
+          <Text text={reason} size="xs" variant="secondary" textAlign="center" style={styles.reason} />
         )}
-      </MessageField>
-      {edited && <EditButtons message={edited} text={change} />}
+        <MessageField
+          ref={field}
+          value={draft}
+          editable={!isUploading}
+          placeholder={isClosed ? reason : i18n.t('inputs.ask_anything_you_want')}
+          onChangeText={setDraft}
+        >
+          <IconButton
+            aria-label={i18n.t('buttons.attach_file')}
+            disabled={!canAttach}
+            loading={isUploading}
+            style={[styles.attach, !canAttach && styles.faded]}
+            onPress={() => {
+              field.current?.blur();
+              sheet.current?.present();
+            }}
+          >
+            <Icon name={id === 'ehr' ? 'uploadDocument' : 'sendPicture'} size={25} />
+          </IconButton>
+          {isGenerating ? (
+            <RoundButton
+              icon="stop"
+              name={i18n.t('buttons.stop_answer')}
+              disabled={isClosed}
+              onPress={() => run(stop)}
+            />
+          ) : (
+            <RoundButton
+              icon="plain"
+              name={i18n.t('buttons.send_message')}
+              disabled={isClosed || draft.trim() === ''}
+              onPress={() => run(send)}
+            />
+          )}
+        </MessageField>
+      </View>
       <AttachmentSheet ref={sheet} isForReport={id === 'ehr'} onChoose={sendFile} />
     </View>
   );
 };
 
 const styles = StyleSheet.create({
+  hidden: { display: 'none' },
   reason: { paddingHorizontal: 24, paddingBottom: 6 },
   attach: { marginBottom: 7 },
   faded: { opacity: 0.25 },

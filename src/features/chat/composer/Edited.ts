@@ -1,7 +1,7 @@
-import { createContext, useContext } from 'react';
+import { createContext, type Dispatch, type SetStateAction, useContext } from 'react';
 import type { ChatMessage } from '@/platform/chat/types';
 
-type Edited = [message: ChatMessage | undefined, setMessage: (message: ChatMessage | undefined) => void];
+type Edited = [message: ChatMessage | undefined, setMessage: Dispatch<SetStateAction<ChatMessage | undefined>>];
 
 const EditedContext = createContext<Edited>([undefined, () => {}]);
 

@@ -8,10 +8,10 @@ import { LightTheme } from '@/elements/theme';
 const LOWEST = 40;
 const HIGHEST = 80;
 
-type Props = Pick<TextInputProps, 'value' | 'onChangeText' | 'placeholder' | 'editable'> & {
-  ref: Ref<TextInput>;
+type Props = Pick<TextInputProps, 'value' | 'onChangeText' | 'placeholder' | 'editable' | 'autoFocus'> & {
+  ref?: Ref<TextInput>;
   /** What stands beside the text, at its last line. */
-  children: ReactNode;
+  children?: ReactNode;
 };
 
 export const MessageField = ({ value, placeholder, children, ...field }: Props) => {

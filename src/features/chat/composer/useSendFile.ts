@@ -5,7 +5,6 @@ import { useVisit } from '@/elements/visit/Place';
 import { isTooLarge } from '@/platform/chat/types';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { LocalFile } from '@/platform/files/files';
-import { deleteSoon } from '@/platform/files/lendFile';
 import { useConversation } from '../conversation/Conversation';
 import { createRepeatCheck } from './repeatedFiles';
 
@@ -22,7 +21,6 @@ export const useSendFile = () => {
     setUploading(true);
     try {
       await sendFile(file);
-      deleteSoon(file.uri);
     } catch (error) {
       reportError(error);
       const words = i18n.t(isTooLarge(error) ? 'errors.file_too_large' : 'errors.send_message');

@@ -1,5 +1,6 @@
 import { type ChatChannel, type ChatClient, type ChatMessage, isTooLarge } from '@/platform/chat/types';
 import { reportError } from '@/platform/errorReports/reportError';
+import { deleteSoon } from '@/platform/files/lendFile';
 import { createListeners } from '@/platform/listeners/createListeners';
 import { STOP } from '../replies/streamedAnswer';
 import type { Conversation, ConversationEvents, Talk } from './Conversation';
@@ -15,6 +16,9 @@ import {
   take,
 } from './messageWindow';
 
+/** After this time, in milliseconds, what could not be read is asked for again. */
+const PAUSE = 3000;
+
 type Told = { [Name in keyof ConversationEvents]-?: { name: Name; message: ChatMessage } }[keyof ConversationEvents];
 
 /** Opens a channel: reads its newest messages and follows what happens there until it is ended. */
@@ -23,6 +27,7 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
   const changes = createListeners<void>();
   const listeners = createListeners<Told>();
   const reading = new Set<string>();
+  let hasEnded = false;
 
   const set = (next: Partial<Talk>) => {
     talk = { ...talk, ...next };
@@ -41,13 +46,14 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
     }
   };
 
+  const readPage = () => client.readMessages(url, { before: Number.MAX_SAFE_INTEGER, limit: PAGE });
   const readNewest = async () => {
-    const newest = await client.readMessages(url, { before: Number.MAX_SAFE_INTEGER, limit: PAGE });
+    const newest = await readPage();
     update((known) => showNewest(known, newest));
   };
-  const readNewer = () =>
+  const findLast = () => talk.messages.find(({ status }) => status === 'succeeded');
+  const readNewer = (last = findLast()) =>
     readOnce('newer', async () => {
-      const last = talk.messages.find(({ status }) => status === 'succeeded');
       if (!last) {
         await readNewest();
         return [];
@@ -58,16 +64,21 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
     });
 
   /** What came while the line was broken. Whoever waits for an answer must hear of it. */
-  const catchUp = async () => {
-    if (talk.hasNewer) return;
-    const missed = (await readNewer()) ?? [];
-    for (const message of missed.filter(({ sender }) => sender?.userId !== client.userId)) {
-      listeners.tell({ name: 'onHeard', message });
-      listeners.tell({ name: 'onReceived', message });
+  const catchUp = async (last = findLast()) => {
+    if (talk.hasNewer || hasEnded) return;
+    try {
+      const missed = (await readNewer(last)) ?? [];
+      for (const message of missed.filter(({ sender }) => sender?.userId !== client.userId)) {
+        listeners.tell({ name: 'onHeard', message });
+        listeners.tell({ name: 'onReceived', message });
+      }
+    } catch (error) {
+      reportError(error);
+      setTimeout(() => catchUp(last), PAUSE);
     }
   };
 
-  const end = client.listen({
+  const stopListening = client.listen({
     onReceived: (message) => {
       listeners.tell({ name: 'onHeard', message });
       if (message.channelUrl !== url) return;
@@ -85,9 +96,7 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
     onChannelChanged: (channel) => {
       if (channel.url === url) set({ channel });
     },
-    onReconnected: () => {
-      catchUp().catch(reportError);
-    },
+    onReconnected: () => catchUp(),
   });
   readNewest()
     .catch(reportError)
@@ -98,22 +107,32 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
     tell: typeof listeners.tell = listeners.tell,
   ) => {
     let pending: ChatMessage | undefined;
-    try {
-      const sent = await send((message) => {
-        pending = message;
-        update((known) => take(known, message));
-        tell({ name: 'onSending', message });
-      });
-      update((known) => take(known, sent));
-      tell({ name: 'onSent', message: sent });
-      return sent;
-    } catch (error) {
-      const failed: ChatMessage | undefined = pending && { ...pending, status: 'failed' };
+    const sent = await send((message) => {
+      pending = message;
+      update((known) => take(known, message));
+      tell({ name: 'onSending', message });
+    }).catch(async (error) => {
+      if (!pending) throw error;
+      const { requestId } = pending;
+      const newest = await readPage().catch(reportError);
+      const arrived = newest?.find((message) => message.requestId === requestId);
+      if (arrived) return arrived;
+      const failed: ChatMessage = { ...pending, status: 'failed' };
       // A call to stop that nobody heard leaves the answer where it is; what is too large won't get smaller.
-      const isOver = failed?.text === STOP || isTooLarge(error);
-      if (failed) update((known) => (isOver ? drop(known, failed) : take(known, failed)));
+      const isOver = failed.text === STOP || isTooLarge(error);
+      update((known) => (isOver ? drop(known, failed) : take(known, failed)));
       throw error;
-    }
+    });
+    update((known) => take(known, sent));
+    if (pending?.file) deleteSoon(pending.file.url);
+    tell({ name: 'onSent', message: sent });
+    return sent;
+  };
+
+  /** What the service has of a message now. Where a write failed, only its answer may have been lost. */
+  const readAgain = async ({ id, createdAt }: ChatMessage) => {
+    const [known] = await client.readMessages(url, { before: createdAt + 1, limit: 1 });
+    return known?.id === id ? known : undefined;
   };
 
   return {
@@ -122,7 +141,10 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
     read: () => talk,
     onChange: changes.add,
     listen: (events) => listeners.add(({ name, message }) => events[name]?.(message)),
-    end,
+    end: () => {
+      hasEnded = true;
+      stopListening();
+    },
 
     readOlder: () =>
       readOnce('older', async () => {
@@ -153,12 +175,20 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
       await deliver((onPending) => client.resend(message, onPending));
     },
     edit: async (message, text) => {
-      const changed = await client.updateText(message, text);
+      const changed = await client.updateText(message, text).catch(async (error) => {
+        const known = await readAgain(message);
+        if (known?.text !== text) throw error;
+        return known;
+      });
       update((known) => change(known, changed));
     },
     remove: async (message) => {
       // What the service never had is only taken away here.
-      if (message.id) await client.deleteMessage(message);
+      if (message.id) {
+        await client.deleteMessage(message).catch(async (error) => {
+          if (await readAgain(message)) throw error;
+        });
+      }
       update((known) => drop(known, message));
     },
     setTyping: (isTyping) => client.setTyping(url, isTyping),

@@ -13,7 +13,6 @@ import { ChatGreeting } from './ChatGreeting';
 import { MessageRow } from './MessageRow';
 import { MessageSheet, type MessageSheetRef } from './MessageSheet';
 import { NewestButtons } from './NewestButtons';
-import { useMessageActions } from './useMessageActions';
 import { useNewestEnd } from './useNewestEnd';
 import { useOlderMessages } from './useOlderMessages';
 
@@ -29,7 +28,6 @@ export const MessageList = () => {
   const sheet = useRef<MessageSheetRef>(null);
   const { isAway, isOutOfView, newCount, goToNewest, onScroll } = useNewestEnd(list);
   const older = useOlderMessages();
-  const { act } = useMessageActions();
   const isEmpty = messages.length === 0;
 
   if (isEmpty && isLoading) return <Loader size="large" style={styles.loader} />;
@@ -69,7 +67,7 @@ export const MessageList = () => {
           <Text text={i18n.t('texts.channel_frozen')} size="xs" textAlign="center" />
         </View>
       )}
-      <MessageSheet ref={sheet} onChoose={act} />
+      <MessageSheet ref={sheet} />
     </View>
   );
 };

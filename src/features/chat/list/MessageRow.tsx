@@ -34,14 +34,13 @@ export const MessageRow = memo(({ message, previousMessage, nextMessage, sheet }
   const { i18n } = useI18n();
   const { id } = useChatConfig();
   const { userId } = useConversation();
-  const { pressOf } = useMessageActions();
+  const { act, onPress } = useMessageActions(message);
   /** They answer in one piece; of the others one sees the answer being written. */
   const isSpecialist = id !== 'main' && id !== 'ehr';
   const isStreamed = streamOf(message.text) !== undefined;
   // An answer that was called off goes with the call.
   if (isCall(message) || (isStreamed && !isSpecialist && isCall(nextMessage))) return null;
 
-  const onPress = pressOf(message);
   const hasChoices = choicesFor(message, userId).length > 0;
   return (
     <View>
@@ -52,7 +51,7 @@ export const MessageRow = memo(({ message, previousMessage, nextMessage, sheet }
           nextMessage={nextMessage}
           variant={message.sender?.userId === userId ? 'outgoing' : 'incoming'}
           onPress={onPress}
-          onLongPress={hasChoices ? () => sheet.current?.present(message) : undefined}
+          onLongPress={hasChoices ? () => sheet.current?.present(message, act) : undefined}
         />
         {message.status === 'failed' && (
           <Text

@@ -9,37 +9,30 @@ import { useConversation } from '../conversation/Conversation';
 import { ChatSheetItem } from '../sheet/ChatSheetItem';
 import { CHOICES, choicesFor, type MessageChoice } from './messageChoices';
 
-export type MessageSheetRef = { present: (message: ChatMessage) => void };
+type Act = (choice: MessageChoice) => unknown;
 
-type Props = { ref: Ref<MessageSheetRef>; onChoose: (choice: MessageChoice, message: ChatMessage) => void };
+export type MessageSheetRef = { present: (message: ChatMessage, act: Act) => void };
 
-/** What can be done with a message. It closes first. */
-export const MessageSheet = ({ ref, onChoose }: Props) => {
+/** What can be done with a message. */
+export const MessageSheet = ({ ref }: { ref: Ref<MessageSheetRef> }) => {
   const { i18n } = useI18n();
   const { userId } = useConversation();
   const padding = useBottomPadding();
   const sheet = useRef<BottomSheetRef>(null);
-  const chosen = useRef<MessageChoice>(undefined);
-  const [message, setMessage] = useState<ChatMessage>();
+  const [shown, setShown] = useState<{ message: ChatMessage; act: Act }>();
 
   useImperativeHandle(ref, () => ({
-    present: (next) => {
-      setMessage(next);
+    present: (message, act) => {
+      setShown({ message, act });
       sheet.current?.present();
     },
   }));
 
-  const act = () => {
-    const choice = chosen.current;
-    chosen.current = undefined;
-    if (choice && message) onChoose(choice, message);
-  };
-
   return (
-    <BottomSheet ref={sheet} backgroundStyle={styles.ground} onDismiss={act}>
+    <BottomSheet ref={sheet} backgroundStyle={styles.ground}>
       <View style={[styles.content, padding]}>
-        {message &&
-          choicesFor(message, userId).map((choice) => {
+        {shown &&
+          choicesFor(shown.message, userId).map((choice) => {
             const { title, ...rest } = CHOICES[choice];
             return (
               <ChatSheetItem
@@ -47,10 +40,7 @@ export const MessageSheet = ({ ref, onChoose }: Props) => {
                 {...rest}
                 title={i18n.t(title)}
                 isDangerous={choice === 'remove' || choice === 'delete'}
-                onPress={() => {
-                  chosen.current = choice;
-                  sheet.current?.dismiss();
-                }}
+                onPress={() => shown.act(choice)}
               />
             );
           })}

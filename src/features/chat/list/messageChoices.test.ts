@@ -1,6 +1,6 @@
+import { writtenLength } from '@/base/time/writtenLength';
 import type { ChatMessage } from '@/platform/chat/types';
 import { bubbleKindOf } from '../bubbles/bubbleKind';
-import { writtenLength } from '../bubbles/writtenLength';
 import { writtenSize } from '../bubbles/writtenSize';
 import { choicesFor } from './messageChoices';
 

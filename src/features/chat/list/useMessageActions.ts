@@ -21,14 +21,15 @@ const LARGE = 4 * 1024 * 1024;
 
 type Failure = 'errors.send_message' | 'errors.delete_message' | 'errors.download_file';
 
-/** What people do with a message, and what they hear of it. */
-export const useMessageActions = () => {
+/** What people do with a message, and what they hear of it. Each has its own: one that takes long holds up no other. */
+export const useMessageActions = (message: ChatMessage) => {
   const { i18n } = useI18n();
   const toast = useToast();
   const { resend, remove } = useConversation();
   const [, setEdited] = useEdited();
   const { run } = useOneAtATime();
   const visit = useVisit();
+  const { status, file } = message;
 
   const say = (text: TextKey, type: ToastKind) => visit.goOn(() => toast.show(i18n.t(text) as string, { type }));
 
@@ -42,7 +43,7 @@ export const useMessageActions = () => {
       }
     });
 
-  const askToDelete = (message: ChatMessage) =>
+  const askToDelete = () =>
     showAlert(i18n.t('texts.delete_message_question'), undefined, [
       { text: i18n.t('buttons.cancel'), style: 'cancel' },
       {
@@ -52,9 +53,9 @@ export const useMessageActions = () => {
       },
     ]);
 
-  const sendAgain = (message: ChatMessage) => attempt('errors.send_message', () => resend(message));
+  const sendAgain = () => attempt('errors.send_message', () => resend(message));
 
-  const save = ({ file }: ChatMessage) =>
+  const save = () =>
     attempt('errors.download_file', async () => {
       if (!file) return;
       if ((file.size ?? 0) > LARGE) say('texts.downloading', 'success');
@@ -62,28 +63,26 @@ export const useMessageActions = () => {
       say('texts.file_saved', 'success');
     });
 
-  const copy = async ({ text }: ChatMessage) => {
-    await copyText(decodeEntities(text));
+  const copy = async () => {
+    await copyText(decodeEntities(message.text));
     say('texts.copied', 'success');
   };
 
-  const actions: Record<MessageChoice, (message: ChatMessage) => unknown> = {
+  const actions: Record<MessageChoice, () => unknown> = {
     resend: sendAgain,
-    copy: (message) => run(() => copy(message)),
-    edit: setEdited,
+    copy: () => run(copy),
+    edit: () => setEdited(message),
     save,
     remove: askToDelete,
     delete: askToDelete,
   };
 
+  const address = status === 'succeeded' && bubbleKindOf(message) === 'file' && webAddress(file?.url);
+  const open = address ? () => run(() => openLink(address)) : undefined;
+
   return {
-    act: (choice: MessageChoice, message: ChatMessage) => actions[choice](message),
-    /** What a press on it does; pictures and voices have a press of their own. */
-    pressOf: (message: ChatMessage) => {
-      if (message.status === 'failed') return () => sendAgain(message);
-      const address =
-        message.status === 'succeeded' && bubbleKindOf(message) === 'file' && webAddress(message.file?.url);
-      return address ? () => run(() => openLink(address)) : undefined;
-    },
+    act: (choice: MessageChoice) => actions[choice](),
+    /** A press on it; pictures and voices have one of their own. */
+    onPress: status === 'failed' ? sendAgain : open,
   };
 };

@@ -1,10 +1,10 @@
-import { type Ref, useRef, useState } from 'react';
+import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useReportPharmacyProblem } from '@/api/pharmacy/useReportPharmacyProblem';
 import { MEROLIN_TERMS_LINK } from '@/base/config';
 import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
-import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
+import { BottomSheet, type BottomSheetRef, useLeaveSheetFor } from '@/elements/BottomSheet';
 import { Button } from '@/elements/Button';
 import { PostModal } from '@/elements/inputs/PostModal';
 import { Text } from '@/elements/Text';
@@ -42,42 +42,30 @@ const Problem = ({ visible, onTold, onClose }: ProblemProps) => {
 
 const ProblemModal = eachOpening(Problem);
 
+type ChoiceProps = { text: string; onPress: () => void };
+
+const Choice = ({ text, onPress }: ChoiceProps) => {
+  const leaveFor = useLeaveSheetFor();
+  return <Button text={text} variant="secondary" textSize="lg" textWeight="medium" onPress={() => leaveFor(onPress)} />;
+};
+
 /** What the partner's pharmacists do, and how to complain. */
 export const PharmacyInfoSheet = ({ ref, onClose }: Props) => {
   const { i18n } = useI18n();
   const padding = useBottomPadding();
   const toast = useToast();
   const page = useVisit();
-  const sheet = useRef<BottomSheetRef>(null);
-  /** What comes once the sheet has gone. */
-  const next = useRef<() => void>(undefined);
   const [isReporting, setReporting] = useState(false);
 
-  const leaveFor = (act: () => void) => () => {
-    next.current = act;
-    sheet.current?.dismiss();
-  };
-  const finish = () => {
-    const act = next.current;
-    next.current = undefined;
-    onClose?.();
-    act?.();
-  };
   const thank = () =>
     page.goOn(() => {
       toast.hideAll();
       toast.show(i18n.t('texts.we_have_received_your_feedback'));
     });
 
-  const hold = (handle: BottomSheetRef | null) => {
-    sheet.current = handle;
-    if (typeof ref === 'function') return ref(handle);
-    if (ref) ref.current = handle;
-  };
-
   return (
     <>
-      <BottomSheet ref={hold} onDismiss={finish}>
+      <BottomSheet ref={ref} onDismiss={onClose}>
         <View style={[styles.content, padding]}>
           <View style={styles.logo}>
             <PellivoLogo size={80} />
@@ -91,20 +79,11 @@ export const PharmacyInfoSheet = ({ ref, onClose }: Props) => {
               <Text key={key} text={` •  ${i18n.t(key)}`} />
             ))}
           </View>
-          <Button
+          <Choice
             text={i18n.t('pharmacy_chat.read_policy')}
-            variant="secondary"
-            textSize="lg"
-            textWeight="medium"
-            onPress={leaveFor(() => open('web_view_modal', { url: MEROLIN_TERMS_LINK }))}
+            onPress={() => open('web_view_modal', { url: MEROLIN_TERMS_LINK })}
           />
-          <Button
-            text={i18n.t('pharmacy_chat.report_problem_btn')}
-            variant="secondary"
-            textSize="lg"
-            textWeight="medium"
-            onPress={leaveFor(() => setReporting(true))}
-          />
+          <Choice text={i18n.t('pharmacy_chat.report_problem_btn')} onPress={() => setReporting(true)} />
         </View>
       </BottomSheet>
       <ProblemModal visible={isReporting} onTold={thank} onClose={() => setReporting(false)} />

@@ -11,7 +11,6 @@ export type ReplyState = {
 };
 
 type Replies = ReplyState & {
-  onStopGeneration: () => void;
   /** A streamed answer has ended, or broken off. */
   onAnswerEnd: (messageId: number) => void;
 };

@@ -33,7 +33,6 @@ export type ReplyEvent =
   | (Of & { type: 'received'; message: ChatMessage })
   /** Only the main assistant and the report room change what they have written. */
   | { type: 'updated'; message: ChatMessage }
-  | { type: 'stopped' }
   | { type: 'late' }
   /** A streamed answer has come to its end. */
   | { type: 'finished'; messageId: number };
@@ -68,7 +67,6 @@ export const follow = (replies: Replies, event: ReplyEvent): Replies => {
     }
     case 'updated':
       return { ...replies, isAiGenerating: false, isAgentMode: isHumanAgentMessage(event.message) };
-    case 'stopped':
     case 'late':
       return { ...replies, ...ended };
     case 'finished':

@@ -53,7 +53,6 @@ export const useReplies = (conversation: Conversation, { id, botUserId }: ChatCo
 
   return {
     ...replies,
-    onStopGeneration: () => change({ type: 'stopped' }),
     onAnswerEnd: (messageId: number) => change({ type: 'finished', messageId }),
   };
 };

@@ -76,11 +76,9 @@ export const ReportsScreen = () => {
   const read = async (visit: Visit, file: Report) => {
     try {
       const device_id = await getDeviceId();
-      const known = new Set(rooms.data?.rooms?.map(({ channel_id }) => channel_id));
-      const findDone = async () => {
-        const { rooms: listed } = await reportRoomClient.get('/list_room', { queries: { device_id } });
-        return needed(listed).find(({ channel_id }) => !known.has(channel_id));
-      };
+      const list = async () => needed((await reportRoomClient.get('/list_room', { queries: { device_id } })).rooms);
+      const known = new Set((await list()).map(({ channel_id }) => channel_id));
+      const findDone = async () => (await list()).find(({ channel_id }) => !known.has(channel_id));
       visit.check();
       const { channel_id } = await reportRoomClient.post('/create_room', { device_id }, { findDone });
       // The chat would take the report into another conversation.

@@ -6,7 +6,6 @@ import type { ChatRouteParams } from '@/base/routes/params';
 import { haptics } from '@/elements/haptics';
 import type { ChatMessage } from '@/platform/chat/types';
 import { reportError } from '@/platform/errorReports/reportError';
-import { deleteSoon } from '@/platform/files/lendFile';
 import { useChatConfig } from '../apps/ChatConfig';
 import { Composer } from '../composer/Composer';
 import { EditedProvider } from '../composer/Edited';
@@ -74,7 +73,6 @@ export const OpenChat = ({ conversation, isSpeaker, startText, given, onBegun }:
     if (!initialFile || isFileSent.current) return;
     isFileSent.current = true;
     const sent = await conversation.sendGivenFile(initialFile).catch(reportError);
-    if (sent) deleteSoon(initialFile.uri);
     if (sent && config.id === 'ehr') tellReportSent(sent, initialFile.source);
   });
   const isLoading = useSyncExternalStore(onChange, () => read().isLoading);

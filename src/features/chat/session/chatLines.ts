@@ -26,17 +26,27 @@ const createLine = (appId: string): ChatLine => {
   let isClosed = false;
 
   const close = () => {
-    if (pages.length > 0 || isClosed) return;
+    // What could not be sent, or is on its way, is there when somebody comes back.
+    const isWaiting = [...conversations.values()].some(({ read }) =>
+      read().messages.some(({ status }) => status !== 'succeeded'),
+    );
+    if (pages.length > 0 || isWaiting || isClosed) return;
     isClosed = true;
     lines.delete(appId);
     for (const { end } of conversations.values()) end();
     client.close();
   };
+  const closeSoon = () => {
+    setTimeout(close, TAKEN_OVER);
+  };
 
   return {
     client,
     conversationIn: (channel) => {
-      const conversation = conversations.get(channel.url) ?? createConversation(client, channel);
+      const known = conversations.get(channel.url);
+      if (known) return known;
+      const conversation = createConversation(client, channel);
+      conversation.onChange(closeSoon);
       conversations.set(channel.url, conversation);
       return conversation;
     },
@@ -44,7 +54,7 @@ const createLine = (appId: string): ChatLine => {
       pages.push(page);
       return () => {
         pages.splice(pages.indexOf(page), 1);
-        setTimeout(close, TAKEN_OVER);
+        closeSoon();
       };
     },
     isSpeaker: (page) => pages.at(-1) === page,

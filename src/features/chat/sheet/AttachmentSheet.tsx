@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
@@ -43,56 +43,46 @@ const FAILURES = {
   file: 'errors.open_files',
 } as const;
 
-/** Camera, photos or a PDF. It closes first, then the phone's own picker opens. */
+const Header = ({ title }: { title: string }) => {
+  const { close } = useVisit();
+  return (
+    <View style={styles.header}>
+      <Text text={title} size="lg" weight="semibold" role="heading" style={styles.title} />
+      <CloseButton onPress={close} />
+    </View>
+  );
+};
+
+/** Camera, photos or a PDF: the phone's own picker opens. */
 export const AttachmentSheet = ({ ref, title, isForReport, onChoose }: Props) => {
   const { i18n } = useI18n();
   const padding = useBottomPadding();
   const { run } = useOneAtATime();
   const toast = useToast();
   const page = useVisit();
-  const sheet = useRef<BottomSheetRef>(null);
-  const chosen = useRef<AttachmentSource>(undefined);
   const kind = isForReport ? 0 : 1;
 
-  useImperativeHandle(ref, () => ({
-    present: () => sheet.current?.present(),
-    dismiss: () => sheet.current?.dismiss(),
-    close: () => sheet.current?.dismiss(),
-  }));
-
-  const press = (source: AttachmentSource) => {
-    chosen.current = source;
-    sheet.current?.dismiss();
-  };
-  const open = () => {
-    const source = chosen.current;
-    chosen.current = undefined;
-    if (!source) return;
+  const choose = (source: AttachmentSource) =>
     run(async () => {
       const file = await chooseAttachment[source]().catch((error) => {
         page.goOn(() => toast.show(i18n.t(FAILURES[source]), { type: 'danger' }));
         return reportError(error);
       });
+      page.check();
       if (file) await onChoose(file, source);
     });
-  };
 
   return (
-    <BottomSheet ref={sheet} backgroundStyle={styles.ground} onDismiss={open}>
+    <BottomSheet ref={ref} backgroundStyle={styles.ground}>
       <View style={[styles.content, padding]}>
-        {title && (
-          <View style={styles.header}>
-            <Text text={title} size="lg" weight="semibold" role="heading" style={styles.title} />
-            <CloseButton onPress={() => sheet.current?.dismiss()} />
-          </View>
-        )}
+        {title && <Header title={title} />}
         {SOURCES.map((source) => (
           <ChatSheetItem
             key={source}
             title={i18n.t(TITLES[source][kind])}
             subtitle={i18n.t(SUBTITLES[source][kind])}
             picture={<AttachmentPicture source={source} />}
-            onPress={() => press(source)}
+            onPress={() => choose(source)}
           />
         ))}
       </View>

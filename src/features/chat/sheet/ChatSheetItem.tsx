@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useLeaveSheetFor } from '@/elements/BottomSheet';
 import { Icon } from '@/elements/Icon';
 import type { IconName } from '@/elements/iconNames';
 import { moderateScale } from '@/elements/scaling';
@@ -12,34 +13,27 @@ type Props = {
   picture?: ReactNode;
   icon?: IconName;
   isDangerous?: boolean;
-  disabled?: boolean;
-  onPress: () => void;
+  onPress: () => unknown;
 };
 
-/** One thing to do, on a sheet of the chat. */
-export const ChatSheetItem = ({
-  title,
-  subtitle,
-  picture,
-  icon,
-  isDangerous = false,
-  disabled = false,
-  onPress,
-}: Props) => (
-  <Pressable
-    role="button"
-    disabled={disabled}
-    style={({ pressed }) => [styles.card, pressed && styles.pressed, disabled && styles.disabled]}
-    onPress={onPress}
-  >
-    {picture && <View style={styles.picture}>{picture}</View>}
-    {icon && <Icon name={icon} size={20} variant={isDangerous ? 'error' : 'primary'} />}
-    <View style={styles.texts}>
-      <Text text={title} size="sm" weight="semibold" variant={isDangerous ? 'error' : 'primary'} numberOfLines={1} />
-      {subtitle && <Text text={subtitle} size="xs" variant="secondary" numberOfLines={3} />}
-    </View>
-  </Pressable>
-);
+/** One thing to do, on a sheet of the chat. The sheet closes first. */
+export const ChatSheetItem = ({ title, subtitle, picture, icon, isDangerous = false, onPress }: Props) => {
+  const leaveFor = useLeaveSheetFor();
+  return (
+    <Pressable
+      role="button"
+      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      onPress={() => leaveFor(onPress)}
+    >
+      {picture && <View style={styles.picture}>{picture}</View>}
+      {icon && <Icon name={icon} size={20} variant={isDangerous ? 'error' : 'primary'} />}
+      <View style={styles.texts}>
+        <Text text={title} size="sm" weight="semibold" variant={isDangerous ? 'error' : 'primary'} numberOfLines={1} />
+        {subtitle && <Text text={subtitle} size="xs" variant="secondary" numberOfLines={3} />}
+      </View>
+    </Pressable>
+  );
+};
 
 const { borderDefault, fillLight } = LightTheme.colors;
 
@@ -56,7 +50,6 @@ const styles = StyleSheet.create({
     backgroundColor: fillLight,
   },
   pressed: { opacity: 0.7 },
-  disabled: { opacity: 0.4 },
   picture: {
     width: moderateScale(60),
     height: moderateScale(60),

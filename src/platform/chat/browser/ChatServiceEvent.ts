@@ -5,5 +5,4 @@ export type ChatServiceEvent =
   | { name: 'received'; message: ChatMessage }
   | { name: 'updated'; message: ChatMessage }
   | { name: 'deleted'; channelUrl: string; messageId: number }
-  | { name: 'channelChanged'; channel: ChatChannel }
-  | { name: 'channelDeleted'; channelUrl: string };
+  | { name: 'channelChanged'; channel: ChatChannel };

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
@@ -8,20 +9,24 @@ import type { ChatMessage } from '@/platform/chat/types';
 import { reportError } from '@/platform/errorReports/reportError';
 import { useConversation } from '../conversation/Conversation';
 import { useEdited } from './Edited';
+import { MessageField } from './MessageField';
 
-/** Under a message that is being changed. What could not be saved stays in the field. */
-export const EditButtons = ({ message, text }: { message: ChatMessage; text: string }) => {
+/** Where a message is changed that was sent before. What could not be saved stays in the field. */
+export const ChangeField = ({ message }: { message: ChatMessage }) => {
   const { i18n } = useI18n();
   const toast = useToast();
   const { edit } = useConversation();
   const [, setEdited] = useEdited();
   const { run, isBusy } = useOneAtATime();
   const visit = useVisit();
+  const [text, setText] = useState(message.text);
+  // Another message may be in its place by then.
+  const close = () => setEdited((edited) => (edited === message ? undefined : edited));
 
   const save = async () => {
     try {
       await edit(message, text);
-      setEdited(undefined);
+      close();
     } catch (error) {
       reportError(error);
       visit.goOn(() => toast.show(i18n.t('errors.edit_message'), { type: 'danger' }));
@@ -29,23 +34,32 @@ export const EditButtons = ({ message, text }: { message: ChatMessage; text: str
   };
 
   return (
-    <View style={styles.row}>
-      <Button
-        text={i18n.t('buttons.cancel')}
-        variant="secondary"
-        size="sm"
-        fullWidth={false}
-        onPress={() => run(() => setEdited(undefined))}
+    <>
+      <MessageField
+        autoFocus
+        value={text}
+        editable={!isBusy}
+        placeholder={i18n.t('inputs.ask_anything_you_want')}
+        onChangeText={setText}
       />
-      <Button
-        text={i18n.t('buttons.save_message')}
-        size="sm"
-        fullWidth={false}
-        loading={isBusy}
-        disabled={isBusy || text.trim() === ''}
-        onPress={() => run(save)}
-      />
-    </View>
+      <View style={styles.row}>
+        <Button
+          text={i18n.t('buttons.cancel')}
+          variant="secondary"
+          size="sm"
+          fullWidth={false}
+          onPress={() => run(close)}
+        />
+        <Button
+          text={i18n.t('buttons.save_message')}
+          size="sm"
+          fullWidth={false}
+          loading={isBusy}
+          disabled={isBusy || text.trim() === ''}
+          onPress={() => run(save)}
+        />
+      </View>
+    </>
   );
 };
 
