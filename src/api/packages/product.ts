@@ -15,6 +15,8 @@ export const withAllParts = async (request: Promise<ProductAnswer>) => {
         media,
         call_to_actions: { primary: calls?.primary ?? { add_to_cart: false }, secondary: calls?.secondary ?? {} },
         discount_campaigns,
+        /** Where it can be had nearest. */
+        location: attributes.location?.data?.attributes,
         related_contents: itemsOf([attributes.related_contents]),
         frequently_asked_questions: itemsOf([attributes.frequently_asked_questions]),
         package_reviews: itemsOf([attributes.package_reviews]),

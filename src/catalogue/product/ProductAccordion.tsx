@@ -4,6 +4,7 @@ import Animated, { LinearTransition } from 'react-native-reanimated';
 import { ExpandArrow } from '@/elements/ExpandArrow';
 import { haptics } from '@/elements/haptics';
 import { Text } from '@/elements/Text';
+import { variantColor } from '@/elements/variantColor';
 import { HtmlText } from '../HtmlText';
 import { useProductThemeVariant } from './productTheme';
 
@@ -23,9 +24,9 @@ const ProductAccordionItem = ({ title, description, isExpanded, onPress }: ItemP
       {isExpanded && (
         <HtmlText
           text={description}
-          textPrimaryColor={theme.textPrimaryColor}
-          textSecondaryColor={theme.textSecondaryColor}
-          textLinkColor={theme.textBrandColor}
+          textPrimaryColor={variantColor('text', theme.textPrimaryVariant)}
+          textSecondaryColor={variantColor('text', theme.textSecondaryVariant)}
+          textLinkColor={variantColor('text', theme.textBrandVariant)}
         />
       )}
     </Animated.View>

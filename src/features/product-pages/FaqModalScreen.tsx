@@ -8,21 +8,25 @@ import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
 import { closePage, goBack } from '@/base/routes/moves';
 import type { RootRoutes } from '@/base/routes/RootRoutes';
+import { useI18n } from '@/base/texts/useI18n';
 import { VerticalList } from '@/catalogue/VerticalList';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
+import { Button } from '@/elements/Button';
 import { nextPages } from '@/elements/lists/nextPages';
 import { ModalHeader } from '@/elements/ModalHeader';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { softShadow } from '@/elements/softShadow';
 import { LightTheme } from '@/elements/theme';
-import { AskQuestion } from './questions/AskQuestion';
 import { FaqCard } from './questions/FaqCard';
+import { useQuestion } from './questions/useQuestion';
 
 /** All questions about a package that have an answer, and room for one more. */
 export const FaqModalScreen = () => {
   const { key, params } = useRoute<RouteProp<RootRoutes, 'faq_modal'>>();
+  const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();
   const packageId = toOptionalNumber(params?.id) ?? 0;
+  const question = useQuestion({ onAsked: () => closePage(key) });
   const questions = useProductFrequentlyAskedQuestions(packageId);
   useScreenEvent('faq');
   useOneSignalPageValueTrigger('faq');
@@ -46,7 +50,8 @@ export const FaqModalScreen = () => {
       </View>
       {packageId > 0 && (
         <View style={[styles.bar, { paddingBottom: bottom + 10 }]}>
-          <AskQuestion packageId={packageId} onAsked={() => closePage(key)} />
+          <Button text={i18n.t('texts.ask_question')} textSize="lg" onPress={() => question.ask(packageId)} />
+          {question.window}
         </View>
       )}
       <PostHogScreenShot properties={{ screen_name: 'faq', screen_type: 'faq', package_id: packageId }} />

@@ -31,7 +31,7 @@ const BrandCard = ({ id, brand_name, brand_image, brand_rating }: Attributes & {
       <CardTitle text={i18n.t('texts.brand')} />
       <Pressable role="link" aria-label={brand_name} style={styles.row} onPress={press}>
         <LinearGradient
-          colors={[theme.brandCardGradientStart, theme.brandCardGradientEnd]}
+          colors={theme.brandCardGradient}
           useAngle
           angle={theme.brandCardGradientAngle}
           pointerEvents="none"

@@ -7,20 +7,20 @@ import { useProductThemeVariant } from '@/catalogue/product/productTheme';
 import { Text } from '@/elements/Text';
 import { CardTitle, ProductCard } from './ProductCard';
 
-type Branch = NonNullable<NonNullable<ProductResponse['data']['attributes']['location']>['data']>;
+type Branch = NonNullable<ProductResponse['data']['attributes']['location']>;
 
-type Props = { data: Branch; locationsQuantity?: number; packageId: number };
+type Props = { branch: Branch; count?: number; packageId: number };
 
 /** The nearest branch that has the package, and the way to the others. */
-export const Location = ({ data, locationsQuantity, packageId }: Props) => {
+export const Location = ({ branch, count = 1, packageId }: Props) => {
   const { i18n } = useI18n();
   const theme = useProductThemeVariant();
-  const { name, address, distance } = data.attributes;
+  const { name, address, distance } = branch;
   const far = useDistance()(distance);
   return (
     <ProductCard style={styles.card}>
       <Pressable role="link" onPress={() => open('branches_modal', { package_id: packageId })}>
-        <CardTitle text={`${i18n.t('texts.available_branches')} (${locationsQuantity ?? 1})`} hasMore />
+        <CardTitle text={`${i18n.t('texts.available_branches')} (${count})`} hasMore />
       </Pressable>
       <View style={styles.row}>
         {far && (

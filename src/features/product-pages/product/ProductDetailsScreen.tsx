@@ -1,8 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useProduct } from '@/api/packages/useProduct';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import type { ProductStackParams } from '@/base/routes/params';
+import type { ShareableScreenRef } from '@/device/capture/ShareableScreen';
 import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { LightTheme } from '@/elements/theme';
@@ -17,6 +18,7 @@ import {
   useTikTokViewContent,
   useViewItemEvent,
 } from '@/events/productEvents';
+import { useQuestion } from '../questions/useQuestion';
 import { ProductHeaderNavigation } from './ProductHeaderNavigation';
 import { ProductPage } from './ProductPage';
 
@@ -28,6 +30,8 @@ export const ProductDetailsScreen = ({ route }: NativeStackScreenProps<ProductSt
   const product = useProduct(id);
   const { data: response } = product;
   const { hideAll } = useToast();
+  const shareable = useRef<ShareableScreenRef>(null);
+  const question = useQuestion({ onClose: () => shareable.current?.closeSheet() });
   // biome-ignore lint/plugin: the moment at which the page was opened stays that.
   const [viewed] = useState(() => ({ last_item_viewed: String(id), viewed_item_at: String(Date.now()) }));
   useOneSignalTagsOnce(viewed);
@@ -57,8 +61,9 @@ export const ProductDetailsScreen = ({ route }: NativeStackScreenProps<ProductSt
           </SafeAreaViewFixed>
         )}
       >
-        {(data) => <ProductPage response={data} />}
+        {(data) => <ProductPage response={data} shareable={shareable} onAsk={question.ask} />}
       </WhenLoaded>
+      {question.window}
       <RequestPermissionLocationModal />
     </>
   );

@@ -1,4 +1,4 @@
-import { type ComponentProps, useEffect, useRef, useState } from 'react';
+import { type ComponentProps, type RefObject, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { interpolateColor, useAnimatedRef, useAnimatedStyle, useScrollOffset } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -39,8 +39,14 @@ import { VuDuzaBg } from './VuDuzaBg';
 /** So far the page is scrolled when the header has its full colour. */
 const HEADER_FADE = 50;
 
+type Props = {
+  response: ProductResponse;
+  shareable: RefObject<ShareableScreenRef | null>;
+  onAsk: (packageId: number) => void;
+};
+
 /** A package's page. Every id that it hands on is that of the package it shows, not of the one that is on its way. */
-export const ProductPage = ({ response }: { response: ProductResponse }) => {
+export const ProductPage = ({ response, shareable, onAsk }: Props) => {
   const { i18n } = useI18n();
   const { ai_chat_enabled } = useAppContext();
   const { top, bottom } = useSafeAreaInsets();
@@ -54,7 +60,6 @@ export const ProductPage = ({ response }: { response: ProductResponse }) => {
   const { askAssistant, talkToAdmin } = useTalkToAdmin(product);
   const sharing = useOneAtATime();
   const [isSheetSharing, setSheetSharing] = useState(false);
-  const shareable = useRef<ShareableScreenRef>(null);
   const closeShareSheet = () => shareable.current?.closeSheet();
 
   const scroll = useAnimatedRef<Animated.ScrollView>();
@@ -117,14 +122,8 @@ export const ProductPage = ({ response }: { response: ProductResponse }) => {
               {package_previews && package_previews.length > 0 && (
                 <GlancePreview data={package_previews} packageId={packageId} onClose={closeShareSheet} />
               )}
-              {location?.data && (
-                <Location
-                  data={location.data}
-                  locationsQuantity={attributes.locations_quantity}
-                  packageId={packageId}
-                />
-              )}
-              <ReviewsAndQuestions attributes={attributes} packageId={packageId} onCloseQuestion={closeShareSheet} />
+              {location && <Location branch={location} count={attributes.locations_quantity} packageId={packageId} />}
+              <ReviewsAndQuestions attributes={attributes} packageId={packageId} onAsk={() => onAsk(packageId)} />
               {details && details.length > 0 && <Details details={details} />}
               {similar_packages.length > 0 && (
                 <ProductCard style={styles.similar}>

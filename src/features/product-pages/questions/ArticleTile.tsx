@@ -23,11 +23,7 @@ export const ArticleTile = ({ title, url, cover_image }: Props) => {
       onPressIn={() => preload('web_view_modal')}
       onPress={() => open('web_view_modal', { url })}
     >
-      <LinearGradient
-        colors={[theme.relatedContentCardGradientStart, theme.relatedContentCardGradientEnd]}
-        pointerEvents="none"
-        style={styles.ground}
-      />
+      <LinearGradient colors={theme.relatedContentCardGradient} pointerEvents="none" style={styles.ground} />
       <Picture source={cover_image} fallback={null} style={styles.picture} />
       <Text text={title} size="sm" weight="medium" variant={theme.textPrimaryVariant} numberOfLines={2} />
     </Pressable>

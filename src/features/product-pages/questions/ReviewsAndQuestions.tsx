@@ -10,17 +10,17 @@ import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { CardTitle, ProductCard } from '../product/ProductCard';
 import { ArticleTile } from './ArticleTile';
-import { AskQuestion } from './AskQuestion';
+import { AskLink } from './AskLink';
 import { FaqCard } from './FaqCard';
 import { ReviewTile } from './ReviewTile';
 import { TileRow } from './TileRow';
 
 type Attributes = ProductResponse['data']['attributes'];
 
-type Props = { attributes: Attributes; packageId: number; onCloseQuestion: () => void };
+type Props = { attributes: Attributes; packageId: number; onAsk: () => void };
 
 /** What others say of the package, what there is to read about it, and what people wanted to know. */
-export const ReviewsAndQuestions = ({ attributes, packageId, onCloseQuestion }: Props) => {
+export const ReviewsAndQuestions = ({ attributes, packageId, onAsk }: Props) => {
   const { i18n } = useI18n();
   const { textPrimaryVariant } = useProductThemeVariant();
   const { reviews_quantity, reviews_avg_rate, related_content_quantity, faq_quantity } = attributes;
@@ -92,7 +92,7 @@ export const ReviewsAndQuestions = ({ attributes, packageId, onCloseQuestion }: 
           </View>
         )}
       </View>
-      <AskQuestion isLink packageId={packageId} onClose={onCloseQuestion} />
+      <AskLink onPress={onAsk} />
     </ProductCard>
   );
 };

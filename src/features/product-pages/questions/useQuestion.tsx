@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { useAuthSession } from '@/api/session/authSession';
+import { useI18n } from '@/base/texts/useI18n';
+import { haptics } from '@/elements/haptics';
+import { useToast } from '@/elements/useToast';
+import { useVisit } from '@/elements/visit/Place';
+import { useSignIn } from '@/entries/useSignIn';
+import { AskQuestionModal } from './AskQuestionModal';
+
+type Options = {
+  /** The shop has the question that was waited for. */
+  onAsked?: () => void;
+  onClose?: () => void;
+};
+
+/**
+ * Lets members ask about a package. Guests sign in first, and then press again. The window stands beside what is drawn
+ * from an answer: that is emptied when a session ends, and the question has to wait for its writer.
+ */
+export const useQuestion = ({ onAsked, onClose }: Options) => {
+  const { i18n } = useI18n();
+  const toast = useToast();
+  const { data: person } = useAuthSession();
+  const { sign } = useSignIn();
+  const [packageId, setPackageId] = useState<number>();
+  const page = useVisit();
+
+  const ask = (id: number) => {
+    if (!person) return;
+    haptics.buttonPress();
+    if (!person.id) return sign();
+    setPackageId(id);
+  };
+
+  const close = () => {
+    setPackageId(undefined);
+    onClose?.();
+  };
+
+  const thank = (isWaitedFor: boolean) => {
+    page.goOn(() => {
+      toast.hideAll();
+      toast.show(i18n.t('texts.we_have_received_your_question'));
+    });
+    if (isWaitedFor) onAsked?.();
+  };
+
+  const about = packageId === undefined ? { visible: false as const } : { visible: true, packageId };
+  return { ask, window: <AskQuestionModal {...about} onAsked={thank} onClose={close} /> };
+};
