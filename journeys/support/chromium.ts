@@ -14,11 +14,16 @@ const onPath = () =>
 export const launchChromium = async (): Promise<Browser> => {
   const installed = process.env.CHROMIUM || onPath();
   const quiet = ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--no-first-run'];
-  if (installed) return chromium.launch({ executablePath: installed, args: quiet });
+  // A graphics card that is only played costs three times as much as none.
+  const args = [...quiet, '--disable-gpu'];
+  if (installed) return chromium.launch({ executablePath: installed, args });
 
   const { default: packed } = await import('@sparticuz/chromium');
   return chromium.launch({
     executablePath: await packed.executablePath(),
-    args: [...packed.args.filter((arg) => arg !== '--single-process'), ...quiet],
+    args: [
+      ...packed.args.filter((arg) => !/^--(single-process|use-gl|use-angle|.*(gpu|swiftshader))/.test(arg)),
+      ...args,
+    ],
   });
 };
