@@ -7,7 +7,8 @@ export type HttpMethod = 'get' | 'post' | 'put' | 'patch' | 'delete';
  * What becomes of a write whose answer was lost.
  * - "once": it would be done twice, and can't be sent without telling where to look first (`findDone`).
  * - "repeatable": the person may ask for it again.
- * - "repeated": it only sets or removes something. The client itself sends it once more.
+ * - "repeated": nobody would notice a second time, as when something is set, removed or stored. The client itself sends it
+ *   once more.
  */
 type Repetition = 'once' | 'repeatable' | 'repeated';
 

@@ -4,7 +4,7 @@ export const caloriePaths = {
   getMeals: ['get', '/calorieTrackerMealDataHandler'],
   getMealImageSignedUrl: ['get', '/getMealImageSignedUrl'],
   analyzeMealPhoto: ['post', '/calorieTrackerProxy', 'repeatable', 'form-data'],
-  uploadMealPhoto: ['post', '/calorieTrackerImageUpload', 'repeatable', 'form-data'],
+  uploadMealPhoto: ['post', '/calorieTrackerImageUpload', 'repeated', 'form-data'],
   createMeal: ['post', '/calorieTrackerMealDataHandler', 'once', 'text-answer'],
   updateMeal: ['patch', '/calorieTrackerMealDataHandler', 'repeated', 'text-answer'],
   getMeal: ['get', '/calorieTrackerMealDataHandler/meal'],

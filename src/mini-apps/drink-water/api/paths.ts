@@ -12,6 +12,6 @@ export const waterReminderPaths = {
   deleteCustomCup: ['delete', '/drinkWaterReminderCustomCups', 'repeated'],
   deleteWaterLog: ['delete', '/drinkWaterReminderDataHandler', 'repeated'],
   getSignedUrl: ['get', '/drinkWaterReminderGetSignedUrl'],
-  uploadImage: ['post', '/drinkWaterReminderImageUpload', 'repeatable', 'form-data'],
+  uploadImage: ['post', '/drinkWaterReminderImageUpload', 'repeated', 'form-data'],
   saveNotificationSettings: ['post', '/drinkWaterReminderCalculateIntake/settings', 'repeated'],
 } as const satisfies ServicePaths;

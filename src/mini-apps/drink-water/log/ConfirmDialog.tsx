@@ -33,6 +33,7 @@ export const ConfirmDialog = ({ pendingLog, isLogging, onConfirm, onCancel }: Pr
             variant="light_gray"
             size="lg"
             fullWidth={false}
+            disabled={isLogging}
             style={styles.button}
             onPress={onCancel}
           />
