@@ -1,13 +1,15 @@
 import type { FieldValues, UseFormReturn } from 'react-hook-form';
 import { getErrorDescription } from '@/api/client/getErrorDescription';
 import { isEndpointError } from '@/api/client/isEndpointError';
+import { isLost, isTold } from '@/api/client/writeOnce';
+import { i18n } from '@/base/texts/i18n';
 import { reportError } from '@/platform/errorReports/reportError';
 
 type Alias = Parameters<typeof isEndpointError>[1];
 
 /**
- * Lets a form say why the server refused one of its requests. After any other failure it stays as it is, and a mistake of
- * the app's own is reported.
+ * Lets a form say why the server refused one of its requests, or that no answer came. After any other failure it stays as
+ * it is, and a mistake of the app's own is reported.
  */
 export const showServerError = <Values extends FieldValues>(
   { setError }: Pick<UseFormReturn<Values>, 'setError'>,
@@ -17,5 +19,7 @@ export const showServerError = <Values extends FieldValues>(
   reportError(error);
   if (requests.some((alias) => isEndpointError(error, alias))) {
     setError('root.server', { message: getErrorDescription(error) });
+  } else if (isLost(error) && !isTold(error)) {
+    setError('root.server', { message: i18n.t('texts.no_answer') });
   }
 };
