@@ -1,15 +1,15 @@
 import type { Page } from 'playwright-core';
 
-/** A large photo as a phone takes it, drawn in the page: a face on a ground of some colour. */
+/** A photo larger than the app sends it, drawn in the page: a face on a ground of some colour. */
 export const drawFace = async (page: Page, ground: string) => {
   const content = await page.evaluate((color) => {
-    const canvas = Object.assign(document.createElement('canvas'), { width: 3000, height: 4000 });
+    const canvas = Object.assign(document.createElement('canvas'), { width: 1200, height: 1600 });
     const context = canvas.getContext('2d');
     if (!context) return '';
     context.fillStyle = color;
-    context.fillRect(0, 0, 3000, 4000);
+    context.fillRect(0, 0, 1200, 1600);
     context.fillStyle = 'peachpuff';
-    context.ellipse(1500, 1900, 900, 1200, 0, 0, 2 * Math.PI);
+    context.ellipse(600, 760, 360, 480, 0, 0, 2 * Math.PI);
     context.fill();
     return canvas.toDataURL('image/jpeg').split(',')[1] ?? '';
   }, ground);
