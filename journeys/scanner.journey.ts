@@ -115,7 +115,8 @@ journey(
     };
     await sandbox.answerNext('faceScanner/deleteItem', { status: 500 });
     await remove();
-    await eventually('nothing is deleted', async () => (await sandbox.requests('faceScanner/deleteItem')).length === 1);
+    await page.getByText('Failed to delete data. Please try again.').waitFor();
+    await answer(page, 'OK');
     await page.getByText('Detailed Analysis').waitFor();
     // It is gone, whether or not the history can be read anew.
     await sandbox.answerNext('faceScanner/getHistory', { status: 500 });

@@ -106,16 +106,16 @@ test('each transform makes a picture of its own, which the history finds again u
   for (const [at, { kind, items }] of transforms.entries()) {
     const [item] = items;
     expect(await load(item?.madeUrl)).toEqual(await decode(made[at]?.picture.imageBase64));
-    expect(await client.getTransform(kind, { ...own, id: item?.id ?? '' })).toMatchObject({ data: { id: item?.id } });
+    const { data } = await client.getTransform(kind, { ...own, id: item?.id ?? '' });
+    expect(data.choice).toBe(item?.choice);
   }
   expect((await client.hairstyleList()).totalStyles).toBe(20);
 
   const [pet] = transforms[2]?.items ?? [];
-  expect(await client.deleteItem({ ...own, itemId: pet?.id ?? '', itemType: 'petTwin' })).toMatchObject({
-    deleted: true,
-  });
+  const deletion = client.deleteItem({ ...own, itemId: pet?.id ?? '', itemType: 'petTwin' }, 'nowhere');
+  expect(await deletion).toMatchObject({ deleted: true });
   expect(await load(pet?.madeUrl)).toBe(404);
-  await client.deleteAllHistory(own);
+  await client.deleteAllHistory(own, 'nowhere');
   expect((await client.getHistory(own)).data.counts?.total).toBe(0);
 });
 

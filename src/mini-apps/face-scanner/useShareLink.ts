@@ -9,7 +9,8 @@ import { accepted } from './accepted';
 import { faceSkinScannerApiClient } from './api/faceSkinScannerApiClient';
 
 type Result = {
-  id: string;
+  /** Without one there is only the scanner itself to share. */
+  id?: string;
   userId?: string;
   /** What the shared words tell of it. */
   facts: TextOptions;
@@ -23,12 +24,14 @@ const WORDS = {
     explanation: 'face_skin_scanner.single_scan_share_link_message',
     title: 'face_skin_scanner.share_results_title',
     message: 'face_skin_scanner.share_results_message',
+    invitation: 'face_skin_scanner.lightbox_share_scan',
   },
   comparison: {
     question: 'face_skin_scanner.pk_share_title',
     explanation: 'face_skin_scanner.single_scan_share_link_message',
     title: undefined,
     message: 'face_skin_scanner.pk_share_results_message',
+    invitation: 'face_skin_scanner.lightbox_share_comparison',
   },
 } as const;
 
@@ -37,9 +40,9 @@ export const useShareLink = (type: keyof typeof WORDS) => {
   const { i18n } = useI18n();
   const { run, isBusy } = useOneAtATime();
   const visit = useVisit();
-  const { question, explanation, title, message } = WORDS[type];
+  const { question, explanation, title, message, invitation } = WORDS[type];
 
-  const send = async ({ id, userId, facts }: Result) => {
+  const send = async (id: string, { userId, facts }: Result) => {
     try {
       const { shareUrl: url } = await accepted(faceSkinScannerApiClient.share({ type, id, userId }));
       if (visit.isInFront())
@@ -51,17 +54,19 @@ export const useShareLink = (type: keyof typeof WORDS) => {
     }
   };
 
-  const shareLink = (result: Result) =>
+  const shareLink = ({ id, ...result }: Result) => {
+    if (!id) return run(() => shareText({ message: i18n.t(invitation) }));
     showAlert(i18n.t(question), i18n.t(explanation), [
       { text: i18n.t('buttons.cancel'), style: 'cancel' },
       {
         text: i18n.t('face_skin_scanner.single_scan_generate_link'),
         onPress: () => {
           result.onConfirm?.();
-          run(() => send(result));
+          run(() => send(id, result));
         },
       },
     ]);
+  };
 
   return { shareLink, isSharing: isBusy };
 };

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import type { Declarations } from '@/api/declaration';
-import { TRANSFORM_KINDS } from '@/base/routes/faceTransforms';
+import { TRANSFORM_KINDS, type TransformKind } from '@/base/routes/faceTransforms';
 import {
   AnalyzeRequestSchema,
   AnalyzeResponseSchema,
@@ -16,11 +16,14 @@ import {
   CreditsStatusSchema,
   DeleteAllHistoryResponseSchema,
   DeleteItemResponseSchema,
+  GetBabyResponseSchema,
+  GetComparisonResponseSchema,
   GetHistoryResponseSchema,
-  GetItemResponseSchema,
+  GetScanResponseSchema,
   GetSharedAnalysisResponseSchema,
   GetSharedComparisonResponseSchema,
   GetSharedRequestSchema,
+  getTransformResponseSchema,
   HistoryItemTypeSchema,
   SendSupportMessageResponseSchema,
   ShareRequestSchema,
@@ -32,10 +35,10 @@ import { HairstyleListResponseSchema, transformEndpoints } from './transformSche
 const userId = z.string();
 
 /** A stored transform is asked for by its id, under the name that its kind has for it: "petTwinId". */
-const transformReader = {
+const transformReader = (kind: TransformKind) => ({
   body: z.object({ userId }).catchall(z.string()),
-  response: GetItemResponseSchema,
-};
+  response: getTransformResponseSchema(kind),
+});
 
 export const scannerEndpoints = {
   analyze: { body: AnalyzeRequestSchema, response: AnalyzeResponseSchema },
@@ -70,12 +73,12 @@ export const scannerEndpoints = {
     queries: { userId, limit: z.number(), type: z.string() },
     response: GetHistoryResponseSchema,
   },
-  getScan: { queries: { scanId: z.string() }, response: GetItemResponseSchema },
-  getComparison: { queries: { comparisonId: z.string() }, response: GetItemResponseSchema },
-  getBaby: { queries: { babyId: z.string() }, response: GetItemResponseSchema },
-  ...(Object.fromEntries(TRANSFORM_KINDS.map((kind) => [readerOf(kind), transformReader])) as Record<
+  getScan: { queries: { scanId: z.string() }, response: GetScanResponseSchema },
+  getComparison: { queries: { comparisonId: z.string() }, response: GetComparisonResponseSchema },
+  getBaby: { queries: { babyId: z.string() }, response: GetBabyResponseSchema },
+  ...(Object.fromEntries(TRANSFORM_KINDS.map((kind) => [readerOf(kind), transformReader(kind)])) as Record<
     ReturnType<typeof readerOf>,
-    typeof transformReader
+    ReturnType<typeof transformReader>
   >),
 
   deleteItem: {

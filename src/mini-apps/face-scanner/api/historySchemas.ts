@@ -101,8 +101,18 @@ export const HistoryDataSchema = z
 
 export const GetHistoryResponseSchema = z.object({ success: flag, data: HistoryDataSchema });
 
-/** A stored result comes as the database has it: whoever reads it expects any of its fields to be missing. */
-export const GetItemResponseSchema = z.object({ success: flag, data: z.unknown().optional() });
+const itemOf = <Schema extends z.ZodType>(data: Schema) => z.object({ success: flag, data });
+
+const { createdAt } = stored;
+
+/** One result with all that is kept of it. */
+export const GetScanResponseSchema = itemOf(AnalyzeScanResultSchema.extend({ imageUrl: text, createdAt }));
+export const GetComparisonResponseSchema = itemOf(
+  CompareResultSchema.extend({ faceAUrl: text, faceBUrl: text, createdAt }),
+);
+export const GetBabyResponseSchema = itemOf(BabyHistoryItemSchema.omit({ id: true }));
+export const getTransformResponseSchema = (kind: TransformKind) =>
+  itemOf(transformAs(kind, TransformHistoryItemSchema.omit({ id: true })));
 
 export const DeleteItemResponseSchema = z.object({
   success: z.boolean(),

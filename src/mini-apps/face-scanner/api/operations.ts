@@ -1,10 +1,10 @@
 import { createApiClient } from '@/api/client/createApiClient';
-import { DoneElsewhere } from '@/api/client/writeOnce';
+import { DoneElsewhere, type FindDone } from '@/api/client/writeOnce';
 import { GOOGLE_CLOUD_FUNCTIONS_BASE_URL } from '@/base/config';
 import type { TransformKind } from '@/base/routes/faceTransforms';
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import { readerOf, scannerPaths } from './paths';
-import type { Face, ScannerQuestion, ScannerRequest, TransformOptions } from './types';
+import type { Face, ScannerAnswer, ScannerQuestion, ScannerRequest, TransformOptions } from './types';
 
 /** A generation may take as long as it takes: there is no time limit. */
 const client = createApiClient(GOOGLE_CLOUD_FUNCTIONS_BASE_URL, scannerPaths, {
@@ -12,7 +12,7 @@ const client = createApiClient(GOOGLE_CLOUD_FUNCTIONS_BASE_URL, scannerPaths, {
   readsAnswersAsDeclared: true,
 });
 
-/** By person, what was left before the latest generation. */
+/** By person, what is left. */
 const balances = new Map<string, number>();
 
 export const checkCredits = async (queries: ScannerQuestion<'checkCredits'>) => {
@@ -21,14 +21,16 @@ export const checkCredits = async (queries: ScannerQuestion<'checkCredits'>) => 
   return answer;
 };
 
-/** A generation whose answer was lost has taken its credit or not. What it has made is in the person's history. */
+/** A generation whose answer was lost has taken its credit or not. */
 const paid = ({ userId }: { userId: string }) => {
   const before = balances.get(userId);
+  // Until the next look nobody knows whether this one counts.
+  balances.delete(userId);
+  if (before === undefined) return { findDone: 'nowhere' as const };
   return {
     findDone: async () => {
-      const { credits } = await checkCredits({ userId });
-      if (before !== undefined && credits !== undefined && credits < before)
-        throw new DoneElsewhere('It is in the history');
+      const { credits = before } = await checkCredits({ userId });
+      if (credits < before) throw new DoneElsewhere('A credit was taken for it');
       return undefined;
     },
   };
@@ -37,7 +39,7 @@ const paid = ({ userId }: { userId: string }) => {
 export const analyze = (fields: ScannerRequest<'analyze'>) =>
   client.post('/faceSkinScanner#analyze', fields, paid(fields));
 export const tobeGenerator = (fields: ScannerRequest<'tobeGenerator'>) =>
-  client.post('/faceSkinScanner#toBeGenerator', fields);
+  client.post('/faceSkinScanner#toBeGenerator', fields, paid(fields));
 export const compare = (fields: ScannerRequest<'compare'>) =>
   client.post('/faceSkinScanner#compare', fields, paid(fields));
 export const babyGenerator = (fields: ScannerRequest<'babyGenerator'>) =>
@@ -76,8 +78,11 @@ export const getBaby = (queries: ScannerQuestion<'getBaby'>) => client.get('/fac
 export const getTransform = (kind: TransformKind, { userId, id }: { userId: string; id: string }) =>
   client.post(`/faceSkinScanner#${readerOf(kind)}`, { userId, [`${kind}Id`]: id });
 
-export const deleteItem = (fields: ScannerRequest<'deleteItem'>) => client.post('/faceSkinScanner#deleteItem', fields);
-export const deleteAllHistory = (fields: ScannerRequest<'deleteAllHistory'>) =>
-  client.post('/faceSkinScanner#deleteHistory', fields);
+export const deleteItem = (fields: ScannerRequest<'deleteItem'>, findDone: FindDone<ScannerAnswer<'deleteItem'>>) =>
+  client.post('/faceSkinScanner#deleteItem', fields, { findDone });
+export const deleteAllHistory = (
+  fields: ScannerRequest<'deleteAllHistory'>,
+  findDone: FindDone<ScannerAnswer<'deleteAllHistory'>>,
+) => client.post('/faceSkinScanner#deleteHistory', fields, { findDone });
 export const sendSupportMessage = (fields: ScannerRequest<'sendSupportMessage'>) =>
   client.post('/faceSkinScanner#sendSupportMessage', fields, { findDone: 'nowhere' });

@@ -20,7 +20,7 @@ const reading = Object.fromEntries(
 /** One function does everything for the scanner; the action says what. */
 export const scannerPaths = {
   analyze: ['post', '/faceSkinScanner#analyze', 'once'],
-  tobeGenerator: ['post', '/faceSkinScanner#toBeGenerator', 'repeatable'],
+  tobeGenerator: ['post', '/faceSkinScanner#toBeGenerator', 'once'],
   compare: ['post', '/faceSkinScanner#compare', 'once'],
   babyGenerator: ['post', '/faceSkinScanner#babyGenerator', 'once'],
   ...making,
@@ -37,7 +37,7 @@ export const scannerPaths = {
   getBaby: ['get', '/faceSkinScanner#getBaby'],
   ...reading,
 
-  deleteItem: ['post', '/faceSkinScanner#deleteItem', 'repeatable'],
-  deleteAllHistory: ['post', '/faceSkinScanner#deleteHistory', 'repeatable'],
+  deleteItem: ['post', '/faceSkinScanner#deleteItem', 'once'],
+  deleteAllHistory: ['post', '/faceSkinScanner#deleteHistory', 'once'],
   sendSupportMessage: ['post', '/faceSkinScanner#sendSupportMessage', 'once'],
 } as const satisfies ServicePaths;

@@ -57,7 +57,7 @@ const ComparisonFlow = ({ userId }: { userId: string }) => {
       shareText({ message: i18n.t('face_skin_scanner.lightbox_share_scan') }).catch(reportError);
       return;
     }
-    const { comparisonId = '', result } = compared;
+    const { comparisonId, result } = compared;
     shareLink({
       id: comparisonId,
       userId,

@@ -1,5 +1,6 @@
+import { APP_LINK } from '@/base/config';
 import { addTexts, type TextsOf } from '@/base/texts/table';
-import { invitation, STORE_PAGE } from './invitation';
+import { invitation } from './invitation';
 
 const texts = addTexts({
   'face_skin_scanner.attr_texture': { en: 'Texture', th: 'ความเรียบเนียน', id: 'Tekstur' },
@@ -42,9 +43,9 @@ const texts = addTexts({
     'Bandingkan skor kulit dengan siapa saja memakai AI!',
   ),
   'face_skin_scanner.tobe_share_message': {
-    en: `Check out my future skin visualization with AI!\nDownload the Tavoro app to try it: ${STORE_PAGE}`,
-    th: `ดูผิวในอนาคตของฉันที่ AI สร้างให้สิ!\nดาวน์โหลดแอป Tavoro มาลองกัน: ${STORE_PAGE}`,
-    id: `Lihat gambaran kulit masa depan saya dengan AI!\nUnduh aplikasi Tavoro untuk mencobanya: ${STORE_PAGE}`,
+    en: `Check out my future skin visualization with AI!\nDownload the Tavoro app to try it: ${APP_LINK}`,
+    th: `ดูผิวในอนาคตของฉันที่ AI สร้างให้สิ!\nดาวน์โหลดแอป Tavoro มาลองกัน: ${APP_LINK}`,
+    id: `Lihat gambaran kulit masa depan saya dengan AI!\nUnduh aplikasi Tavoro untuk mencobanya: ${APP_LINK}`,
   },
   'face_skin_scanner.baby_share_message': invitation(
     'Check out my AI-generated future baby prediction!\n\nYou can generate your own future baby for free.',

@@ -28,6 +28,8 @@ type Work<Given extends Answer> = {
   onStart: () => void;
   onDone: (answer: Given) => void;
   failure: Notice;
+  /** It was made, and its answer was lost. Else the history has it. */
+  lost?: Notice;
 };
 
 const NO_CREDITS: Notice = {
@@ -42,12 +44,14 @@ const hasNoCredits = (error: unknown) => {
   return text.includes('no credits') || text.includes('credits remaining');
 };
 
-/** What there is to say other than that it failed. */
-const noticeOf = (error: unknown): Notice | undefined => {
-  if (error instanceof DoneElsewhere) {
-    return { title: 'face_skin_scanner.kept_in_history', message: 'face_skin_scanner.kept_in_history_message' };
-  }
-  return hasNoCredits(error) ? NO_CREDITS : undefined;
+const KEPT: Notice = {
+  title: 'face_skin_scanner.kept_in_history',
+  message: 'face_skin_scanner.kept_in_history_message',
+};
+
+const noticeOf = (error: unknown, { failure, lost = KEPT }: Pick<Work<Answer>, 'failure' | 'lost'>) => {
+  if (error instanceof DoneElsewhere) return lost;
+  return hasNoCredits(error) ? NO_CREDITS : failure;
 };
 
 /** Nobody presses a button for longer without an answer. */
@@ -105,7 +109,7 @@ export const useGeneration = (userId: string) => {
         const leave = () => setProgress(undefined);
         if (isTold(error)) return leave();
         setProgress(100);
-        tell(noticeOf(error) ?? wanted.failure, leave);
+        tell(noticeOf(error, wanted), leave);
       }
     });
 

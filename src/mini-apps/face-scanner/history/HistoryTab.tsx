@@ -9,15 +9,14 @@ import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { eachOpening } from '@/elements/visit/eachOpening';
-import { accepted } from '../accepted';
-import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
 import { BabyDetailModal } from './details/BabyDetailModal';
 import { ComparisonDetailModal } from './details/ComparisonDetailModal';
 import type { DetailProps } from './details/DetailModal';
 import { ScanDetailModal } from './details/ScanDetailModal';
 import { TransformDetailModal } from './details/TransformDetailModal';
-import { type HistoryEntry, sectionsOf, without } from './entries';
+import { type HistoryEntry, without } from './entries';
 import { HistorySection } from './HistorySection';
+import { deleteEntry, readHistory } from './storedHistory';
 
 const Details = eachOpening(({ entry, ...rest }: DetailProps & { entry: HistoryEntry }) => {
   switch (entry.type) {
@@ -40,7 +39,7 @@ export const HistoryTab = ({ userId }: { userId: string }) => {
   const queryKey = ['faceSkinScanner', 'history', userId];
   const { data, isFetching, refetch } = useQuery({
     queryKey,
-    queryFn: async () => sectionsOf((await accepted(faceSkinScannerApiClient.getHistory({ userId, limit: 50 }))).data),
+    queryFn: () => readHistory(userId),
     gcTime: 0,
   });
 
@@ -50,7 +49,7 @@ export const HistoryTab = ({ userId }: { userId: string }) => {
   };
 
   const remove = async (entry: HistoryEntry) => {
-    await faceSkinScannerApiClient.deleteItem({ userId, itemId: entry.item.id, itemType: entry.type });
+    await deleteEntry(userId, entry);
     queryClient.setQueryData<typeof data>(queryKey, (known) => known && without(known, entry));
     refetch();
   };

@@ -6,7 +6,7 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { childUrl, type HistoryEntry } from './entries';
 
-type Half = { url?: string | null; letter?: string; color: string };
+type Half = { url?: string; letter?: string; color: string };
 
 const {
   faceSkinScannerBlueLight,

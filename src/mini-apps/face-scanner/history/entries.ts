@@ -28,10 +28,16 @@ export const sectionsOf = ({ scans = [], comparisons = [], babies = [], transfor
   return sections.flatMap(([first, ...others]) => (first ? [{ type: first.type, entries: [first, ...others] }] : []));
 };
 
+/** Two kinds may have the same id. */
+const isSame = (one: HistoryEntry, other: HistoryEntry) => one.type === other.type && one.item.id === other.item.id;
+
+export const holds = (sections: Section[], wanted: HistoryEntry) =>
+  sections.some(({ entries }) => entries.some((entry) => isSame(entry, wanted)));
+
 /** As it is once one of them is deleted. */
 export const without = (sections: Section[], deleted: HistoryEntry) =>
   sections.flatMap(({ type, entries }) => {
-    const left = entries.filter((entry) => entry.type !== deleted.type || entry.item.id !== deleted.item.id);
+    const left = entries.filter((entry) => !isSame(entry, deleted));
     return left.length > 0 ? [{ type, entries: left }] : [];
   });
 

@@ -2,8 +2,7 @@ import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { DeleteAllButton } from '@/health/settings/DeleteAllButton';
 import { showAlert } from '@/platform/alerts/showAlert';
-import { accepted } from '../accepted';
-import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
+import { deleteHistory } from '../history/storedHistory';
 
 type Props = { userId: string; onDataDeleted: () => void };
 
@@ -24,7 +23,7 @@ export const DeleteAll = ({ userId, onDataDeleted }: Props) => {
 
   const deleteAll = async () => {
     captureAnalyticsEvent('face_skin_scanner_settings_delete_all_confirm');
-    await accepted(faceSkinScannerApiClient.deleteAllHistory({ userId }));
+    await deleteHistory(userId);
     return {
       title: i18n.t('face_skin_scanner.settings_data_deleted'),
       message: i18n.t('face_skin_scanner.settings_data_deleted_message'),

@@ -12,7 +12,7 @@ import { LightTheme } from '@/elements/theme';
 import { Disclaimer } from '../features/Disclaimer';
 import { StepPage } from '../generation/StepPage';
 import { AttributeRows } from '../history/details/AttributeRows';
-import { Bullets, DetailSection, Paragraph } from '../history/details/DetailSection';
+import { Bullets, DetailSection, ListSection, Paragraph, TextSection } from '../history/details/DetailSection';
 import { FuturePreview } from './FuturePreview';
 import type { Scan, SkinScan } from './useSkinScan';
 
@@ -94,19 +94,9 @@ export const ResultsScreen = ({ flow, photo, scan }: Props) => {
   return (
     <StepPage hero={<Hero photo={photo} scan={scan} />}>
       {lowlights.length > 0 && <FutureSkinCard onPress={imagineFuture} />}
-      {summary ? (
-        <DetailSection title={i18n.t('face_skin_scanner.single_scan_summary')}>
-          <Text text={summary} />
-        </DetailSection>
-      ) : null}
-      <DetailSection title={i18n.t('face_skin_scanner.single_scan_highlights')}>
-        <Bullets lines={highlights} />
-      </DetailSection>
-      {lowlights.length > 0 && (
-        <DetailSection title={i18n.t('face_skin_scanner.single_scan_areas_improvement')}>
-          <Bullets lines={lowlights} />
-        </DetailSection>
-      )}
+      <TextSection title={i18n.t('face_skin_scanner.single_scan_summary')} text={summary} />
+      <ListSection title={i18n.t('face_skin_scanner.single_scan_highlights')} lines={highlights} />
+      <ListSection title={i18n.t('face_skin_scanner.single_scan_areas_improvement')} lines={lowlights} />
       <Recommendations flow={flow} photo={photo} scan={scan} />
       <DetailSection title={i18n.t('face_skin_scanner.single_scan_detailed_analysis')}>
         <AttributeRows attributes={attributes} />

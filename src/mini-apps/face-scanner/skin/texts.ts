@@ -52,6 +52,11 @@ const texts = addTexts({
     th: 'สร้างภาพผิวในอนาคตไม่สำเร็จ กรุณาลองอีกครั้ง',
     id: 'Kulit masa depan Anda belum bisa digambarkan. Silakan coba lagi.',
   },
+  'face_skin_scanner.tobe_lost_message': {
+    en: 'The picture was made, but it got lost on its way to you. Another try takes another credit.',
+    th: 'สร้างภาพแล้ว แต่ภาพมาไม่ถึงคุณ หากลองอีกครั้งจะใช้อีก 1 เครดิต',
+    id: 'Gambarnya sudah dibuat, tetapi tidak sampai ke Anda. Mencoba lagi memakai 1 kredit lagi.',
+  },
 
   'face_skin_scanner.tobe_cta_title': {
     en: 'See Your Future Skin',

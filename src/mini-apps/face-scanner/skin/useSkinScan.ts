@@ -79,6 +79,7 @@ export const useSkinScan = (userId: string) => {
         report('tobe_complete');
       },
       failure: { title: 'face_skin_scanner.error_tobe_failed', message: 'face_skin_scanner.error_tobe_message' },
+      lost: { title: 'face_skin_scanner.error_tobe_failed', message: 'face_skin_scanner.tobe_lost_message' },
     });
   };
 

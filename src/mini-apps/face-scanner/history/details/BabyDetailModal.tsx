@@ -1,6 +1,7 @@
 import { useI18n } from '@/base/texts/useI18n';
 import { reportError } from '@/platform/errorReports/reportError';
 import { shareText } from '@/platform/share/share';
+import { faceSkinScannerApiClient } from '../../api/faceSkinScannerApiClient';
 import type { BabyHistoryItem } from '../../api/types';
 import { Disclaimer } from '../../features/Disclaimer';
 import { useSaveShare } from '../../pictures/useSaveShare';
@@ -14,7 +15,7 @@ import { useStoredItem } from './useStoredItem';
 /** A boy and a girl, foreseen from two faces. */
 export const BabyDetailModal = ({ item, ...rest }: DetailProps & { item: BabyHistoryItem }) => {
   const { i18n } = useI18n();
-  const stored = useStoredItem('baby', item.id, rest.userId);
+  const stored = useStoredItem({ type: 'baby', item }, () => faceSkinScannerApiClient.getBaby({ babyId: item.id }));
   const { boy, girl, createdAt } = stored.data ?? item;
   const { isSharing, handleShareFromUrl } = useSaveShare({ featureName: 'baby', footerType: 'baby' });
   const date = formatLongDate(createdAt);

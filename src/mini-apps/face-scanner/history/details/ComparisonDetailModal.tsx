@@ -3,22 +3,17 @@ import { useI18n } from '@/base/texts/useI18n';
 import { UNKNOWN } from '@/base/written';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { reportError } from '@/platform/errorReports/reportError';
-import { shareText } from '@/platform/share/share';
-import type { ComparisonHistoryItem } from '../../api/types';
+import { faceSkinScannerApiClient } from '../../api/faceSkinScannerApiClient';
+import type { CompareResult, ComparisonHistoryItem, FaceResult } from '../../api/types';
 import { Disclaimer } from '../../features/Disclaimer';
 import { useShareLink } from '../../useShareLink';
 import { formatLongDate } from '../storedTime';
 import { DetailModal, type DetailProps } from './DetailModal';
-import { Bullets, DateLine, DetailSection, Paragraph } from './DetailSection';
+import { Bullets, DateLine, DetailSection, Paragraph, TextSection } from './DetailSection';
 import { SplitCard } from './SplitCard';
-import type { Stored } from './storedSchemas';
 import { useStoredItem } from './useStoredItem';
 
-type Comparison = Partial<Stored['comparison']>;
-type Face = Comparison['faceA'];
-
-const FaceAnalysis = ({ title, face }: { title: string; face: Face }) => {
+const FaceAnalysis = ({ title, face }: { title: string; face?: FaceResult }) => {
   const { i18n } = useI18n();
   if (!face?.highlights?.length && !face?.lowlights?.length) return null;
   return (
@@ -29,7 +24,7 @@ const FaceAnalysis = ({ title, face }: { title: string; face: Face }) => {
   );
 };
 
-const Breakdown = ({ rows }: { rows: NonNullable<Comparison['breakdown']> }) => {
+const Breakdown = ({ rows }: { rows: NonNullable<CompareResult['breakdown']> }) => {
   const { i18n } = useI18n();
   return rows.map(({ attribute, scoreA, scoreB, winner, description }, index) => (
     <View key={index} style={[styles.row, index > 0 && styles.line]}>
@@ -73,26 +68,20 @@ const Breakdown = ({ rows }: { rows: NonNullable<Comparison['breakdown']> }) => 
 /** Two faces that were compared. */
 export const ComparisonDetailModal = ({ item, ...rest }: DetailProps & { item: ComparisonHistoryItem }) => {
   const { i18n } = useI18n();
-  const stored = useStoredItem('comparison', item.id, rest.userId);
-  const shown: Comparison = stored.data ?? {
-    ...item,
-    faceAUrl: item.faceAUrl ?? undefined,
-    faceBUrl: item.faceBUrl ?? undefined,
-  };
+  const stored = useStoredItem({ type: 'comparison', item }, () =>
+    faceSkinScannerApiClient.getComparison({ comparisonId: item.id }),
+  );
+  const shown: CompareResult & Partial<ComparisonHistoryItem> = stored.data ?? item;
   const { faceA, faceB, comparison, breakdown, recommendations, conclusion } = shown;
   const { shareLink, isSharing } = useShareLink('comparison');
   const date = formatLongDate(shown.createdAt);
 
   const share = () => {
-    if (!item.id) {
-      shareText({ message: i18n.t('face_skin_scanner.lightbox_share_comparison') }).catch(reportError);
-      return;
-    }
     const facts = { scoreA: faceA?.overallScore ?? UNKNOWN, scoreB: faceB?.overallScore ?? UNKNOWN };
     shareLink({ id: item.id, userId: rest.userId, facts });
   };
 
-  const factsOf = (face: Face) => {
+  const factsOf = (face?: FaceResult) => {
     const age = face?.skinAge?.display;
     return [
       `${face?.overallScore || UNKNOWN} / 100`,
@@ -119,11 +108,7 @@ export const ComparisonDetailModal = ({ item, ...rest }: DetailProps & { item: C
             hint={i18n.t('face_skin_scanner.tap_to_enlarge')}
             onPress={enlarge}
           />
-          {comparison?.summary ? (
-            <DetailSection title={i18n.t('face_skin_scanner.pk_results_summary')}>
-              <Text text={comparison.summary} />
-            </DetailSection>
-          ) : null}
+          <TextSection title={i18n.t('face_skin_scanner.pk_results_summary')} text={comparison?.summary} />
           <FaceAnalysis title={i18n.t('face_skin_scanner.pk_face_a_analysis')} face={faceA} />
           <FaceAnalysis title={i18n.t('face_skin_scanner.pk_face_b_analysis')} face={faceB} />
           {breakdown?.length ? (
@@ -137,11 +122,7 @@ export const ComparisonDetailModal = ({ item, ...rest }: DetailProps & { item: C
               <Paragraph title={i18n.t('face_skin_scanner.pk_for_face_b')} text={recommendations.faceB} />
             </DetailSection>
           ) : null}
-          {conclusion ? (
-            <DetailSection title={i18n.t('face_skin_scanner.pk_conclusion')}>
-              <Text text={conclusion} />
-            </DetailSection>
-          ) : null}
+          <TextSection title={i18n.t('face_skin_scanner.pk_conclusion')} text={conclusion} />
           <Disclaimer text={i18n.t('face_skin_scanner.pk_disclaimer')} />
           {date && <DateLine text={i18n.t('face_skin_scanner.settings_compared_on', { date })} />}
         </>

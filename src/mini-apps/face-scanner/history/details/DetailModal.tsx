@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isTold } from '@/api/client/writeOnce';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
@@ -58,7 +59,11 @@ export const DetailModal = ({
   const visit = useVisit();
 
   const remove = async () => {
-    await onDelete();
+    await onDelete().catch((error) => {
+      const [title, words] = [i18n.t('face_skin_scanner.error'), i18n.t('face_skin_scanner.settings_delete_failed')];
+      if (!isTold(error)) visit.goOn(() => showAlert(title, words));
+      throw error;
+    });
     visit.close();
   };
 

@@ -35,6 +35,22 @@ export const Paragraph = ({ title, text }: { title: string; text?: string }) =>
     </View>
   ) : null;
 
+/** Nothing without a text. */
+export const TextSection = ({ title, text }: { title: string; text?: string }) =>
+  text ? (
+    <DetailSection title={title}>
+      <Text text={text} />
+    </DetailSection>
+  ) : null;
+
+/** Nothing without lines. */
+export const ListSection = ({ title, lines = [] }: { title: string; lines?: readonly string[] }) =>
+  lines.length > 0 && (
+    <DetailSection title={title}>
+      <Bullets lines={lines} />
+    </DetailSection>
+  );
+
 /** When the result was made, as the last line of its window. */
 export const DateLine = ({ text }: { text: string }) => (
   <Text text={text} size="sm" variant="secondary" textAlign="center" />

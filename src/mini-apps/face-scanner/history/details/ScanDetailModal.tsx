@@ -6,23 +6,19 @@ import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { reportError } from '@/platform/errorReports/reportError';
-import { shareText } from '@/platform/share/share';
-import type { ScanHistoryItem } from '../../api/types';
+import { faceSkinScannerApiClient } from '../../api/faceSkinScannerApiClient';
+import type { AnalyzeScanResult, ScanHistoryItem } from '../../api/types';
 import { Disclaimer } from '../../features/Disclaimer';
 import { getScoreColor } from '../../features/scores';
 import { useShareLink } from '../../useShareLink';
 import { formatLongDate } from '../storedTime';
 import { AttributeRows } from './AttributeRows';
 import { DetailModal, type DetailProps } from './DetailModal';
-import { Bullets, DateLine, DetailSection, Paragraph } from './DetailSection';
+import { Bullets, DateLine, DetailSection, ListSection, Paragraph, TextSection } from './DetailSection';
 import { EnlargeHint } from './EnlargeHint';
-import type { Stored } from './storedSchemas';
 import { useStoredItem } from './useStoredItem';
 
-type Scan = Partial<Stored['scan']>;
-
-const Photo = ({ scan, url, onPress }: { scan: Scan; url: string; onPress: () => void }) => {
+const Photo = ({ scan, url, onPress }: { scan: AnalyzeScanResult; url: string; onPress: () => void }) => {
   const { i18n } = useI18n();
   const age = scan.skinAge?.display;
   return (
@@ -40,7 +36,7 @@ const Photo = ({ scan, url, onPress }: { scan: Scan; url: string; onPress: () =>
   );
 };
 
-const Score = ({ scan }: { scan: Scan }) => {
+const Score = ({ scan }: { scan: AnalyzeScanResult }) => {
   const { i18n } = useI18n();
   const age = scan.skinAge?.display;
   return (
@@ -59,17 +55,13 @@ const Score = ({ scan }: { scan: Scan }) => {
 /** A skin analysis, as it was. */
 export const ScanDetailModal = ({ item, ...rest }: DetailProps & { item: ScanHistoryItem }) => {
   const { i18n } = useI18n();
-  const stored = useStoredItem('scan', item.id, rest.userId);
-  const scan: Scan = stored.data ?? { ...item, imageUrl: item.imageUrl ?? undefined };
+  const stored = useStoredItem({ type: 'scan', item }, () => faceSkinScannerApiClient.getScan({ scanId: item.id }));
+  const scan: AnalyzeScanResult & Partial<ScanHistoryItem> = stored.data ?? item;
   const { imageUrl, summary, highlights, lowlights, recommendations, attributes } = scan;
   const { shareLink, isSharing } = useShareLink('analysis');
   const date = formatLongDate(scan.createdAt);
 
   const share = () => {
-    if (!item.id) {
-      shareText({ message: i18n.t('face_skin_scanner.lightbox_share_scan') }).catch(reportError);
-      return;
-    }
     const facts = { score: scan.overallScore ?? UNKNOWN, skinAge: scan.skinAge?.display || UNKNOWN };
     shareLink({ id: item.id, userId: rest.userId, facts });
   };
@@ -89,21 +81,9 @@ export const ScanDetailModal = ({ item, ...rest }: DetailProps & { item: ScanHis
       {(enlarge) => (
         <>
           {imageUrl ? <Photo scan={scan} url={imageUrl} onPress={() => enlarge(imageUrl)} /> : <Score scan={scan} />}
-          {summary ? (
-            <DetailSection title={i18n.t('face_skin_scanner.single_scan_summary')}>
-              <Text text={summary} />
-            </DetailSection>
-          ) : null}
-          {highlights?.length ? (
-            <DetailSection title={i18n.t('face_skin_scanner.single_scan_highlights')}>
-              <Bullets lines={highlights} />
-            </DetailSection>
-          ) : null}
-          {lowlights?.length ? (
-            <DetailSection title={i18n.t('face_skin_scanner.single_scan_areas_improvement')}>
-              <Bullets lines={lowlights} />
-            </DetailSection>
-          ) : null}
+          <TextSection title={i18n.t('face_skin_scanner.single_scan_summary')} text={summary} />
+          <ListSection title={i18n.t('face_skin_scanner.single_scan_highlights')} lines={highlights} />
+          <ListSection title={i18n.t('face_skin_scanner.single_scan_areas_improvement')} lines={lowlights} />
           {hasAdvice ? (
             <DetailSection title={i18n.t('face_skin_scanner.single_scan_recommendations')}>
               <Paragraph

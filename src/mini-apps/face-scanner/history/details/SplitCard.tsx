@@ -9,7 +9,7 @@ import { EnlargeHint } from './EnlargeHint';
 
 type Half = {
   label: string;
-  url?: string | null;
+  url?: string;
   /** Below the label. */
   lines?: string[];
   /** Where there is no picture. */

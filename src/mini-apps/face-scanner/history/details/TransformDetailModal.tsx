@@ -1,6 +1,7 @@
 import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
 import { LightTheme } from '@/elements/theme';
+import { faceSkinScannerApiClient } from '../../api/faceSkinScannerApiClient';
 import { Disclaimer } from '../../features/Disclaimer';
 import { useSaveShare } from '../../pictures/useSaveShare';
 import { transforms } from '../../transforms/catalogue/transforms';
@@ -14,7 +15,9 @@ import { useStoredItem } from './useStoredItem';
 /** A photo and what was made of it. */
 export const TransformDetailModal = ({ type, item, ...rest }: DetailProps & TransformEntry) => {
   const { i18n } = useI18n();
-  const stored = useStoredItem(type, item.id, rest.userId);
+  const stored = useStoredItem({ type, item }, () =>
+    faceSkinScannerApiClient.getTransform(type, { userId: rest.userId, id: item.id }),
+  );
   const shown = stored.data ?? item;
   const { i18n: words, featureName, footerType } = transforms[type];
   const { isSharing, handleShareFeature, handleShareFromUrl } = useSaveShare({ featureName, footerType });

@@ -1,0 +1,20 @@
+import { accepted } from '../accepted';
+import { faceSkinScannerApiClient as client } from '../api/faceSkinScannerApiClient';
+import { type HistoryEntry, holds, sectionsOf } from './entries';
+
+/** What the scanner keeps of a person, by kind. */
+export const readHistory = async (userId: string) =>
+  sectionsOf((await accepted(client.getHistory({ userId, limit: 50 }))).data);
+
+/** Ends well for what is gone already. */
+export const deleteEntry = (userId: string, entry: HistoryEntry) =>
+  client.deleteItem({ userId, itemId: entry.item.id, itemType: entry.type }, async () =>
+    holds(await readHistory(userId), entry) ? undefined : { success: true },
+  );
+
+export const deleteHistory = (userId: string) =>
+  accepted(
+    client.deleteAllHistory({ userId }, async () =>
+      (await readHistory(userId)).length > 0 ? undefined : { success: true },
+    ),
+  );
