@@ -1,13 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
 import { apiClient } from '../client/apiClient';
-import type { EndpointAnswer, EndpointParams } from '../client/types';
 import { keptFor } from '../keepPrevious';
 import type { ReadOptions } from '../ReadOptions';
 import { withRecord } from '../withRecord';
 import { noteOrder } from './begunOrders';
 import { orderStateOf } from './orderState';
-
-type Input = { params: EndpointParams<'getOrder'>; queryOptions?: ReadOptions<EndpointAnswer<'getOrder'>> };
+import type { OrderResponse } from './schemas';
 
 /** How often an order is asked for while its payment is open. */
 export const ASK_EVERY = 3000;
@@ -16,13 +14,13 @@ export const ASK_EVERY = 3000;
  * One order by its slug, read afresh by every screen that shows it and kept by none. Nothing else says that it was paid:
  * people pay in their bank's app or with another phone, and come back by hand, if they ever left.
  */
-export const useOrder = ({ params, queryOptions }: Input) =>
+export const useOrder = (id: string, options: ReadOptions<OrderResponse>) =>
   useQuery({
-    queryKey: ['order', params.id],
+    queryKey: ['order', id],
     queryFn: async ({ signal }) =>
-      noteOrder(params.id, await withRecord(apiClient.get('/api/v3/orders/:id', { params, signal }))),
+      noteOrder(id, await withRecord(apiClient.get('/api/v3/orders/:id', { params: { id }, signal }))),
     refetchInterval: ({ state }) => orderStateOf(state.data?.data.attributes.status) === 'open' && ASK_EVERY,
     refetchIntervalInBackground: true,
     ...keptFor(0),
-    ...queryOptions,
+    ...options,
   });

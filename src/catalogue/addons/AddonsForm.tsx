@@ -1,19 +1,25 @@
 import { useRef, useState } from 'react';
-import { View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { SelectedPackageAddonIds } from '@/api/cart/schemas';
 import { useProductOptions } from '@/api/packages/cartQueries';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { haptics } from '@/elements/haptics';
+import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { NotLoaded } from '@/elements/placeholders/NotLoaded';
+import { LightTheme } from '@/elements/theme';
+import { useBottomPadding } from '@/elements/useBottomPadding';
+import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
 import { formatNumber } from '../createNumberFormatter';
 import { sheetStyles } from '../sheetStyles';
+import { ProductOptionCard } from './ProductOptionCard';
 import { ProductOptionsInfoModal } from './ProductOptionsInfoModal';
-import { type OptionsForm, ProductsOptionsFlatList } from './ProductsOptionsFlatList';
-import type { InitialSelections, Selection } from './selection';
+import { calculateTotalPrice, findMissing, type Selection, startSelection, toggleOption } from './selection';
 
 type Props = {
   packageId: number;
-  initialSelections?: InitialSelections;
+  /** What the cart remembers. */
+  initial?: SelectedPackageAddonIds;
   /** Reads the list anew: add-ons were withdrawn since it was read. */
   isFresh?: boolean;
   isBusy: boolean;
@@ -21,42 +27,77 @@ type Props = {
   onSubmit: (selection: Selection) => void;
 };
 
-/** A package's add-ons over the button that takes them, on a sheet. */
-export const AddonsForm = ({ packageId, initialSelections, isFresh, isBusy, footerInset, onSubmit }: Props) => {
+/** The form in which a package is put together from its add-ons, over the button that takes them, on a sheet. */
+export const AddonsForm = ({ packageId, initial, isFresh, isBusy, footerInset, onSubmit }: Props) => {
   const { i18n } = useI18n();
-  const form = useRef<OptionsForm>(null);
-  const [total, setTotal] = useState(0);
-  const [option, setOption] = useState<number>();
-  const [isInfoShown, setInfoShown] = useState(false);
+  const bottomPadding = useBottomPadding();
+  const list = useRef<ScrollView>(null);
+  const tops = useRef<Record<string, number>>({});
+  const [changes, setChanges] = useState<Selection>({});
+  const [isTried, setTried] = useState(false);
+  const [described, setDescribed] = useState<number>();
   const { data, isLoading, isFetching, isError, refetch } = useProductOptions({
     params: { id: packageId },
     queryOptions: isFresh ? { staleTime: 0 } : undefined,
   });
+  if (isError && !data) return <NotLoaded onRetry={refetch} />;
 
+  const { cash_discounted_price, package_price, addon_required = false } = data?.meta ?? {};
+  const groups = (data?.data ?? []).filter(({ attributes }) => attributes.options);
+  const selection = { ...startSelection(groups, initial), ...changes };
+  const missing = findMissing(groups, selection, addon_required);
+  // Without the package's own price nobody knows the sum.
+  const base = cash_discounted_price || package_price;
+  const total = base === undefined ? 0 : calculateTotalPrice(base, groups, selection);
   const price = total > 0 && i18n.t('buttons.package_with_options_calculated_price', { price: formatNumber(total) });
   const confirm = i18n.t('buttons.confirm_and_select_branch');
 
-  if (isError && !data) return <NotLoaded onRetry={refetch} />;
+  const submit = () => {
+    haptics.buttonPress();
+    const [first] = missing;
+    if (first) {
+      setTried(true);
+      list.current?.scrollTo({ y: Math.max(0, (tops.current[first.id] ?? 0) - 20), animated: true });
+    } else if (groups.length > 0) {
+      onSubmit(selection);
+    }
+  };
+
+  const form = () => {
+    if (isFresh ? isFetching : isLoading) return <VerticalFlatListLoader variant="transparent" />;
+    if (groups.length === 0)
+      return <NoContentPlaceholder variant="transparent" useChatWithAdmin style={bottomPadding} />;
+    return (
+      <ScrollView
+        ref={list}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.cards, { paddingBottom: footerInset }]}
+      >
+        {groups.map((group) => (
+          <View
+            key={group.id}
+            onLayout={({ nativeEvent }) => {
+              tops.current[group.id] = nativeEvent.layout.y;
+            }}
+          >
+            <ProductOptionCard
+              group={group}
+              chosen={selection[group.id] ?? []}
+              isMissing={isTried && missing.includes(group)}
+              onToggle={(option) => setChanges({ ...changes, ...toggleOption(selection, group, option) })}
+              onInfo={setDescribed}
+            />
+          </View>
+        ))}
+      </ScrollView>
+    );
+  };
 
   return (
     <>
       <View style={[sheetStyles.list, sheetStyles.gray]}>
-        <ProductsOptionsFlatList
-          ref={form}
-          data={data?.data}
-          isLoading={isFresh ? isFetching : isLoading}
-          isDisabled={isBusy}
-          packagePrice={data?.meta?.cash_discounted_price || data?.meta?.package_price}
-          atLeastOneOptionShouldBeSelected={data?.meta?.addon_required ?? false}
-          initialSelections={initialSelections}
-          footerNavInset={footerInset}
-          onTotalPriceChange={setTotal}
-          onSubmit={onSubmit}
-          onPress={(id) => {
-            setOption(id);
-            setInfoShown(true);
-          }}
-        />
+        {form()}
+        {isBusy && <View style={[StyleSheet.absoluteFill, styles.cover]} />}
       </View>
       <View style={[sheetStyles.footer, { paddingBottom: footerInset }]}>
         <Button
@@ -65,18 +106,15 @@ export const AddonsForm = ({ packageId, initialSelections, isFresh, isBusy, foot
           textWeight="semibold"
           disabled={isBusy}
           loading={isBusy}
-          onPress={() => {
-            haptics.buttonPress();
-            form.current?.submit();
-          }}
+          onPress={submit}
         />
       </View>
-      <ProductOptionsInfoModal
-        packageId={packageId}
-        optionId={option}
-        visible={isInfoShown}
-        onClose={() => setInfoShown(false)}
-      />
+      <ProductOptionsInfoModal packageId={packageId} optionId={described} onClose={() => setDescribed(undefined)} />
     </>
   );
 };
+
+const styles = StyleSheet.create({
+  cards: { gap: 12, paddingTop: 16 },
+  cover: { backgroundColor: LightTheme.colors.glassLight },
+});

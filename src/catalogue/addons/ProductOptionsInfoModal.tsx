@@ -4,17 +4,17 @@ import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { Modal } from '@/elements/Modal';
 import { HtmlText } from '../HtmlText';
 
-type Props = { packageId: number; optionId: number | undefined; visible: boolean; onClose: () => void };
+type Props = { packageId: number; optionId: number | undefined; onClose: () => void };
 
 /** What an add-on is. */
-export const ProductOptionsInfoModal = ({ packageId, optionId = 0, visible, onClose }: Props) => {
+export const ProductOptionsInfoModal = ({ packageId, optionId = 0, onClose }: Props) => {
   const { data, isLoading } = useProductOptionInfo({
     params: { package_id: packageId, id: optionId },
-    queryOptions: { enabled: Boolean(visible && packageId && optionId) },
+    queryOptions: { enabled: optionId !== 0 },
   });
   const { name, description } = data?.data.attributes ?? { name: '', description: '' };
   return (
-    <Modal visible={visible} title={name} onRequestClose={onClose}>
+    <Modal visible={optionId !== 0} title={name} onRequestClose={onClose}>
       <View style={styles.body}>
         <ScrollView style={styles.scroll}>
           <HtmlText text={description} />

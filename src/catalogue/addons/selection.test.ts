@@ -49,9 +49,8 @@ test('a required single choice is changed, an optional one also taken back, a mu
   expect(toggleOption({ 13: [7, 8] }, extras, 7)).toEqual({ 13: [8] });
 });
 
-test('what the cart remembers is chosen at the start; the first record that knows a group wins', () => {
-  const initial = [{ 13: [7, 8] }, { 13: [9], 12: '5' }, { 14: '' }];
-  expect(startSelection(groups, initial)).toEqual({ 12: [5], 13: [7, 8], 14: [] });
+test('what the cart remembers is chosen at the start', () => {
+  expect(startSelection(groups, { 13: [7, 8], 12: 5 })).toEqual({ 12: [5], 13: [7, 8], 14: [] });
 });
 
 test('required groups must be answered, and with "at least one" the form as a whole', () => {

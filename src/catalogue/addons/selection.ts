@@ -1,10 +1,8 @@
+import type { SelectedPackageAddonIds } from '@/api/cart/schemas';
 import type { ProductOptionGroupSchema, ProductOptionSchema } from '@/api/packages/addonSchemas';
 
 /** The chosen add-ons, by the id of their group. */
 export type Selection = Record<string, number[]>;
-
-/** As a cart remembers them: lists, or single ids. */
-export type InitialSelections = Record<string, number[] | number | string | undefined>[];
 
 /** The best discount that there is, else the list price. */
 export const getOptionPrice = ({ attributes }: Pick<ProductOptionSchema, 'attributes'>) => {
@@ -20,18 +18,11 @@ export const calculateTotalPrice = (base: number, groups: ProductOptionGroupSche
     )
     .reduce((total, option) => total + getOptionPrice(option), base || 0);
 
-const idsOf = (value: InitialSelections[number][string]) =>
-  [value]
-    .flat()
-    .filter((id) => id !== '' && Number.isFinite(Number(id)))
-    .map(Number);
-
-/** What is chosen before the person has touched anything. */
-export const startSelection = (groups: ProductOptionGroupSchema[], initial: InitialSelections = []): Selection =>
+/** What is chosen before the person has touched anything: what the cart remembers, as lists or single ids. */
+export const startSelection = (groups: ProductOptionGroupSchema[], initial: SelectedPackageAddonIds = {}): Selection =>
   Object.fromEntries(
     groups.map(({ id, attributes }) => {
-      const holder = initial.find((record) => !Array.isArray(record) && record[id] !== undefined);
-      const ids = idsOf(holder?.[id]);
+      const ids = [initial[id] ?? []].flat();
       return [id, attributes.selection_type === 'single' ? ids.slice(0, 1) : ids];
     }),
   );

@@ -11,9 +11,6 @@ export const useBegunOrder = (isMeant: (order: BegunOrder) => boolean) => {
   const { data } = useQuery(begunOrders.query);
   const order = data?.orders.findLast(isMeant);
   const isInFront = useIsInFront();
-  useOrder({
-    params: { id: order?.slug ?? '' },
-    queryOptions: { enabled: isInFront && order?.state === 'open', refetchInterval: ASK_EVERY },
-  });
+  useOrder(order?.slug ?? '', { enabled: isInFront && order?.state === 'open', refetchInterval: ASK_EVERY });
   return order;
 };

@@ -27,10 +27,7 @@ export const useOrderPayment = ({ id, hasReturned, onSettled }: Input) => {
     params: { id: userId },
     queryOptions: { enabled: isSessionRead && Boolean(session?.isAuthorized) && userId !== 0 },
   });
-  const order = useOrder({
-    params: { id },
-    queryOptions: { enabled: id !== '' && isSessionRead && profile.isFetched && isInFront },
-  });
+  const order = useOrder(id, { enabled: id !== '' && isSessionRead && profile.isFetched && isInFront });
   const state = orderStateOf(order.data?.data.attributes.status);
 
   const settle = useEffectEvent((answer: OrderResponse) => {

@@ -147,7 +147,7 @@ const Questions = ({
             key={dialog.packageId}
             {...common}
             packageId={dialog.packageId}
-            initialSelections={[dialog.selection]}
+            initial={dialog.selection}
             isFresh={dialog.isForced}
             onSubmit={storeAddons}
           />

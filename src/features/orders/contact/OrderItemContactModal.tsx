@@ -1,9 +1,9 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { apiClient } from '@/api/client/apiClient';
 import type {
   OrderItemReservationContactMethodsSchema,
   OrderItemReservationOpeningHoursSchema,
 } from '@/api/orders/appointmentSchemas';
-import { useCreateReservationFeedback } from '@/api/orders/useCreateReservationFeedback';
 import { useI18n } from '@/base/texts/useI18n';
 import { openOutside } from '@/contact/openOutside';
 import { Icon } from '@/elements/Icon';
@@ -69,13 +69,13 @@ const Contact = ({ visible, matter, methods, openingHours, onClose }: Props) => 
   const { i18n } = useI18n();
   const toast = useToast();
   const visit = useVisit();
-  const { mutateAsync: sendFeedback } = useCreateReservationFeedback();
   const { run, isBusy } = useOneAtATime();
 
   /** When it fails the dialog stays, to try again. */
   const complain = () =>
     run(async () => {
-      await sendFeedback({ params: { id: matter.slug } });
+      const params = { id: matter.slug };
+      await apiClient.post('/api/v3/order_items/:id/appointment/feedback', undefined, { params });
       visit.goOn(() => {
         toast.hideAll();
         toast.show(i18n.t('texts.thanks_for_feedback'));

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useFreebieImages } from '@/api/orders/useFreebieImages';
 import { useI18n } from '@/base/texts/useI18n';
 import { GallerySheet } from '@/device/gallery/GallerySheet';
 import { MediaGalleryCarousel } from '@/device/gallery/MediaGalleryCarousel';
@@ -9,6 +8,7 @@ import { Loader } from '@/elements/Loader';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { LightTheme } from '@/elements/theme';
+import { useGiftPictures } from '../reads';
 
 type Props = { slug: string; isOpen: boolean; onClose: () => void };
 
@@ -17,7 +17,7 @@ export const GiftGallery = ({ slug, isOpen, onClose }: Props) => {
   const { i18n } = useI18n();
   const sheet = useRef<BottomSheetRef>(null);
   const [page, setPage] = useState(0);
-  const { data, isError, isLoading } = useFreebieImages({ params: { url: slug }, queryOptions: { enabled: isOpen } });
+  const { data, isError, isLoading } = useGiftPictures(slug, isOpen);
   const images = data?.images ?? [];
   const close = () => {
     setPage(0);

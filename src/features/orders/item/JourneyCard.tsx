@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { apiClient } from '@/api/client/apiClient';
 import { needed } from '@/api/client/writeOnce';
 import type { ComplexJourneySchema } from '@/api/orders/journeySchemas';
-import { useSkipComplexJourneySteps } from '@/api/orders/useSkipComplexJourneySteps';
 import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
@@ -19,7 +19,6 @@ type Props = { journey: ComplexJourneySchema; slug: string; name: string; action
 /** The visits and payments of a treatment, one after the other; or straight to its last payment. */
 export const JourneyCard = ({ journey, slug, name, actions }: Props) => {
   const { i18n } = useI18n();
-  const { mutateAsync: skipSteps } = useSkipComplexJourneySteps();
   const { run, isBusy } = useOneAtATime();
   const visit = useVisit();
   const { booking_status, steps = [] } = journey;
@@ -27,7 +26,9 @@ export const JourneyCard = ({ journey, slug, name, actions }: Props) => {
   if (booking_status === 'cancelled') return <CancelledCard />;
 
   const skip = async () => {
-    const { last_step_id } = await skipSteps({ params: { order_item_url: slug } });
+    const { last_step_id } = await apiClient.post('/api/v3/order_items/:order_item_url/skip_steps', undefined, {
+      params: { order_item_url: slug },
+    });
     visit.goOn(() => actions.payRemainder(needed(last_step_id)));
   };
   const states = stepStates(steps);

@@ -2,7 +2,6 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { OrderItemReservationSchema } from '@/api/orders/appointmentSchemas';
-import { useOrderItem } from '@/api/orders/useOrderItem';
 import { open } from '@/base/routes/moves';
 import type { OrderStackParams } from '@/base/routes/params';
 import { useOneAtATime } from '@/elements/useOneAtATime';
@@ -13,6 +12,7 @@ import { OrderItemContactModal } from '../contact/OrderItemContactModal';
 import { useOwnNumber } from '../contact/useOwnNumber';
 import { ReserveModal } from '../list/ReserveModal';
 import { PurchasePage } from '../PurchasePage';
+import { useOrderItem } from '../reads';
 import { useShownEvent } from '../useShownEvent';
 import { AppointmentCard } from './AppointmentCard';
 import { BoughtPackage } from './BoughtPackage';
@@ -26,21 +26,14 @@ import { PaymentsCard } from './PaymentsCard';
 import { PurchaseCard } from './PurchaseCard';
 import { useItemPayments } from './useItemPayments';
 
-/** Clinics answer while the page is open. */
-const POLL = 60_000;
-
 /** Whom a person is about to reach, and about what. */
 type Contacted = { status: string | undefined; appointment: OrderItemReservationSchema };
 
 /** Something bought: its appointment or its journey, what was paid, and what it was. */
 const OrderItem = ({ route, navigation }: NativeStackScreenProps<OrderStackParams, 'details'>) => {
   const { id = '' } = route.params ?? {};
-  const isInFront = useIsInFront();
   const phoneNumber = useOwnNumber();
-  const read = useOrderItem({
-    params: { id },
-    queryOptions: { enabled: isInFront, refetchInterval: POLL, refetchIntervalInBackground: true },
-  });
+  const read = useOrderItem(id, useIsInFront());
   const bought = read.data?.data;
   const item = bought?.attributes;
   const slug = item?.slug ?? id;

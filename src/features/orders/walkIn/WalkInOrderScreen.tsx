@@ -1,12 +1,12 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
-import { useOfflineOrderItem } from '@/api/orders/useOfflineOrderItem';
 import type { OrderStackParams } from '@/base/routes/params';
 import { useIsInFront } from '@/elements/visit/Place';
 import { membersOnly } from '@/entries/members/membersOnly';
 import { useOwnNumber } from '../contact/useOwnNumber';
 import { PurchaseCard } from '../item/PurchaseCard';
 import { PurchasePage } from '../PurchasePage';
+import { usePaidBill } from '../reads';
 import { useShownEvent } from '../useShownEvent';
 import { BillBranch } from './BillBranch';
 import { BillCard } from './BillCard';
@@ -15,7 +15,7 @@ import { BillCard } from './BillCard';
 const WalkInOrder = ({ route, navigation }: NativeStackScreenProps<OrderStackParams, 'offline_details'>) => {
   const { id = '', source_order_item_slug: itemSlug } = route.params ?? {};
   const phoneNumber = useOwnNumber();
-  const read = useOfflineOrderItem({ params: { id }, queryOptions: { enabled: useIsInFront() } });
+  const read = usePaidBill(id, useIsInFront());
   // The bill is a receipt, also when nothing is said of the branch.
   const branch = read.data?.data.attributes.location?.attributes;
   useShownEvent('offline_order', branch && { name: branch.name, brand: branch.brand_name });

@@ -1,0 +1,73 @@
+import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import { ApiRequestError } from '@/api/client/ApiRequestError';
+import { apiClient } from '@/api/client/apiClient';
+import { keptFor } from '@/api/keepPrevious';
+import { keyPart } from '@/api/keyPart';
+import type { OrderSummarySchema } from '@/api/orders/schemas';
+import { useAuthSession } from '@/api/session/authSession';
+import { useUserLocation } from '@/api/session/geolocation';
+import { withRecord } from '@/api/withRecord';
+
+const MINUTE = 60_000;
+
+/** An order is drawn from what was bought, or it is a bill of a branch. */
+const isReadable = ({ attributes }: OrderSummarySchema) =>
+  attributes.offline_payment || Boolean(attributes.order_items?.length);
+
+/** All that a member has bought, the newest first; `order_url` names the order to begin with. */
+export const useOrders = (order_url: string) => {
+  const { userLocation: user_location, isFetched } = useUserLocation();
+  const { data: person } = useAuthSession();
+  return useInfiniteQuery({
+    queryKey: [
+      'orders',
+      'empty_sort',
+      keyPart('order_url', order_url || undefined),
+      keyPart('user_location', user_location),
+    ],
+    queryFn: async ({ pageParam: page, signal }) => {
+      const queries = { order_url, user_location, page };
+      const { data: all, meta } = await apiClient.get('/api/v3/orders', { queries, signal });
+      const data = all?.filter(isReadable) ?? [];
+      // Who has bought something must not read that there are no orders.
+      if (data.length === 0 && all?.length !== 0) throw new ApiRequestError({ alias: 'getOrders' });
+      return { data, meta };
+    },
+    initialPageParam: 1,
+    getNextPageParam: ({ meta }) => meta?.next_page,
+    enabled: Boolean(person?.isAuthorized && isFetched),
+    ...keptFor(MINUTE),
+  });
+};
+
+/**
+ * Something bought, by its slug. Banks and clinics change it at any time, also while the page is open: no screen shows what
+ * another one read.
+ */
+export const useOrderItem = (id: string, isInFront: boolean) =>
+  useQuery({
+    queryKey: ['order_item', id],
+    queryFn: ({ signal }) => withRecord(apiClient.get('/api/v3/order_items/:id', { params: { id }, signal })),
+    enabled: isInFront,
+    refetchInterval: MINUTE,
+    refetchIntervalInBackground: true,
+    ...keptFor(0),
+  });
+
+/** A bill that was paid at a branch, by its order's slug. */
+export const usePaidBill = (id: string, isInFront: boolean) =>
+  useQuery({
+    queryKey: ['offline_order_item', id],
+    queryFn: ({ signal }) => withRecord(apiClient.get('/api/v3/offline_order_items/:id', { params: { id }, signal })),
+    enabled: isInFront,
+    ...keptFor(MINUTE),
+  });
+
+/** Pictures of the gift that comes with something bought. */
+export const useGiftPictures = (url: string, isOpen: boolean) =>
+  useQuery({
+    queryKey: ['freebie_images', url],
+    queryFn: ({ signal }) => apiClient.get('/api/v3/order_items/:url/freebie_images', { params: { url }, signal }),
+    enabled: isOpen,
+    ...keptFor(5 * MINUTE),
+  });
