@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { type FiltersChange, parseFiltersQuery } from './filtersQuery';
-import { apply, arrive, type FiltersState, pendingQueries, pick, startFilters } from './filtersState';
+import { apply, arrive, type FiltersState, pendingQueries, startFilters } from './filtersState';
 
 type Options = {
   /** The route's parameter. */
@@ -36,8 +36,6 @@ export const useFiltersQueries = ({ queryParam = '', onChangeQueries }: Options)
     filtersQueriesState: pendingQueries(state),
     /** Applies a change at once. */
     onChangeQueries: (change: FiltersChange) => move((now) => apply(now, change)),
-    /** Picks it, for Confirm to apply. */
-    onChangeQueriesState: (change: FiltersChange) => move((now) => pick(now, change)),
     state,
     move,
   };

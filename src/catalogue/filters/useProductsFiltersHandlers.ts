@@ -11,6 +11,7 @@ import {
   type FiltersState,
   type OthersTab,
   type PriceRange,
+  pick,
   pickPrice,
   priceRange,
   reset,
@@ -37,7 +38,7 @@ type Options = {
 
 /** Everything that a listing's filter bar and its dropdown show and do. */
 export const useProductsFiltersHandlers = ({ filters, searchFilters, groups = ALL_GROUPS, onOpenFilter }: Options) => {
-  const { state, move, filtersQueriesState, onChangeQueriesState } = filters;
+  const { state, move, filtersQueriesState } = filters;
   const isOpening = useRef(false);
 
   // A failed request takes no choices away.
@@ -97,7 +98,7 @@ export const useProductsFiltersHandlers = ({ filters, searchFilters, groups = AL
     isCounting: searchFilters.isRefetching || drag !== undefined,
     pressGroup,
     pressTab: (tab: OthersTab) => move((now) => ({ ...now, tab })),
-    pick: onChangeQueriesState,
+    pick: (change: FiltersChange) => move((now) => pick(now, change)),
     apply: (change: FiltersChange) => moveOnce((now) => apply(now, change)),
     switchBrandOption: (id: number) => moveOnce((now) => switchBrandOption(now, id)),
     dragPrice: (next: PriceRange) => move((now) => dragPrice(now, next)),

@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import type { BranchDataItemSchema } from '@/api/branches/schemas';
-import { type BranchOwner, useAvailableBranches } from '@/api/branches/useAvailableBranches';
+import { useAvailableBranches } from '@/api/branches/useAvailableBranches';
 import { itemsOf } from '@/api/itemsOf';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
@@ -18,11 +18,7 @@ import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { LightTheme } from '@/elements/theme';
 import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
 import { WhenLoaded } from '@/elements/WhenLoaded';
-
-const ownerOf = (brand: number | undefined, sold: number | undefined): BranchOwner | undefined => {
-  if (brand && !sold) return { brand };
-  if (sold && !brand) return { package: sold };
-};
+import { ownerOf } from './ownerOf';
 
 /** All branches of a brand, or all that have a package. */
 export const BranchesModalScreen = () => {

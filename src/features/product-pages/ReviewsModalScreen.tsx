@@ -18,18 +18,14 @@ import { nextPages } from '@/elements/lists/nextPages';
 import { ModalHeader } from '@/elements/ModalHeader';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { LightTheme } from '@/elements/theme';
+import { ownerOf } from './ownerOf';
 import { TotalScoreCard } from './reviews/TotalScoreCard';
-import { type ReviewsOwner, useReviews } from './reviews/useReviews';
+import { useReviews } from './reviews/useReviews';
 
 const SORTS = [
   ['usefulness', 'buttons.most_useful'],
   ['created_at', 'buttons.newest'],
 ] as const;
-
-const ownerOf = (brand: number | undefined, sold: number | undefined): ReviewsOwner | undefined => {
-  if (brand && !sold) return { brand };
-  if (sold && !brand) return { package: sold };
-};
 
 /** All that people wrote about a brand or a package. */
 export const ReviewsModalScreen = () => {

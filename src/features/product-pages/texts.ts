@@ -112,6 +112,49 @@ const texts = addTexts({
   'texts.service_flow_title': { en: 'Service flow', th: 'ขั้นตอนการใช้บริการ', id: 'Alur layanan' },
   'texts.starting_at': { en: 'Starting at', th: 'เริ่มต้นที่', id: 'Mulai dari' },
   'texts.step': { en: 'Step', th: 'ขั้นตอนที่', id: 'Langkah' },
+
+  'texts.articles': { en: 'Articles', th: 'บทความ', id: 'Artikel' },
+  'texts.ask_everyone': { en: 'Frequently Asked Questions', th: 'คำถามที่พบบ่อย', id: 'Pertanyaan Umum' },
+  'texts.ask_question': { en: 'Ask a Question', th: 'ถามคำถาม', id: 'Ajukan Pertanyaan' },
+  'inputs.question_form_placeholder': {
+    en: 'Type your question here...',
+    th: 'พิมพ์คำถามของคุณที่นี่...',
+    id: 'Tulis pertanyaan Anda di sini...',
+  },
+  'texts.we_have_received_your_question': {
+    en: 'We have received your question. Our agent will answer it as soon as possible',
+    th: 'เราได้รับคำถามของคุณแล้ว เจ้าหน้าที่จะตอบโดยเร็วที่สุด',
+    id: 'Pertanyaan Anda sudah kami terima. Admin kami akan menjawab secepatnya',
+  },
+  'texts.chat_with_admins': { en: 'Chat with Agent', th: 'แชทกับเจ้าหน้าที่', id: 'Chat dengan Admin' },
+  'texts.admins_take_care': {
+    en: 'Tavoro agents are online from 9 am to 1 am everyday',
+    th: 'เจ้าหน้าที่ Tavoro พร้อมดูแลคุณทุกวัน 09:00–01:00 น.',
+    id: 'Admin Tavoro siap membantu setiap hari pukul 09.00–01.00',
+  },
+
+  'buttons.most_useful': { en: 'Most useful', th: 'มีประโยชน์ที่สุด', id: 'Paling membantu' },
+  'buttons.newest': { en: 'Newest', th: 'ล่าสุด', id: 'Terbaru' },
+  'texts.out_of': { en: 'out of', th: 'เต็ม', id: 'dari' },
+  'texts.rating_and_reviews': { en: 'Rating & reviews', th: 'คะแนนและรีวิว', id: 'Rating & ulasan' },
+
+  'inputs.enter_product_name': { en: 'Enter product name', th: 'พิมพ์ชื่อแพ็กเกจ', id: 'Ketik nama paket' },
+  'texts.all_products': { en: 'All products', th: 'แพ็กเกจทั้งหมด', id: 'Semua paket' },
+
+  'prompts.ask_for_brand': {
+    en: 'I’d like to ask about brand %{name}',
+    th: 'อยากสอบถามเกี่ยวกับแบรนด์ %{name}',
+    id: 'Saya ingin bertanya tentang brand %{name}',
+  },
+  'texts.about_brand': { en: 'About brand', th: 'เกี่ยวกับแบรนด์', id: 'Tentang brand' },
+
+  'prompts.ask_for_branch': {
+    en: 'I’d like to ask about the branch %{branch_name} of %{brand_name}',
+    th: 'อยากสอบถามเกี่ยวกับ %{brand_name} สาขา %{branch_name}',
+    id: 'Saya ingin bertanya tentang cabang %{branch_name} dari %{brand_name}',
+  },
+  'texts.address': { en: 'Address', th: 'ที่อยู่', id: 'Alamat' },
+  'texts.business_hours': { en: 'Business hours', th: 'เวลาทำการ', id: 'Jam buka' },
 });
 
 declare module '@/base/texts/table' {

@@ -10,7 +10,6 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { SectionTitle } from './SectionTitle';
 import { StorePicture } from './StorePicture';
-import { whatsAppLink } from './whatsAppLink';
 
 /** The shop answers in Indonesian, whatever language the app speaks. */
 const SERVICES = [
@@ -36,9 +35,11 @@ const SERVICES = [
 
 type Service = (typeof SERVICES)[number];
 
+/** Opens a conversation with the message written already. */
 const consult = ({ message, page }: Service) => {
   haptics.buttonPress();
-  return linking(whatsAppLink(WHATSAPP_PHONE_ID, `${message} ${SHOP_DOMAINS.id}${page}`));
+  const text = encodeURIComponent(`${message} ${SHOP_DOMAINS.id}${page}`);
+  return linking(`https://api.whatsapp.com/send/?phone=${WHATSAPP_PHONE_ID}&text=${text}`);
 };
 
 const ServiceCard = ({ service }: { service: Service }) => {

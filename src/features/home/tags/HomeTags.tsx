@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { HomeCategoryTagSchema, HomeOfflineDiscountSchema } from '@/api/home/schemas';
+import { tagColors } from '@/catalogue/tagColors';
 import { TagChips } from './TagChips';
 import { TagPanel } from './TagPanel';
 import type { HomeTab } from './tabs';
-import { tagColors } from './tagColors';
 
 type Props = { tags: HomeCategoryTagSchema[]; discount?: HomeOfflineDiscountSchema };
 

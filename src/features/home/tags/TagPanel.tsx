@@ -4,6 +4,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { CompactProductsCarousel } from '@/catalogue/CompactProductsCarousel';
 import { Listing } from '@/catalogue/Listing';
 import { openTag } from '@/catalogue/redirects';
+import { tagColors } from '@/catalogue/tagColors';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
@@ -11,7 +12,6 @@ import { CornerPicture } from '../shelves/CornerPicture';
 import { ViewAllButton } from '../shelves/ViewAllButton';
 import { DiscountBranches } from './DiscountBranches';
 import { type HomeTab, isDiscount } from './tabs';
-import { tagColors } from './tagColors';
 
 const viewAll = (tab: HomeTab) => {
   if (isDiscount(tab)) open('offline_discount_map', { screen: 'details' });

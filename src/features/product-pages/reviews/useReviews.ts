@@ -1,17 +1,15 @@
 import { skipToken, useInfiniteQuery } from '@tanstack/react-query';
+import type { BranchOwner } from '@/api/branches/useAvailableBranches';
 import { apiClient } from '@/api/client/apiClient';
 import { keptFor } from '@/api/keepPrevious';
 import { keyPart } from '@/api/keyPart';
 
 const FRESH = 60_000;
 
-/** Whose reviews: a brand's or a package's. Never both. */
-export type ReviewsOwner = { brand: number } | { package: number };
-
 type Wanted = { sort: 'usefulness' | 'created_at'; selected_review_id?: number; review_type?: string };
 
 /** What people wrote, page by page; the selected review comes first. */
-export const useReviews = (owner: ReviewsOwner | undefined, wanted: Wanted) =>
+export const useReviews = (owner: BranchOwner | undefined, wanted: Wanted) =>
   useInfiniteQuery({
     queryKey: [
       'reviews',

@@ -5,6 +5,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { CompactProductsCarousel } from '@/catalogue/CompactProductsCarousel';
 import { Listing } from '@/catalogue/Listing';
 import { preloadTarget, pushTarget } from '@/catalogue/redirects';
+import { tagColors } from '@/catalogue/tagColors';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
@@ -12,26 +13,16 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { SectionPicture } from './pictures/SectionPicture';
 
-const { colors } = LightTheme;
-
-const OTHER = [colors.gradientCategoryTagsErrorStart, colors.gradientCategoryTagsErrorEnd] as const;
-
-const GRADIENTS = new Map<string | undefined, readonly [string, string]>([
-  ['blue', [colors.gradientCategoryTagsPrimaryStart, colors.gradientCategoryTagsPrimaryEnd]],
-  ['green', [colors.gradientCategoryTagsSuccessStart, colors.gradientCategoryTagsSuccessEnd]],
-  ['red', [colors.gradientCategoryTagsDangerStart, colors.gradientCategoryTagsDangerEnd]],
-]);
-
 /** A tag that the shop features, with some of its packages. */
 export const TagSection = ({ section }: { section: TagCarouselSchema }) => {
   const { i18n } = useI18n();
   const { display_name, color, category_tag, redirect } = section.attributes;
   const { id, attributes: tag } = category_tag?.data ?? {};
-  const gradient = GRADIENTS.get(color) ?? OTHER;
+  const { start, end } = tagColors(color);
   const target = { redirect: redirect ?? { type: 'CategoryTag', id: Number(id) } };
   return (
-    <View style={[styles.section, { backgroundColor: gradient[1] }]}>
-      <LinearGradient colors={gradient} useAngle angle={90} pointerEvents="none" style={StyleSheet.absoluteFill} />
+    <View style={[styles.section, { backgroundColor: end }]}>
+      <LinearGradient colors={[start, end]} useAngle angle={90} pointerEvents="none" style={StyleSheet.absoluteFill} />
       <SectionPicture style={styles.picture} />
       <View style={styles.header}>
         <Text
@@ -89,6 +80,6 @@ const styles = StyleSheet.create({
   },
   title: { flex: 1 },
   parts: { gap: 6 },
-  products: { paddingVertical: 10, borderRadius: 8, backgroundColor: colors.fillLight, overflow: 'hidden' },
+  products: { paddingVertical: 10, borderRadius: 8, backgroundColor: LightTheme.colors.fillLight, overflow: 'hidden' },
   end: { width: 8 },
 });

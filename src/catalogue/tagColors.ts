@@ -10,4 +10,5 @@ const COLORS = new Map([
 
 const OTHER = { start: colors.gradientCategoryTagsErrorStart, end: colors.gradientCategoryTagsErrorEnd };
 
+/** The colours in which the shop puts a tag forward. */
 export const tagColors = (color: string | undefined) => COLORS.get(color ?? '') ?? OTHER;

@@ -1,6 +1,46 @@
 import { addTexts, type TextsOf } from '@/base/texts/table';
 
 const texts = addTexts({
+  'buttons.all_tags': { en: 'All treatments', th: 'บริการทั้งหมด', id: 'Semua perawatan' },
+  'buttons.click_collapse': { en: 'Collapse', th: 'ย่อ', id: 'Tutup' },
+  'buttons.collect_all': { en: 'Collect all', th: 'เก็บคูปองทั้งหมด', id: 'Ambil semua' },
+  'prompts.ask_for_category': {
+    en: 'I’m looking for %{name}. What would you recommend?',
+    th: 'กำลังสนใจ %{name} มีอะไรแนะนำบ้าง',
+    id: 'Saya sedang mencari %{name}. Apa rekomendasinya?',
+  },
+  'texts.coupon_for_new_customers': {
+    en: 'New customer coupons',
+    th: 'คูปองสำหรับลูกค้าใหม่',
+    id: 'Kupon pelanggan baru',
+  },
+  'texts.quiz_banner_subtitle': {
+    en: 'Quick survey, AI matches your needs',
+    th: 'ตอบคำถามสั้น ๆ ให้ AI เลือกให้ตรงใจ',
+    id: 'Survei singkat, AI mencarikan yang cocok',
+  },
+  'texts.quiz_banner_title': {
+    en: 'Find Products Just for You',
+    th: 'หาแพ็กเกจที่ใช่สำหรับคุณ',
+    id: 'Cari paket yang pas',
+  },
+  'texts.recommend': { en: 'Recommended', th: 'แนะนำ', id: 'Pilihan' },
+  'texts.selected_brands': { en: 'Selected Brands', th: 'แบรนด์แนะนำ', id: 'Brand pilihan' },
+
+  'texts.recent_search': { en: 'Recent searches', th: 'ค้นหาล่าสุด', id: 'Pencarian terakhir' },
+  'texts.search_discovery': { en: 'Popular searches', th: 'คำค้นยอดนิยม', id: 'Pencarian populer' },
+  'texts.top_brands': { en: 'Top Brands', th: 'แบรนด์ยอดนิยม', id: 'Brand Terlaris' },
+  'texts.top_products': { en: 'Top Products', th: 'แพ็กเกจขายดี', id: 'Produk Terlaris' },
+
+  'buttons.branches': { en: 'Branches', th: 'สาขา', id: 'Cabang' },
+  'buttons.product': { en: 'Products', th: 'แพ็กเกจ', id: 'Produk' },
+  'prompts.ask_for_search': {
+    en: 'I’m searching for %{name}. Can you tell me more about it?',
+    th: 'กำลังหาข้อมูลเรื่อง %{name} ช่วยแนะนำหน่อยได้ไหม',
+    id: 'Saya sedang mencari %{name}. Bisa ceritakan lebih lanjut?',
+  },
+  'texts.search_results': { en: 'Search results', th: 'ผลการค้นหา', id: 'Hasil pencarian' },
+
   'buttons.back_to_quiz': { en: 'Go back', th: 'ย้อนกลับ', id: 'Kembali' },
   'buttons.go_to_dental_page': { en: 'Go to dental page', th: 'ดูหน้าทันตกรรม', id: 'Ke halaman gigi' },
   'buttons.next_question': { en: 'Next', th: 'ถัดไป', id: 'Lanjut' },
