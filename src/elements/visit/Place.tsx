@@ -31,7 +31,7 @@ type Props = {
 export const Place = ({ isAway = false, isOver = false, leave, children }: Props) => {
   const around = useVisit();
   const isInFront = useIsInFront() && !isAway;
-  const [{ visit, update, end, requestClose }] = useState(createVisit);
+  const [{ visit, update, end, requestClose }] = useState(() => createVisit(around));
 
   useLayoutEffect(() => {
     if (isOver) end();

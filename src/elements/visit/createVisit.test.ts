@@ -45,7 +45,7 @@ test('work that comes to its next step after the visit ends there, and closes no
 
 test('while something is saved only the work itself closes the window', () => {
   const { visit, seen, requestClose } = begin();
-  const release = visit.hold();
+  const release = createVisit(visit).visit.hold();
   expect(requestClose()).toBe(false);
   visit.close();
   expect(seen).toEqual(['closed']);

@@ -15,15 +15,15 @@ export type Visit = {
   isInFront: () => boolean;
   /** Closes this page or this very opening, and no later one. */
   close: () => void;
-  /** Until the call that it returns, they can't close the window: what they wrote is being saved. */
+  /** Until the call that it returns, they can't close the window nor what it lies over: what they wrote is being saved. */
   hold: () => () => void;
 };
 
 /** Closes the place; `false` when that has to wait. */
 export type Leave = (event?: unknown) => unknown;
 
-/** The place keeps its visit up to date. */
-export const createVisit = () => {
+/** The place keeps its visit up to date. `around` is the visit that ends this one with it. */
+export const createVisit = (around?: Visit) => {
   const ending = new AbortController();
   const { signal } = ending;
   let isInFront = true;
@@ -48,8 +48,10 @@ export const createVisit = () => {
     hold: () => {
       const held = {};
       holds.add(held);
+      const letGo = around?.hold();
       return () => {
         holds.delete(held);
+        letGo?.();
       };
     },
   };
