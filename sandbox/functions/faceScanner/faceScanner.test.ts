@@ -68,19 +68,22 @@ test('a photo is read alike each time, shared, compared, and becomes a future sk
   const comparisonId = comparison?.comparisonId ?? '';
   expect(await client.getComparison({ comparisonId })).toMatchObject({ data: { faceAUrl: expect.any(String) } });
 
-  const { shareId } = await whole(client.share({ type: 'analysis', id: scan.scanId, userId: '' }));
-  const shared = await client.getSharedAnalysis({ id: shareId });
+  const idIn = (address: string) => address.split('/').at(-1) ?? '';
+  const link = await client.share({ type: 'analysis', id: scan.scanId, userId: '' });
+  const shared = await client.getSharedAnalysis({ id: idIn(link.shareUrl) });
   expect(shared.data.overallScore).toBe(scan.result.overallScore);
   expect(await load(shared.imageUrl)).toMatchObject({ width: 60 });
-  const { shareId: pairId, shareUrl } = await whole(client.share({ type: 'comparison', id: comparisonId, userId }));
-  expect((await client.getSharedComparison({ id: pairId })).data.faceB).toEqual(faceB);
+  const { shareUrl } = await client.share({ type: 'comparison', id: comparisonId, userId });
+  expect((await client.getSharedComparison({ id: idIn(shareUrl) })).data.faceB).toEqual(faceB);
   expect(await (await fetch(shareUrl)).text()).toContain(`<strong>${faceB?.overallScore}</strong>`);
 
   world.tools.faceScanner.failedChildren = ['girl'];
-  const { babyId, result } = await whole(client.babyGenerator({ userId, faceABase64: p, faceBBase64: q }));
+  const { result } = await whole(client.babyGenerator({ userId, faceABase64: p, faceBBase64: q }));
   expect(await decode(result.boy.imageBase64 ?? '')).toMatchObject({ width: 60 });
   expect(result.girl).toEqual({ success: false });
-  expect(await client.getBaby({ babyId })).toMatchObject({ data: { boy: { signedUrl: expect.any(String) } } });
+  const [baby] = (await client.getHistory({ userId })).data.babies ?? [];
+  const stored = await client.getBaby({ babyId: baby?.id ?? '' });
+  expect(stored).toMatchObject({ data: { boy: { signedUrl: expect.any(String) } } });
 });
 
 test('each transform makes a picture of its own, which the history finds again under its names until it is deleted', async () => {
@@ -113,10 +116,10 @@ test('each transform makes a picture of its own, which the history finds again u
 
   const [pet] = transforms[2]?.items ?? [];
   const deletion = client.deleteItem({ ...own, itemId: pet?.id ?? '', itemType: 'petTwin' }, 'nowhere');
-  expect(await deletion).toMatchObject({ deleted: true });
+  expect(await deletion).toEqual({ success: true });
   expect(await load(pet?.madeUrl)).toBe(404);
   await client.deleteAllHistory(own, 'nowhere');
-  expect((await client.getHistory(own)).data.counts?.total).toBe(0);
+  expect((await client.getHistory(own)).data.transforms.flatMap(({ items }) => items)).toEqual([]);
 });
 
 test('credits run out, a footer is drawn, and only photos as the app sends them are taken', async () => {

@@ -5,7 +5,6 @@ import { readPhoto } from '../../pictures/photos';
 import { serve } from '../serve';
 import { creditsOf, monthOf, refuse } from './generate';
 import { historyAnswers } from './history';
-import { itemsOf } from './items';
 import { stampFooter } from './makePicture';
 import { readingAnswers } from './readings';
 import { pictureAt, scannerFileRoutes } from './scannerFiles';
@@ -22,21 +21,9 @@ export const faceScanner = serve('/functions', scannerPaths, scannerEndpoints, {
   ...sharingAnswers,
 
   checkCredits: ({ queries: { userId }, world, now }) => {
-    const { used, isTestUser, credits, canGenerate } = creditsOf(world, userId, now);
-    const own = itemsOf(world, userId);
-    return {
-      success: true,
-      userId,
-      isTestUser,
-      credits,
-      maxCredits: world.tools.faceScanner.maxCredits,
-      currentMonth: monthOf(now),
-      totalCreditsUsed: used,
-      totalGenerations: own.length,
-      lastGenerationAt: own.at(-1)?.createdAt ?? null,
-      isNewUser: own.length === 0,
-      canGenerate,
-    };
+    const { isTestUser, credits, canGenerate } = creditsOf(world, userId, now);
+    const { maxCredits } = world.tools.faceScanner;
+    return { success: true, isTestUser, credits, maxCredits, currentMonth: monthOf(now), canGenerate };
   },
 
   addFooter: async ({ body: { imageUrl, imageBase64, featureType }, world }) => {
@@ -44,7 +31,7 @@ export const faceScanner = serve('/functions', scannerPaths, scannerEndpoints, {
     const photo = content && (await readPhoto(content));
     if (!photo) throw refuse(400, 'There is no picture to stamp');
     const stamped = await stampFooter(photo, featureType);
-    return { success: true, imageBase64: stamped.toString('base64'), contentType: 'image/jpeg' as const };
+    return { success: true, imageBase64: stamped.toString('base64') };
   },
 
   sendSupportMessage: ({ body, world }) => {

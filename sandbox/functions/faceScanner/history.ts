@@ -33,9 +33,7 @@ export const historyAnswers: Answers<typeof scannerEndpoints> = {
     const listOf = (kind: HistoryItemType) =>
       own.filter((item) => item.kind === kind).map((item) => shown(world, request, item));
     const lists = LISTS.map(([kind, list]) => [list, listOf(kind)]);
-    const count = (kind: HistoryItemType) => own.filter((item) => item.kind === kind).length;
-    const counts = { scans: count('scan'), comparisons: count('comparison'), babies: count('baby'), total: own.length };
-    return { success: true, data: { ...Object.fromEntries(lists), counts } };
+    return { success: true, data: Object.fromEntries(lists) };
   },
 
   getScan: ({ queries, world, request }) => ({
@@ -56,8 +54,7 @@ export const historyAnswers: Answers<typeof scannerEndpoints> = {
 
   deleteItem: ({ body: { userId, itemId, itemType }, world }) => {
     const isMeant = (item: StoredItem) => item.userId === userId && item.id === itemId && item.kind === itemType;
-    const deleted = forget(world, isMeant) > 0;
-    return { success: deleted, deleted };
+    return { success: forget(world, isMeant) > 0 };
   },
   deleteAllHistory: ({ body: { userId }, world }) => {
     forget(world, (item) => item.userId === userId);

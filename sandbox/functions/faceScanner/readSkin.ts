@@ -47,9 +47,9 @@ export const readSkin = (photo: Photo, language: Language): Skin => {
 
   const readings = names.map((name) => {
     const score = scores[name];
-    const { level, label } = levelOf(score);
-    const { emoji, good, weak } = attributes[name];
-    return [name, { score, level, label: label[language], description: (score >= 75 ? good : weak)[language], emoji }];
+    const { good, weak } = attributes[name];
+    const description = (score >= 75 ? good : weak)[language];
+    return [name, { score, label: levelOf(score).label[language], description }];
   });
 
   return {
@@ -86,12 +86,7 @@ export const compareSkins = (one: Photo, other: Photo, language: Language): Whol
   return {
     faceA: face(a),
     faceB: face(b),
-    comparison: {
-      winner,
-      winnerLabel: (winner === 'tie' ? words.tie : words.winner(winner))[language],
-      margin: lead < 3 ? 'close' : lead < 8 ? 'slight' : 'clear',
-      summary: (winner === 'tie' ? words.even : words.summary(winner, lead))[language],
-    },
+    comparison: { winner, summary: (winner === 'tie' ? words.even : words.summary(winner, lead))[language] },
     breakdown: COMPARED.map((name) => {
       const [scoreA, scoreB] = [a.attributes[name].score, b.attributes[name].score];
       const { name: title, good, weak } = attributes[name];

@@ -1,4 +1,3 @@
-import { randomUUID } from 'node:crypto';
 import type { scannerEndpoints } from '@/mini-apps/face-scanner/api/endpoints';
 import type { AnalyzeScanResult } from '@/mini-apps/face-scanner/api/types';
 import type { Photo } from '../../pictures/photos';
@@ -11,11 +10,11 @@ import { pictureAt, storeJpeg } from './scannerFiles';
 
 const child = async (asked: Asked, one: Photo, other: Photo, which: 'boy' | 'girl') => {
   if (asked.world.tools.faceScanner.failedChildren.includes(which))
-    return { answer: { imageBase64: null, gcsPath: null, success: false }, pictures: {} };
+    return { answer: { imageBase64: null, success: false }, pictures: {} };
   const made = await makeChild(one, other, which);
   const name = storeJpeg(asked.world, made);
   return {
-    answer: { imageBase64: made.toString('base64'), gcsPath: `babies/${name}`, success: true },
+    answer: { imageBase64: made.toString('base64'), success: true },
     pictures: { [which]: name },
   };
 };
@@ -27,9 +26,7 @@ export const readingAnswers: Answers<typeof scannerEndpoints> = {
     await generate(world, userId, now);
     const result: AnalyzeScanResult = { ...readSkin(photo, language), ...world.tools.faceScanner.reading };
     const pictures = { imageUrl: storeJpeg(world, content) };
-    const { id, createdAt } = keep(world, now, { kind: 'scan', userId, pictures, facts: { type: 'scan', ...result } });
-    const disclaimer = disclaimerIn(language);
-    return { success: true, scanId: id, result, imageStored: true, disclaimer, generatedAt: createdAt };
+    return { success: true, scanId: keep(world, now, { kind: 'scan', userId, pictures, facts: result }).id, result };
   },
 
   tobeGenerator: async (asked) => {
@@ -44,11 +41,8 @@ export const readingAnswers: Answers<typeof scannerEndpoints> = {
     scan.pictures.tobeUrl = storeJpeg(world, made);
     return {
       success: true,
-      tobeId: randomUUID(),
       result: { ...handOut(asked, made, scan.pictures.tobeUrl, analysed), improvements: body.lowlights.join(' ') },
-      generationMethod: 'tint',
       disclaimer: disclaimerIn(body.language ?? 'th'),
-      generatedAt: now.toISOString(),
     };
   },
 
@@ -57,17 +51,9 @@ export const readingAnswers: Answers<typeof scannerEndpoints> = {
     await generate(world, userId, now);
     const result = compareSkins(a.photo, b.photo, language);
     const pictures = { faceAUrl: storeJpeg(world, a.content), faceBUrl: storeJpeg(world, b.content) };
-    const facts = { type: 'comparison', winner: result.comparison.winner, ...result };
-    const { id, createdAt } = keep(world, now, { kind: 'comparison', userId, pictures, facts });
-    return {
-      success: true,
-      comparisonId: id,
-      result,
-      imagesStored: true,
-      babyGeneratorUnlocked: true,
-      disclaimer: disclaimerIn(language),
-      generatedAt: createdAt,
-    };
+    const facts = { winner: result.comparison.winner, ...result };
+    const { id } = keep(world, now, { kind: 'comparison', userId, pictures, facts });
+    return { success: true, comparisonId: id, result, disclaimer: disclaimerIn(language) };
   },
 
   babyGenerator: async (asked) => {
@@ -77,20 +63,8 @@ export const readingAnswers: Answers<typeof scannerEndpoints> = {
     const boy = await child(asked, a.photo, b.photo, 'boy');
     const girl = await child(asked, a.photo, b.photo, 'girl');
     const pictures = { ...boy.pictures, ...girl.pictures };
-    const item = keep(world, now, { kind: 'baby', userId: body.userId, pictures, facts: { type: 'baby' } });
-    return {
-      success: true,
-      babyId: item.id,
-      result: {
-        boy: boy.answer,
-        girl: girl.answer,
-        traits: { model: 'blend', generated: true, type: 'baby', age: '1 year' },
-      },
-      imagesStored: true,
-      isPlaceholder: false,
-      generationMethod: 'blend',
-      disclaimer: 'AI-generated for entertainment only.',
-      generatedAt: item.createdAt,
-    };
+    keep(world, now, { kind: 'baby', userId: body.userId, pictures, facts: {} });
+    const result = { boy: boy.answer, girl: girl.answer };
+    return { success: true, result, disclaimer: 'AI-generated for entertainment only.' };
   },
 };

@@ -44,13 +44,7 @@ export const sharingAnswers: Answers<typeof scannerEndpoints> = {
     itemBy(world, type === 'analysis' ? 'scan' : 'comparison', id);
     const shared = { id: randomUUID(), type, itemId: id, sharedAt: now.toISOString() };
     world.tools.faceScanner.shared.push(shared);
-    return {
-      success: true,
-      action: 'share',
-      shareId: shared.id,
-      shareUrl: `${new URL(request.url).origin}/shared-skin/${shared.id}`,
-      expiresAt: new Date(now.getTime() + SHARED_DAYS * DAY).toISOString(),
-    };
+    return { success: true, shareUrl: `${new URL(request.url).origin}/shared-skin/${shared.id}` };
   },
 
   getShared: ({ queries: { type, id }, world, request, now }) => {

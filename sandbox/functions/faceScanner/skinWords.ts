@@ -2,11 +2,10 @@ import type { SkinAttribute } from '@/mini-apps/face-scanner/api/types';
 import { type LocalText, text } from '../../world/LocalText';
 
 /** What the analysis can say about each side of a skin. */
-type Words = { emoji: string; name: LocalText; good: LocalText; weak: LocalText; advice: LocalText };
+type Words = { name: LocalText; good: LocalText; weak: LocalText; advice: LocalText };
 
 export const attributes: Record<SkinAttribute, Words> = {
   texture: {
-    emoji: '🪞',
     name: text('Texture', 'ความเรียบเนียน', 'Tekstur'),
     good: text('The surface is smooth and even.', 'ผิวเรียบเนียนสม่ำเสมอ', 'Permukaan kulit halus dan rata.'),
     weak: text('Some rough patches can be seen.', 'เห็นผิวสากเป็นบางจุด', 'Ada beberapa bagian yang terasa kasar.'),
@@ -17,7 +16,6 @@ export const attributes: Record<SkinAttribute, Words> = {
     ),
   },
   pores: {
-    emoji: '🔍',
     name: text('Pores', 'รูขุมขน', 'Pori-pori'),
     good: text(
       'Pores are fine and hardly visible.',
@@ -36,7 +34,6 @@ export const attributes: Record<SkinAttribute, Words> = {
     ),
   },
   pigmentation: {
-    emoji: '🎨',
     name: text('Skin tone', 'สีผิว', 'Warna kulit'),
     good: text('The tone is even across the face.', 'สีผิวสม่ำเสมอทั่วใบหน้า', 'Warna kulit merata di seluruh wajah.'),
     weak: text('There are a few darker spots.', 'มีจุดด่างดำเล็กน้อย', 'Ada beberapa noda yang lebih gelap.'),
@@ -47,7 +44,6 @@ export const attributes: Record<SkinAttribute, Words> = {
     ),
   },
   wrinkles: {
-    emoji: '〰️',
     name: text('Fine lines', 'ริ้วรอย', 'Garis halus'),
     good: text('Hardly any lines at rest.', 'แทบไม่มีริ้วรอยเมื่อหน้านิ่ง', 'Hampir tidak ada garis saat wajah rileks.'),
     weak: text('Fine lines show around the eyes.', 'มีริ้วรอยเล็ก ๆ รอบดวงตา', 'Garis halus terlihat di sekitar mata.'),
@@ -58,14 +54,12 @@ export const attributes: Record<SkinAttribute, Words> = {
     ),
   },
   redness: {
-    emoji: '🌸',
     name: text('Redness', 'รอยแดง', 'Kemerahan'),
     good: text('The skin looks calm.', 'ผิวดูสงบ ไม่แดง', 'Kulit tampak tenang.'),
     weak: text('Cheeks look slightly irritated.', 'แก้มดูระคายเคืองเล็กน้อย', 'Pipi tampak sedikit iritasi.'),
     advice: text('Choose products without fragrance.', 'เลือกผลิตภัณฑ์ที่ไม่มีน้ำหอม', 'Pilih produk tanpa pewangi.'),
   },
   hydration: {
-    emoji: '💧',
     name: text('Hydration', 'ความชุ่มชื้น', 'Kelembapan'),
     good: text('The skin looks well hydrated.', 'ผิวดูชุ่มชื้นดี', 'Kulit tampak terhidrasi dengan baik.'),
     weak: text('The skin looks a little dry.', 'ผิวดูแห้งเล็กน้อย', 'Kulit tampak agak kering.'),
@@ -76,21 +70,18 @@ export const attributes: Record<SkinAttribute, Words> = {
     ),
   },
   radiance: {
-    emoji: '✨',
     name: text('Radiance', 'ความกระจ่างใส', 'Kecerahan'),
     good: text('The face has a healthy glow.', 'ใบหน้าดูมีออร่าสุขภาพดี', 'Wajah tampak bercahaya sehat.'),
     weak: text('The skin looks a bit tired.', 'ผิวดูหมองเล็กน้อย', 'Kulit tampak agak kusam.'),
     advice: text('Sleep seven to eight hours.', 'นอนให้ได้ 7-8 ชั่วโมง', 'Tidurlah tujuh sampai delapan jam.'),
   },
   firmness: {
-    emoji: '💪',
     name: text('Firmness', 'ความกระชับ', 'Kekencangan'),
     good: text('The contours are firm.', 'กรอบหน้ากระชับ', 'Kontur wajah kencang.'),
     weak: text('The contours could be firmer.', 'กรอบหน้ายังกระชับได้อีก', 'Kontur wajah bisa lebih kencang.'),
     advice: text('Massage your face with upward strokes.', 'นวดหน้าโดยลูบขึ้นเบา ๆ', 'Pijat wajah dengan gerakan ke atas.'),
   },
   acne: {
-    emoji: '🫧',
     name: text('Blemishes', 'สิว', 'Jerawat'),
     good: text('The skin is clear.', 'ผิวใส ไม่มีสิว', 'Kulit bersih dari jerawat.'),
     weak: text('A few blemishes can be seen.', 'เห็นสิวเล็กน้อย', 'Terlihat beberapa jerawat.'),
@@ -101,7 +92,6 @@ export const attributes: Record<SkinAttribute, Words> = {
     ),
   },
   underEye: {
-    emoji: '👁️',
     name: text('Under-eye area', 'ผิวใต้ตา', 'Bawah mata'),
     good: text('The area under the eyes is bright.', 'ผิวใต้ตาสดใส', 'Area bawah mata tampak cerah.'),
     weak: text('There are light shadows under the eyes.', 'มีรอยคล้ำใต้ตาเล็กน้อย', 'Ada bayangan tipis di bawah mata.'),
@@ -112,7 +102,6 @@ export const attributes: Record<SkinAttribute, Words> = {
     ),
   },
   oilBalance: {
-    emoji: '⚖️',
     name: text('Oil balance', 'สมดุลความมัน', 'Keseimbangan minyak'),
     good: text('Oil is well balanced.', 'ความมันสมดุลดี', 'Kadar minyak seimbang.'),
     weak: text('Forehead and nose shine a little.', 'หน้าผากและจมูกมันเล็กน้อย', 'Dahi dan hidung agak berminyak.'),
@@ -126,11 +115,11 @@ export const attributes: Record<SkinAttribute, Words> = {
 
 /** From the best down: the score from which it holds. */
 export const levels = [
-  { from: 85, level: 'excellent', label: text('Excellent', 'ดีเยี่ยม', 'Sangat baik') },
-  { from: 75, level: 'good', label: text('Good', 'ดี', 'Baik') },
-  { from: 60, level: 'fair', label: text('Fair', 'พอใช้', 'Cukup') },
-  { from: 45, level: 'needs-attention', label: text('Needs attention', 'ควรดูแล', 'Perlu perhatian') },
-  { from: 0, level: 'requires-care', label: text('Requires care', 'ต้องดูแลเป็นพิเศษ', 'Perlu perawatan') },
+  { from: 85, label: text('Excellent', 'ดีเยี่ยม', 'Sangat baik') },
+  { from: 75, label: text('Good', 'ดี', 'Baik') },
+  { from: 60, label: text('Fair', 'พอใช้', 'Cukup') },
+  { from: 45, label: text('Needs attention', 'ควรดูแล', 'Perlu perhatian') },
+  { from: 0, label: text('Requires care', 'ต้องดูแลเป็นพิเศษ', 'Perlu perawatan') },
 ] as const;
 
 export const lifestyle = [
@@ -159,8 +148,6 @@ export const skinDisclaimer = text(
 );
 
 export const comparisonWords = {
-  winner: (letter: string) => text(`Face ${letter}`, `ใบหน้า ${letter}`, `Wajah ${letter}`),
-  tie: text('A tie', 'เสมอกัน', 'Seri'),
   summary: (letter: string, lead: number) =>
     text(
       `Face ${letter} is ahead by ${lead} points.`,

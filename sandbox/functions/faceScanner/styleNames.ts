@@ -1,15 +1,11 @@
 import type { z } from 'zod';
 import type {
-  BridalStyleSchema,
   HairstyleSchema,
   PassportPhotoSpecsSchema,
   PassportPhotoTypeSchema,
-  ThaiEraSchema,
 } from '@/mini-apps/face-scanner/api/transformSchemas';
 
-type Names = { name: string; nameTh: string };
-
-type Hairstyle = Names & { category: string; description: string };
+type Hairstyle = { category: string; name: string; nameTh: string; description: string };
 
 const hair = (category: string, name: string, nameTh: string, description: string): Hairstyle => ({
   category,
@@ -41,46 +37,21 @@ export const hairstyles: Record<z.output<typeof HairstyleSchema>, Hairstyle> = {
   baby_bangs: hair('bangs', 'Baby Bangs', 'หน้าม้าเต่อ', 'A fringe high above the brows'),
 };
 
-export const eras: Record<z.output<typeof ThaiEraSchema>, Names> = {
-  '1960s': { name: 'The 1960s', nameTh: 'ยุค 2500' },
-  '1970s': { name: 'The 1970s', nameTh: 'ยุค 2510' },
-  '1980s': { name: 'The 1980s', nameTh: 'ยุค 2520' },
-  '1990s': { name: 'The 1990s', nameTh: 'ยุค 2530' },
-  '2000s': { name: 'The 2000s', nameTh: 'ยุค 2540' },
-  '2010s': { name: 'The 2010s', nameTh: 'ยุค 2550' },
-};
-
-export const weddings: Record<z.output<typeof BridalStyleSchema>, string> = {
-  thai: 'Thai',
-  western: 'Western',
-  korean: 'Korean',
-  beach: 'Beach',
-  chinese: 'Chinese',
-  glamorous: 'Glamorous',
-};
-
-type Document = Names & { specs: z.output<typeof PassportPhotoSpecsSchema> };
-
 /** Printed with 300 dots an inch. */
-const paper = (name: string, nameTh: string, width: number, height: number, background = 'White'): Document => ({
-  name,
-  nameTh,
-  specs: {
-    printSize: `${width} × ${height} cm`,
-    pixelWidth: Math.round((width / 2.54) * 300),
-    pixelHeight: Math.round((height / 2.54) * 300),
-    aspectRatio: `${width}:${height}`,
-    background,
-  },
+const paper = (width: number, height: number, background = 'White'): z.output<typeof PassportPhotoSpecsSchema> => ({
+  printSize: `${width} × ${height} cm`,
+  pixelWidth: Math.round((width / 2.54) * 300),
+  pixelHeight: Math.round((height / 2.54) * 300),
+  background,
 });
 
-export const documents: Record<z.output<typeof PassportPhotoTypeSchema>, Document> = {
-  thai_id: paper('Thai ID card', 'บัตรประชาชน', 2.5, 3, 'Light blue'),
-  thai_passport: paper('Thai passport', 'หนังสือเดินทางไทย', 4, 6),
-  thai_drivers: paper('Thai driving license', 'ใบขับขี่', 2.5, 3),
-  resume: paper('Résumé', 'เรซูเม่', 2.5, 3, 'Light gray'),
-  japan_visa: paper('Japan visa', 'วีซ่าญี่ปุ่น', 4.5, 4.5),
-  korea_visa: paper('Korea visa', 'วีซ่าเกาหลี', 3.5, 4.5),
-  china_visa: paper('China visa', 'วีซ่าจีน', 3.3, 4.8),
-  us_visa: paper('US visa', 'วีซ่าสหรัฐอเมริกา', 5.08, 5.08),
+export const documents: Record<z.output<typeof PassportPhotoTypeSchema>, ReturnType<typeof paper>> = {
+  thai_id: paper(2.5, 3, 'Light blue'),
+  thai_passport: paper(4, 6),
+  thai_drivers: paper(2.5, 3),
+  resume: paper(2.5, 3, 'Light gray'),
+  japan_visa: paper(4.5, 4.5),
+  korea_visa: paper(3.5, 4.5),
+  china_visa: paper(3.3, 4.8),
+  us_visa: paper(5.08, 5.08),
 };

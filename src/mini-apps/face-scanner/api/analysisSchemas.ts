@@ -36,9 +36,6 @@ export const AnalyzeResponseSchema = z.object({
   success: flag,
   scanId: text,
   result: AnalyzeScanResultSchema,
-  imageStored: flag,
-  disclaimer: text,
-  generatedAt: text,
 });
 
 export const ToBeGeneratorRequestSchema = z.object({
@@ -55,20 +52,10 @@ export const ToBeGeneratorRequestSchema = z.object({
   language: SupportedLanguageSchema.optional(),
 });
 
-export const ToBeGeneratorResultSchema = z.object({
-  imageUrl: text,
-  imageBase64: text,
-  improvements: text,
-  description: text,
-});
-
 export const ToBeGeneratorResponseSchema = z.object({
   success: flag,
-  tobeId: text,
-  result: ToBeGeneratorResultSchema,
-  generationMethod: text,
+  result: z.object({ imageUrl: text, imageBase64: text, improvements: text }),
   disclaimer: text,
-  generatedAt: text,
 });
 
 export const CompareRequestSchema = z.object({
@@ -92,8 +79,5 @@ export const CompareResponseSchema = z.object({
   success: flag,
   comparisonId: text,
   result: CompareResultSchema,
-  imagesStored: flag,
-  babyGeneratorUnlocked: flag,
   disclaimer: text,
-  generatedAt: text,
 });

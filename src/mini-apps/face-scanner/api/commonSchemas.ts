@@ -18,15 +18,11 @@ export const SupportedLanguageSchema = z.enum(['th', 'en', 'id']);
 
 export const SkinAgeSchema = z.object({ min: number, max: number, display: text });
 
-export const SkinAgeLevelSchema = z.enum(['excellent', 'good', 'fair', 'needs-attention', 'requires-care']);
-
 export const AttributeScoreSchema = z.object({
   /** Out of 100. */
   score: z.number(),
-  level: maybe(SkinAgeLevelSchema),
   label: text,
   description: text,
-  emoji: text,
 });
 
 const attribute = maybe(AttributeScoreSchema);
@@ -61,12 +57,7 @@ export const FaceResultSchema = z.object({
   lowlights: texts,
 });
 
-export const ComparisonSummarySchema = z.object({
-  winner,
-  winnerLabel: text,
-  margin: maybe(z.enum(['close', 'slight', 'clear'])),
-  summary: text,
-});
+export const ComparisonSummarySchema = z.object({ winner, summary: text });
 
 export const ComparisonBreakdownItemSchema = z.object({
   attribute: text,
@@ -74,12 +65,4 @@ export const ComparisonBreakdownItemSchema = z.object({
   scoreB: number,
   winner,
   description: text,
-});
-
-/** What a refusal says. Callers look into `error` for the month's credits. */
-export const ApiErrorSchema = z.object({
-  success: z.literal(false),
-  error: z.string(),
-  locked: z.boolean().optional(),
-  expired: z.boolean().optional(),
 });

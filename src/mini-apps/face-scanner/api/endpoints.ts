@@ -14,8 +14,7 @@ import {
   AddFooterRequestSchema,
   AddFooterResponseSchema,
   CreditsStatusSchema,
-  DeleteAllHistoryResponseSchema,
-  DeleteItemResponseSchema,
+  DoneResponseSchema,
   GetBabyResponseSchema,
   GetComparisonResponseSchema,
   GetHistoryResponseSchema,
@@ -25,7 +24,6 @@ import {
   GetSharedRequestSchema,
   getTransformResponseSchema,
   HistoryItemTypeSchema,
-  SendSupportMessageResponseSchema,
   ShareRequestSchema,
   ShareResponseSchema,
 } from './historySchemas';
@@ -83,11 +81,11 @@ export const scannerEndpoints = {
 
   deleteItem: {
     body: z.object({ userId, itemId: z.string(), itemType: HistoryItemTypeSchema }),
-    response: DeleteItemResponseSchema,
+    response: DoneResponseSchema,
   },
-  deleteAllHistory: { body: z.object({ userId }), response: DeleteAllHistoryResponseSchema },
+  deleteAllHistory: { body: z.object({ userId }), response: DoneResponseSchema },
   sendSupportMessage: {
     body: z.object({ userId, message: z.string(), platform: z.string() }),
-    response: SendSupportMessageResponseSchema,
+    response: DoneResponseSchema,
   },
 } satisfies Declarations<typeof scannerPaths>;

@@ -10,22 +10,14 @@ const flag = maybe(z.boolean());
 
 export const CreditsStatusSchema = z.object({
   success: flag,
-  userId: text,
   isTestUser: flag,
   /** Left this month. */
   credits: number,
   maxCredits: number,
   /** "2026-03". */
   currentMonth: text,
-  totalCreditsUsed: number,
-  totalGenerations: number,
-  lastGenerationAt: text,
-  isNewUser: flag,
   canGenerate: flag,
-  babyGeneratorUnlocked: flag,
-  message: text,
 });
-export const CheckCreditsResponseSchema = CreditsStatusSchema;
 
 export const HistoryItemTypeSchema = z.enum(['scan', 'comparison', 'baby', ...TRANSFORM_KINDS]);
 
@@ -37,7 +29,6 @@ const stored = {
 
 export const ScanHistoryItemSchema = z.object({
   ...stored,
-  type: maybe(z.literal('scan')),
   overallScore: number,
   skinAge: maybe(SkinAgeSchema),
   imageUrl: text,
@@ -45,7 +36,6 @@ export const ScanHistoryItemSchema = z.object({
 
 export const ComparisonHistoryItemSchema = z.object({
   ...stored,
-  type: maybe(z.literal('comparison')),
   winner: ComparisonSummarySchema.shape.winner,
   faceAUrl: text,
   faceBUrl: text,
@@ -58,7 +48,6 @@ const child = maybe(z.object({ signedUrl: text, imageUrl: text }));
 
 export const BabyHistoryItemSchema = z.object({
   ...stored,
-  type: maybe(z.literal('baby')),
   boy: child,
   girl: child,
 });
@@ -86,13 +75,11 @@ export const HistoryDataSchema = z
     scans: listOf(ScanHistoryItemSchema),
     comparisons: listOf(ComparisonHistoryItemSchema),
     babies: listOf(BabyHistoryItemSchema),
-    counts: maybe(z.object({ scans: number, comparisons: number, babies: number, total: number })),
   })
-  .transform(({ scans, comparisons, babies, counts, ...lists }) => ({
+  .transform(({ scans, comparisons, babies, ...lists }) => ({
     scans,
     comparisons,
     babies,
-    counts,
     transforms: TRANSFORM_KINDS.map((kind) => ({
       kind,
       items: listOf(transformAs(kind, TransformHistoryItemSchema)).parse(lists[storedTransforms[kind].list]) ?? [],
@@ -114,22 +101,14 @@ export const GetBabyResponseSchema = itemOf(BabyHistoryItemSchema.omit({ id: tru
 export const getTransformResponseSchema = (kind: TransformKind) =>
   itemOf(transformAs(kind, TransformHistoryItemSchema.omit({ id: true })));
 
-export const DeleteItemResponseSchema = z.object({
-  success: z.boolean(),
-  deleted: flag,
-  message: text,
-});
-export const DeleteAllHistoryResponseSchema = z.object({ success: z.boolean(), message: text });
-export const SendSupportMessageResponseSchema = z.object({ success: z.boolean(), message: text });
+/** To a deletion or a message. */
+export const DoneResponseSchema = z.object({ success: z.boolean() });
 
 export const ShareTypeSchema = z.enum(['analysis', 'comparison']);
 export const ShareRequestSchema = z.object({ type: ShareTypeSchema, id: z.string(), userId: z.string().optional() });
 export const ShareResponseSchema = z.object({
   success: z.boolean(),
-  action: maybe(z.literal('share')),
-  shareId: text,
   shareUrl: z.string(),
-  expiresAt: text,
 });
 
 export const GetSharedRequestSchema = z.object({ type: ShareTypeSchema, id: z.string() });
@@ -159,8 +138,4 @@ export const AddFooterRequestSchema = z.object({
   imageBase64: z.string().optional(),
   featureType: FooterFeatureTypeSchema,
 });
-export const AddFooterResponseSchema = z.object({
-  success: z.boolean(),
-  imageBase64: z.string(),
-  contentType: maybe(z.literal('image/jpeg')),
-});
+export const AddFooterResponseSchema = z.object({ success: z.boolean(), imageBase64: z.string() });

@@ -14,30 +14,22 @@ export const PassportPhotoSpecsSchema = z.object({
   printSize: text,
   pixelWidth: number,
   pixelHeight: number,
-  aspectRatio: text,
   background: text,
 });
 
 export type MadePicture = { success?: boolean; picture: Picture; specs?: z.output<typeof PassportPhotoSpecsSchema> };
 
-const answered = {
-  success: maybe(z.boolean()),
-  generationId: text,
-  original: maybe(TransformImageResultSchema),
-  description: text,
-};
-
-/** What a transform is asked for beside the photo, the name that the picture has in its answer, and what else is there. */
-const transform = <Options extends z.ZodRawShape, Name extends string, More extends z.ZodRawShape>(
-  options: Options,
-  picture: Name,
-  more: More,
-) => {
-  const answer = { ...answered, ...more, [picture]: TransformImageResultSchema };
+/** What a transform is asked for beside the photo, and the name that the picture has in its answer. */
+const transform = <Options extends z.ZodRawShape, Name extends string>(options: Options, picture: Name) => {
+  const answer = {
+    success: maybe(z.boolean()),
+    specs: maybe(PassportPhotoSpecsSchema),
+    [picture]: TransformImageResultSchema,
+  };
   return {
     body: z.object({ userId: z.string(), faceImage: z.string(), ...options }),
     response: z
-      .object(answer as typeof answered & More & Record<Name, typeof TransformImageResultSchema>)
+      .object(answer as Omit<typeof answer, string> & Record<Name, typeof TransformImageResultSchema>)
       .transform((given): MadePicture => {
         const { success, specs, [picture]: made } = given as Record<string, never>;
         return { success, specs, picture: made ?? {} };
@@ -45,8 +37,6 @@ const transform = <Options extends z.ZodRawShape, Name extends string, More exte
   };
 };
 
-const targetGender = z.enum(['male', 'female']);
-const PetTypeSchema = z.enum(['dog', 'cat']);
 const KpopStyleSchema = z.enum(['auto', 'cute', 'cool', 'elegant', 'fierce']);
 export const PassportPhotoTypeSchema = z.enum([
   'thai_id',
@@ -60,44 +50,22 @@ export const PassportPhotoTypeSchema = z.enum([
 ]);
 const AnimeStyleSchema = z.enum(['ghibli', 'skyglow', 'shonen', 'shojo', 'chibi', 'classic90s', 'modern']);
 export const ThaiEraSchema = z.enum(['1960s', '1970s', '1980s', '1990s', '2000s', '2010s']);
-const BridalGenderSchema = z.enum(['bride', 'groom']);
 export const BridalStyleSchema = z.enum(['thai', 'western', 'korean', 'beach', 'chinese', 'glamorous']);
 export const HairstyleSchema = z.enum(HAIRSTYLES);
 
 export const transformEndpoints = {
-  futureSelf: transform({ targetAge: z.number(), currentAge: z.number().optional() }, 'future', { targetAge: number }),
-  genderSwap: transform({ targetGender }, 'swapped', { targetGender: maybe(targetGender) }),
-  petTwin: transform({ petType: PetTypeSchema }, 'pet', { petType: maybe(PetTypeSchema) }),
-  kpopTransform: transform({ style: KpopStyleSchema.optional() }, 'kpop', { style: maybe(KpopStyleSchema) }),
-  passportPhoto: transform({ photoType: PassportPhotoTypeSchema }, 'passport', {
-    photoType: maybe(PassportPhotoTypeSchema),
-    photoTypeLabel: text,
-    photoTypeLabelTh: text,
-    specs: maybe(PassportPhotoSpecsSchema),
-  }),
-  animeTransform: transform({ style: AnimeStyleSchema.optional() }, 'anime', { style: maybe(AnimeStyleSchema) }),
-  thaiEraTransform: transform({ era: ThaiEraSchema.optional() }, 'eraImage', {
-    era: maybe(ThaiEraSchema),
-    eraName: text,
-    eraNameTh: text,
-    generatedAt: text,
-  }),
+  futureSelf: transform({ targetAge: z.number(), currentAge: z.number().optional() }, 'future'),
+  genderSwap: transform({ targetGender: z.enum(['male', 'female']) }, 'swapped'),
+  petTwin: transform({ petType: z.enum(['dog', 'cat']) }, 'pet'),
+  kpopTransform: transform({ style: KpopStyleSchema.optional() }, 'kpop'),
+  passportPhoto: transform({ photoType: PassportPhotoTypeSchema }, 'passport'),
+  animeTransform: transform({ style: AnimeStyleSchema.optional() }, 'anime'),
+  thaiEraTransform: transform({ era: ThaiEraSchema.optional() }, 'eraImage'),
   bridalTransform: transform(
-    { gender: BridalGenderSchema.optional(), style: BridalStyleSchema.optional() },
+    { gender: z.enum(['bride', 'groom']).optional(), style: BridalStyleSchema.optional() },
     'bridalImage',
-    {
-      gender: maybe(BridalGenderSchema),
-      style: text,
-      styleName: text,
-      generatedAt: text,
-    },
   ),
-  hairstyle: transform({ style: HairstyleSchema }, 'styled', {
-    style: maybe(HairstyleSchema),
-    styleName: text,
-    styleNameTh: text,
-    category: text,
-  }),
+  hairstyle: transform({ style: HairstyleSchema }, 'styled'),
 } satisfies Record<TransformKind, object>;
 
 /** Where the history lists each, and what it calls the picture and what was chosen. */
