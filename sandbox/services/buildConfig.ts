@@ -50,7 +50,6 @@ export const settingsOf = (country: Country, origin: string): Record<BuildKey, s
   BRANCH_HOST_TH: 'tavoro-th.branch.example',
   BRANCH_HOST_ID: 'tavoro-id.branch.example',
   FACEBOOK_APP_ID: 'sandbox-facebook',
-  IOS_APP_ID: '1234567890',
   REVIEW_PLACE_ID: 'sandbox-place',
   DEMO_PHONE,
   LINE_ACCOUNT: '@tavoro',

@@ -1,7 +1,6 @@
 import { NavigationContainer, type NavigationState, type PartialState } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { PostHogProviderWrapper } from '@/base/analytics/PostHogProviderWrapper';
 import { logScreenView } from '@/base/analytics/screenViews';
 import { canGoBack, navigationRef } from '@/base/routes/moves';
 import { RequestPermissionNotificationsModal } from '@/device/permissions/RequestPermissionNotificationsModal';
@@ -81,16 +80,14 @@ export const AppNavigation = () => {
           onReady={ready}
           onStateChange={followState}
         >
-          <PostHogProviderWrapper>
-            <SafeAreaProvider>
-              <ToastProvider>
-                <KeyboardProvider>
-                  <RootOfCountry />
-                  <RequestPermissionNotificationsModal />
-                </KeyboardProvider>
-              </ToastProvider>
-            </SafeAreaProvider>
-          </PostHogProviderWrapper>
+          <SafeAreaProvider>
+            <ToastProvider>
+              <KeyboardProvider>
+                <RootOfCountry />
+                <RequestPermissionNotificationsModal />
+              </KeyboardProvider>
+            </ToastProvider>
+          </SafeAreaProvider>
         </NavigationContainer>
       </PressOutsideProvider>
     </GestureRoot>

@@ -1,6 +1,5 @@
 import { Dimensions } from 'react-native';
 import { buildConfig } from '@/platform/buildConfig/buildConfig';
-import { device } from '@/platform/device/device';
 import { COUNTRY, type CountryCode, country } from './country';
 
 /**
@@ -62,11 +61,7 @@ export const ONELINK_HOSTS = [setting(buildConfig.ONELINK_HOST_TH), setting(buil
 export const BRANCH_HOSTS = [setting(buildConfig.BRANCH_HOST_TH), setting(buildConfig.BRANCH_HOST_ID)];
 
 export const ANDROID_APP_ID = country.androidAppId;
-export const IOS_APP_ID = setting(buildConfig.IOS_APP_ID);
-export const APP_LINK = {
-  android: `https://play.google.com/store/apps/details?id=${ANDROID_APP_ID}&hl=us`,
-  ios: `https://apps.apple.com/app/id${IOS_APP_ID}`,
-};
+export const APP_LINK = `https://play.google.com/store/apps/details?id=${ANDROID_APP_ID}&hl=us`;
 export const REVIEW_LINK = country.hasShop
   ? `https://search.google.com/local/writereview?placeid=${setting(buildConfig.REVIEW_PLACE_ID)}`
   : '';
@@ -81,10 +76,7 @@ export const ABOUT_US_LINK = samePage('about-us-tavoro');
 export const POLICIES_LINK = samePage('policies');
 export const OFFLINE_DISCLAIMER_LINK = samePage('tavoro-go-exclusion-list');
 
-export const IS_ANDROID = true;
-export const IS_IOS = false;
 export const { width: DEVICE_WIDTH, height: DEVICE_HEIGHT } = Dimensions.get('window');
-export const IS_ANDROID_EDGE_TO_EDGE = device.isEdgeToEdge;
 
 /** Elements of the site's pages that the app leaves out wherever it shows them. */
 export const HIDE_ELEMENT_CLASSNAME = 'in-app__hide';

@@ -1,7 +1,4 @@
-import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withDelay, withSpring } from 'react-native-reanimated';
-import { IS_ANDROID } from '@/base/config';
+import { StyleSheet, View } from 'react-native';
 import { Button } from './Button';
 import { haptics } from './haptics';
 import { Icon } from './Icon';
@@ -17,23 +14,17 @@ type Props = {
 
 /** The round plus at the bottom right that adds an entry. */
 export const FloatingActionButton = ({ onPress, offset = 0, 'aria-label': label }: Props) => {
-  const shift = useSharedValue(IS_ANDROID ? 0 : 100);
-  useEffect(() => {
-    if (!IS_ANDROID) shift.set(withDelay(750, withSpring(0, { damping: 100, stiffness: 300 })));
-  }, []);
-  const enter = useAnimatedStyle(() => ({ transform: [{ translateX: shift.get() }] }));
-
   const press = () => {
     haptics.buttonPress();
     onPress();
   };
 
   return (
-    <Animated.View style={[styles.container, { bottom: offset }, enter]}>
+    <View style={[styles.container, { bottom: offset }]}>
       <Button aria-label={label} style={styles.button} onPress={press}>
         <Icon name="plus" size={21} variant="light" />
       </Button>
-    </Animated.View>
+    </View>
   );
 };
 

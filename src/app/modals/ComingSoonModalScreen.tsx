@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
-import { IS_ANDROID_EDGE_TO_EDGE } from '@/base/config';
 import { goBack } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
@@ -15,7 +14,7 @@ export const ComingSoonModalScreen = () => {
   useOneSignalPageValueTrigger('coming_soon');
 
   return (
-    <SafeAreaViewFixed edges={IS_ANDROID_EDGE_TO_EDGE ? ['top', 'bottom'] : []} style={styles.screen}>
+    <SafeAreaViewFixed edges={['top', 'bottom']} style={styles.screen}>
       <ModalHeader title="" onPressClose={goBack} />
       <View style={styles.message}>
         <Text text={i18n.t('texts.coming_soon')} size="xxxl" weight="bold" textAlign="center" role="heading" />

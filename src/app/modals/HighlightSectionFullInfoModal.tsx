@@ -2,9 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
-import { useIsOnlyPage } from '@/app/webPages/useIsOnlyPage';
 import { WebViewModalHeader } from '@/app/webPages/WebViewModalHeader';
-import { IS_ANDROID_EDGE_TO_EDGE } from '@/base/config';
 import { goBack } from '@/base/routes/moves';
 import type { RootRoutes } from '@/base/routes/RootRoutes';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
@@ -15,13 +13,12 @@ import { useSectionFullInfo } from './useSectionFullInfo';
 /** The long description of one section of a campaign page. */
 const HighlightSectionFullInfoModal = () => {
   const { top } = useSafeAreaInsets();
-  const isUnderStatusBar = useIsOnlyPage() || IS_ANDROID_EDGE_TO_EDGE;
   const { params } = useRoute<RouteProp<RootRoutes, 'section_full_info_modal'>>();
   const { data } = useSectionFullInfo({ params: { id: toOptionalNumber(params.section_id) } });
 
   return (
-    <SafeAreaViewFixed edges={isUnderStatusBar ? ['top'] : []} style={styles.screen}>
-      <WebViewModalHeader onPressClose={goBack} style={isUnderStatusBar && { top: top + 18 }} />
+    <SafeAreaViewFixed edges={['top']} style={styles.screen}>
+      <WebViewModalHeader onPressClose={goBack} top={top + 18} />
       {data?.product_introduction && <WebPage html={data.product_introduction} style={styles.page} />}
     </SafeAreaViewFixed>
   );

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
-import { IS_ANDROID_EDGE_TO_EDGE } from '@/base/config';
 import { canGoBack, goBack, open } from '@/base/routes/moves';
 import type { RootRoutes } from '@/base/routes/RootRoutes';
 import { useI18n } from '@/base/texts/useI18n';
@@ -13,7 +12,6 @@ import { ChatAiButton } from '@/entries/ChatAiButton';
 import { WebPage } from '@/platform/webPage/WebPage';
 import { webAddress } from '@/platform/webPage/webAddress';
 import { SITE_STYLE } from './siteStyle';
-import { useIsOnlyPage } from './useIsOnlyPage';
 import { WebViewModalHeader } from './WebViewModalHeader';
 
 const SCREEN = { screen_name: 'web_view', screen_type: 'web_view' };
@@ -22,7 +20,6 @@ const SCREEN = { screen_name: 'web_view', screen_type: 'web_view' };
 const WebViewModalScreen = () => {
   const { i18n } = useI18n();
   const { top } = useSafeAreaInsets();
-  const isOnlyPage = useIsOnlyPage();
   const { params } = useRoute<RouteProp<RootRoutes, 'web_view_modal'>>();
   const { chat_type = '', chat_message = '', full_screen = false } = params ?? {};
   const url = webAddress(params?.url);
@@ -43,9 +40,9 @@ const WebViewModalScreen = () => {
   };
 
   return (
-    <SafeAreaViewFixed edges={IS_ANDROID_EDGE_TO_EDGE || isOnlyPage ? ['top'] : []} style={styles.screen}>
+    <SafeAreaViewFixed edges={['top']} style={styles.screen}>
       <PostHogScreenShot properties={SCREEN} />
-      <WebViewModalHeader onPressClose={goBack} style={{ top: full_screen ? top + 18 : top }} />
+      <WebViewModalHeader onPressClose={goBack} top={full_screen ? top + 18 : top} />
       {url && <WebPage url={url} title={chat_message} injectedStyle={SITE_STYLE} style={styles.page} />}
       {url && chat_type !== '' && <ChatAiButton offset={12} onPress={askAboutArticle} />}
     </SafeAreaViewFixed>

@@ -12,8 +12,6 @@ type PlayedService =
   | 'posthog'
   | 'sentry'
   | 'share'
-  | 'store'
-  | 'store'
   | 'tiktok';
 
 type PlayedCall = { service: PlayedService; name: string; payload: unknown };

@@ -7,5 +7,4 @@ export const device: Device = {
   readableVersion: nativeApplicationVersion ?? '',
   buildNumber: nativeBuildVersion ?? '',
   apiLevel: platformApiLevel ?? 0,
-  isEdgeToEdge: true,
 };

@@ -8,5 +8,4 @@ export const device: Device = {
   readableVersion: version,
   buildNumber: '1',
   apiLevel: 35,
-  isEdgeToEdge: true,
 };

@@ -5,6 +5,4 @@ export type Device = Readonly<{
   buildNumber: string;
   /** Android's API level. */
   apiLevel: number;
-  /** The app draws behind the system's bars. */
-  isEdgeToEdge: boolean;
 }>;

@@ -1,8 +1,8 @@
 import { onAppStateChange } from '../appState/appState';
 import { reportCall } from '../browser/reportCall';
-import type { PostHogClient, PostHogProviderProps, PostHogSettings } from './types';
+import type { PostHogClient, PostHogSettings } from './types';
 
-export type { PostHogClient, Properties } from './types';
+export type { Properties } from './types';
 
 export const createPostHogClient = ({ isDisabled }: PostHogSettings): PostHogClient => {
   const send: PostHogClient['capture'] = (event, properties = {}) => {
@@ -17,5 +17,3 @@ export const createPostHogClient = ({ isDisabled }: PostHogSettings): PostHogCli
     reset: () => send('$reset'),
   };
 };
-
-export const PostHogProvider = ({ children }: PostHogProviderProps) => children;

@@ -1,5 +1,3 @@
-import type { ReactNode } from 'react';
-
 type Json = string | number | boolean | null | Json[] | { [key: string]: Json };
 
 export type Properties = Record<string, Json>;
@@ -8,8 +6,6 @@ export type PostHogSettings = {
   key: string;
   host: string;
   isDisabled: boolean;
-  /** Forgets who the person is when the app ends. */
-  isInMemory: boolean;
 };
 
 export type PostHogClient = {
@@ -19,5 +15,3 @@ export type PostHogClient = {
   identify: (distinctId: string, properties?: Properties) => void;
   reset: () => void;
 };
-
-export type PostHogProviderProps = { client: PostHogClient; children: ReactNode };

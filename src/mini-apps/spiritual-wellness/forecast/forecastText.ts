@@ -23,7 +23,7 @@ export const writeSharedForecast = ({ type, sign, forecast, now, i18n }: Shared)
     signName: name,
     signIcon: sign.icon,
     signNameUpper: name.toUpperCase(),
-    link: APP_LINK ? APP_LINK.android : '',
+    link: APP_LINK,
   };
   if (type === 'daily') {
     const date = showDay(now, i18n.locale);
