@@ -29,15 +29,21 @@ type Props = {
   typed: string;
   onType: (typed: string) => void;
   onSend: () => void;
+  isSending: boolean;
   onClose: () => void;
 };
 
 /** Asks where the link is to be sent. */
-export const ContactSetup = ({ channel, visible, typed, onType, onSend, onClose }: Props) => {
+export const ContactSetup = ({ channel, visible, typed, onType, onSend, isSending, onClose }: Props) => {
   const { i18n } = useI18n();
   const label = i18n.t(`aqi.alerts.${channel}.label`);
   return (
-    <Modal visible={visible} title={i18n.t(`aqi.alerts.${channel}.setup`)} onRequestClose={onClose}>
+    <Modal
+      visible={visible}
+      title={i18n.t(`aqi.alerts.${channel}.setup`)}
+      disabled={isSending}
+      onRequestClose={onClose}
+    >
       <View style={styles.form}>
         <View style={styles.field}>
           <Text text={label} weight="medium" />
@@ -46,12 +52,19 @@ export const ContactSetup = ({ channel, visible, typed, onType, onSend, onClose 
             aria-label={label}
             value={typed}
             returnKeyType="send"
+            readable={isSending}
             onChangeText={onType}
             onSubmitEditing={onSend}
           />
         </View>
         <Text text={i18n.t(`aqi.alerts.${channel}.hint`)} size="sm" variant="secondary" />
-        <Button text={i18n.t(`aqi.alerts.${channel}.send`)} size="lg" onPress={onSend} />
+        <Button
+          text={i18n.t(`aqi.alerts.${channel}.send`)}
+          size="lg"
+          loading={isSending}
+          disabled={isSending}
+          onPress={onSend}
+        />
       </View>
     </Modal>
   );

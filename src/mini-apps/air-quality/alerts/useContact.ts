@@ -29,13 +29,14 @@ type Input = {
 export const useContact = ({ channel, userId, contact, change, isShown }: Input) => {
   const { i18n, lang } = useI18n();
   const { facts } = useAirPage();
-  const { run } = useOneAtATime();
+  const { run, isBusy: isSending } = useOneAtATime();
   const visit = useVisit();
   const [isPending, setPending] = useState(false);
   const [isSetupOpen, setSetupOpen] = useState(false);
   const [typed, setTyped] = useState('');
   const watch = useRef<ReturnType<typeof createVerificationWatch>>(undefined);
   const service = contactServices[channel];
+  const closeSetup = () => setSetupOpen(false);
 
   const report = (what: string, to?: string) =>
     captureAirEvent(`configure_notifications_channels_${channel}_reminders_${what}`, {
@@ -116,15 +117,15 @@ export const useContact = ({ channel, userId, contact, change, isShown }: Input)
   };
 
   const send = async (to: string) => {
-    setSetupOpen(false);
     const reason = await trySend(to);
     visit.check();
     if (reason) {
       return say(i18n.t(`aqi.alerts.${channel}.failed`), i18n.t(`aqi.alerts.${channel}.failed_text`, { reason }), [
-        { text: i18n.t('buttons.cancel'), style: 'cancel' },
-        { text: i18n.t('aqi.try_again'), onPress: () => setSetupOpen(true) },
+        { text: i18n.t('buttons.cancel'), style: 'cancel', onPress: closeSetup },
+        { text: i18n.t('aqi.try_again') },
       ]);
     }
+    closeSetup();
     setPending(true);
     change({ to });
     report('pending_verification', to);
@@ -155,7 +156,8 @@ export const useContact = ({ channel, userId, contact, change, isShown }: Input)
       typed,
       onType: setTyped,
       onSend: submit,
-      onClose: () => setSetupOpen(false),
+      isSending,
+      onClose: closeSetup,
     },
   };
 };
