@@ -72,7 +72,5 @@ export const CartResponse = z.object({
 export type CartResponse = z.infer<typeof CartResponse>;
 
 export const DeleteCartResponse = z.object({ status: z.string().optional() });
-export type DeleteCartResponse = z.infer<typeof DeleteCartResponse>;
 
 export const CartQuantityResponse = z.object({ quantity: z.number().optional() });
-export type CartQuantityResponse = z.infer<typeof CartQuantityResponse>;

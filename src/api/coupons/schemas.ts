@@ -47,10 +47,8 @@ export const CouponsSchema = z.array(
 export type CouponsSchema = z.infer<typeof CouponsSchema>;
 
 export const CouponsResponse = z.object({ data: CouponsSchema.optional() });
-export type CouponsResponse = z.infer<typeof CouponsResponse>;
 
 export const CouponStatusResponse = z.object({ status: z.string(), ref: z.string().optional() });
-export type CouponStatusResponse = z.infer<typeof CouponStatusResponse>;
 
 /** `id` is the coupon that the promotion code added; none when the wallet had it already. */
 export const SearchCouponResponse = z.object({
@@ -58,10 +56,7 @@ export const SearchCouponResponse = z.object({
   id: z.number().optional(),
   ref: z.string().optional(),
 });
-export type SearchCouponResponse = z.infer<typeof SearchCouponResponse>;
 
 export const CouponOnlineDetailsResponse = z.object({ available_products: z.array(z.string()).optional() });
-export type CouponOnlineDetailsResponse = z.infer<typeof CouponOnlineDetailsResponse>;
 
 export const CouponOfflineDetailsResponse = z.object({ available_branches: z.array(z.string()).optional() });
-export type CouponOfflineDetailsResponse = z.infer<typeof CouponOfflineDetailsResponse>;

@@ -138,4 +138,3 @@ export const ReservationItemCreateData = z.object({
 export type ReservationItemCreateData = z.infer<typeof ReservationItemCreateData>;
 
 export const ReservationItemCreateResponse = z.unknown();
-export type ReservationItemCreateResponse = z.infer<typeof ReservationItemCreateResponse>;

@@ -51,4 +51,3 @@ export const SkipComplexJourneyStepsResponseSchema = z.object({
   /** The step to pay next. */
   last_step_id: z.number().optional(),
 });
-export type SkipComplexJourneyStepsResponseSchema = z.infer<typeof SkipComplexJourneyStepsResponseSchema>;

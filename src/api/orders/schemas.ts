@@ -97,7 +97,6 @@ export const OrdersResponse = z.object({
   data: z.array(OrderSummarySchema).optional(),
   meta: z.object({ next_page: z.number().optional(), name: z.string().optional() }).optional(),
 });
-export type OrdersResponse = z.infer<typeof OrdersResponse>;
 
 export const OrderItemResponse = z.object({
   data: recordOf(
@@ -157,4 +156,3 @@ export const OfflineOrderItemResponse = z.object({
 export type OfflineOrderItemResponse = z.infer<typeof OfflineOrderItemResponse>;
 
 export const FreebieImagesResponseSchema = z.object({ images: z.array(z.object({ image: z.url() })).optional() });
-export type FreebieImagesResponseSchema = z.infer<typeof FreebieImagesResponseSchema>;

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useCreateOfflineAppointmentItem } from '@/api/walkIn/useCreateOfflineAppointmentItem';
+import { apiClient } from '@/api/client/apiClient';
 import { canGoBack, closePage, open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
@@ -22,7 +22,6 @@ type Props = {
 /** A coupon for a clinic is best used with an appointment. */
 export const AppointmentPrompt = ({ couponId, location_id, brand_id, onClose }: Props) => {
   const { i18n } = useI18n();
-  const { mutateAsync: leaveForLater } = useCreateOfflineAppointmentItem();
   const { key } = useRoute();
   /** Two taps come before a redraw. */
   const isAnswered = useRef(false);
@@ -41,7 +40,8 @@ export const AppointmentPrompt = ({ couponId, location_id, brand_id, onClose }: 
   const wait = () =>
     answer((coupon_id) => {
       haptics.confirm();
-      leaveForLater({ queries: { coupon_id, location_id, brand_id } }).catch(reportError);
+      const queries = { coupon_id, location_id, brand_id };
+      apiClient.post('/api/v3/appointment_questionnaires/book_clinic', undefined, { queries }).catch(reportError);
     });
 
   const book = () =>

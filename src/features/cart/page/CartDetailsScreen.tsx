@@ -12,6 +12,7 @@ import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { goBack } from '@/base/routes/moves';
 import type { CartStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
+import { PaymentFailedDialog } from '@/catalogue/payment/PaymentFailedDialog';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
@@ -23,7 +24,6 @@ import { WhenLoaded } from '@/elements/WhenLoaded';
 import { SignInOffer } from '@/entries/members/SignInOffer';
 import { useAppsFlyerViewCart, usePostHogCartScreen, useTikTokViewCart, useViewCartEvent } from '@/events/cartEvents';
 import { reportError } from '@/platform/errorReports/reportError';
-import { PaymentFailedModal } from '../payment/PaymentFailedModal';
 import { useCartPayNow } from '../payment/useCartPayNow';
 import { CartAgreement } from './CartAgreement';
 import { CartBrandCard } from './CartBrandCard';
@@ -148,12 +148,16 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
             <CartAgreement />
           </View>
         )}
-        <PaymentFailedModal
+        <PaymentFailedDialog
           visible={status === 'failed'}
           mode={payment_method}
-          isPaying={isPaying}
-          onTryAgain={() => payNow('regular')}
-          onDismiss={forgetFailure}
+          backText={i18n.t('buttons.back_to_cart')}
+          isLoading={isPaying}
+          onTryAgain={() => {
+            payNow('regular');
+            forgetFailure();
+          }}
+          onClose={forgetFailure}
         />
         <PostHogScreenShot properties={{ screen_name: 'cart', screen_type: 'cart', cart_id: id }} />
         <RequestPermissionLocationModal />

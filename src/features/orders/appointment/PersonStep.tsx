@@ -1,7 +1,7 @@
 import { startOfDay } from 'date-fns/startOfDay';
 import { subYears } from 'date-fns/subYears';
 import { type ReactNode, useRef } from 'react';
-import { useFormContext, useWatch } from 'react-hook-form';
+import { type FieldPath, useFormContext, useWatch } from 'react-hook-form';
 import { View } from 'react-native';
 import { readDate } from '@/api/orders/readDate';
 import { PHONE_COUNTRY_OPTIONS } from '@/api/users/phoneNumbers';
@@ -55,7 +55,16 @@ export const PersonStep = ({ record, title, isWaiting, readable = false, childre
     name: ['customer_information_attributes.birthdate', 'country_code'],
   });
   const state = { readable, disabled: isSubmitting };
-  const field = { ...state, compact: true, clearable: !readable, spellCheck: false, selectTextOnFocus: false };
+  const line = (name: FieldPath<CustomerValues>, label: string) => ({
+    ...state,
+    name,
+    label,
+    placeholder: label,
+    compact: true,
+    clearable: !readable,
+    spellCheck: false,
+    selectTextOnFocus: false,
+  });
 
   const fitToAge = (day: string) => {
     const name = 'customer_information_attributes.honorific';
@@ -65,17 +74,11 @@ export const PersonStep = ({ record, title, isWaiting, readable = false, childre
   return (
     <BookingStep number={3} title={title} isWaiting={isWaiting}>
       {children}
-      <FormTextField<CustomerValues>
-        {...field}
-        name="customer_information_attributes.first_name"
-        label={i18n.t('inputs.first_name_according_to_id_card')}
-        placeholder={i18n.t('inputs.first_name_according_to_id_card')}
+      <FormTextField
+        {...line('customer_information_attributes.first_name', i18n.t('inputs.first_name_according_to_id_card'))}
       />
-      <FormTextField<CustomerValues>
-        {...field}
-        name="customer_information_attributes.last_name"
-        label={i18n.t('inputs.last_name_according_to_id_card')}
-        placeholder={i18n.t('inputs.last_name_according_to_id_card')}
+      <FormTextField
+        {...line('customer_information_attributes.last_name', i18n.t('inputs.last_name_according_to_id_card'))}
       />
       <FormInlineDatePicker
         {...state}
@@ -103,10 +106,8 @@ export const PersonStep = ({ record, title, isWaiting, readable = false, childre
       </RadioButtons>
       <FormFieldError error={errors.customer_information_attributes?.honorific} />
       <View>
-        <FormTextField<CustomerValues>
-          {...field}
-          name="phone"
-          label={i18n.t('inputs.phone_number')}
+        <FormTextField
+          {...line('phone', i18n.t('inputs.phone_number'))}
           placeholder={i18n.t('inputs.mobile_phone_number')}
           keyboardType="phone-pad"
           autoComplete="tel"
@@ -126,11 +127,8 @@ export const PersonStep = ({ record, title, isWaiting, readable = false, childre
           disabled={isSubmitting || readable}
         />
       </View>
-      <FormTextField<CustomerValues>
-        {...field}
-        name="customer_information_attributes.email"
-        label={i18n.t('inputs.email')}
-        placeholder={i18n.t('inputs.email')}
+      <FormTextField
+        {...line('customer_information_attributes.email', i18n.t('inputs.email'))}
         keyboardType="email-address"
         autoCapitalize="none"
         autoComplete="email"

@@ -8,8 +8,6 @@ import { withRecord } from '@/api/withRecord';
 
 const FRESH = 10_000;
 
-const times = { ...keptFor(FRESH) };
-
 /** What is needed to ask for an appointment for something bought. */
 export const useNewAppointment = (id: string, enabled: boolean) => {
   const { userLocation: user_location, isFetched } = useUserLocation();
@@ -24,7 +22,7 @@ export const useNewAppointment = (id: string, enabled: boolean) => {
         }),
       ),
     enabled: enabled && isFetched,
-    ...times,
+    ...keptFor(FRESH),
   });
 };
 
@@ -47,7 +45,7 @@ export const useBookedAppointment = (id: string, order_item_step_id: number | un
         }),
       ),
     enabled: enabled && isFetched,
-    ...times,
+    ...keptFor(FRESH),
   });
 };
 

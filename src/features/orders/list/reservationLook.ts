@@ -12,44 +12,18 @@ type Look = {
   action?: 'reserve' | 'view' | 'review';
 };
 
+const UNKNOWN: Look = { icon: 'init', step: 'default', payment: 'primary', text: 'primary' };
+
+const BOOKED: Look = { ...UNKNOWN, icon: 'done', step: 'primary' };
+
 const LOOKS: Record<string, Look> = {
-  not_exists: {
-    title: 'buttons.reserve',
-    icon: 'init',
-    step: 'warning',
-    payment: 'primary',
-    text: 'warning',
-    action: 'reserve',
-  },
-  pending: {
-    title: 'buttons.reserve',
-    icon: 'pending',
-    step: 'primary',
-    payment: 'primary',
-    text: 'primary',
-    action: 'view',
-  },
-  confirmed: {
-    title: 'texts.reserved',
-    icon: 'done',
-    step: 'primary',
-    payment: 'primary',
-    text: 'brand',
-    action: 'view',
-  },
-  redeemed: {
-    title: 'texts.redeemed',
-    icon: 'done',
-    step: 'primary',
-    payment: 'primary',
-    text: 'primary',
-    action: 'review',
-  },
+  not_exists: { ...UNKNOWN, title: 'buttons.reserve', step: 'warning', text: 'warning', action: 'reserve' },
+  pending: { ...BOOKED, title: 'buttons.reserve', icon: 'pending', action: 'view' },
+  confirmed: { ...BOOKED, title: 'texts.reserved', text: 'brand', action: 'view' },
+  redeemed: { ...BOOKED, title: 'texts.redeemed', action: 'review' },
 };
 
 const OVER: Look = { title: 'buttons.reserve', icon: 'done', step: 'default', payment: 'default', text: 'secondary' };
-
-const UNKNOWN: Look = { icon: 'init', step: 'default', payment: 'primary', text: 'primary' };
 
 export const reservationLookOf = (status: string | undefined, hasReservation: boolean): Look => {
   if (status === 'cancelled') return OVER;
