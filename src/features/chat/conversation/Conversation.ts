@@ -38,11 +38,11 @@ export type Conversation = {
   readNewer: () => Promise<void>;
   showNewest: () => Promise<void>;
 
-  sendText: (text: string) => Promise<void>;
-  sendFile: (file: LocalFile) => Promise<void>;
+  sendText: (text: string) => Promise<ChatMessage>;
+  sendFile: (file: LocalFile) => Promise<ChatMessage>;
   /** Sends what another page brought along; nobody who listens hears of it. */
   sendGivenFile: (file: LocalFile) => Promise<ChatMessage>;
-  resend: (message: ChatMessage) => Promise<void>;
+  resend: (message: ChatMessage) => Promise<ChatMessage>;
   edit: (message: ChatMessage, text: string) => Promise<void>;
   remove: (message: ChatMessage) => Promise<void>;
   setTyping: (isTyping: boolean) => void;

@@ -160,20 +160,14 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
     },
     showNewest: readNewest,
 
-    sendText: async (text) => {
-      await deliver((onPending) => client.sendText(url, text, onPending));
-    },
-    sendFile: async (file) => {
-      await deliver((onPending) => client.sendFile(url, file, onPending));
-    },
+    sendText: (text) => deliver((onPending) => client.sendText(url, text, onPending)),
+    sendFile: (file) => deliver((onPending) => client.sendFile(url, file, onPending)),
     sendGivenFile: (file) =>
       deliver(
         (onPending) => client.sendFile(url, file, onPending),
         () => {},
       ),
-    resend: async (message) => {
-      await deliver((onPending) => client.resend(message, onPending));
-    },
+    resend: (message) => deliver((onPending) => client.resend(message, onPending)),
     edit: async (message, text) => {
       const changed = await client.updateText(message, text).catch(async (error) => {
         const known = await readAgain(message);

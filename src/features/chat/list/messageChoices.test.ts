@@ -10,12 +10,19 @@ const file = (type: string, name = 'a'): Pick<ChatMessage, 'kind' | 'file'> => (
 });
 
 const message = (fields: Partial<ChatMessage>) =>
-  ({ kind: 'user', status: 'succeeded', sender: { userId: 'other', nickname: '' }, ...fields }) as ChatMessage;
+  ({
+    kind: 'user',
+    text: 'text',
+    status: 'succeeded',
+    sender: { userId: 'other', nickname: '' },
+    ...fields,
+  }) as ChatMessage;
 const own = { sender: { userId: 'me', nickname: '' } };
 
 test.each<[what: string, message: Partial<ChatMessage>, choices: string]>([
   ['own words', own, 'copy edit delete'],
   ['an answer', {}, 'copy'],
+  ['an answer that is still being written', { text: '{"streaming_url":"https://answers.test/1"}' }, ''],
   ['an own file', { ...own, ...file('image/png') }, 'save delete'],
   ['somebody’s file', file('application/pdf'), 'save'],
   ['a voice', file('audio/m4a;sbu_type=voice'), ''],

@@ -1,6 +1,7 @@
 import type { IconName } from '@/elements/iconNames';
 import type { ChatMessage } from '@/platform/chat/types';
 import { bubbleKindOf } from '../bubbles/bubbleKind';
+import { streamOf } from '../replies/streamedAnswer';
 
 export type MessageChoice = 'resend' | 'copy' | 'edit' | 'save' | 'remove' | 'delete';
 
@@ -16,8 +17,8 @@ export const CHOICES = {
 
 /** What a long press on a message offers. */
 export const choicesFor = (message: ChatMessage, userId: string): MessageChoice[] => {
-  const { kind, status, sender } = message;
-  if ((kind !== 'user' && kind !== 'file') || status === 'pending') return [];
+  const { kind, status, sender, text } = message;
+  if ((kind !== 'user' && kind !== 'file') || status === 'pending' || streamOf(text)) return [];
   if (status === 'failed') return ['resend', 'remove'];
   const isOwn = sender?.userId === userId;
   if (kind === 'user') return isOwn ? ['copy', 'edit', 'delete'] : ['copy'];

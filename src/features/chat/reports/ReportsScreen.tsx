@@ -84,6 +84,8 @@ export const ReportsScreen = () => {
       // The chat would take the report into another conversation.
       if (!channel_id) throw new ExpectedError('The new room has no address');
       visit.goOn(() => openRoom(channel_id, file));
+      // An empty one would stand in the list.
+      if (visit.signal.aborted) await reportRoomClient.delete('/delete_room', { device_id, channel_id });
     } catch (error) {
       reportError(error);
       if (!isTold(error)) visit.goOn(() => showAlert(i18n.t('texts.oops'), i18n.t('texts.something_went_wrong')));
