@@ -1,7 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { CompactProductsDataSchema, RedirectSchema } from '@/api/catalogue/schemas';
-import { preload } from '@/base/routes/preload';
-import { palePressed } from '@/elements/palePressed';
+import { PageLink } from '@/elements/PageLink';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
@@ -62,13 +61,7 @@ export const CompactProductCard = ({
   };
 
   return (
-    <Pressable
-      role="link"
-      aria-label={name}
-      style={palePressed(styles.tile)}
-      onPressIn={() => preload('product')}
-      onPress={press}
-    >
+    <PageLink to="product" aria-label={name} style={styles.tile} onPress={press}>
       <View style={[styles.backdropRight, { backgroundColor: look.backdrop }]} />
       <View style={[styles.backdrop, { backgroundColor: look.backdrop }]} />
       <View>
@@ -90,7 +83,7 @@ export const CompactProductCard = ({
       ) : (
         Boolean(price) && <Price price={price} variant={look.price} priceSize="sm" />
       )}
-    </Pressable>
+    </PageLink>
   );
 };
 

@@ -1,28 +1,32 @@
 import { Pressable, StyleSheet } from 'react-native';
+import { preload } from '@/base/routes/preload';
 import { palePressed } from '@/elements/palePressed';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { preloadTarget, pushTarget } from './redirects';
+import { pageOf, pushTarget } from './redirects';
 
 type Props = {
   text: string;
   /** With a page of its own, that one opens. */
-  item?: Parameters<typeof preloadTarget>[0];
+  item?: Parameters<typeof pushTarget>[0];
   onPress: (text: string) => void;
   numberOfLines?: number;
 };
 
 /** A word to go on with: a search, or a category. */
-export const SearchBadge = ({ text, item, onPress, numberOfLines }: Props) => (
-  <Pressable
-    role="button"
-    style={palePressed([styles.chip, numberOfLines === 1 ? styles.low : styles.open])}
-    onPressIn={() => item && preloadTarget(item)}
-    onPress={() => (item?.target_id ? pushTarget(item) : onPress(text))}
-  >
-    <Text text={text} size="sm" lineHeight="none" numberOfLines={numberOfLines} />
-  </Pressable>
-);
+export const SearchBadge = ({ text, item, onPress, numberOfLines }: Props) => {
+  const page = pageOf(item);
+  return (
+    <Pressable
+      role="button"
+      style={palePressed([styles.chip, numberOfLines === 1 ? styles.low : styles.open])}
+      onPressIn={() => page && preload(page)}
+      onPress={() => (item?.target_id ? pushTarget(item) : onPress(text))}
+    >
+      <Text text={text} size="sm" lineHeight="none" numberOfLines={numberOfLines} />
+    </Pressable>
+  );
+};
 
 const styles = StyleSheet.create({
   chip: {

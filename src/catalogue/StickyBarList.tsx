@@ -3,9 +3,9 @@ import { type LayoutChangeEvent, SectionList, StyleSheet, View } from 'react-nat
 import type { BannerSchema } from '@/api/catalogue/schemas';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { Dispensable } from '@/elements/Dispensable';
-import { LinearGradient } from '@/elements/LinearGradient';
 import { listFoot } from '@/elements/lists/listFoot';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
+import { SheetGradient } from '@/elements/SheetGradient';
 import { softShadow } from '@/elements/softShadow';
 import { LightTheme } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
@@ -102,14 +102,7 @@ export const StickyBarList = <Item,>({
   const isSheet = variant === 'primary';
   return (
     <View style={[styles.fill, isSheet && styles.sheet]}>
-      {isSheet && (
-        <LinearGradient
-          colors={[gradientPrimaryStart, gradientPrimaryEnd]}
-          locations={[0.011, 0.889]}
-          pointerEvents="none"
-          style={[StyleSheet.absoluteFill, styles.sheet]}
-        />
-      )}
+      {isSheet && <SheetGradient style={styles.sheet} />}
       <SectionList
         ref={list}
         sections={[{ data }]}
@@ -160,7 +153,7 @@ export const StickyBarList = <Item,>({
   );
 };
 
-const { fillLight, fillPrimary, gradientPrimaryStart, gradientPrimaryEnd } = LightTheme.colors;
+const { fillLight, fillPrimary } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

@@ -1,6 +1,5 @@
 import type { BannerAttributes, RedirectSchema } from '@/api/catalogue/schemas';
 import { open, push } from '@/base/routes/moves';
-import { preload } from '@/base/routes/preload';
 
 type Move = typeof push;
 
@@ -37,11 +36,8 @@ export const openTag = (card: Card) => followCard(card, 'CategoryTag', open);
 
 type Target = Omit<BannerAttributes, 'image'>;
 
-/** For a finger that comes down on a banner. */
-export const preloadTarget = ({ redirect, target_type }: Target) => {
-  const page = PAGES.get(redirect?.type ?? target_type ?? '');
-  if (page) preload(page);
-};
+/** Which kind of page a banner leads to. */
+export const pageOf = ({ redirect, target_type }: Target = {}) => PAGES.get(redirect?.type ?? target_type ?? '');
 
 /** Where a banner leads: its redirect, else its target, else its web page. */
 export const pushTarget = (item: Target | undefined, { isFullScreen = false } = {}) => {

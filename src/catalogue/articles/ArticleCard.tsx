@@ -1,9 +1,8 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { ProductArticleDataSchema } from '@/api/brands/schemas';
 import { open } from '@/base/routes/moves';
-import { preload } from '@/base/routes/preload';
+import { PageLink } from '@/elements/PageLink';
 import { Picture } from '@/elements/Picture';
-import { palePressed } from '@/elements/palePressed';
 import { moderateScale } from '@/elements/scaling';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
@@ -11,16 +10,15 @@ import { LightTheme } from '@/elements/theme';
 
 /** An article of the shop's site, to read here and to ask the AI chat about. */
 export const ArticleCard = ({ title, image, url }: ProductArticleDataSchema) => (
-  <Pressable
-    role="link"
+  <PageLink
+    to="web_view_modal"
     aria-label={title}
-    style={palePressed(styles.card)}
-    onPressIn={() => preload('web_view_modal')}
+    style={styles.card}
     onPress={() => open('web_view_modal', { url, chat_type: 'article', chat_message: title })}
   >
     <Picture source={image} fallback={null} style={styles.picture} />
     <Text text={title} weight="medium" numberOfLines={2} />
-  </Pressable>
+  </PageLink>
 );
 
 const { fillLight, fillPrimary } = LightTheme.colors;

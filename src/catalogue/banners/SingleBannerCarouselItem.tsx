@@ -1,13 +1,13 @@
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { BannerSchema } from '@/api/catalogue/schemas';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
+import { PageLink } from '@/elements/PageLink';
 import { Picture } from '@/elements/Picture';
-import { palePressed } from '@/elements/palePressed';
 import { softShadow } from '@/elements/softShadow';
 import { LightTheme } from '@/elements/theme';
-import { preloadTarget, pushTarget } from '../redirects';
+import { pageOf, pushTarget } from '../redirects';
 
 export const BANNER_CAROUSEL_WIDTH = DEVICE_WIDTH;
 export const BANNER_CAROUSEL_HEIGHT = DEVICE_WIDTH / 2.43;
@@ -24,11 +24,10 @@ export const SingleBannerCarouselItem = ({ item, backgroundColor = fillLight, ra
     pushTarget(attributes);
   };
   return (
-    <Pressable
-      role="link"
+    <PageLink
+      to={pageOf(attributes)}
       aria-label={i18n.t('texts.campaign')}
-      style={palePressed([styles.cell, style])}
-      onPressIn={() => preloadTarget(attributes)}
+      style={[styles.cell, style]}
       onPress={press}
     >
       <View style={[styles.slide, { backgroundColor, borderRadius: radius, ...softShadow(radius, 1) }]}>
@@ -41,7 +40,7 @@ export const SingleBannerCarouselItem = ({ item, backgroundColor = fillLight, ra
           />
         ) : null}
       </View>
-    </Pressable>
+    </PageLink>
   );
 };
 

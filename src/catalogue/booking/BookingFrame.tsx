@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { canGoBack, goBack, returnTo } from '@/base/routes/moves';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
-import { LinearGradient } from '@/elements/LinearGradient';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { SheetGradient } from '@/elements/SheetGradient';
 import { LightTheme } from '@/elements/theme';
 
-const { fillLight, gradientPrimaryStart, gradientPrimaryEnd } = LightTheme.colors;
+const { fillLight } = LightTheme.colors;
 
 /** Whoever came by a link finds their purchases in the profile. */
 const leave = () => (canGoBack() ? goBack() : returnTo('tabs', { screen: 'tab_profile' }));
@@ -16,12 +16,7 @@ export const BookingFrame = ({ title, children }: { title: string; children: Rea
   <SafeAreaViewFixed edges={['top']} style={styles.page}>
     <HeaderNavigation text={title} onPressBack={leave} />
     <View style={styles.content}>
-      <LinearGradient
-        colors={[gradientPrimaryStart, gradientPrimaryEnd]}
-        locations={[0.011, 0.889]}
-        pointerEvents="none"
-        style={StyleSheet.absoluteFill}
-      />
+      <SheetGradient />
       {children}
     </View>
   </SafeAreaViewFixed>

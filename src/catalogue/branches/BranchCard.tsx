@@ -1,7 +1,7 @@
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { BranchesAttributesSchema } from '@/api/branches/schemas';
 import type { TextSize } from '@/elements/fontStyles';
-import { palePressed } from '@/elements/palePressed';
+import { PageLink } from '@/elements/PageLink';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
@@ -59,12 +59,7 @@ export const BranchCard = ({
 
   return (
     <View style={[styles.card, index === 0 && styles.first, style]}>
-      <Pressable
-        role="link"
-        aria-label={name}
-        style={palePressed(styles.main)}
-        onPress={() => openBranch(id, list.isLeaving)}
-      >
+      <PageLink aria-label={name} style={styles.main} onPress={() => openBranch(id, list.isLeaving)}>
         <BranchImageCard image={location_photo} width={imageWidth} height={imageHeight} />
         <View style={styles.column}>
           <Text text={name} size={textSize} weight="medium" lineHeight="none" numberOfLines={numberOfTitleLines} />
@@ -82,7 +77,7 @@ export const BranchCard = ({
             )}
           </View>
         </View>
-      </Pressable>
+      </PageLink>
       {product && (
         <BranchProductCard
           name={product.name}

@@ -4,9 +4,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { BranchDataItemSchema } from '@/api/branches/schemas';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { Dispensable } from '@/elements/Dispensable';
-import { LinearGradient } from '@/elements/LinearGradient';
 import { listFoot } from '@/elements/lists/listFoot';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
+import { SheetGradient } from '@/elements/SheetGradient';
 import { softShadow } from '@/elements/softShadow';
 import { LightTheme } from '@/elements/theme';
 import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
@@ -74,14 +74,7 @@ export const BranchesVerticalFlatList = ({
 
   return (
     <View style={[styles.container, isCard && styles.card]}>
-      {isCard && (
-        <LinearGradient
-          colors={[gradientPrimaryStart, gradientPrimaryEnd]}
-          locations={[0.011, 0.889]}
-          pointerEvents="none"
-          style={[StyleSheet.absoluteFill, styles.top]}
-        />
-      )}
+      {isCard && <SheetGradient style={styles.top} />}
       {HeaderComponent}
       {data.length > 0 ? (
         <FlatList
@@ -131,7 +124,7 @@ export const BranchesVerticalFlatList = ({
   );
 };
 
-const { fillPrimary, gradientPrimaryStart, gradientPrimaryEnd, glassLight } = LightTheme.colors;
+const { fillPrimary, glassLight } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   container: { flex: 1, zIndex: 1 },

@@ -1,8 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { BrandGroupSchema } from '@/api/catalogue/schemas';
-import { preload } from '@/base/routes/preload';
 import { useI18n } from '@/base/texts/useI18n';
-import { palePressed } from '@/elements/palePressed';
+import { PageLink } from '@/elements/PageLink';
 import { Text } from '@/elements/Text';
 import { BrandImageCard } from '../BrandImageCard';
 import type { Badge } from '../badges/listBadges';
@@ -22,11 +21,10 @@ export const BrandCard = ({ id, attributes: brand }: BrandGroupSchema) => {
   const { i18n } = useI18n();
   const badge = badgeOf(brand);
   return (
-    <Pressable
-      role="link"
+    <PageLink
+      to="brand"
       aria-label={brand.name}
-      style={palePressed(styles.row)}
-      onPressIn={() => preload('brand')}
+      style={styles.row}
       onPress={() => openBrand({ id: Number(id), redirect: brand.redirect })}
     >
       <BrandImageCard image={brand.image} width={61} height={61} />
@@ -42,7 +40,7 @@ export const BrandCard = ({ id, attributes: brand }: BrandGroupSchema) => {
           <DistanceText distance={brand.distance} size="xs" />
         </View>
       </View>
-    </Pressable>
+    </PageLink>
   );
 };
 

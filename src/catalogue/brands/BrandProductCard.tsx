@@ -1,7 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ProductsDataSchema } from '@/api/catalogue/schemas';
-import { preload } from '@/base/routes/preload';
-import { palePressed } from '@/elements/palePressed';
+import { PageLink } from '@/elements/PageLink';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { DiscountBadge } from '../badges/DiscountBadge';
@@ -50,13 +49,7 @@ export const BrandProductCard = ({ id, attributes: product }: ProductsDataSchema
   };
 
   return (
-    <Pressable
-      role="link"
-      aria-label={name}
-      style={palePressed(styles.card)}
-      onPressIn={() => preload('product')}
-      onPress={press}
-    >
+    <PageLink to="product" aria-label={name} style={styles.card} onPress={press}>
       <ProductImageCard image={image} width={94} height={94} type={product.visual_type} />
       <View style={styles.column}>
         <Text text={name} size="sm" weight="medium" numberOfLines={3} />
@@ -65,7 +58,7 @@ export const BrandProductCard = ({ id, attributes: product }: ProductsDataSchema
           <Text text={custom_coupon_label} size="xss" weight="semibold" variant="error" numberOfLines={1} />
         ) : null}
       </View>
-    </Pressable>
+    </PageLink>
   );
 };
 

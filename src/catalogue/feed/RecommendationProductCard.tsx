@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ProductsAttributesSchema } from '@/api/catalogue/schemas';
 import { DEVICE_WIDTH } from '@/base/config';
-import { preload } from '@/base/routes/preload';
+import { PageLink } from '@/elements/PageLink';
 import { Picture } from '@/elements/Picture';
-import { palePressed } from '@/elements/palePressed';
 import { moderateScale } from '@/elements/scaling';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
@@ -56,13 +55,7 @@ export const RecommendationProductCard = ({ id, product, autoPlay, children }: P
 
   return (
     <View style={styles.card}>
-      <Pressable
-        role="link"
-        aria-label={name}
-        style={palePressed()}
-        onPressIn={() => preload('product')}
-        onPress={press}
-      >
+      <PageLink to="product" aria-label={name} onPress={press}>
         <Picture source={image} contentFit={image ? 'cover' : 'contain'} style={styles.picture} />
         <Text text={name} weight="medium" numberOfLines={3} lineHeight={moderateScale(22.6)} style={styles.name} />
         <Prices product={product} />
@@ -78,7 +71,7 @@ export const RecommendationProductCard = ({ id, product, autoPlay, children }: P
           labels={product.labels}
           style={styles.badges}
         />
-      </Pressable>
+      </PageLink>
       {children}
     </View>
   );

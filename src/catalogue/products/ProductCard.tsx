@@ -1,8 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ProductsAttributesSchema, ProductsDataSchema } from '@/api/catalogue/schemas';
-import { preload } from '@/base/routes/preload';
 import { useI18n } from '@/base/texts/useI18n';
-import { palePressed } from '@/elements/palePressed';
+import { PageLink } from '@/elements/PageLink';
 import { moderateScale } from '@/elements/scaling';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
@@ -65,14 +64,7 @@ export const ProductCard = ({ item: { id, attributes: product }, autoPlay }: Pro
 
   return (
     <View style={styles.card}>
-      <Pressable
-        role="link"
-        aria-label={name}
-        disabled={isGone}
-        style={palePressed(styles.main)}
-        onPressIn={() => preload('product')}
-        onPress={press}
-      >
+      <PageLink to="product" aria-label={name} disabled={isGone} style={styles.main} onPress={press}>
         <ProductImageCard
           image={image}
           width={SIDE}
@@ -96,7 +88,7 @@ export const ProductCard = ({ item: { id, attributes: product }, autoPlay }: Pro
             />
           </View>
         </View>
-      </Pressable>
+      </PageLink>
       {brand_id !== undefined && (
         <CompactBrandCard
           id={brand_id}

@@ -6,10 +6,9 @@ import { useI18n } from '@/base/texts/useI18n';
 import { useRequestInformation } from '@/contact/useRequestInformation';
 import { Button } from '../Button';
 import { haptics } from '../haptics';
-import { LinearGradient } from '../LinearGradient';
 import { NoContentPicture } from '../pictures/NoContentPicture';
+import { SheetGradient } from '../SheetGradient';
 import { Text } from '../Text';
-import { LightTheme } from '../theme';
 
 type Props = {
   title?: string;
@@ -57,14 +56,7 @@ export const NoContentPlaceholder = ({
 
   return (
     <View style={[styles.container, style]}>
-      {variant === 'primary' && (
-        <LinearGradient
-          colors={[gradientPrimaryStart, gradientPrimaryEnd]}
-          locations={[0.011, 0.889]}
-          pointerEvents="none"
-          style={StyleSheet.absoluteFill}
-        />
-      )}
+      {variant === 'primary' && <SheetGradient />}
       <View>
         <NoContentPicture />
       </View>
@@ -79,8 +71,6 @@ export const NoContentPlaceholder = ({
     </View>
   );
 };
-
-const { gradientPrimaryStart, gradientPrimaryEnd } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   container: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 16 },

@@ -1,14 +1,13 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { open } from '@/base/routes/moves';
-import { preload } from '@/base/routes/preload';
 import { SPECIALIST_IDS, type SpecialistId } from '@/base/specialists';
 import { useI18n } from '@/base/texts/useI18n';
 import { haptics } from '@/elements/haptics';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Marquee } from '@/elements/Marquee';
-import { palePressed } from '@/elements/palePressed';
+import { PageLink } from '@/elements/PageLink';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { QUICK_ACTION_HEIGHT } from './AssistantBubble';
@@ -26,19 +25,13 @@ export const QuickActions = () => {
     <Marquee gap={GAP}>
       <View style={styles.row}>
         {SPECIALIST_IDS.map((room) => (
-          <Pressable
-            key={room}
-            role="link"
-            style={palePressed(styles.action)}
-            onPressIn={() => preload('chat')}
-            onPress={() => enter(room)}
-          >
+          <PageLink key={room} to="chat" style={styles.action} onPress={() => enter(room)}>
             <LinearGradient colors={['#DCEBFF', '#EBE2FF']} useAngle angle={90} style={StyleSheet.absoluteFill} />
             <Text text={i18n.t(`texts.ruvo_ai_${room}`)} size="xs" weight="medium" numberOfLines={1} />
             <View style={styles.disc}>
               <Icon name="arrowStrokeRight" size={8} variant="light" />
             </View>
-          </Pressable>
+          </PageLink>
         ))}
       </View>
     </Marquee>

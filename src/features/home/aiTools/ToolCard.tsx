@@ -1,10 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
-import { preload } from '@/base/routes/preload';
+import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { type ToolId, tools } from '@/base/tools';
 import { haptics } from '@/elements/haptics';
 import { LinearGradient } from '@/elements/LinearGradient';
-import { palePressed } from '@/elements/palePressed';
+import { PageLink } from '@/elements/PageLink';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
@@ -20,19 +19,13 @@ export const ToolCard = ({ id, onPress }: Props) => {
     onPress(id);
   };
   return (
-    <Pressable
-      role="link"
-      aria-label={i18n.t(name).replace('\n', ' ')}
-      style={palePressed(styles.card)}
-      onPressIn={() => preload(route)}
-      onPress={press}
-    >
+    <PageLink to={route} aria-label={i18n.t(name).replace('\n', ' ')} style={styles.card} onPress={press}>
       <LinearGradient colors={PALE} style={StyleSheet.absoluteFill} />
       <Text text={i18n.t(name)} size="xs" weight="medium" numberOfLines={3} />
       <View style={styles.picture}>
         <ToolPicture id={id} size={moderateScale(28)} />
       </View>
-    </Pressable>
+    </PageLink>
   );
 };
 

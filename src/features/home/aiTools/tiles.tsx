@@ -1,10 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DEVICE_HEIGHT } from '@/base/config';
-import { preload } from '@/base/routes/preload';
 import { useI18n } from '@/base/texts/useI18n';
 import { type ToolId, tools } from '@/base/tools';
 import { LinearGradient } from '@/elements/LinearGradient';
-import { palePressed } from '@/elements/palePressed';
+import { PageLink } from '@/elements/PageLink';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
@@ -21,19 +20,13 @@ export const ColourTile = ({ id, colors, pictureSize, onPress }: ColourProps) =>
   const { i18n } = useI18n();
   const { name, route } = tools[id];
   return (
-    <Pressable
-      role="link"
-      aria-label={i18n.t(name)}
-      style={palePressed(styles.colour)}
-      onPressIn={() => preload(route)}
-      onPress={() => onPress(id)}
-    >
+    <PageLink to={route} aria-label={i18n.t(name)} style={styles.colour} onPress={() => onPress(id)}>
       <LinearGradient colors={colors} {...TO_CORNER} style={StyleSheet.absoluteFill} />
       <View style={styles.corner}>
         <ToolDrawing id={id} size={moderateScale(pictureSize)} />
       </View>
       <Text text={i18n.t(name)} variant="light" size="lg" weight="semibold" style={styles.colourName} />
-    </Pressable>
+    </PageLink>
   );
 };
 
@@ -41,16 +34,10 @@ export const PlainTile = ({ id, onPress }: Props) => {
   const { i18n } = useI18n();
   const { name, route } = tools[id];
   return (
-    <Pressable
-      role="link"
-      aria-label={i18n.t(name).replace('\n', ' ')}
-      style={palePressed(styles.plain)}
-      onPressIn={() => preload(route)}
-      onPress={() => onPress(id)}
-    >
+    <PageLink to={route} aria-label={i18n.t(name).replace('\n', ' ')} style={styles.plain} onPress={() => onPress(id)}>
       <Text text={i18n.t(name)} weight="semibold" style={styles.plainName} />
       <ToolDrawing id={id} size={moderateScale(51)} />
-    </Pressable>
+    </PageLink>
   );
 };
 

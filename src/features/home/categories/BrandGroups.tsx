@@ -1,9 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { MenuBrandGroup } from '@/api/categories/schemas';
-import { preload } from '@/base/routes/preload';
 import { BrandImageCard } from '@/catalogue/BrandImageCard';
 import { openBrand } from '@/catalogue/redirects';
-import { palePressed } from '@/elements/palePressed';
+import { PageLink } from '@/elements/PageLink';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 
@@ -12,17 +11,16 @@ export const BrandGroups = ({ groups }: { groups: MenuBrandGroup[] }) => (
   <View style={styles.column}>
     {groups.flatMap((group) =>
       (group.brands ?? []).map(({ id, name, image }) => (
-        <Pressable
+        <PageLink
           key={`${group.id} ${id}`}
-          role="link"
+          to="brand"
           aria-label={name}
-          style={palePressed(styles.brand)}
-          onPressIn={() => preload('brand')}
+          style={styles.brand}
           onPress={() => openBrand({ id })}
         >
           <BrandImageCard image={image} width={28} height={28} />
           <Text text={name} size="sm" style={styles.name} />
-        </Pressable>
+        </PageLink>
       )),
     )}
   </View>

@@ -4,8 +4,8 @@ import type { SearchSuggestionDiscovery } from '@/api/search/schemas';
 import { open } from '@/base/routes/moves';
 import { preload } from '@/base/routes/preload';
 import { useI18n } from '@/base/texts/useI18n';
+import { BrandGradient } from '@/elements/BrandGradient';
 import { Button } from '@/elements/Button';
-import { LinearGradient } from '@/elements/LinearGradient';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
@@ -62,13 +62,7 @@ export const HomeSearchSuggestion = ({ suggestions }: { suggestions: SearchSugge
 
   return (
     <View style={styles.field}>
-      <LinearGradient
-        colors={[gradientBrandStart, gradientBrandEnd]}
-        locations={[0.0757, 1]}
-        useAngle
-        angle={-90}
-        style={[StyleSheet.absoluteFill, styles.round]}
-      />
+      <BrandGradient style={[StyleSheet.absoluteFill, styles.round]} />
       <Pressable
         role="searchbox"
         aria-label={name ?? i18n.t('buttons.search')}
@@ -90,7 +84,7 @@ export const HomeSearchSuggestion = ({ suggestions }: { suggestions: SearchSugge
   );
 };
 
-const { gradientBrandStart, gradientBrandEnd, fillLight } = LightTheme.colors;
+const { fillLight } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   field: {

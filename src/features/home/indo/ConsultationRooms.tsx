@@ -1,12 +1,11 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { open } from '@/base/routes/moves';
-import { preload } from '@/base/routes/preload';
 import { type SpecialistId, specialists } from '@/base/specialists';
 import { useI18n } from '@/base/texts/useI18n';
 import { haptics } from '@/elements/haptics';
 import { LinearGradient } from '@/elements/LinearGradient';
-import { palePressed } from '@/elements/palePressed';
+import { PageLink } from '@/elements/PageLink';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
@@ -27,13 +26,7 @@ export const ConsultationRooms = () => {
       <SectionTitle text={i18n.t('texts.ai_consultation_room')} hasStar />
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {DOCTORS.map((room) => (
-          <Pressable
-            key={room}
-            role="link"
-            style={palePressed(styles.card)}
-            onPressIn={() => preload('chat')}
-            onPress={() => enter(room)}
-          >
+          <PageLink key={room} to="chat" style={styles.card} onPress={() => enter(room)}>
             <LinearGradient colors={gradientIndoConsultation} useAngle angle={90} style={styles.ring}>
               <View style={styles.disc}>
                 <DoctorPortrait doctor={room} size={moderateScale(80)} />
@@ -45,7 +38,7 @@ export const ConsultationRooms = () => {
               textAlign="center"
               style={styles.name}
             />
-          </Pressable>
+          </PageLink>
         ))}
       </ScrollView>
     </View>

@@ -1,10 +1,10 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SHOP_DOMAINS, WHATSAPP_PHONE_ID } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { linking } from '@/contact/linking';
 import { haptics } from '@/elements/haptics';
 import { LinearGradient } from '@/elements/LinearGradient';
-import { palePressed } from '@/elements/palePressed';
+import { PageLink } from '@/elements/PageLink';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
@@ -45,12 +45,7 @@ const consult = ({ message, page }: Service) => {
 const ServiceCard = ({ service }: { service: Service }) => {
   const { i18n } = useI18n();
   return (
-    <Pressable
-      role="link"
-      aria-label={i18n.t(`texts.${service.id}`)}
-      style={palePressed(styles.card)}
-      onPress={() => consult(service)}
-    >
+    <PageLink aria-label={i18n.t(`texts.${service.id}`)} style={styles.card} onPress={() => consult(service)}>
       <LinearGradient colors={service.colors} style={styles.backdrop} />
       <View style={styles.picture}>
         <StorePicture service={service.id} size={PICTURE} />
@@ -59,7 +54,7 @@ const ServiceCard = ({ service }: { service: Service }) => {
       <View style={styles.pill}>
         <Text text={i18n.t('buttons.consult')} weight="medium" style={styles.pillText} />
       </View>
-    </Pressable>
+    </PageLink>
   );
 };
 

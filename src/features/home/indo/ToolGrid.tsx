@@ -1,10 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
-import { preload } from '@/base/routes/preload';
+import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { type ToolId, toolFacts, tools } from '@/base/tools';
 import { haptics } from '@/elements/haptics';
 import { later } from '@/elements/later';
-import { palePressed } from '@/elements/palePressed';
+import { PageLink } from '@/elements/PageLink';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
@@ -38,7 +37,7 @@ const ToolTile = ({ id, isSeen }: { id: ToolId } & MovingProps) => {
   const { i18n } = useI18n();
   const { name, shortName = name, route } = toolFacts(id);
   return (
-    <Pressable role="link" style={palePressed(styles.tile)} onPressIn={() => preload(route)} onPress={() => launch(id)}>
+    <PageLink to={route} style={styles.tile} onPress={() => launch(id)}>
       <Text text={i18n.t(shortName)} weight="medium" numberOfLines={2} style={styles.name} />
       {id === 'calorie_tracker' ? (
         <View style={styles.moving}>
@@ -47,7 +46,7 @@ const ToolTile = ({ id, isSeen }: { id: ToolId } & MovingProps) => {
       ) : (
         <ToolPicture id={id} size={PICTURE} />
       )}
-    </Pressable>
+    </PageLink>
   );
 };
 

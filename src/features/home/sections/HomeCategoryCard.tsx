@@ -1,7 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import { PageLink } from '@/elements/PageLink';
 import { Picture } from '@/elements/Picture';
-import { palePressed } from '@/elements/palePressed';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { CategoryPicture, hasCategoryPicture } from './categoryPictures';
@@ -28,7 +28,7 @@ export const HomeCategoryCard = ({ category, onPress }: Props) => {
     onPress(category);
   };
   return (
-    <Pressable role="link" aria-label={lines.replace('\n', '')} style={palePressed(styles.card)} onPress={press}>
+    <PageLink aria-label={lines.replace('\n', '')} style={styles.card} onPress={press}>
       <View style={styles.picture}>
         {slug && hasCategoryPicture(slug) ? (
           <CategoryPicture slug={slug} />
@@ -37,7 +37,7 @@ export const HomeCategoryCard = ({ category, onPress }: Props) => {
         )}
       </View>
       <Text text={lines} size="xs" weight="medium" numberOfLines={2} textAlign="center" />
-    </Pressable>
+    </PageLink>
   );
 };
 

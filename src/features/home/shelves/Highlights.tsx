@@ -1,10 +1,10 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { BannerSchema } from '@/api/catalogue/schemas';
 import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
-import { preloadTarget, pushTarget } from '@/catalogue/redirects';
+import { pageOf, pushTarget } from '@/catalogue/redirects';
+import { PageLink } from '@/elements/PageLink';
 import { Picture } from '@/elements/Picture';
-import { palePressed } from '@/elements/palePressed';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { CornerPicture } from './CornerPicture';
@@ -29,16 +29,15 @@ export const Highlights = ({ kind, banners }: Props) => {
       <Text text={title} size="xl" weight="bold" role="heading" style={styles.title} />
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {banners.map(({ id, attributes }, index) => (
-          <Pressable
+          <PageLink
             key={id}
-            role="link"
+            to={pageOf(attributes)}
             aria-label={`${title} ${index + 1}`}
-            style={palePressed(styles.card)}
-            onPressIn={() => preloadTarget(attributes)}
+            style={styles.card}
             onPress={() => pushTarget(attributes)}
           >
             <Picture source={attributes.image} contentFit="contain" style={styles.picture} />
-          </Pressable>
+          </PageLink>
         ))}
       </ScrollView>
     </View>

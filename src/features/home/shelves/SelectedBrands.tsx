@@ -1,11 +1,10 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { HomeBrandSchema } from '@/api/home/schemas';
 import { DEVICE_WIDTH } from '@/base/config';
-import { preload } from '@/base/routes/preload';
 import { useI18n } from '@/base/texts/useI18n';
 import { BrandImageCard } from '@/catalogue/BrandImageCard';
 import { openBrand } from '@/catalogue/redirects';
-import { palePressed } from '@/elements/palePressed';
+import { PageLink } from '@/elements/PageLink';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
@@ -16,11 +15,10 @@ import { shelfStyles } from './shelfStyles';
 const BrandTile = ({ brand }: { brand: HomeBrandSchema }) => {
   const { name, image, redirect } = brand.attributes;
   return (
-    <Pressable
-      role="link"
+    <PageLink
+      to="brand"
       aria-label={name}
-      style={palePressed(styles.tile)}
-      onPressIn={() => preload('brand')}
+      style={styles.tile}
       onPress={() => openBrand({ id: Number(brand.id), redirect })}
     >
       <BrandImageCard
@@ -31,7 +29,7 @@ const BrandTile = ({ brand }: { brand: HomeBrandSchema }) => {
         style={styles.logo}
       />
       <Text text={name} size="xs" weight="medium" numberOfLines={2} textAlign="center" />
-    </Pressable>
+    </PageLink>
   );
 };
 

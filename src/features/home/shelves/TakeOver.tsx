@@ -1,16 +1,16 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { HomeTakeoverSchema, HomeTakeoverSlideSchema } from '@/api/home/schemas';
 import { DEVICE_WIDTH } from '@/base/config';
 import { open } from '@/base/routes/moves';
 import { preload } from '@/base/routes/preload';
 import { useI18n } from '@/base/texts/useI18n';
-import { preloadTarget, pushTarget } from '@/catalogue/redirects';
+import { pageOf, pushTarget } from '@/catalogue/redirects';
 import { useContactAgent } from '@/contact/useContactAgent';
 import { Button } from '@/elements/Button';
 import { Carousel } from '@/elements/Carousel';
+import { PageLink } from '@/elements/PageLink';
 import { Picture } from '@/elements/Picture';
-import { palePressed } from '@/elements/palePressed';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { CornerPicture } from './CornerPicture';
@@ -22,15 +22,9 @@ type SlideProps = { slide: HomeTakeoverSlideSchema; title: string };
 const Slide = ({ slide, title }: SlideProps) => {
   const { banner } = slide.attributes;
   return (
-    <Pressable
-      role="link"
-      aria-label={title}
-      style={palePressed(styles.slide)}
-      onPressIn={() => banner && preloadTarget(banner)}
-      onPress={() => pushTarget(banner)}
-    >
+    <PageLink to={pageOf(banner)} aria-label={title} style={styles.slide} onPress={() => pushTarget(banner)}>
       <Picture source={banner?.image} fallback={null} style={styles.picture} />
-    </Pressable>
+    </PageLink>
   );
 };
 

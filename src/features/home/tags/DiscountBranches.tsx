@@ -1,15 +1,14 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { HomeDiscountBranchSchema } from '@/api/home/schemas';
 import { DEVICE_WIDTH } from '@/base/config';
 import { open } from '@/base/routes/moves';
-import { preload } from '@/base/routes/preload';
 import { useI18n } from '@/base/texts/useI18n';
 import { BrandImage } from '@/catalogue/BrandImage';
 import { DistanceText } from '@/catalogue/branches/DistanceText';
 import { formatPercent } from '@/catalogue/createNumberFormatter';
 import { useMoney } from '@/catalogue/useCurrencyLabel';
 import { Icon } from '@/elements/Icon';
-import { palePressed } from '@/elements/palePressed';
+import { PageLink } from '@/elements/PageLink';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
@@ -20,11 +19,10 @@ const BranchCard = ({ branch }: { branch: HomeDiscountBranchSchema }) => {
   const { brand_name, brand_logo, discount, discount_type, distance } = branch.attributes;
   const off = discount_type === 'value' ? `-${money(discount)}` : `${formatPercent(discount)} ${i18n.t('buttons.off')}`;
   return (
-    <Pressable
-      role="link"
+    <PageLink
+      to="branch"
       aria-label={brand_name}
-      style={palePressed(styles.card)}
-      onPressIn={() => preload('branch')}
+      style={styles.card}
       onPress={() => open('branch', { screen: 'details', params: { id: Number(branch.id) } })}
     >
       <BrandImage image={brand_logo} width={LOGO} height={LOGO} />
@@ -36,7 +34,7 @@ const BranchCard = ({ branch }: { branch: HomeDiscountBranchSchema }) => {
         <Text text={`${i18n.t('buttons.offline')} ${off}`} size="sm" weight="bold" numberOfLines={1} />
         <DistanceText distance={distance} size="xs" variant="secondary" />
       </View>
-    </Pressable>
+    </PageLink>
   );
 };
 

@@ -1,9 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { MedalPicture } from '@/catalogue/badges/badgePictures';
-import { LinearGradient } from '@/elements/LinearGradient';
+import { BrandGradient } from '@/elements/BrandGradient';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
 
 export const TOP_BRAND_RIBBON_HEIGHT = 27;
 
@@ -15,14 +14,7 @@ export const TopBrandRibbon = ({ position, style }: Props) => {
   return (
     <View style={[styles.ribbon, style]}>
       <View style={styles.fold} />
-      <LinearGradient
-        colors={[gradientBrandStart, gradientBrandEnd]}
-        locations={[0.0757, 1]}
-        useAngle
-        angle={-90}
-        pointerEvents="none"
-        style={[StyleSheet.absoluteFill, styles.corners]}
-      />
+      <BrandGradient pointerEvents="none" style={[StyleSheet.absoluteFill, styles.corners]} />
       <MedalPicture size={19} />
       <Text
         text={i18n.t('texts.top_brand_list', { position })}
@@ -35,8 +27,6 @@ export const TopBrandRibbon = ({ position, style }: Props) => {
     </View>
   );
 };
-
-const { gradientBrandStart, gradientBrandEnd } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   ribbon: {

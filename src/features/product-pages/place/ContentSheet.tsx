@@ -1,24 +1,19 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DEVICE_HEIGHT } from '@/base/config';
-import { LinearGradient } from '@/elements/LinearGradient';
+import { SheetGradient } from '@/elements/SheetGradient';
 import { LightTheme } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 
 /** The lower part of a page. Higher than the window, so that even a single card can be scrolled up to the header. */
 export const ContentSheet = ({ children }: { children: ReactNode }) => (
   <View style={[styles.sheet, useBottomPadding()]}>
-    <LinearGradient
-      colors={[gradientPrimaryStart, gradientPrimaryEnd]}
-      locations={[0.011, 0.889]}
-      pointerEvents="none"
-      style={[StyleSheet.absoluteFill, styles.round]}
-    />
+    <SheetGradient style={styles.round} />
     {children}
   </View>
 );
 
-const { fillLight, gradientPrimaryStart, gradientPrimaryEnd } = LightTheme.colors;
+const { fillLight } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   round: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },

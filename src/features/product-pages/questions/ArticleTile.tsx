@@ -1,10 +1,9 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { open } from '@/base/routes/moves';
-import { preload } from '@/base/routes/preload';
 import { useProductThemeVariant } from '@/catalogue/product/productTheme';
 import { LinearGradient } from '@/elements/LinearGradient';
+import { PageLink } from '@/elements/PageLink';
 import { Picture } from '@/elements/Picture';
-import { palePressed } from '@/elements/palePressed';
 import { moderateScale } from '@/elements/scaling';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
@@ -16,17 +15,16 @@ type Props = { title: string; url: string; cover_image?: string };
 export const ArticleTile = ({ title, url, cover_image }: Props) => {
   const theme = useProductThemeVariant();
   return (
-    <Pressable
-      role="link"
+    <PageLink
+      to="web_view_modal"
       aria-label={title}
-      style={palePressed(styles.tile)}
-      onPressIn={() => preload('web_view_modal')}
+      style={styles.tile}
       onPress={() => open('web_view_modal', { url })}
     >
       <LinearGradient colors={theme.relatedContentCardGradient} pointerEvents="none" style={styles.ground} />
       <Picture source={cover_image} fallback={null} style={styles.picture} />
       <Text text={title} size="sm" weight="medium" variant={theme.textPrimaryVariant} numberOfLines={2} />
-    </Pressable>
+    </PageLink>
   );
 };
 

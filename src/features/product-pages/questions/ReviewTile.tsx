@@ -1,11 +1,10 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { open } from '@/base/routes/moves';
-import { preload } from '@/base/routes/preload';
 import { getRateFlags } from '@/catalogue/rates';
 import { HeartPicture } from '@/catalogue/reviews/HeartPicture';
 import { Stars } from '@/catalogue/reviews/Stars';
 import { LinearGradient } from '@/elements/LinearGradient';
-import { palePressed } from '@/elements/palePressed';
+import { PageLink } from '@/elements/PageLink';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 
@@ -27,11 +26,10 @@ export const ReviewTile = ({ id, body, rate, packageId }: Props) => {
   const { isRateLow } = getRateFlags(rate);
   const look = isRateLow ? LOW : GOOD;
   return (
-    <Pressable
-      role="link"
+    <PageLink
+      to="reviews_modal"
       aria-label={body}
-      style={palePressed(styles.tile)}
-      onPressIn={() => preload('reviews_modal')}
+      style={styles.tile}
       onPress={() =>
         open('reviews_modal', { package_id: packageId, selected_review_id: id, review_type: 'package_review' })
       }
@@ -43,7 +41,7 @@ export const ReviewTile = ({ id, body, rate, packageId }: Props) => {
       </View>
       {rate !== undefined && <Stars score={rate} size={14} />}
       <Text text={body} size="sm" weight="medium" numberOfLines={2} />
-    </Pressable>
+    </PageLink>
   );
 };
 

@@ -1,9 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
-import { preload } from '@/base/routes/preload';
+import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
-import { palePressed } from '@/elements/palePressed';
+import { PageLink } from '@/elements/PageLink';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { QuizPicture } from '../quiz/pictures/QuizPicture';
@@ -13,7 +12,7 @@ export const QuizBanner = ({ onPress }: { onPress: () => void }) => {
   const { i18n } = useI18n();
   return (
     <LinearGradient colors={['#B6D5FF', '#D3BFFF']} useAngle angle={90} style={styles.frame}>
-      <Pressable role="link" style={palePressed(styles.panel)} onPressIn={() => preload('quiz')} onPress={onPress}>
+      <PageLink to="quiz" style={styles.panel} onPress={onPress}>
         <View style={styles.texts}>
           <View style={styles.title}>
             <Text
@@ -28,7 +27,7 @@ export const QuizBanner = ({ onPress }: { onPress: () => void }) => {
           <Text text={i18n.t('texts.quiz_banner_subtitle')} size="xs" variant="secondary" />
         </View>
         <QuizPicture size={60} />
-      </Pressable>
+      </PageLink>
     </LinearGradient>
   );
 };

@@ -1,11 +1,11 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { CategoryBrandsResponse } from '@/api/categories/schemas';
 import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { BrandImageCard } from '@/catalogue/BrandImageCard';
-import { openBrand, preloadTarget } from '@/catalogue/redirects';
+import { openBrand, pageOf } from '@/catalogue/redirects';
 import { LinearGradient } from '@/elements/LinearGradient';
-import { palePressed } from '@/elements/palePressed';
+import { PageLink } from '@/elements/PageLink';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
@@ -19,16 +19,15 @@ const Tile = ({ brand: { id, attributes }, isNarrow }: { brand: Brands[number]; 
   const { name, image, redirect } = attributes;
   const target = redirect ?? { type: 'Brand', id: Number(id) };
   return (
-    <Pressable
-      role="link"
+    <PageLink
+      to={pageOf({ redirect: target })}
       aria-label={name}
-      style={palePressed([styles.tile, isNarrow && styles.narrow])}
-      onPressIn={() => preloadTarget({ redirect: target })}
+      style={[styles.tile, isNarrow && styles.narrow]}
       onPress={() => openBrand({ id: Number(id), redirect })}
     >
       <BrandImageCard image={image} width={LOGO} height={LOGO} style={styles.logo} />
       <Text text={name} size="xs" textAlign="center" numberOfLines={2} />
-    </Pressable>
+    </PageLink>
   );
 };
 

@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { TagCarouselSchema } from '@/api/catalogue/schemas';
 import { itemsOf } from '@/api/itemsOf';
+import { preload } from '@/base/routes/preload';
 import { useI18n } from '@/base/texts/useI18n';
 import { CompactProductsCarousel } from '@/catalogue/CompactProductsCarousel';
 import { Listing } from '@/catalogue/Listing';
-import { preloadTarget, pushTarget } from '@/catalogue/redirects';
+import { pageOf, pushTarget } from '@/catalogue/redirects';
 import { tagColors } from '@/catalogue/tagColors';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
@@ -20,6 +21,7 @@ export const TagSection = ({ section }: { section: TagCarouselSchema }) => {
   const { id, attributes: tag } = category_tag?.data ?? {};
   const { start, end } = tagColors(color);
   const target = { redirect: redirect ?? { type: 'CategoryTag', id: Number(id) } };
+  const page = pageOf(target);
   return (
     <View style={[styles.section, { backgroundColor: end }]}>
       <LinearGradient colors={[start, end]} useAngle angle={90} pointerEvents="none" style={StyleSheet.absoluteFill} />
@@ -40,7 +42,7 @@ export const TagSection = ({ section }: { section: TagCarouselSchema }) => {
           compactHorizontal
           compactVertical
           styleContainer={styles.parts}
-          onPressIn={() => preloadTarget(target)}
+          onPressIn={() => page && preload(page)}
           onPress={() => pushTarget(target)}
         >
           <Text text={i18n.t('buttons.view_all')} variant="light" />

@@ -10,8 +10,8 @@ import type { SearchStackParams } from '@/base/routes/params';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { SearchRow } from '@/elements/inputs/SearchRow';
-import { LinearGradient } from '@/elements/LinearGradient';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { SheetGradient } from '@/elements/SheetGradient';
 import { LightTheme } from '@/elements/theme';
 import { useSearchSuggestions } from './api/useSearchSuggestions';
 import { Completions } from './Completions';
@@ -78,14 +78,7 @@ export const SearchInputScreen = ({ route, navigation }: Props) => {
 
   return (
     <SafeAreaViewFixed edges={['top']} style={styles.page}>
-      {text === '' && (
-        <LinearGradient
-          colors={[gradientPrimaryStart, gradientPrimaryEnd]}
-          locations={[0.011, 0.889]}
-          pointerEvents="none"
-          style={StyleSheet.absoluteFill}
-        />
-      )}
+      {text === '' && <SheetGradient />}
       <HeaderNavigation onPressBack={goBack} centerStyles={styles.center}>
         <FormProvider {...form}>
           <SearchRow placeholder={placeholder} onChangeText={searchText.type} onClear={clear} onSubmit={submit} />
@@ -109,7 +102,7 @@ export const SearchInputScreen = ({ route, navigation }: Props) => {
   );
 };
 
-const { fillLight, gradientPrimaryStart, gradientPrimaryEnd } = LightTheme.colors;
+const { fillLight } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: fillLight },

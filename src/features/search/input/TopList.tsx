@@ -1,9 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Loader } from '@/elements/Loader';
+import { PageLink } from '@/elements/PageLink';
 import { Picture } from '@/elements/Picture';
-import { palePressed } from '@/elements/palePressed';
 import { moderateScale } from '@/elements/scaling';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
@@ -13,6 +13,7 @@ import { TopBrandPicture, TopProductPicture } from './pictures/topPictures';
 
 const KINDS = {
   products: {
+    page: 'product',
     title: 'texts.top_products',
     variant: 'prominence',
     colors: ['#FFE9B8', '#FFF7E5'],
@@ -20,6 +21,7 @@ const KINDS = {
     width: moderateScale(262),
   },
   brands: {
+    page: 'brand',
     title: 'texts.top_brands',
     variant: 'quaternary',
     colors: ['#C4DFFF', '#EFF6FF'],
@@ -30,10 +32,10 @@ const KINDS = {
 
 type Item = { id: number; name: string; image?: string };
 
-type RowProps = { item: Item; place: number; onPressIn: () => void; onPress: () => void };
+type RowProps = { item: Item; place: number; page: 'product' | 'brand'; onPress: () => void };
 
-const Row = ({ item: { name, image }, place, onPressIn, onPress }: RowProps) => (
-  <Pressable role="link" aria-label={name} style={palePressed(styles.row)} onPressIn={onPressIn} onPress={onPress}>
+const Row = ({ item: { name, image }, place, page, onPress }: RowProps) => (
+  <PageLink to={page} aria-label={name} style={styles.row} onPress={onPress}>
     <PlaceMark place={place} />
     {image !== undefined && (
       <View style={styles.frame}>
@@ -41,21 +43,20 @@ const Row = ({ item: { name, image }, place, onPressIn, onPress }: RowProps) => 
       </View>
     )}
     <Text text={name} numberOfLines={1} style={styles.name} />
-  </Pressable>
+  </PageLink>
 );
 
 type Props = {
   kind: keyof typeof KINDS;
   /** None while they are on their way. */
   items?: Item[];
-  onPressIn: () => void;
   onPress: (id: number) => void;
 };
 
 /** What sells best, in its order. */
-export const TopList = ({ kind, items, onPressIn, onPress }: Props) => {
+export const TopList = ({ kind, items, onPress }: Props) => {
   const { i18n } = useI18n();
-  const { title, variant, colors, Drawing, width } = KINDS[kind];
+  const { page, title, variant, colors, Drawing, width } = KINDS[kind];
   return (
     <View style={[styles.card, { width }]}>
       <LinearGradient colors={colors} useAngle angle={90} style={styles.head}>
@@ -66,13 +67,7 @@ export const TopList = ({ kind, items, onPressIn, onPress }: Props) => {
       </View>
       {items ? (
         items.map((item, index) => (
-          <Row
-            key={`${item.id} ${index}`}
-            item={item}
-            place={index + 1}
-            onPressIn={onPressIn}
-            onPress={() => onPress(item.id)}
-          />
+          <Row key={`${item.id} ${index}`} item={item} place={index + 1} page={page} onPress={() => onPress(item.id)} />
         ))
       ) : (
         <Loader style={styles.loader} />

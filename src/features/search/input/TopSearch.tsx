@@ -1,7 +1,6 @@
 import { Keyboard, ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { open } from '@/base/routes/moves';
-import { preload } from '@/base/routes/preload';
 import type { useSearchSuggestions } from './api/useSearchSuggestions';
 import { TopList } from './TopList';
 
@@ -23,16 +22,10 @@ export const TopSearch = ({ suggestions: { data, isError } }: Props) => {
       style={[styles.strip, { marginBottom: bottom + 30 }]}
       contentContainerStyle={styles.lists}
     >
-      <TopList
-        kind="products"
-        items={data && (data.top_products_list ?? [])}
-        onPressIn={() => preload('product')}
-        onPress={openProduct}
-      />
+      <TopList kind="products" items={data && (data.top_products_list ?? [])} onPress={openProduct} />
       <TopList
         kind="brands"
         items={data && (data.top_brands_list ?? [])}
-        onPressIn={() => preload('brand')}
         onPress={(id) => open('brand', { screen: 'details', params: { id } })}
       />
     </ScrollView>

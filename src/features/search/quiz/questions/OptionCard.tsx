@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { BrandGradient } from '@/elements/BrandGradient';
 import { Icon } from '@/elements/Icon';
-import { LinearGradient } from '@/elements/LinearGradient';
 import { Loader } from '@/elements/Loader';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
@@ -21,15 +21,9 @@ type Props = {
 const Mark = ({ kind, isChosen }: { kind: Kind; isChosen: boolean }) => (
   <View style={[styles.mark, styles[kind], isChosen && styles.chosenMark]}>
     {isChosen && (
-      <LinearGradient
-        colors={[gradientBrandStart, gradientBrandEnd]}
-        locations={[0.0757, 1]}
-        useAngle
-        angle={-90}
-        style={kind === 'radio' ? styles.dot : styles.square}
-      >
+      <BrandGradient style={kind === 'radio' ? styles.dot : styles.square}>
         {kind === 'checkbox' && <Icon name="checkmark" size={12} variant="light" />}
-      </LinearGradient>
+      </BrandGradient>
     )}
   </View>
 );
@@ -52,7 +46,7 @@ export const OptionCard = ({ label, subtitle, isChosen, kind = 'radio', isBusy =
   </TouchableOpacity>
 );
 
-const { fillLight, fillBrand, fillQuinary, gradientBrandStart, gradientBrandEnd } = LightTheme.colors;
+const { fillLight, fillBrand, fillQuinary } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   card: {
