@@ -107,6 +107,7 @@ export const TillBill = ({ route, navigation, isFirst, start, order, isPositionA
     if (!bill) return;
     try {
       if (receipt) await updateBill({ params: { id: bill.id }, body: { receipt } });
+      visit.check();
       const slug = await orderBill({ ...bill, itemId: orderItemId, stepId });
       if (visit.isInFront()) showPayment(slug);
     } catch (error) {
