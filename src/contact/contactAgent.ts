@@ -1,13 +1,7 @@
 import type { ChatLinkKind } from '@/base/config';
 import { open } from '@/base/routes/moves';
 import { i18n } from '@/base/texts/i18n';
-import {
-  incrementExternalChatCount,
-  logAppsFlyerExternalChat,
-  logAppsFlyerInternalChat,
-  logFacebookChat,
-  logTikTokChat,
-} from '@/events/chatEvents';
+import { tellMessengerChat, tellOwnChat } from '@/events/chatEvents';
 import { helpLink } from './helpLink';
 import { openOutside } from './openOutside';
 
@@ -15,14 +9,11 @@ type Contact = { isAiChat: boolean; prompt: string; kind?: ChatLinkKind };
 
 /** Help from the AI assistant, or from a person in the messenger. A phone without the messenger stays silent. */
 export const contactAgent = async ({ isAiChat, prompt, kind }: Contact) => {
-  logFacebookChat();
-  logTikTokChat();
   if (isAiChat) {
-    logAppsFlyerInternalChat();
+    tellOwnChat();
     open('chat', { screen: 'details', params: { message: prompt } });
     return;
   }
-  logAppsFlyerExternalChat();
-  incrementExternalChatCount();
+  tellMessengerChat();
   await openOutside(helpLink(i18n.t('texts.need_help_with_app'), kind));
 };

@@ -1,10 +1,5 @@
 import { useI18n } from '@/base/texts/useI18n';
-import {
-  incrementExternalChatCount,
-  logAppsFlyerExternalChat,
-  logFacebookChat,
-  logTikTokChat,
-} from '@/events/chatEvents';
+import { tellMessengerChat } from '@/events/chatEvents';
 import { helpLink } from './helpLink';
 import { linking } from './linking';
 
@@ -13,10 +8,7 @@ export const useRequestInformation = () => {
   const { i18n } = useI18n();
   return {
     onPress: () => {
-      logFacebookChat();
-      logTikTokChat();
-      logAppsFlyerExternalChat();
-      incrementExternalChatCount();
+      tellMessengerChat();
       return linking(helpLink(i18n.t('texts.request_information')), 'app');
     },
   };

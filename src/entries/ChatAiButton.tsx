@@ -7,7 +7,7 @@ import { haptics } from '@/elements/haptics';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { logAppsFlyerInternalChat, logFacebookChat, logTikTokChat } from '@/events/chatEvents';
+import { tellOwnChat } from '@/events/chatEvents';
 import { ChatInvitation } from './ChatInvitation';
 import { useChatBadge } from './chatBadge';
 import { AssistantFace } from './drawings/AssistantFace';
@@ -32,9 +32,7 @@ const Entry = ({ onPress, offset = 0 }: Props) => {
 
   const press = () => {
     haptics.buttonPress();
-    logFacebookChat();
-    logTikTokChat();
-    logAppsFlyerInternalChat();
+    tellOwnChat();
     clearBadge();
     stopInviting();
     onPress();

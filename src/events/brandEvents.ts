@@ -14,6 +14,4 @@ const tagLastBrand = toOneSignalTags(({ response }: BrandInput) => {
   return name ? [{ last_viewed_brand: name }] : undefined;
 });
 
-export const usePostHogBrandView = (input: BrandInput) => useOnce(captureBrandView, input);
-
-export const useLastViewedBrandTag = (input: BrandInput) => useOnce(tagLastBrand, input);
+export const useBrandView = (input: BrandInput) => useOnce(input, captureBrandView, tagLastBrand);

@@ -1,5 +1,6 @@
 import type { CartResponse } from '@/api/cart/schemas';
 import { CURRENCY } from '@/base/config';
+import { toEach } from './emitter';
 import { type Item, itemOf } from './items';
 import {
   toAppsFlyer,
@@ -15,11 +16,7 @@ import { appsFlyerContent, FIREBASE_CURRENCY, firebaseItem, joined, posthogProdu
 
 type Cart = CartResponse['data']['attributes'];
 type CartInput = { response?: CartResponse };
-type Change = CartInput & {
-  item_id?: string | number;
-  /** Firebase alone hears of removals. */
-  event?: 'add_to_cart' | 'remove_from_cart';
-};
+type Change = CartInput & { item_id?: string | number };
 
 const linesOf = ({ brands }: Cart) => brands.flatMap(({ packages = [] }) => packages);
 
@@ -29,49 +26,49 @@ const costOf = ({ selected_discounted_price, selected_price }: Cart) =>
 
 /** Describes the package whose line has changed. Once it has left the cart there is nothing to tell. */
 const ofChange =
-  <Call>(describe: (item: Item, cart: Cart, event: string) => Call) =>
-  ({ response, item_id, event = 'add_to_cart' }: Change) => {
+  <Call>(describe: (item: Item, cart: Cart) => Call) =>
+  ({ response, item_id }: Change) => {
     const cart = response?.data.attributes;
     const line = cart && linesOf(cart).find(({ id }) => Number(id) === Number(item_id));
-    return line && describe(itemOf(line), cart, event);
+    return line && describe(itemOf(line), cart);
   };
 
-export const logAddToCartEvent = toFirebase(
-  ofChange((item, cart, event) => [
-    event,
-    { currency: FIREBASE_CURRENCY, value: costOf(cart), items: [{ ...firebaseItem(item), quantity: 1 }] },
-  ]),
-);
+const toFirebaseAs = (event: 'add_to_cart' | 'remove_from_cart') =>
+  toFirebase(
+    ofChange((item, cart) => [
+      event,
+      { currency: FIREBASE_CURRENCY, value: costOf(cart), items: [{ ...firebaseItem(item), quantity: 1 }] },
+    ]),
+  );
 
-export const captureAddToCartClick = toPostHog(ofChange((item) => ['add_to_cart_button_click', posthogProduct(item)]));
+/** Nobody else wants to know. */
+export const tellRemoved = toFirebaseAs('remove_from_cart');
 
-export const logFacebookAddToCart = toFacebook(
-  ofChange(({ id, name, price }) => [
-    'AddedToCart',
-    { ContentType: 'product', ContentID: id, Currency: CURRENCY, Description: name },
-    price,
-  ]),
-);
-
-export const trackTikTokAddToCart = toTikTok(
-  ofChange((item) => [
-    'ADD_TO_CART',
-    {
-      CURRENCY,
-      VALUE: item.price ?? 0,
-      CONTENT_TYPE: 'product',
-      DESCRIPTION: `${item.name} purchase`,
-      CONTENTS: [{ ...tikTokContent({ ...item, category: undefined }), PRICE: item.price }],
-    },
-  ]),
-);
-
-export const logAppsFlyerAddToCart = toAppsFlyer(
-  ofChange((item) => ['af_added_to_cart', { ...appsFlyerContent(item), af_quantity: 1 }]),
-);
-
-export const addAddToCartOutcome = toOneSignalOutcome(
-  ofChange(({ price }) => [{ name: 'added_to_cart', value: price }]),
+/** A package, or one more of it, is in the cart. */
+export const tellAdded = toEach(
+  toFirebaseAs('add_to_cart'),
+  toPostHog(ofChange((item) => ['add_to_cart_button_click', posthogProduct(item)])),
+  toFacebook(
+    ofChange(({ id, name, price }) => [
+      'AddedToCart',
+      { ContentType: 'product', ContentID: id, Currency: CURRENCY, Description: name },
+      price,
+    ]),
+  ),
+  toTikTok(
+    ofChange((item) => [
+      'ADD_TO_CART',
+      {
+        CURRENCY,
+        VALUE: item.price ?? 0,
+        CONTENT_TYPE: 'product',
+        DESCRIPTION: `${item.name} purchase`,
+        CONTENTS: [{ ...tikTokContent({ ...item, category: undefined }), PRICE: item.price }],
+      },
+    ]),
+  ),
+  toAppsFlyer(ofChange((item) => ['af_added_to_cart', { ...appsFlyerContent(item), af_quantity: 1 }])),
+  toOneSignalOutcome(ofChange(({ price }) => [{ name: 'added_to_cart', value: price }])),
 );
 
 /** Describes what stands ticked in the cart, once something does. */
@@ -125,10 +122,5 @@ const logAppsFlyerCart = toAppsFlyer(
   ]),
 );
 
-export const useViewCartEvent = (input: CartInput) => useOnce(logViewCart, input);
-
-export const usePostHogCartScreen = (input: CartInput) => useOnce(captureCartScreen, input);
-
-export const useTikTokViewCart = (input: CartInput) => useOnce(trackTikTokCart, input);
-
-export const useAppsFlyerViewCart = (input: CartInput) => useOnce(logAppsFlyerCart, input);
+export const useCartView = (input: CartInput) =>
+  useOnce(input, logViewCart, captureCartScreen, trackTikTokCart, logAppsFlyerCart);

@@ -1,18 +1,25 @@
 import { viewCounter } from '@/base/analytics/viewCounter';
+import { toEach } from './emitter';
 import { toAppsFlyer, toFacebookCustom, toPostHog, toTikTokCustom } from './services';
 import { posthogProduct } from './wording';
 
-/** A press that opens a chat: the app's own is internal, the messenger's external. */
+const logFacebookChat = toFacebookCustom(() => ['fb_mobile_chat']);
+const logTikTokChat = toTikTokCustom(() => ['mobile_chat']);
 
-export const logFacebookChat = toFacebookCustom(() => ['fb_mobile_chat']);
+/** A press opens the app's own chat. */
+export const tellOwnChat = toEach(
+  logFacebookChat,
+  logTikTokChat,
+  toAppsFlyer(() => ['qx_open_internal_chat', {}]),
+);
 
-export const logTikTokChat = toTikTokCustom(() => ['mobile_chat']);
-
-export const logAppsFlyerInternalChat = toAppsFlyer(() => ['qx_open_internal_chat', {}]);
-
-export const logAppsFlyerExternalChat = toAppsFlyer(() => ['qx_open_external_chat', {}]);
-
-export const incrementExternalChatCount = viewCounter('onesignal_external_chat_count', 'qx_open_external_chat');
+/** A press opens a chat in the messenger. */
+export const tellMessengerChat = toEach(
+  logFacebookChat,
+  logTikTokChat,
+  toAppsFlyer(() => ['qx_open_external_chat', {}]),
+  viewCounter('onesignal_external_chat_count', 'qx_open_external_chat'),
+);
 
 type AskedProduct = {
   product_id: string;

@@ -1,4 +1,5 @@
 import { CURRENCY } from '@/base/config';
+import { toEach } from './emitter';
 import {
   appsFlyerOrder,
   firebaseOrder,
@@ -11,38 +12,33 @@ import {
 import { toAppsFlyer, toFacebook, toFirebase, toTikTok } from './services';
 
 /** An order was made from the cart, and its payment begins. */
-
-export const logBeginCheckout = toFirebase(ofOrder((order, items) => ['begin_checkout', firebaseOrder(order, items)]));
-
-export const captureCheckoutStarted = toPostHogOrders(
-  ofOrder((order, items) => {
-    const cart_id = order.cart_slug ?? null;
-    return [
-      'checkout_button_click_from_cart_screen',
-      {
-        cart_id,
-        cart_value: order.amount ?? null,
-        cart_items_count: items.length,
-        cart_payment_method: paymentMethodOf(order),
-        cart_promo_code_discount_value: order.promo_code_discount_value ?? null,
-        cart_promo_code_applied: order.promo_code_applied ?? null,
-      },
-      'order_item_checked_out',
-      items.map((item) => ({ cart_id, ...posthogItem(item) })),
-    ];
-  }),
-);
-
-export const logFacebookInitiatedCheckout = toFacebook(
-  ofOrder(({ cart_slug, amount }, items) => [
-    'InitiatedCheckout',
-    { ContentType: 'product', ContentID: cart_slug ?? '', Currency: CURRENCY, NumItems: items.length },
-    amount,
-  ]),
-);
-
-export const trackTikTokCheckout = toTikTok(ofOrder((order, items) => ['CHECK_OUT', tikTokOrder(order, items)]));
-
-export const logAppsFlyerInitiatedCheckout = toAppsFlyer(
-  ofOrder((order, items) => ['af_initiated_checkout', appsFlyerOrder(order, items)]),
+export const tellCheckout = toEach(
+  toFirebase(ofOrder((order, items) => ['begin_checkout', firebaseOrder(order, items)])),
+  toPostHogOrders(
+    ofOrder((order, items) => {
+      const cart_id = order.cart_slug ?? null;
+      return [
+        'checkout_button_click_from_cart_screen',
+        {
+          cart_id,
+          cart_value: order.amount ?? null,
+          cart_items_count: items.length,
+          cart_payment_method: paymentMethodOf(order),
+          cart_promo_code_discount_value: order.promo_code_discount_value ?? null,
+          cart_promo_code_applied: order.promo_code_applied ?? null,
+        },
+        'order_item_checked_out',
+        items.map((item) => ({ cart_id, ...posthogItem(item) })),
+      ];
+    }),
+  ),
+  toFacebook(
+    ofOrder(({ cart_slug, amount }, items) => [
+      'InitiatedCheckout',
+      { ContentType: 'product', ContentID: cart_slug ?? '', Currency: CURRENCY, NumItems: items.length },
+      amount,
+    ]),
+  ),
+  toTikTok(ofOrder((order, items) => ['CHECK_OUT', tikTokOrder(order, items)])),
+  toAppsFlyer(ofOrder((order, items) => ['af_initiated_checkout', appsFlyerOrder(order, items)])),
 );

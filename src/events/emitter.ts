@@ -4,6 +4,13 @@ import { reportError } from '@/platform/errorReports/reportError';
 /** Sends one occasion to one service. Answers nothing when there was nothing to send. */
 export type Emitter<Input> = (input: Input) => Promise<void> | undefined;
 
+/** Tells several services of the same occasion. */
+export const toEach =
+  <Input = void>(...emitters: ((input: Input) => unknown)[]) =>
+  (input: Input) => {
+    for (const emit of emitters) emit(input);
+  };
+
 /**
  * Makes the emitters of one service. Each is a function that describes an occasion: it turns what the caller has at
  * hand into the arguments of the service's call, or into nothing. Callers never hear of a failure.

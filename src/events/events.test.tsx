@@ -101,12 +101,7 @@ describe('a release build', () => {
         1600,
       ),
     };
-    app.logAddToCartEvent(change);
-    app.captureAddToCartClick(change);
-    app.logFacebookAddToCart(change);
-    app.trackTikTokAddToCart(change);
-    app.logAppsFlyerAddToCart(change);
-    app.addAddToCartOutcome(change);
+    app.tellAdded(change);
 
     expect(await app.takeCalls()).toEqual([
       [
@@ -148,19 +143,13 @@ describe('a release build', () => {
   });
 
   test('tells of a removal while some of the package is left', async () => {
-    const removal = { event: 'remove_from_cart', item_id: '11' } as const;
-    app.logAddToCartEvent({ ...removal, response: cart([{ id: '11', selected: true }]) });
-    app.logAddToCartEvent({ ...removal, response: cart([{ id: '12', selected: true }]) });
+    app.tellRemoved({ item_id: '11', response: cart([{ id: '11', selected: true }]) });
+    app.tellRemoved({ item_id: '11', response: cart([{ id: '12', selected: true }]) });
     expect((await app.takeCalls()).map(([, , event]) => event)).toEqual(['remove_from_cart']);
   });
 
   test('tells of a cart once, and of its ticked lines as soon as there are any', async () => {
-    const show = openScreen((input: Parameters<typeof app.useViewCartEvent>[0]) => {
-      app.useViewCartEvent(input);
-      app.usePostHogCartScreen(input);
-      app.useTikTokViewCart(input);
-      app.useAppsFlyerViewCart(input);
-    }, {});
+    const show = openScreen(app.useCartView, {});
     expect(await app.takeCalls()).toEqual([]);
 
     show({ response: cart([{ id: '11', selected: false, count: 2 }]) });
@@ -231,24 +220,8 @@ describe('a release build', () => {
     af_quantity: '1, 1',
   };
 
-  const checkOut = (response: OrderResponse) => {
-    app.logBeginCheckout({ response });
-    app.captureCheckoutStarted({ response });
-    app.logFacebookInitiatedCheckout({ response });
-    app.trackTikTokCheckout({ response });
-    app.logAppsFlyerInitiatedCheckout({ response });
-  };
-  const purchase = (response: OrderResponse) => {
-    app.logPurchaseEvent({ response });
-    app.captureOrderSubmitted({ response });
-    app.logFacebookPurchase({ response });
-    app.trackTikTokPurchase({ response });
-    app.logAppsFlyerPurchase({ response });
-    app.addPurchaseOutcome({ response });
-  };
-
   test('tells of an order when its payment begins', async () => {
-    checkOut(order());
+    app.tellCheckout({ response: order() });
     expect(await app.takeCalls()).toEqual([
       ['firebase', 'logEvent', 'begin_checkout', { currency: 'THB', value: 1500, items: FIREBASE_ITEMS }],
       [
@@ -284,7 +257,7 @@ describe('a release build', () => {
   });
 
   test('tells of an order when it is paid', async () => {
-    purchase(order());
+    app.tellPurchase({ response: order() });
     expect(await app.takeCalls()).toEqual([
       [
         'firebase',
@@ -337,17 +310,22 @@ describe('a release build', () => {
   });
 
   test.each([
-    ['a free order is no purchase to those who advertise', purchase, order({ amount: 0 }), ['firebase', 'posthog']],
+    [
+      'a free order is no purchase to those who advertise',
+      app.tellPurchase,
+      order({ amount: 0 }),
+      ['firebase', 'posthog'],
+    ],
     [
       'a free order has a checkout',
-      checkOut,
+      app.tellCheckout,
       order({ amount: 0 }),
       ['firebase', 'facebook', 'tiktok', 'appsflyer', 'posthog'],
     ],
-    ['an order without items has only its value', purchase, order({ order_items: [] }), ['onesignal']],
-    ['an order without items has no checkout', checkOut, order({ order_items: undefined }), []],
+    ['an order without items has only its value', app.tellPurchase, order({ order_items: [] }), ['onesignal']],
+    ['an order without items has no checkout', app.tellCheckout, order({ order_items: undefined }), []],
   ])('%s', async (_, tell, response, services) => {
-    tell(response);
+    tell({ response });
     expect([...new Set((await app.takeCalls()).map(([service]) => service))]).toEqual(services);
   });
 
@@ -377,13 +355,7 @@ describe('a release build', () => {
   });
 
   test('tells once of the product that a page shows', async () => {
-    const show = openScreen((input: Parameters<typeof app.useViewItemEvent>[0]) => {
-      app.useViewItemEvent(input);
-      app.usePostHogProductView(input);
-      app.useFacebookViewContent(input);
-      app.useTikTokViewContent(input);
-      app.useAppsFlyerContentView(input);
-    }, {});
+    const show = openScreen(app.useProductView, {});
     show({ response: product() });
     const calls = await app.takeCalls();
     show({ response: product({ title: 'Filler' }) });
@@ -444,9 +416,10 @@ describe('a release build', () => {
 
   test('counts one view of a product without related ones, however often it is read again', async () => {
     const alone = { similar_brand_packages: [], similar_packages: [] };
-    const show = openScreen(app.useAppsFlyerContentView, { response: product(alone) });
+    const show = openScreen(app.useProductView, { response: product(alone) });
     show({ response: product(alone) });
-    expect((await app.takeCalls()).map(([, , event]) => event)).toEqual(['af_content_view']);
+    const calls = (await app.takeCalls()).filter(([service]) => service === 'appsflyer');
+    expect(calls.map(([, , event]) => event)).toEqual(['af_content_view']);
   });
 
   test('tells of a list when it has something, each package once', async () => {
@@ -489,11 +462,9 @@ describe('a release build', () => {
     ['error', ['share_error', 'ShareError', 'af_share_error', 'product_share_error'], { error: 'unknown' }],
   ] as const)('tells how a share sheet ended: %s', async (status, names, failure) => {
     const share = { status, product: product({ title: '', category: undefined, price: { price: 0 } }).data };
-    app.logShareEvent(share);
-    app.logFacebookShare(share);
-    app.logAppsFlyerShare(share);
-    app.captureShareEvent(share);
-    const calls = await app.takeCalls();
+    app.tellShare(share);
+    const told = await app.takeCalls();
+    const calls = told.filter(([service]) => service !== 'onesignal');
     expect(calls.map(([, , name]) => name)).toEqual(names);
 
     const record = {
@@ -510,8 +481,7 @@ describe('a release build', () => {
     expect(calls[1]?.[3]).toEqual({ ...record, product_category: '' });
     expect(calls[3]?.[3]).toStrictEqual(record);
 
-    app.setShareTags(share);
-    expect(await app.takeCalls()).toEqual(
+    expect(told.filter(([service]) => service === 'onesignal')).toEqual(
       status === 'shared'
         ? [
             ['onesignal', 'addTags', { last_shared_content: 'product', last_share_method: 'native_share_sheet' }],
@@ -523,7 +493,7 @@ describe('a release build', () => {
 
   test('a record with a hole in it keeps no one from adding to the cart', async () => {
     const response = body<CartResponse>({});
-    expect(() => app.logFacebookAddToCart({ item_id: '11', response })).not.toThrow();
+    expect(() => app.tellAdded({ item_id: '11', response })).not.toThrow();
     expect(await app.takeCalls()).toEqual([]);
   });
 });
@@ -539,11 +509,6 @@ test.each([
 ])('%s tells only some services', async (_, settings, services) => {
   const app = load(settings);
   const change = { item_id: '11', response: cart([{ id: '11', selected: true }]) };
-  app.logAddToCartEvent(change);
-  app.captureAddToCartClick(change);
-  app.logFacebookAddToCart(change);
-  app.trackTikTokAddToCart(change);
-  app.logAppsFlyerAddToCart(change);
-  app.addAddToCartOutcome(change);
+  app.tellAdded(change);
   expect((await app.takeCalls()).map(([service]) => service)).toEqual(services);
 });

@@ -37,31 +37,31 @@ const logHomeList = listView(({ home_screen, recommendations }: HomeInput) => {
   const tags = home_screen?.data?.attributes?.category_tags?.data ?? [];
   return [...tags.flatMap(({ attributes }) => listed(attributes.packages?.data)), ...listedInFeed(recommendations)];
 });
-export const useHomeListAnalytics = (input: HomeInput) => useOnce(logHomeList, input);
+export const useHomeListAnalytics = (input: HomeInput) => useOnce(input, logHomeList);
 
 type DiscoverInput = { highlights?: DiscoverWidgetSchema[] };
 const logDiscoverList = listView(({ highlights }: DiscoverInput) =>
   (highlights ?? []).flatMap(({ attributes }) => listed(attributes.packages?.data)),
 );
-export const useDiscoverListAnalytics = (input: DiscoverInput) => useOnce(logDiscoverList, input);
+export const useDiscoverListAnalytics = (input: DiscoverInput) => useOnce(input, logDiscoverList);
 
 type ProfileInput = { products?: ProfileRecommendationsSchema };
 const logProfileList = listView(({ products }: ProfileInput) => listedInFeed(products));
-export const useProfileListAnalytics = (input: ProfileInput) => useOnce(logProfileList, input);
+export const useProfileListAnalytics = (input: ProfileInput) => useOnce(input, logProfileList);
 
 type ProductsInput = { products?: ProductsDataSchema[] };
 const logProductsList = listView(({ products }: ProductsInput) => listed(products));
-export const useAppsFlyerListView = (input: ProductsInput) => useOnce(logProductsList, input);
+export const useAppsFlyerListView = (input: ProductsInput) => useOnce(input, logProductsList);
 
 type BrandsInput = { brands?: BrandGroupSchema[] };
 const logBrandsList = listView(({ brands }: BrandsInput) =>
   (brands ?? []).flatMap(({ attributes }) => listed(attributes.packages)),
 );
-export const useAppsFlyerBrandsListView = (input: BrandsInput) => useOnce(logBrandsList, input);
+export const useAppsFlyerBrandsListView = (input: BrandsInput) => useOnce(input, logBrandsList);
 
 /** A branch is listed for one package. */
 type BranchesInput = { branches?: BranchDataItemSchema[] };
 const logBranchesList = listView(({ branches }: BranchesInput) =>
   (branches ?? []).flatMap(({ attributes }) => attributes.package ?? []),
 );
-export const useAppsFlyerBranchesListView = (input: BranchesInput) => useOnce(logBranchesList, input);
+export const useAppsFlyerBranchesListView = (input: BranchesInput) => useOnce(input, logBranchesList);

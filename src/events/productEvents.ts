@@ -83,25 +83,21 @@ const logAppsFlyerRelated = toAppsFlyer(
   }),
 );
 
-const addTags = toOneSignalTags((tags?: Record<string, string>) => tags && [tags]);
+export const useProductView = (input: ProductInput) =>
+  useOnce(
+    input,
+    logViewItem,
+    captureProductView,
+    logFacebookView,
+    logFacebookProductItem,
+    trackTikTokView,
+    logAppsFlyerView,
+    logAppsFlyerRelated,
+  );
 
-export const useViewItemEvent = (input: ProductInput) => useOnce(logViewItem, input);
+const addTags = toOneSignalTags((tags: Record<string, string>) => [tags]);
 
-export const usePostHogProductView = (input: ProductInput) => useOnce(captureProductView, input);
-
-export const useFacebookViewContent = (input: ProductInput) => {
-  useOnce(logFacebookView, input);
-  useOnce(logFacebookProductItem, input);
-};
-
-export const useTikTokViewContent = (input: ProductInput) => useOnce(trackTikTokView, input);
-
-export const useAppsFlyerContentView = (input: ProductInput) => {
-  useOnce(logAppsFlyerView, input);
-  useOnce(logAppsFlyerRelated, input);
-};
-
-export const useOneSignalTagsOnce = (tags?: Record<string, string>) => useOnce(addTags, tags);
+export const useOneSignalTagsOnce = (tags: Record<string, string>) => useOnce(tags, addTags);
 
 /** The pay buttons of the product page. */
 export const captureCheckoutClick = toPostHog(

@@ -1,5 +1,6 @@
 import type { UserResponse } from '@/api/users/schemas';
 import { CURRENCY } from '@/base/config';
+import { toEach } from './emitter';
 import {
   appsFlyerOrder,
   firebaseOrder,
@@ -13,50 +14,48 @@ import {
 } from './orders';
 import { toAppsFlyer, toFacebook, toFirebase, toOneSignalOutcome, toPostHog, toTikTok } from './services';
 
-/** An order is paid. Whoever calls these remembers which orders were told: a payment page may be opened again. */
-
-export const logPurchaseEvent = toFirebase(
-  ofOrder((order, items) => [
-    'purchase',
-    { transaction_id: order.slug, affiliation: 'Google Store', ...firebaseOrder(order, items) },
-  ]),
-);
-
-export const captureOrderSubmitted = toPostHogOrders(
-  ofOrder((order, items) => [
-    'order_submitted',
-    {
-      order_id: order.slug,
-      order_value: order.amount ?? null,
-      item_count: items.length,
-      payment_method: paymentMethodOf(order),
-      order_promo_code_discount_value: order.promo_code_discount_value ?? null,
-      order_promo_code_applied: order.promo_code_applied ?? null,
-    },
-    'order_item_submitted',
-    items.map((item) => ({ order_id: order.slug, ...posthogItem(item) })),
-  ]),
-);
-
-export const logFacebookPurchase = toFacebook(
-  ofPaidOrder(({ slug, amount }, items) => [
-    'Purchased',
-    { ContentType: 'product', ContentID: slug, NumItems: items.length, Currency: CURRENCY },
-    amount,
-  ]),
-);
-
-export const trackTikTokPurchase = toTikTok(ofPaidOrder((order, items) => ['PURCHASE', tikTokOrder(order, items)]));
-
-export const logAppsFlyerPurchase = toAppsFlyer(
-  ofPaidOrder((order, items) => [
-    'af_purchase',
-    { af_content: order.slug, af_receipt_id: order.slug, af_revenue: order.amount, ...appsFlyerOrder(order, items) },
-  ]),
-);
-
 export const addPurchaseOutcome = toOneSignalOutcome(
   ({ response }: OrderInput) => response && [{ name: 'purchase', value: response.data.attributes.amount }],
+);
+
+/** An order is paid. Whoever calls this remembers which orders were told: a payment page may be opened again. */
+export const tellPurchase = toEach(
+  toFirebase(
+    ofOrder((order, items) => [
+      'purchase',
+      { transaction_id: order.slug, affiliation: 'Google Store', ...firebaseOrder(order, items) },
+    ]),
+  ),
+  toPostHogOrders(
+    ofOrder((order, items) => [
+      'order_submitted',
+      {
+        order_id: order.slug,
+        order_value: order.amount ?? null,
+        item_count: items.length,
+        payment_method: paymentMethodOf(order),
+        order_promo_code_discount_value: order.promo_code_discount_value ?? null,
+        order_promo_code_applied: order.promo_code_applied ?? null,
+      },
+      'order_item_submitted',
+      items.map((item) => ({ order_id: order.slug, ...posthogItem(item) })),
+    ]),
+  ),
+  toFacebook(
+    ofPaidOrder(({ slug, amount }, items) => [
+      'Purchased',
+      { ContentType: 'product', ContentID: slug, NumItems: items.length, Currency: CURRENCY },
+      amount,
+    ]),
+  ),
+  toTikTok(ofPaidOrder((order, items) => ['PURCHASE', tikTokOrder(order, items)])),
+  toAppsFlyer(
+    ofPaidOrder((order, items) => [
+      'af_purchase',
+      { af_content: order.slug, af_receipt_id: order.slug, af_revenue: order.amount, ...appsFlyerOrder(order, items) },
+    ]),
+  ),
+  addPurchaseOutcome,
 );
 
 /** A bill was paid at the branch. */

@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { BrandGroupSchema } from '@/api/catalogue/schemas';
+import { toEach } from './emitter';
 import { toAppsFlyer, toFacebook, toTikTokStandard } from './services';
 import { useOnce } from './useOnce';
 import { joined } from './wording';
@@ -10,17 +11,11 @@ const logFacebookSearched = toFacebook((text: string) =>
 
 const trackTikTokSearch = toTikTokStandard((text: string) => (text ? ['Search', { query: text }] : undefined));
 
-/** Coming back to the results counts as another look at them, for Facebook and TikTok. */
-export const useFacebookSearched = (text: string) => {
-  useFocusEffect(() => {
-    logFacebookSearched(text);
-  });
-};
+const tellSearch = toEach(logFacebookSearched, trackTikTokSearch);
 
-export const useTikTokSearch = (text: string) => {
-  useFocusEffect(() => {
-    trackTikTokSearch(text);
-  });
+/** Coming back to the results counts as another look at them, for Facebook and TikTok. */
+export const useSearched = (text: string) => {
+  useFocusEffect(() => tellSearch(text));
 };
 
 type Results = { text: string; results?: BrandGroupSchema[] };
@@ -32,4 +27,4 @@ const logAppsFlyerSearch = toAppsFlyer(({ text, results = [] }: Results) =>
 );
 
 export const useAppsFlyerSearch = (text: string, results?: BrandGroupSchema[]) =>
-  useOnce(logAppsFlyerSearch, { text, results });
+  useOnce({ text, results }, logAppsFlyerSearch);

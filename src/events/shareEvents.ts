@@ -1,7 +1,7 @@
 import type { ProductResponse } from '@/api/packages/product';
 import { addOneSignalOutcome } from '@/base/analytics/oneSignalOutcomes';
 import { addOneSignalTags } from '@/base/analytics/oneSignalTags';
-import { emitterTo } from './emitter';
+import { emitterTo, toEach } from './emitter';
 import { priceOf } from './items';
 import { toAppsFlyer, toFacebookCustom, toFirebase, toPostHog } from './services';
 
@@ -29,25 +29,25 @@ const failure = (status: ShareStatus, error = 'unknown'): Record<string, string>
   status === 'error' ? { error } : {};
 
 const FIREBASE = { shared: 'share', dismissed: 'share_dismissed', error: 'share_error' };
-export const logShareEvent = toFirebase(
+const logShareEvent = toFirebase(
   ({ product, status }: Share) => product && [FIREBASE[status], { ...shareRecord(product), ...failure(status) }],
 );
 
 const POSTHOG = { shared: 'product_shared', dismissed: 'product_share_dismissed', error: 'product_share_error' };
-export const captureShareEvent = toPostHog(
+const captureShareEvent = toPostHog(
   ({ product, status, errorMessage }: Share & { errorMessage?: string }) =>
     product && [POSTHOG[status], { ...shareRecord(product), ...failure(status, errorMessage) }],
 );
 
 const FACEBOOK = { shared: 'Share', dismissed: 'ShareDismissed', error: 'ShareError' };
-export const logFacebookShare = toFacebookCustom(({ product, status }: Share) => {
+const logFacebookShare = toFacebookCustom(({ product, status }: Share) => {
   if (!product) return;
   const { product_category = '', ...record } = shareRecord(product);
   return [FACEBOOK[status], { ...record, product_category, ...failure(status) }];
 });
 
 const APPSFLYER = { shared: 'af_share', dismissed: 'af_share_dismissed', error: 'af_share_error' };
-export const logAppsFlyerShare = toAppsFlyer(({ product, status }: Share) => {
+const logAppsFlyerShare = toAppsFlyer(({ product, status }: Share) => {
   if (!product) return;
   const { content_type, content_id, content_title, product_category = '', price, timestamp } = shareRecord(product);
   return [
@@ -70,4 +70,7 @@ const tagShare = emitterTo(false, () => {
   addOneSignalTags({ last_shared_content: 'product', last_share_method: METHOD });
   addOneSignalOutcome({ name: 'product_shared', value: 1 });
 });
-export const setShareTags = tagShare(({ product, status }: Share) => (product && status === 'shared' ? [] : undefined));
+const setShareTags = tagShare(({ product, status }: Share) => (product && status === 'shared' ? [] : undefined));
+
+/** Somebody was offered a product's address to share. */
+export const tellShare = toEach(logShareEvent, logFacebookShare, logAppsFlyerShare, setShareTags, captureShareEvent);

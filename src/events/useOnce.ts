@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import type { Emitter } from './emitter';
 
-/** Sends once in the life of the screen that calls it, as soon as the input gives something to send. */
-export const useOnce = <Input>(emit: Emitter<Input>, input: Input) => {
-  const isSent = useRef(false);
+/** Each of them sends once in the life of the screen that calls it, as soon as the input gives it something to send. */
+export const useOnce = <Input>(input: Input, ...emitters: Emitter<Input>[]) => {
+  const sent = useRef(new Set<Emitter<Input>>());
   useEffect(() => {
-    if (!isSent.current) isSent.current = Boolean(emit(input));
-  }, [emit, input]);
+    for (const emit of emitters) if (!sent.current.has(emit) && emit(input)) sent.current.add(emit);
+  });
 };

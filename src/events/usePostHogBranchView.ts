@@ -9,4 +9,4 @@ const captureBranchView = toPostHogScreen(
     response && ['branch', { branch_id: response.data.id, branch_name: response.data.attributes.name }],
 );
 
-export const usePostHogBranchView = (input: Input) => useOnce(captureBranchView, input);
+export const usePostHogBranchView = (input: Input) => useOnce(input, captureBranchView);

@@ -13,4 +13,4 @@ const captureHighlightView = toPostHogScreen(
     ],
 );
 
-export const usePostHogHighlightView = (input: HighlightInput) => useOnce(captureHighlightView, input);
+export const usePostHogHighlightView = (input: HighlightInput) => useOnce(input, captureHighlightView);

@@ -2,7 +2,7 @@ import { useAppContext } from '@/base/flags';
 import { open } from '@/base/routes/moves';
 import { useRequestInformation } from '@/contact/useRequestInformation';
 import { haptics } from '@/elements/haptics';
-import { logAppsFlyerInternalChat, logFacebookChat, logTikTokChat } from '@/events/chatEvents';
+import { tellOwnChat } from '@/events/chatEvents';
 
 /** The AI chat, or the shop's messenger while the server has the chat switched off. */
 export const useChatTabPress = () => {
@@ -13,8 +13,6 @@ export const useChatTabPress = () => {
     haptics.softTap();
     if (!ai_chat_enabled) return requestInformation.onPress();
     open('chat', { screen: 'details' });
-    logFacebookChat();
-    logTikTokChat();
-    logAppsFlyerInternalChat();
+    tellOwnChat();
   };
 };

@@ -22,7 +22,7 @@ import { useOneAtATime } from '@/elements/useOneAtATime';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { SignInOffer } from '@/entries/members/SignInOffer';
-import { useAppsFlyerViewCart, usePostHogCartScreen, useTikTokViewCart, useViewCartEvent } from '@/events/cartEvents';
+import { useCartView } from '@/events/cartEvents';
 import { reportError } from '@/platform/errorReports/reportError';
 import { useCartPayNow } from '../payment/useCartPayNow';
 import { CartAgreement } from './CartAgreement';
@@ -45,10 +45,7 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
   const { data: response, error, isFetching, refetch } = cartQuery;
   const edits = useCartEdits(id);
   const answers = useOneAtATime();
-  useViewCartEvent({ response });
-  usePostHogCartScreen({ response });
-  useTikTokViewCart({ response });
-  useAppsFlyerViewCart({ response });
+  useCartView({ response });
   useOneSignalPageValueTrigger('cart');
 
   const forgetFailure = () => navigation.setParams({ status: undefined });

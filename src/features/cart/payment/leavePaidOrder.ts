@@ -7,26 +7,14 @@ import { within } from '@/api/within';
 import { changeRoutes } from '@/base/routes/changeRoutes';
 import { navigationRef } from '@/base/routes/moves';
 import type { OrderStackParams } from '@/base/routes/params';
-import {
-  addPurchaseOutcome,
-  captureOrderSubmitted,
-  logAppsFlyerPurchase,
-  logFacebookPurchase,
-  logPurchaseEvent,
-  trackTikTokPurchase,
-} from '@/events/purchaseEvents';
+import { tellPurchase } from '@/events/purchaseEvents';
 import { reportError } from '@/platform/errorReports/reportError';
 import { checkAnalyticsCaptured, handleInAppReviewForPurchase, markAnalyticsCaptured } from './onlinePurchases';
 
 /** Tells the services once an order; answers whether to ask how the person likes the app. */
-const tellPurchase = async (response: OrderResponse) => {
+const tellOnce = async (response: OrderResponse) => {
   if (await checkAnalyticsCaptured(response.data.id)) return false;
-  logPurchaseEvent({ response });
-  captureOrderSubmitted({ response });
-  logFacebookPurchase({ response });
-  trackTikTokPurchase({ response });
-  logAppsFlyerPurchase({ response });
-  addPurchaseOutcome({ response });
+  tellPurchase({ response });
   await markAnalyticsCaptured(response.data.id);
   return handleInAppReviewForPurchase();
 };
@@ -58,6 +46,6 @@ export const leavePaidOrder = async (order: OrderResponse, cartRouteKey: string 
   if (getAuthSession().id !== payer) return;
   if (!id) await updateCartSession({ id });
   if (cartRouteKey) changeRoutes(({ key }) => key === cartRouteKey, { id });
-  const with_review = await tellPurchase(order);
+  const with_review = await tellOnce(order);
   showOrders({ id: order.data.attributes.slug, status: 'success', with_review });
 };

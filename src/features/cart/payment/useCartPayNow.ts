@@ -19,13 +19,7 @@ import { haptics } from '@/elements/haptics';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import type { Visit } from '@/elements/visit/createVisit';
 import { useIsInFront, useVisit } from '@/elements/visit/Place';
-import {
-  captureCheckoutStarted,
-  logAppsFlyerInitiatedCheckout,
-  logBeginCheckout,
-  logFacebookInitiatedCheckout,
-  trackTikTokCheckout,
-} from '@/events/checkoutEvents';
+import { tellCheckout } from '@/events/checkoutEvents';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { leavePaidOrder } from './leavePaidOrder';
@@ -57,11 +51,7 @@ const createOrder = async (cartId: string, paymentMode: PaymentMode) => {
   });
   noteOrder(response.data.attributes.slug, response);
   haptics.success();
-  logBeginCheckout({ response });
-  captureCheckoutStarted({ response });
-  logFacebookInitiatedCheckout({ response });
-  trackTikTokCheckout({ response });
-  logAppsFlyerInitiatedCheckout({ response });
+  tellCheckout({ response });
   addOneSignalOutcomeByName({ name: 'initiated_checkout' });
   return response.data.attributes.slug;
 };

@@ -1,12 +1,7 @@
 import { getChatLink } from '@/base/config';
 import { i18n } from '@/base/texts/i18n';
 import { openOutside } from '@/contact/openOutside';
-import {
-  incrementExternalChatCount,
-  logAppsFlyerExternalChat,
-  logFacebookChat,
-  logTikTokChat,
-} from '@/events/chatEvents';
+import { tellMessengerChat } from '@/events/chatEvents';
 
 /** What a message to the shop or to a provider is about. */
 export type Matter = { slug: string; phoneNumber: string; reservationStatus?: string };
@@ -25,22 +20,15 @@ const messageOf = ({ slug, phoneNumber, reservationStatus: status }: Matter) => 
   return encodeURIComponent(`${i18n.t(key ?? 'texts.ask_about_order', { id })}\n\nSent via Android`);
 };
 
-const countChat = () => {
-  logFacebookChat();
-  logTikTokChat();
-  logAppsFlyerExternalChat();
-  incrementExternalChatCount();
-};
-
 /** Asks the shop's agents about an order. */
 export const askAgents = (matter: Matter) => {
-  countChat();
+  tellMessengerChat();
   return openOutside(`${getChatLink()}${messageOf(matter)}`);
 };
 
 /** Writes to a provider's own messenger account. */
 export const writeToProvider = (account: string, matter: Matter) => {
-  countChat();
+  tellMessengerChat();
   const id = account.includes('@') ? account : `@${account}`;
   // Providers make no difference between appointments that are over.
   const isOver = ['expired', 'cancelled', '', undefined, null].includes(matter.reservationStatus);

@@ -7,7 +7,7 @@ import type { BrandStackParams } from '@/base/routes/params';
 import { useFiltersQueries } from '@/catalogue/filters/useFiltersQueries';
 import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
 import { WhenLoaded } from '@/elements/WhenLoaded';
-import { useLastViewedBrandTag, usePostHogBrandView } from '@/events/brandEvents';
+import { useBrandView } from '@/events/brandEvents';
 import { useAppsFlyerListView } from '@/events/listEvents';
 import { WaitingPlace } from '../place/WaitingPlace';
 import { BrandPage } from './BrandPage';
@@ -30,8 +30,7 @@ const Brand = ({ id, route, navigation }: Props & { id: number }) => {
   const searchFilters = usePackagesFilters(filtersOf(id), filters.filtersQueriesState);
   const banners = useBrandBanners(id);
   const { data: response, isError, refetch } = brand;
-  usePostHogBrandView({ response });
-  useLastViewedBrandTag({ response });
+  useBrandView({ response });
   useAppsFlyerListView({ products: response?.data.attributes.packages });
   useOneSignalPageValueTrigger('brand');
 

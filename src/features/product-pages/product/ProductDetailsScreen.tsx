@@ -10,14 +10,7 @@ import { LightTheme } from '@/elements/theme';
 import { useToast } from '@/elements/useToast';
 import { useIsInFront } from '@/elements/visit/Place';
 import { WhenLoaded } from '@/elements/WhenLoaded';
-import {
-  useAppsFlyerContentView,
-  useFacebookViewContent,
-  useOneSignalTagsOnce,
-  usePostHogProductView,
-  useTikTokViewContent,
-  useViewItemEvent,
-} from '@/events/productEvents';
+import { useOneSignalTagsOnce, useProductView } from '@/events/productEvents';
 import { useQuestion } from '../questions/useQuestion';
 import { ProductHeaderNavigation } from './ProductHeaderNavigation';
 import { ProductPage } from './ProductPage';
@@ -35,11 +28,7 @@ export const ProductDetailsScreen = ({ route }: NativeStackScreenProps<ProductSt
   // biome-ignore lint/plugin: the moment at which the page was opened stays that.
   const [viewed] = useState(() => ({ last_item_viewed: String(id), viewed_item_at: String(Date.now()) }));
   useOneSignalTagsOnce(viewed);
-  useViewItemEvent({ response });
-  usePostHogProductView({ response });
-  useFacebookViewContent({ response });
-  useTikTokViewContent({ response });
-  useAppsFlyerContentView({ response });
+  useProductView({ response });
   useOneSignalPageValueTrigger('product', slugOf(response?.data.attributes.full_url) ?? '');
   const leave = useEffectEvent(hideAll);
   const isInFront = useIsInFront();

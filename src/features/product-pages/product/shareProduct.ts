@@ -1,13 +1,6 @@
 import type { ProductResponse } from '@/api/packages/product';
 import { i18n } from '@/base/texts/i18n';
-import {
-  captureShareEvent,
-  logAppsFlyerShare,
-  logFacebookShare,
-  logShareEvent,
-  type ShareStatus,
-  setShareTags,
-} from '@/events/shareEvents';
+import { type ShareStatus, tellShare } from '@/events/shareEvents';
 import { shareText } from '@/platform/share/share';
 
 const offer = async ({ title, full_url }: ProductResponse['data']['attributes']) => {
@@ -22,10 +15,5 @@ const offer = async ({ title, full_url }: ProductResponse['data']['attributes'])
 /** Offers the package's address to other apps, and tells what became of it. */
 export const shareProduct = async (product: ProductResponse['data']) => {
   const outcome: { status: ShareStatus; errorMessage?: string } = await offer(product.attributes);
-  const share = { product, ...outcome };
-  logShareEvent(share);
-  logFacebookShare(share);
-  logAppsFlyerShare(share);
-  setShareTags(share);
-  captureShareEvent(share);
+  tellShare({ product, ...outcome });
 };

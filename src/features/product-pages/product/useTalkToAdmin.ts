@@ -7,14 +7,7 @@ import { formatNumber } from '@/catalogue/createNumberFormatter';
 import { useCurrencyLabel } from '@/catalogue/useCurrencyLabel';
 import { showLinkingAlert } from '@/contact/showLinkingAlert';
 import { haptics } from '@/elements/haptics';
-import {
-  captureLineChatCheckout,
-  incrementExternalChatCount,
-  logAppsFlyerExternalChat,
-  logAppsFlyerInternalChat,
-  logFacebookChat,
-  logTikTokChat,
-} from '@/events/chatEvents';
+import { captureLineChatCheckout, tellMessengerChat, tellOwnChat } from '@/events/chatEvents';
 import { reportError } from '@/platform/errorReports/reportError';
 import { canOpenLink, openLink } from '@/platform/links/links';
 
@@ -54,14 +47,8 @@ export const useTalkToAdmin = ({ id, attributes }: Product) => {
 
   const talkToAdmin = () => {
     haptics.softTap();
-    logFacebookChat();
-    logTikTokChat();
-    if (isAiChat) {
-      logAppsFlyerInternalChat();
-    } else {
-      logAppsFlyerExternalChat();
-      incrementExternalChatCount();
-    }
+    if (isAiChat) tellOwnChat();
+    else tellMessengerChat();
     captureLineChatCheckout({
       item: { title, brand, category: category, full_url, price, product_id: id },
     });

@@ -14,7 +14,7 @@ import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { ResultsSky } from '@/elements/pictures/ResultsSky';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { LightTheme } from '@/elements/theme';
-import { useFacebookSearched, useTikTokSearch } from '@/events/searchEvents';
+import { useSearched } from '@/events/searchEvents';
 import { decoded } from '@/platform/links/decoded';
 import type { SnapStripRef } from '@/platform/strip/types';
 import { addRecentSearch } from '../input/recentSearches';
@@ -47,8 +47,7 @@ export const SearchResultScreen = ({ route, navigation }: NativeStackScreenProps
   });
   useScreenEvent('search_result', { text });
   useOneSignalPageValueTrigger('search_result');
-  useFacebookSearched(text);
-  useTikTokSearch(text);
+  useSearched(text);
 
   /** The field seems to stay where it is. */
   const typeAgain = (params: SearchInputParams) => {
