@@ -1,5 +1,6 @@
 import { viewCounter } from '@/base/analytics/viewCounter';
 import { toEach } from './emitter';
+import type { Item } from './items';
 import { toAppsFlyer, toFacebookCustom, toPostHog, toTikTokCustom } from './services';
 import { posthogProduct } from './wording';
 
@@ -21,24 +22,8 @@ export const tellMessengerChat = toEach(
   viewCounter('onesignal_external_chat_count', 'qx_open_external_chat'),
 );
 
-type AskedProduct = {
-  product_id: string;
-  title?: string;
-  brand?: string;
-  category?: string;
-  price?: number;
-  full_url?: string;
-};
-
 /** The chat button of a product page, whichever chat it opens. */
-export const captureLineChatCheckout = toPostHog(({ item }: { item: AskedProduct }) => [
+export const captureLineChatCheckout = toPostHog((item: Item) => [
   'checkout_button_click_line_chat',
-  posthogProduct({
-    id: item.product_id,
-    name: item.title,
-    brand: item.brand,
-    category: item.category,
-    price: item.price ?? 0,
-    url: item.full_url,
-  }),
+  posthogProduct(item),
 ]);

@@ -1,27 +1,15 @@
 import type { ProductResponse } from '@/api/packages/product';
-import { type ChatLinkKind, getChatLink } from '@/base/config';
 import { useAppContext } from '@/base/flags';
 import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { formatNumber } from '@/catalogue/createNumberFormatter';
 import { useCurrencyLabel } from '@/catalogue/useCurrencyLabel';
-import { showLinkingAlert } from '@/contact/showLinkingAlert';
+import { helpLink } from '@/contact/helpLink';
+import { openOutside } from '@/contact/openOutside';
 import { haptics } from '@/elements/haptics';
 import { captureLineChatCheckout, tellMessengerChat, tellOwnChat } from '@/events/chatEvents';
-import { reportError } from '@/platform/errorReports/reportError';
-import { canOpenLink, openLink } from '@/platform/links/links';
 
 type Product = ProductResponse['data'];
-
-const openMessenger = async (message: string, kind?: ChatLinkKind) => {
-  const url = `${getChatLink(kind)}${encodeURIComponent(message)}`;
-  try {
-    if (await canOpenLink(url)) await openLink(url);
-  } catch (error) {
-    reportError(error);
-    showLinkingAlert('while_open');
-  }
-};
 
 /**
  * The two ways to ask about a package: `askAssistant` in the app, and `talkToAdmin`, which is the messenger for
@@ -49,13 +37,11 @@ export const useTalkToAdmin = ({ id, attributes }: Product) => {
     haptics.softTap();
     if (isAiChat) tellOwnChat();
     else tellMessengerChat();
-    captureLineChatCheckout({
-      item: { title, brand, category: category, full_url, price, product_id: id },
-    });
+    captureLineChatCheckout({ id, name: title, brand, category, price, url: full_url });
     if (isAiChat && !isSurgery) return askAssistant();
     const priceLine = price && !isSurgery ? [i18n.t('linking.price', { value: priceText })] : [];
-    const message = [title, ...priceLine, `Url: ${full_url}`, '', 'Sent via Android'].join('\n');
-    openMessenger(message, isSurgery ? 'vuduza_chat' : undefined);
+    const message = [title, ...priceLine, `Url: ${full_url}`].join('\n');
+    openOutside(helpLink(message, isSurgery ? 'vuduza_chat' : undefined));
   };
 
   return { askAssistant, talkToAdmin };
