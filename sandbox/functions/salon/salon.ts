@@ -3,20 +3,11 @@ import { salonPaths } from '@/mini-apps/salon/api/paths';
 import { SALON_SERVICES } from '@/mini-apps/salon/catalogue';
 import { file } from '../../http/replies';
 import { route } from '../../http/router';
+import { distanceBetween, type Position } from '../../world/position';
 import { serve } from '../serve';
 import type { Salon } from './salons';
 
-type Place = { latitude: number; longitude: number };
-
-const radians = (degrees: number) => (degrees * Math.PI) / 180;
-
-/** In kilometres. */
-const distance = (a: Place, b: Place) => {
-  const x = radians(b.longitude - a.longitude) * Math.cos(radians((a.latitude + b.latitude) / 2));
-  return 6371 * Math.hypot(x, radians(b.latitude - a.latitude));
-};
-
-type Wish = { service: string; duration: number | null; location: Place; radius: number };
+type Wish = { service: string; duration: number | null; location: Position; radius: number };
 
 /** Who offers the service nearby, and for how much; the nearest first. */
 const dealsFor = ({ service, duration, location, radius }: Wish, salons: Salon[]) => {
@@ -27,7 +18,13 @@ const dealsFor = ({ service, duration, location, radius }: Wish, salons: Salon[]
     .map(({ east, north, hour, off, ...salon }) => {
       const place = { latitude: location.latitude + north, longitude: location.longitude + east };
       const market = hour * hours;
-      return { ...salon, place, away: distance(location, place), market, price: Math.round(market * (1 - off / 100)) };
+      return {
+        ...salon,
+        place,
+        away: distanceBetween(location, place),
+        market,
+        price: Math.round(market * (1 - off / 100)),
+      };
     })
     .filter(({ away }) => away <= radius)
     .sort((a, b) => a.away - b.away);
