@@ -45,26 +45,18 @@ export const PackagePrice = ({ price, variant, isPrimaryCtaCheckout }: Props) =>
   const old = (isShown: unknown) =>
     Boolean(isShown) && <Price price={original} variant="old" priceSize="sm" inlinePriceCurrency />;
 
-  /** The price of those who pay online, beside what it was. */
-  const online = (color?: TextVariant) => (
+  /** What it is now, beside what it was. */
+  const told = (reduced: number | undefined, off: number | undefined, color?: TextVariant) => (
     <>
-      <Amount price={discounted || original} color={color} />
+      <Amount price={reduced || original} color={color} />
       <Row>
-        {old(discounted)}
-        <Percent value={percent} />
+        {old(reduced)}
+        <Percent value={off} />
       </Row>
     </>
   );
-
-  const best = (color?: TextVariant) => (
-    <>
-      <Amount price={cash || discounted || original} color={color} />
-      <Row>
-        {old(cash || discounted)}
-        <Percent value={cashPercent || percent} />
-      </Row>
-    </>
-  );
+  const online = (color?: TextVariant) => told(discounted, percent, color);
+  const best = (color?: TextVariant) => told(cash || discounted, cashPercent || percent, color);
 
   const isSurgery = variant === 'surgery';
   const card = isPrimaryCtaCheckout ? i18n.t('texts.credit_card_payment') : i18n.t('buttons.contact_admins');
@@ -79,27 +71,19 @@ export const PackagePrice = ({ price, variant, isPrimaryCtaCheckout }: Props) =>
         </View>
       );
     case 'discounted':
+    case 'cash': {
+      const isCash = variant === 'cash';
       return (
         <View style={styles.block}>
           {unit}
           <Row>
-            <Amount price={discounted} />
+            <Amount price={(isCash && cash) || discounted} />
             {old(true)}
-            <Percent value={percent} />
+            <Percent value={(isCash && cashPercent) || percent} />
           </Row>
         </View>
       );
-    case 'cash':
-      return (
-        <View style={styles.block}>
-          {unit}
-          <Row>
-            <Amount price={cash || discounted} />
-            {old(true)}
-            <Percent value={cashPercent || percent} />
-          </Row>
-        </View>
-      );
+    }
     case 'deposit':
       return (
         <View style={styles.block}>

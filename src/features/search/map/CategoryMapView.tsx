@@ -6,7 +6,7 @@ import type { ListingFilters } from '@/catalogue/filters/useFiltersQueries';
 import { Listing } from '@/catalogue/Listing';
 import type { SnapStripRef } from '@/platform/strip/types';
 import type { Category } from '../category/api/listingKeys';
-import { useCategoryBrandsMap } from '../category/api/useCategoryBrandsMap';
+import { useCategoryBrandsMap } from '../category/api/useCategoryBrands';
 import { useCategoryFilters } from '../category/api/useCategoryFilters';
 import { CategoryFrame } from '../category/CategoryFrame';
 import { BrandsMap } from './BrandsMap';

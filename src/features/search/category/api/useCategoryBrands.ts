@@ -1,32 +1,29 @@
-import { useInfiniteQuery } from '@tanstack/react-query';
 import { apiClient } from '@/api/client/apiClient';
-import { keptFor } from '@/api/keepPrevious';
-import { keyPart } from '@/api/keyPart';
-import { useUserLocation } from '@/api/session/geolocation';
 import type { FiltersQueries } from '@/catalogue/filters/filtersQuery';
+import { useInSight, usePagesFromHere } from '../../fromHere';
 import { type Category, listingParts } from './listingKeys';
 
-const FRESH = 60_000;
+type Place = { page?: number; user_location?: string; viewport_coordinates?: string };
+
+const readerOf =
+  ({ id, isTag }: Category, filters: FiltersQueries) =>
+  (place: Place, signal: AbortSignal) => {
+    const options = { params: { id }, queries: { ...filters, ...place }, signal };
+    return isTag
+      ? apiClient.get('/api/v3/category_tags/:id/brands', options)
+      : apiClient.get('/api/v3/shopping_pages/:id/brands', options);
+  };
+
+const keyOf = ({ id, isTag }: Category, filters: FiltersQueries, view: 'list' | 'map') => [
+  `${isTag ? 'category_tag' : 'category'}_brands_${view}`,
+  String(id),
+  ...listingParts(filters),
+];
 
 /** The brands of a category with those of their packages that fit, page by page. */
-export const useCategoryBrands = ({ id, isTag }: Category, filters: FiltersQueries) => {
-  const { userLocation: user_location, isFetched } = useUserLocation();
-  return useInfiniteQuery({
-    queryKey: [
-      isTag ? 'category_tag_brands_list' : 'category_brands_list',
-      String(id),
-      ...listingParts(filters),
-      keyPart('user_location', user_location),
-    ],
-    queryFn: ({ pageParam: page, signal }) => {
-      const options = { params: { id }, queries: { ...filters, user_location, page }, signal };
-      return isTag
-        ? apiClient.get('/api/v3/category_tags/:id/brands', options)
-        : apiClient.get('/api/v3/shopping_pages/:id/brands', options);
-    },
-    initialPageParam: 1,
-    getNextPageParam: ({ meta }) => meta?.next_page,
-    enabled: isFetched,
-    ...keptFor(FRESH),
-  });
-};
+export const useCategoryBrands = (category: Category, filters: FiltersQueries) =>
+  usePagesFromHere(keyOf(category, filters, 'list'), readerOf(category, filters));
+
+/** Those of them that have a branch in sight. */
+export const useCategoryBrandsMap = (category: Category, filters: FiltersQueries, viewport: string | undefined) =>
+  useInSight(keyOf(category, filters, 'map'), viewport, readerOf(category, filters));

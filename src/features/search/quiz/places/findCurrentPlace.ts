@@ -1,6 +1,5 @@
 import { geocodePosition } from '@/api/session/geocodePosition';
 import { within } from '@/api/within';
-import { GOOGLE_MAPS_API_KEY } from '@/base/config';
 import { checkGeolocationPermissions, getGeolocation } from '@/device/position/geolocation';
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import type { QuizLocationAnswer } from '../answers';
@@ -15,6 +14,6 @@ export const findCurrentPlace = async (): Promise<QuizLocationAnswer | 'forbidde
     if (status === 'denied' || status === 'blocked') return 'forbidden';
     throw new ExpectedError('The phone does not know where it is');
   }
-  const [place] = await within(PATIENCE, geocodePosition(GOOGLE_MAPS_API_KEY, { lat, lng }));
-  return { address: place?.formattedAddress ?? `${lat},${lng}`, lat, lng };
+  const { whole } = await within(PATIENCE, geocodePosition(lat, lng));
+  return { address: whole ?? `${lat},${lng}`, lat, lng };
 };

@@ -1,0 +1,45 @@
+import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import { askTwice } from '@/api/askTwice';
+import { keptFor } from '@/api/keepPrevious';
+import { keyPart } from '@/api/keyPart';
+import { useUserLocation } from '@/api/session/geolocation';
+
+const FRESH = 60_000;
+
+type Read<Place, Answer> = (place: Place & { user_location?: string }, signal: AbortSignal) => Promise<Answer>;
+
+type Page = { meta?: { next_page?: number } };
+
+/** A listing, page by page, the nearest first once the position is known. */
+export const usePagesFromHere = <Answer extends Page>(
+  key: string[],
+  read: Read<{ page: number }, Answer>,
+  settings: Partial<typeof askTwice> = {},
+) => {
+  const { userLocation: user_location, isFetched } = useUserLocation();
+  return useInfiniteQuery({
+    queryKey: [...key, keyPart('user_location', user_location)],
+    queryFn: ({ pageParam: page, signal }) => read({ user_location, page }, signal),
+    initialPageParam: 1,
+    getNextPageParam: ({ meta }) => meta?.next_page,
+    enabled: isFetched,
+    ...settings,
+    ...keptFor(FRESH),
+  });
+};
+
+/** The part of a listing that a map shows; nothing is asked before the map has told what is in sight. */
+export const useInSight = <Answer>(
+  key: string[],
+  viewport_coordinates: string | undefined,
+  read: Read<{ viewport_coordinates?: string }, Answer>,
+) => {
+  const { userLocation: user_location, isFetched } = useUserLocation();
+  return useQuery({
+    queryKey: [...key, keyPart('user_location', user_location), keyPart('viewport_coordinates', viewport_coordinates)],
+    queryFn: ({ signal }) => read({ user_location, viewport_coordinates }, signal),
+    enabled: Boolean(viewport_coordinates) && isFetched,
+    ...askTwice,
+    ...keptFor(FRESH),
+  });
+};
