@@ -1,9 +1,13 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useProductCartBranches } from '@/api/packages/cartQueries';
 import { useUserLocation } from '@/api/session/geolocation';
+import { Button, type ButtonProps } from '@/elements/Button';
+import { haptics } from '@/elements/haptics';
 import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { BranchesVerticalFlatList } from '../branches/BranchesVerticalFlatList';
+import { sheetStyles } from '../sheetStyles';
 
 /** The branches that have a package, with their distances once the position is known. */
 export const usePackageBranches = (packageId: number, enabled = true) => {
@@ -17,31 +21,78 @@ export const usePackageBranches = (packageId: number, enabled = true) => {
 
 type Props = {
   packageId: number;
-  chosen: number | undefined;
-  isDisabled: boolean;
-  /** A press on the chosen branch takes the choice back. */
-  onChoose: (id: number | undefined) => void;
+  /** The branch that the package has now. */
+  branchId?: number;
   /** Stays above the branches. */
   header?: ReactElement;
+  button: Pick<ButtonProps, 'text' | 'textWeight' | 'loading'>;
+  isBusy: boolean;
+  footerInset: number;
+  onConfirm: (branchId: number) => void;
+  /** Nothing is chosen yet. */
+  onRefuse: () => void;
+  /** Under the button. */
+  children?: ReactNode;
 };
 
-/** Where a package can be used, to choose one branch on a sheet. */
-export const PackageBranches = ({ packageId, chosen, isDisabled, onChoose, header }: Props) => {
+/** Where a package will be used: its branches, over the button that takes the chosen one, on a sheet. */
+export const PackageBranches = ({
+  packageId,
+  branchId,
+  header,
+  button,
+  isBusy,
+  footerInset,
+  onConfirm,
+  onRefuse,
+  children,
+}: Props) => {
   const branches = usePackageBranches(packageId);
+  const [chosen, setChosen] = useState(branchId);
+
+  const confirm = () => {
+    if (chosen === undefined) {
+      haptics.error();
+      onRefuse();
+    } else {
+      haptics.buttonPress();
+      onConfirm(chosen);
+    }
+  };
+
   return (
-    <WhenLoaded query={branches} loader={<VerticalFlatListLoader variant="transparent" />}>
-      {({ data }) => (
-        <BranchesVerticalFlatList
-          data={data}
-          variant="secondary"
-          useListOffset={false}
-          imageSize={58}
-          isDisabled={isDisabled}
-          selectedBranchId={chosen}
-          onSelectBranch={({ id }) => onChoose(id === chosen ? undefined : id)}
-          ListHeaderComponent={header}
+    <>
+      <View style={sheetStyles.list}>
+        <WhenLoaded query={branches} loader={<VerticalFlatListLoader variant="transparent" />}>
+          {({ data }) => (
+            <BranchesVerticalFlatList
+              data={data}
+              variant="secondary"
+              useListOffset={false}
+              imageSize={58}
+              isDisabled={isBusy}
+              selectedBranchId={chosen}
+              // A press on the chosen branch takes the choice back.
+              onSelectBranch={({ id }) => setChosen(id === chosen ? undefined : id)}
+              ListHeaderComponent={header}
+            />
+          )}
+        </WhenLoaded>
+      </View>
+      <View style={[sheetStyles.footer, { paddingBottom: footerInset }]}>
+        <Button
+          loading={isBusy}
+          {...button}
+          size="lg"
+          textSize="lg"
+          disabled={isBusy}
+          style={chosen === undefined && styles.faded}
+          onPress={confirm}
         />
-      )}
-    </WhenLoaded>
+        {children}
+      </View>
+    </>
   );
 };
+
+const styles = StyleSheet.create({ faded: { opacity: 0.32 } });

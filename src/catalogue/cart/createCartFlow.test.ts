@@ -74,12 +74,7 @@ test('several branches: one has to be chosen', async () => {
   const { flow, log } = open({ branches: [71, 72] });
   await flow.begin('regular');
   expect(flow.get()).toMatchObject({ isOpen: true, step: 'cart' });
-  flow.chooseBranch(72);
-  flow.chooseBranch(undefined);
-  await flow.addWithBranch();
-  expect(log).toEqual(['regular']);
-  flow.chooseBranch(71);
-  await flow.addWithBranch();
+  await flow.addWithBranch(71);
   await settle();
   expect(log).toEqual(['regular', 'add {"branchId":71}', 'toast', 'end']);
 });
@@ -99,8 +94,7 @@ test('add-ons come first; a failed look for branches afterwards shows the list, 
   await flow.confirmOptions({ 12: [5] });
   expect(flow.get()).toMatchObject({ isOpen: true, step: 'cart', cartId: 'cart' });
   await flow.confirmOptions({ 12: [5] });
-  flow.chooseBranch(72);
-  await flow.addWithBranch();
+  await flow.addWithBranch(72);
   expect(log).toEqual(['regular', 'add {"selection":{"12":[5]}}', 'cart at 72', 'toast']);
 });
 
@@ -142,9 +136,8 @@ test.each<[string, World]>([
 ])('a sheet that is closed while a package %s goes into the cart stays closed', async (_, world) => {
   const { flow, log } = open({ ...world, delay: 2 * SLIDE });
   await flow.begin('regular');
-  flow.chooseBranch(71);
   if (world.hasOptions) flow.confirmOptions({ 12: [5] });
-  else flow.addWithBranch();
+  else flow.addWithBranch(71);
   flow.close();
   await jest.advanceTimersByTimeAsync(5 * SLIDE);
   expect(flow.get()).toMatchObject({ isOpen: false, work: 'none' });

@@ -176,11 +176,7 @@ export const createCartFlow = (tools: CartFlowTools) => {
       set({ step: 'cart' });
     }),
 
-    chooseBranch: (branchId: number | undefined) => set({ branchId }),
-
-    addWithBranch: taking('main', async () => {
-      const { branchId } = state;
-      if (branchId === undefined) return;
+    addWithBranch: taking('main', async (branchId: number) => {
       const isAdded = await take(branchId);
       const hasRelated = isAdded && (await offerRelated(branchId));
       if (!hasRelated) return finish(isAdded);

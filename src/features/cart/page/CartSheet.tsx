@@ -6,6 +6,7 @@ import type { PaymentMode } from '@/api/orders/orderState';
 import { useI18n } from '@/base/texts/useI18n';
 import { AddonsForm } from '@/catalogue/addons/AddonsForm';
 import type { Selection } from '@/catalogue/addons/selection';
+import { PackageBranches } from '@/catalogue/cart/PackageBranches';
 import { sheetStyles } from '@/catalogue/sheetStyles';
 import { haptics } from '@/elements/haptics';
 import { Modal } from '@/elements/Modal';
@@ -14,9 +15,9 @@ import { eachOpening } from '@/elements/visit/eachOpening';
 import { useVisit } from '@/elements/visit/Place';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { reportError } from '@/platform/errorReports/reportError';
-import { BranchChoice } from './BranchChoice';
 import type { CartDialog } from './CartDialog';
 import { isSameSelection } from './isSameSelection';
+import { LineHeader } from './LineHeader';
 import { type Cart, linesWithoutBranch } from './linesToPay';
 import { RemovedAddons } from './RemovedAddons';
 import { useRemovedAddons } from './useRemovedAddons';
@@ -119,24 +120,24 @@ const Questions = ({
     switch (dialog.step) {
       case 'branch':
         return (
-          <BranchChoice
+          <PackageBranches
             key={dialog.packageId}
             {...common}
             packageId={dialog.packageId}
             branchId={dialog.branchId}
-            confirmText={i18n.t('buttons.select')}
+            button={{ text: i18n.t('buttons.select') }}
             onConfirm={(branch) => storeBranch(dialog.packageId, branch)}
           />
         );
       case 'branches':
         return (
           nextWithoutBranch && (
-            <BranchChoice
+            <PackageBranches
               key={nextWithoutBranch.id}
               {...common}
               packageId={Number(nextWithoutBranch.id)}
-              line={nextWithoutBranch}
-              confirmText={i18n.t('buttons.next_step')}
+              header={<LineHeader line={nextWithoutBranch} />}
+              button={{ text: i18n.t('buttons.next_step') }}
               onConfirm={(branch) => storeBranch(Number(nextWithoutBranch.id), branch)}
             />
           )
