@@ -1,9 +1,10 @@
-import type { PeriodEntry, UserProfile } from '@/mini-apps/period-tracker/api/endpoints';
+import type { PeriodEntry } from '@/mini-apps/period-tracker/api/endpoints';
+import type { PeriodBody } from '@/mini-apps/period-tracker/api/periodTrackerApiClient';
 
 /** Lets a caller have predictions worked out anew. */
 export const PERIOD_BATCH_KEY = 'sandbox-period-batch';
 
-export type StoredProfile = UserProfile & { hasCompletedOnboarding?: boolean };
+export type StoredProfile = PeriodBody<'createUser'>;
 
 export const createPeriodState = () => ({
   /** By user id. */

@@ -27,17 +27,18 @@ const log = (userId: string, date: string, fields: object = {}) =>
   });
 
 test('entries come by day, and only their owner changes or exports them', async () => {
-  const { entryId } = await log('mali', '2026-03-09', { comments: 'Cramps, "again"' });
+  const { entry } = await log('mali', '2026-03-09', { comments: 'Cramps, "again"' });
   await log('mali', '2026-02-09');
   await log('nok', '2026-02-10');
   const dates = async () =>
     (await ask('GET', 'periodTrackerCrud/entries?userId=mali')).entries.map((one: { date: string }) => one.date);
   expect(await dates()).toEqual(['2026-02-09', '2026-03-09']);
-  expect(await ask('DELETE', `periodTrackerCrud/entries/${entryId}`, { userId: 'nok' })).toMatchObject({ status: 404 });
-  const { csv, entriesCount } = await ask('GET', 'periodTrackerCrud/export-csv?userId=mali');
-  expect(entriesCount).toBe(2);
+  expect(await ask('DELETE', `periodTrackerCrud/entries/${entry.id}`, { userId: 'nok' })).toMatchObject({
+    status: 404,
+  });
+  const { csv } = await ask('GET', 'periodTrackerCrud/export-csv?userId=mali');
   expect(csv).toContain('"Cramps, ""again"""');
-  await ask('DELETE', `periodTrackerCrud/entries/${entryId}`, { userId: 'mali' });
+  await ask('DELETE', `periodTrackerCrud/entries/${entry.id}`, { userId: 'mali' });
   expect(await dates()).toEqual(['2026-02-09']);
 });
 

@@ -67,12 +67,6 @@ const storePredictions = (world: World, userId: string, cycle: Cycle, days: numb
   );
 };
 
-const countTypes = (entries: PeriodEntry[]) => {
-  const counts: Partial<Record<PeriodEntry['type'], number>> = {};
-  for (const { type } of entries) counts[type] = (counts[type] ?? 0) + 1;
-  return counts;
-};
-
 const ownPhoto = ({ tools, storedFiles }: World, userId: string, imageName: string) => {
   const isOwn = tools.periodTracker.photos.some(({ name, userId: owner }) => name === imageName && owner === userId);
   return isOwn ? storedFiles.get(imageName) : undefined;
@@ -81,7 +75,7 @@ const ownPhoto = ({ tools, storedFiles }: World, userId: string, imageName: stri
 /** The assistant forgets what somebody told it of their health. */
 const clearChat = ({ chat }: World, userId: string) => {
   const channels = (chat.channels.get('female-sexual-health') ?? []).filter(({ userIds }) => userIds.includes(userId));
-  return channels.reduce((count, channel) => count + channel.messages.splice(0).length, 0);
+  for (const { messages } of channels) messages.length = 0;
 };
 
 /** The period tracker's functions. Whoever has a person's id sees their records: there is no sign-in here. */
@@ -89,53 +83,37 @@ export const periodTracker = serve('/functions', periodTrackerPaths, periodTrack
   getUserProfile: ({ queries, world }) => ({ success: true, profile: ownProfile(world, queries.userId) }),
   createUser: ({ body, world }) => {
     const { profiles } = world.tools.periodTracker;
-    const profile = profiles[body.userId] ?? body;
-    profiles[body.userId] = profile;
-    return { success: true, userId: body.userId, profile };
+    profiles[body.userId] ??= body;
+    return { success: true };
   },
   updateUserProfile: ({ queries, body, world }) => {
     Object.assign(ownProfile(world, queries.userId), body);
-    return { success: true, message: 'Updated' };
+    return { success: true };
   },
 
   getEntries: ({ queries: { userId, limit }, world }) => ({
     success: true,
     entries: entriesOf(world, userId).slice(limit ? -limit : 0),
   }),
-  createEntry: ({ body, world }) => {
-    const entry = addEntry(world, { ...body, isPrediction: body.isPrediction ?? false });
-    return { success: true, entryId: entry.id, entry };
-  },
+  createEntry: ({ body, world }) => ({
+    success: true,
+    entry: addEntry(world, { ...body, isPrediction: body.isPrediction ?? false }),
+  }),
   updateEntry: ({ params, body: { userId, ...changes }, world, now }) => {
-    const entry = ownEntry(world, userId, params.entryId);
-    Object.assign(entry, changes, { updatedAt: now.toISOString() });
-    return { success: true, entryId: entry.id };
+    Object.assign(ownEntry(world, userId, params.entryId), changes, { updatedAt: now.toISOString() });
+    return { success: true };
   },
   deleteEntry: ({ params: { entryId }, body, world }) => {
     ownEntry(world, body.userId, entryId);
     removeEntries(world, ({ id }) => id === entryId);
-    return { success: true, message: 'Deleted', entryId };
+    return { success: true };
   },
 
   generateOnboardingPredictions: async ({ body, world }) => {
     const { userId, userProfile, predictionDays = AHEAD } = body;
     await setTimeout(700);
-    const predictions = storePredictions(world, userId, userProfile, predictionDays);
-    const nextPeriod = predictions.find(({ metadata }) => metadata?.isPeriodStart)?.date;
-    return {
-      success: true,
-      predictions,
-      method: 'calendar',
-      count: predictions.length,
-      predictionDays,
-      summary: nextPeriod
-        ? {
-            byType: countTypes(predictions),
-            nextPeriod,
-            daysUntilNextPeriod: (Date.parse(nextPeriod) - Date.parse(world.clock.today())) / 86_400_000,
-          }
-        : undefined,
-    };
+    storePredictions(world, userId, userProfile, predictionDays);
+    return { success: true };
   },
   forcePredictionUpdate: async ({ queries: { key, userId }, world }) => {
     if (key !== PERIOD_BATCH_KEY) throw refuse(403, 'Wrong key');
@@ -148,9 +126,9 @@ export const periodTracker = serve('/functions', periodTrackerPaths, periodTrack
         )
         .map(({ date }) => date);
       const cycle = cycleOf(firstDays, profiles[id]?.periodDuration ?? 5);
-      if (!cycle) return { userId: id, status: 'skipped', reason: 'Not enough periods logged' };
+      if (!cycle) return { status: 'skipped', reason: 'Not enough periods logged' };
       const predictionsCount = storePredictions(world, id, cycle, AHEAD).length;
-      return { userId: id, status: 'success', predictionsCount };
+      return { status: 'success', predictionsCount };
     });
     return { success: true, results: { details } };
   },
@@ -179,7 +157,7 @@ export const periodTracker = serve('/functions', periodTrackerPaths, periodTrack
   refreshImageUrl: ({ body: { imageName, userId }, world, request }) =>
     ownPhoto(world, userId, imageName)
       ? { success: true, imageUrl: signedAddress(request, world, imageName) }
-      : { success: false, error: 'No such photo' },
+      : { success: false },
 
   uploadVoiceNote: async ({ body: { audioData, userId, entryId = '', transcribe }, world, request }) => {
     const bytes = new Uint8Array(Buffer.from(audioData, 'base64'));
@@ -201,15 +179,11 @@ export const periodTracker = serve('/functions', periodTrackerPaths, periodTrack
     return { success: true };
   },
 
-  exportCSV: ({ queries, world }) => {
-    const entries = entriesOf(world, queries.userId);
-    const dischargeCount = entries.filter(({ type }) => type === 'discharge_analysis').length;
-    return { success: true, csv: writeCsv(entries), entriesCount: entries.length, dischargeCount };
-  },
+  exportCSV: ({ queries, world }) => ({ success: true, csv: writeCsv(entriesOf(world, queries.userId)) }),
   contactSupport: ({ body, world }) => {
     if (!body.message.trim()) throw refuse(400, 'The message is empty');
     world.tools.periodTracker.supportMessages.push(body);
-    return { success: true, message: 'Sent' };
+    return { success: true };
   },
   deleteUserData: ({ queries: { userId }, world }) => {
     const { periodTracker: state } = world.tools;
@@ -221,17 +195,8 @@ export const periodTracker = serve('/functions', periodTrackerPaths, periodTrack
     const entriesDeleted = removeEntries(world, isOwn);
     for (const { name } of state.photos.filter((photo) => photo.userId === userId)) world.storedFiles.delete(name);
     state.photos = state.photos.filter((photo) => photo.userId !== userId);
-    return {
-      success: true,
-      message: 'Deleted',
-      userId,
-      deletionSummary: {
-        entriesDeleted,
-        chatMessagesDeleted: clearChat(world, userId),
-        dischargeAnalysesDeleted,
-        userProfileDeleted: false,
-      },
-    };
+    clearChat(world, userId);
+    return { success: true, deletionSummary: { entriesDeleted, dischargeAnalysesDeleted } };
   },
 });
 

@@ -12,7 +12,8 @@ const PUBLIC_PAGES = new Set<unknown>(['home', 'discover', 'categories', 'highli
  * The health tools' services know nothing of sessions, and their records are kept under the id of whom they belong to:
  * an ended session doesn't take them off a page that waits for its owner. Nor may it make them pay twice.
  */
-const TOOLS = /^(begun_orders|air_quality|baby_cry|calorie_tracker|faceSkinScanner|spiritual_wellness|water_reminder)/;
+const TOOLS =
+  /^(begun_orders|air_quality|baby_cry|calorie_tracker|faceSkinScanner|period_tracker|spiritual_wellness|water_reminder)/;
 
 /** A page that has not come yet may have been refused to the last person: it is asked for anew. */
 const isKept = ({ queryKey: [name], state }: Query) =>

@@ -5,6 +5,7 @@ import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { ScreenshotView, type ScreenshotViewRef } from '@/device/capture/ScreenshotView';
 import { Loader } from '@/elements/Loader';
+import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import type { PeriodEntry } from './api/endpoints';
@@ -31,7 +32,7 @@ export const TrackerHome = ({ userId, picture, closeShareSheet }: Props) => {
   const tracker = usePeriodTracker(userId);
   const modals = usePeriodTrackerModals(closeShareSheet);
 
-  const { isLoading, isRefreshing } = tracker;
+  const { entries, isLoading, isRefreshing } = tracker;
   const isEmptied = isLoading && !isRefreshing;
   useEffect(() => {
     if (!isLoading) captureAnalyticsEvent('period_tracker_feed_view');
@@ -55,16 +56,23 @@ export const TrackerHome = ({ userId, picture, closeShareSheet }: Props) => {
     <View style={styles.page}>
       <ScreenshotView ref={picture} style={styles.page}>
         <PeriodTrackerHeaderNavigation onCalendarPress={openCalendar} />
-        {isEmptied ? (
+        {isEmptied && (
           <View style={styles.loading}>
             <Loader size="large" />
             <Text text={i18n.t('texts.loading')} variant="secondary" />
           </View>
-        ) : (
-          <TrackerFeed tracker={tracker} onEntryPress={openEntry} onSetupPress={() => modals.open('prediction', {})} />
+        )}
+        {!isEmptied && !entries && <NotLoaded onRetry={tracker.read} />}
+        {!isEmptied && entries && (
+          <TrackerFeed
+            entries={entries}
+            tracker={tracker}
+            onEntryPress={openEntry}
+            onSetupPress={() => modals.open('prediction', {})}
+          />
         )}
       </ScreenshotView>
-      {!isEmptied && (
+      {!isEmptied && entries && (
         <FloatingActionMenu
           onAddLog={() => modals.open('addLog', { defaultDate: '' })}
           onSettings={() => modals.open('settings', {})}

@@ -22,7 +22,7 @@ type Props = {
 
 /** The tracker's nine windows, and what leads from one to another. */
 export const TrackerModals = ({ tracker, modals, onEntryPress, askAssistant }: Props) => {
-  const { userId, entries, refreshEntries } = tracker;
+  const { userId, entries = [], refreshEntries, updateEntry } = tracker;
   const { open, leave, shown } = modals;
   const saveCycle = useSaveCycle(tracker);
 
@@ -35,17 +35,12 @@ export const TrackerModals = ({ tracker, modals, onEntryPress, askAssistant }: P
   return (
     <>
       <AddLogModal {...shown('addLog')} userId={userId} onSave={tracker.createEntry} />
-      <EntryDetailsModal
-        {...shown('entryDetails')}
-        userId={userId}
-        onSave={tracker.updateEntry}
-        onDelete={deleteEntry}
-      />
+      <EntryDetailsModal {...shown('entryDetails')} userId={userId} onSave={updateEntry} onDelete={deleteEntry} />
       <PredictionDetailsModal
         {...shown('predictionDetails')}
         userId={userId}
-        onConfirm={tracker.confirmPrediction}
-        onDeny={tracker.denyPrediction}
+        onConfirm={(entryId, comments) => updateEntry(entryId, { status: 'confirmed', ...(comments && { comments }) })}
+        onDeny={tracker.deleteEntry}
       />
       <PeriodTrackerSettings
         {...shown('settings')}

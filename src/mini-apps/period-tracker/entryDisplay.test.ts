@@ -31,9 +31,8 @@ test.each([
 test('a type has a picture and a name, a strange one its own word', () => {
   expect(getEntryIcon('mood')).toBe('🌧️');
   expect(getEntryIcon('toString')).toBe('📝');
-  expect(getEntryTypeName('fertile')).toBe('Fertile Window');
   expect(getEntryTypeName('fertile', en)).toBe('Fertile');
-  expect([getEntryTypeName('walk'), getEntryTypeName('walk', en)]).toEqual(['walk', 'walk']);
+  expect(getEntryTypeName('walk', en)).toBe('walk');
 });
 
 test.each([
@@ -52,15 +51,13 @@ test('the time of an entry is left out when it can’t be read', () => {
   expect(formatTimestamp({ createdAt }, 'en')).toBe('9:05 AM Jan 15, 2025');
   expect(formatTimestamp({ createdAt }, 'th')).toContain('2025');
   for (const entry of [{}, { createdAt: 'now' }]) {
-    expect(formatTimestamp(entry)).toBe('');
+    expect(formatTimestamp(entry, 'en')).toBe('');
     expect(getTimePeriod(entry)).toBeUndefined();
   }
 });
 
 test('an unknown risk is grey, and never low', () => {
   const { colors } = LightTheme;
-  expect(getRiskLevelColor('HIGH', colors)).toBe(colors.riskLevelHigh);
-  expect(getRiskLevelColor('low')).toBe('#4CAF50');
-  expect(getRiskLevelColor(undefined, colors)).toBe(colors.textSecondary);
-  expect(getRiskLevelColor('normal')).toBe('#666');
+  expect(getRiskLevelColor('HIGH')).toBe(colors.riskLevelHigh);
+  expect(getRiskLevelColor('unknown')).toBe(colors.textSecondary);
 });

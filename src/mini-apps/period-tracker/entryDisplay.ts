@@ -5,28 +5,27 @@ import { parseISO } from 'date-fns/parseISO';
 import { getDateLocale } from '@/base/texts/dateLocale';
 import type { Lookup } from '@/base/texts/lookup';
 import { nearDay, writeDay } from '@/base/time/days';
-import type { LightTheme } from '@/elements/theme';
+import { LightTheme } from '@/elements/theme';
 import type { PeriodEntry, PeriodEntryType } from './api/endpoints';
 
 /** How entries and days are shown. Whatever can't be read is shown as it came, or left out; nothing here fails. */
 
-const TYPES = new Map<string, { icon: string; name: string }>(
+const ICONS = new Map(
   Object.entries({
-    period: { icon: '🩸', name: 'Period' },
-    sex: { icon: '🍆', name: 'Sex Activity' },
-    mood: { icon: '🌧️', name: 'Mood' },
-    diary: { icon: '✏️', name: 'Diary Entry' },
-    ovulation: { icon: '🥚', name: 'Ovulation' },
-    fertile: { icon: '💦', name: 'Fertile Window' },
-    pms: { icon: '😣', name: 'PMS' },
-    discharge_analysis: { icon: '💧', name: 'Discharge Analysis' },
-  } satisfies Record<PeriodEntryType, unknown>),
+    period: '🩸',
+    sex: '🍆',
+    mood: '🌧️',
+    diary: '✏️',
+    ovulation: '🥚',
+    fertile: '💦',
+    pms: '😣',
+    discharge_analysis: '💧',
+  } satisfies Record<PeriodEntryType, string>),
 );
 
-export const getEntryIcon = (type: string) => TYPES.get(type)?.icon ?? '📝';
+export const getEntryIcon = (type: string) => ICONS.get(type) ?? '📝';
 
-export const getEntryTypeName = (type: string, i18n?: Lookup) =>
-  (i18n ? i18n.find(`period_tracker.entry_types.${type}`) : TYPES.get(type)?.name) ?? type;
+export const getEntryTypeName = (type: string, i18n: Lookup) => i18n.find(`period_tracker.entry_types.${type}`) ?? type;
 
 const readMoment = (text: string | undefined) => {
   const moment = text ? parseISO(text) : undefined;
@@ -34,7 +33,7 @@ const readMoment = (text: string | undefined) => {
 };
 
 /** A day with its name and year, "Wednesday, January 15, 2025", also when it is today. */
-export const getLongDate = (day: string, language = 'en') => {
+export const getLongDate = (day: string, language: string) => {
   const date = readMoment(day);
   const pattern = language === 'th' ? "EEEE'ที่' d MMMM y" : 'EEEE, MMMM d, y';
   return date ? format(date, pattern, { locale: getDateLocale(language) }) : day;
@@ -48,7 +47,7 @@ export const getDisplayDate = (day: string, today: Date, i18n: Lookup, language:
 };
 
 /** When an entry was written: "9:05 AM Jan 15, 2025". */
-export const formatTimestamp = ({ createdAt }: Partial<PeriodEntry>, language = 'en') => {
+export const formatTimestamp = ({ createdAt }: Partial<PeriodEntry>, language: string) => {
   const moment = readMoment(createdAt);
   return moment ? format(moment, 'h:mm a MMM d, yyyy', { locale: getDateLocale(language) }) : '';
 };
@@ -60,12 +59,12 @@ export const getTimePeriod = ({ isPrediction, createdAt }: Partial<PeriodEntry>)
   return hour < 12 ? 'morning' : hour < 18 ? 'afternoon' : 'evening';
 };
 
-type Colors = Partial<typeof LightTheme.colors>;
+const { riskLevelLow, riskLevelModerate, riskLevelHigh, textSecondary } = LightTheme.colors;
 
-export const getRiskLevelColor = (riskLevel?: string, colors: Colors = {}): string => {
-  const level = riskLevel?.toLowerCase();
-  if (level === 'low') return colors.riskLevelLow ?? '#4CAF50';
-  if (level === 'moderate') return colors.riskLevelModerate ?? '#FF9800';
-  if (level === 'high') return colors.riskLevelHigh ?? '#F44336';
-  return colors.textSecondary ?? '#666';
-};
+const RISK_COLORS = new Map([
+  ['low', riskLevelLow],
+  ['moderate', riskLevelModerate],
+  ['high', riskLevelHigh],
+]);
+
+export const getRiskLevelColor = (riskLevel: string) => RISK_COLORS.get(riskLevel.toLowerCase()) ?? textSecondary;

@@ -21,28 +21,25 @@ const DischargeRiskLevelSchema = z.enum(['low', 'moderate', 'high']);
 
 const texts = z.array(z.string());
 
+const report = {
+  riskLevel: DischargeRiskLevelSchema.optional(),
+  summary: z.string().optional(),
+  keyInsights: texts.optional(),
+  analysis: z.string().optional(),
+  recommendations: texts.optional(),
+};
+
 /** What else the service keeps with an entry passes through. */
 const PeriodEntryMetadataSchema = z.looseObject({
   /** The first day of a period, or one of the days that follow. */
   isPeriodStart: z.boolean().optional(),
   periodDay: z.number().optional(),
-  sexPartners: z.number().optional(),
-  usedProtection: z.boolean().optional(),
-  moodLevel: z.number().optional(),
-  symptoms: texts.optional(),
 
   // Reports on a photo. Its address is good until the "Expires=" in it, in Unix seconds.
+  ...report,
   imageUrl: z.string().optional(),
   imageName: z.string().optional(),
   analysisType: z.string().optional(),
-  analysisId: z.string().optional(),
-  riskLevel: DischargeRiskLevelSchema.optional(),
-  summary: z.string().optional(),
-  analysis: z.string().optional(),
-  keyInsights: texts.optional(),
-  recommendations: texts.optional(),
-  concerningFeatures: texts.optional(),
-  possibleCauses: texts.optional(),
   fullAnalysis: z.record(z.string(), z.unknown()).optional(),
 });
 
@@ -60,7 +57,6 @@ const PeriodEntrySchema = z.object({
   isExample: z.boolean().optional(),
   status: PeriodEntryStatusSchema.optional(),
   comments: z.string().optional(),
-  voiceNoteUrl: z.string().optional(),
   metadata: PeriodEntryMetadataSchema.optional(),
   createdAt: z.string().optional(),
   updatedAt: z.string().optional(),
@@ -75,9 +71,10 @@ const reminders = {
   fertilityRemindersEnabled: z.boolean().optional(),
 };
 const cycle = { periodDuration: z.number().optional(), cycleDuration: z.number().optional() };
+const profile = { ...reminders, ...cycle, lastPeriodStart: day.optional() };
 const hasCompletedOnboarding = z.boolean().optional();
 
-const UserProfileSchema = z.object({ userId, ...reminders, ...cycle, lastPeriodStart: day.optional() });
+const done = z.object({ success });
 
 /** An answer may lack what it is about: `success` and the fields have to be looked at. */
 export const periodTrackerEndpoints = {
@@ -90,7 +87,7 @@ export const periodTrackerEndpoints = {
       isPrediction: z.boolean().optional(),
       metadata: PeriodEntryMetadataSchema.optional(),
     }),
-    response: z.object({ success, entryId: z.string().optional(), entry: PeriodEntrySchema.optional() }),
+    response: z.object({ success, entry: PeriodEntrySchema.optional() }),
   },
   updateEntry: {
     params: { entryId: z.string() },
@@ -100,29 +97,22 @@ export const periodTrackerEndpoints = {
       status: PeriodEntryStatusSchema.optional(),
       metadata: PeriodEntryMetadataSchema.optional(),
     }),
-    response: z.object({ success, entryId: z.string().optional(), message: z.string().optional() }),
+    response: done,
   },
-  deleteEntry: {
-    params: { entryId: z.string() },
-    body: z.object({ userId }),
-    response: z.object({ success, entryId: z.string().optional(), message: z.string().optional() }),
-  },
+  deleteEntry: { params: { entryId: z.string() }, body: z.object({ userId }), response: done },
   getEntries: {
     queries: { userId, limit: z.number().optional() },
     response: z.object({ success, entries: z.array(PeriodEntrySchema).optional() }),
   },
   getUserProfile: {
     queries: { userId },
-    response: z.object({ success, profile: UserProfileSchema.optional() }),
+    response: z.object({ success, profile: z.object(profile).optional() }),
   },
-  createUser: {
-    body: z.object({ userId, ...reminders, ...cycle, lastPeriodStart: day.optional(), hasCompletedOnboarding }),
-    response: z.object({ success, userId: userId.optional(), profile: UserProfileSchema.optional() }),
-  },
+  createUser: { body: z.object({ userId, ...profile, hasCompletedOnboarding }), response: done },
   updateUserProfile: {
     queries: { userId },
-    body: z.object({ ...reminders, ...cycle, lastPeriodStart: day.optional(), hasCompletedOnboarding }),
-    response: z.object({ success, message: z.string().optional() }),
+    body: z.object({ ...profile, hasCompletedOnboarding }),
+    response: done,
   },
   deleteUserData: {
     description:
@@ -130,30 +120,15 @@ export const periodTrackerEndpoints = {
     queries: { userId },
     response: z.object({
       success,
-      message: z.string().optional(),
-      userId: userId.optional(),
       deletionSummary: z
-        .object({
-          entriesDeleted: z.number().optional(),
-          chatMessagesDeleted: z.number().optional(),
-          dischargeAnalysesDeleted: z.number().optional(),
-          userProfileDeleted: z.boolean().optional(),
-        })
+        .object({ entriesDeleted: z.number().optional(), dischargeAnalysesDeleted: z.number().optional() })
         .optional(),
     }),
   },
-  exportCSV: {
-    queries: { userId },
-    response: z.object({
-      success,
-      csv: z.string().optional(),
-      entriesCount: z.number().optional(),
-      dischargeCount: z.number().optional(),
-    }),
-  },
+  exportCSV: { queries: { userId }, response: z.object({ success, csv: z.string().optional() }) },
   contactSupport: {
     body: z.object({ userId, message: z.string(), platform: z.enum(['ios', 'android']) }),
-    response: z.object({ success, message: z.string().optional() }),
+    response: done,
   },
   forcePredictionUpdate: {
     description: 'Works the predictions out anew from what was logged. "skipped" when that is not enough.',
@@ -164,7 +139,6 @@ export const periodTrackerEndpoints = {
         .object({
           details: z.array(
             z.object({
-              userId,
               status: z.string(),
               predictionsCount: z.number().optional(),
               reason: z.string().optional(),
@@ -172,7 +146,6 @@ export const periodTrackerEndpoints = {
           ),
         })
         .optional(),
-      error: z.string().optional(),
     }),
   },
   generateOnboardingPredictions: {
@@ -183,33 +156,7 @@ export const periodTrackerEndpoints = {
       predictionDays: z.number().optional(),
       locale,
     }),
-    response: z.object({
-      success,
-      predictions: z
-        .array(
-          z.object({
-            date: day,
-            type: PeriodEntryTypeSchema,
-            confidence: z.number().optional(),
-            isPrediction: z.boolean(),
-            status: PeriodEntryStatusSchema.optional(),
-            comments: z.string().optional(),
-          }),
-        )
-        .optional(),
-      method: z.string().optional(),
-      count: z.number().optional(),
-      predictionDays: z.number().optional(),
-      summary: z
-        .object({
-          byType: z.partialRecord(PeriodEntryTypeSchema, z.number()),
-          nextPeriod: day,
-          daysUntilNextPeriod: z.number(),
-        })
-        .optional(),
-      message: z.string().optional(),
-      error: z.string().optional(),
-    }),
+    response: done,
   },
   uploadDischargeImage: {
     body: z.object({ image: filePart, userId }),
@@ -218,22 +165,11 @@ export const periodTrackerEndpoints = {
   analyzeDischarge: {
     description: 'A report on an uploaded photo, which is also kept as an entry.',
     body: z.object({ userId, imageName: z.string(), imageUrl: z.string(), locale }),
-    response: z.object({
-      success,
-      analysis: z
-        .object({
-          riskLevel: DischargeRiskLevelSchema.optional(),
-          summary: z.string().optional(),
-          keyInsights: texts.optional(),
-          analysis: z.string().optional(),
-          recommendations: texts.optional(),
-        })
-        .optional(),
-    }),
+    response: z.object({ success, analysis: z.object(report).optional() }),
   },
   refreshImageUrl: {
     body: z.object({ imageName: z.string(), userId }),
-    response: z.object({ success, imageUrl: z.string().optional(), error: z.string().optional() }),
+    response: z.object({ success, imageUrl: z.string().optional() }),
   },
   uploadVoiceNote: {
     description: 'Keeps a recording, given in Base64, and writes down what was said if asked to.',
@@ -243,22 +179,12 @@ export const periodTrackerEndpoints = {
       entryId: z.string().optional(),
       transcribe: z.boolean().optional(),
     }),
-    response: z.object({
-      success,
-      url: z.string().optional(),
-      transcription: z.string().optional(),
-      error: z.string().optional(),
-      message: z.string().optional(),
-    }),
+    response: z.object({ success, url: z.string().optional(), transcription: z.string().optional() }),
   },
-  deleteVoiceNote: {
-    body: z.object({ fileUrl: z.string(), userId }),
-    response: z.object({ success }),
-  },
+  deleteVoiceNote: { body: z.object({ fileUrl: z.string(), userId }), response: done },
 } satisfies Declarations<typeof periodTrackerPaths>;
 
 export type PeriodEntryType = z.infer<typeof PeriodEntryTypeSchema>;
 export type PeriodEntryMetadata = z.infer<typeof PeriodEntryMetadataSchema>;
 export type PeriodEntry = z.infer<typeof PeriodEntrySchema>;
-export type UserProfile = z.infer<typeof UserProfileSchema>;
 export type DischargeRiskLevel = z.infer<typeof DischargeRiskLevelSchema>;

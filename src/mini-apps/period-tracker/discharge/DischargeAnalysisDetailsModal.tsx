@@ -84,7 +84,6 @@ const ReportDetails = ({ visible, entry, onDelete, onChatWithGynecologist, onClo
           imageUri={photo.address}
           summary={summary || i18n.t('period_tracker.discharge_analysis_details.no_summary')}
           analysis={analysis || i18n.t('period_tracker.discharge_analysis_details.default_analysis')}
-          showDeleteButton
           onChatPress={askRuvo}
           onDeletePress={askToRemove}
         />

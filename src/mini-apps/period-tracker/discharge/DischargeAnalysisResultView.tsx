@@ -8,13 +8,10 @@ import { LightTheme } from '@/elements/theme';
 import { getRiskLevelColor } from '../entryDisplay';
 import type { DischargeReport } from './readReport';
 
-type Props = Omit<DischargeReport, 'keyInsights' | 'recommendations'> & {
+type Props = DischargeReport & {
   imageUri: string | undefined;
-  keyInsights?: string[];
-  recommendations?: string[];
   onChatPress: () => void;
   onDeletePress?: () => void;
-  showDeleteButton?: boolean;
 };
 
 /** A title stands only above what there is to read. */
@@ -49,15 +46,14 @@ export const DischargeAnalysisResultView = ({
   imageUri,
   riskLevel,
   summary,
-  keyInsights = [],
+  keyInsights,
   analysis,
-  recommendations = [],
+  recommendations,
   onChatPress,
   onDeletePress,
-  showDeleteButton = false,
 }: Props) => {
   const { i18n } = useI18n();
-  const level = { backgroundColor: getRiskLevelColor(riskLevel, LightTheme.colors) };
+  const level = { backgroundColor: getRiskLevelColor(riskLevel) };
   return (
     <>
       <View style={styles.photo}>
@@ -96,7 +92,7 @@ export const DischargeAnalysisResultView = ({
           style={styles.question}
         />
         <Button text={i18n.t('period_tracker.discharge_analyzer.ask_ruvo_ai')} size="lg" onPress={onChatPress} />
-        {showDeleteButton && onDeletePress && (
+        {onDeletePress && (
           <Button
             text={i18n.t('period_tracker.entry_details.delete_confirm_title')}
             variant="light_flat"

@@ -25,7 +25,6 @@ import { useDischargeReport } from './useDischargeReport';
 type Props = {
   visible: boolean;
   userId: string;
-  /** Reads the entries again; fails when they don't come. */
   onRefreshEntries: () => Promise<unknown>;
   /** Leaves the analyzer. */
   onChatWithGynecologist: () => void;
@@ -70,8 +69,7 @@ const Analyzer = ({ visible, userId, onRefreshEntries, onChatWithGynecologist, o
           showAlert(i18n.t('texts.oops'), i18n.t('period_tracker.discharge_analyzer.analysis_failed')),
         );
       }
-      // The report stands, whether the feed has it yet or not.
-      await onRefreshEntries().catch(reportError);
+      await onRefreshEntries();
     });
 
   const askRuvo = () => {

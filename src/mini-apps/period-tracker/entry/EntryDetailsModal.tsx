@@ -1,19 +1,17 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isTold } from '@/api/client/writeOnce';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { useOneAtATime } from '@/elements/useOneAtATime';
 import { eachOpening } from '@/elements/visit/eachOpening';
-import { useHold, useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/Place';
 import { SheetTitle } from '@/health/SheetTitle';
 import { ToolSheet } from '@/health/ToolSheet';
+import { useSave } from '@/health/useSave';
 import { showAlert } from '@/platform/alerts/showAlert';
-import { reportError } from '@/platform/errorReports/reportError';
 import type { PeriodEntry } from '../api/endpoints';
 import { askToDelete } from '../askToDelete';
 import { CommentsInput } from '../comments/CommentsInput';
@@ -41,9 +39,8 @@ const EntryDetails = ({ visible, entry, userId, onSave, onDelete, onClose }: Pro
   const { id, type, date, isExample = false } = entry;
   const stored = entry.comments ?? '';
   const [edited, setEdited] = useState<EditedComments>({ text: stored, isChanged: false });
-  const { run, isBusy: isSaving } = useOneAtATime();
+  const { save, isSaving } = useSave(i18n.t('period_tracker.entry_details.update_failed'));
   const visit = useVisit();
-  useHold(isSaving);
 
   useEffect(() => {
     capture();
@@ -63,18 +60,11 @@ const EntryDetails = ({ visible, entry, userId, onSave, onDelete, onClose }: Pro
     );
   };
 
-  const save = () =>
-    run(async () => {
-      capture('_save_edits_button_click');
-      try {
-        await onSave(id, { comments: edited.text.trim() });
-      } catch (error) {
-        reportError(error);
-        if (isTold(error)) return;
-        return visit.goOn(() => showAlert(i18n.t('texts.oops'), i18n.t('period_tracker.entry_details.update_failed')));
-      }
-      visit.close();
-    });
+  const saveEdits = async () => {
+    capture('_save_edits_button_click');
+    await onSave(id, { comments: edited.text.trim() });
+    visit.close();
+  };
 
   const remove = () => {
     capture('_delete_log_button_click_confirmed');
@@ -114,7 +104,7 @@ const EntryDetails = ({ visible, entry, userId, onSave, onDelete, onClose }: Pro
             disabled={isSaving || !edited.isChanged}
             loading={isSaving}
             style={styles.button}
-            onPress={save}
+            onPress={() => save(saveEdits)}
           />
         </>
       }

@@ -5,21 +5,22 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { refreshControl } from '@/platform/refresh/refreshControl';
 import type { PeriodEntry } from '../api/endpoints';
 import { askToDelete } from '../askToDelete';
-import { sectionsOf } from '../state/entryList';
+import { hasRealEntries, sectionsOf } from '../state/entryList';
 import type { PeriodTracker } from '../state/usePeriodTracker';
 import { EmptyState } from './EmptyState';
 import { EntrySectionList } from './EntrySectionList';
 import { OnboardingBanner } from './OnboardingBanner';
 
 type Props = {
+  entries: PeriodEntry[];
   tracker: PeriodTracker;
   onEntryPress: (entry: PeriodEntry) => void;
   onSetupPress: () => void;
 };
 
-export const TrackerFeed = ({ tracker, onEntryPress, onSetupPress }: Props) => {
+export const TrackerFeed = ({ entries, tracker, onEntryPress, onSetupPress }: Props) => {
   const { i18n } = useI18n();
-  const { entries, hasRealEntries, isRefreshing, refreshEntries, deleteEntry } = tracker;
+  const { isRefreshing, refreshEntries, deleteEntry } = tracker;
   const isEmpty = entries.length === 0;
 
   const askToRemove = ({ id, isPrediction }: PeriodEntry) => {
@@ -28,13 +29,13 @@ export const TrackerFeed = ({ tracker, onEntryPress, onSetupPress }: Props) => {
 
   return (
     <>
-      {!hasRealEntries && !isEmpty && <OnboardingBanner onSetupPress={onSetupPress} />}
+      {!isEmpty && !hasRealEntries(entries) && <OnboardingBanner onSetupPress={onSetupPress} />}
       <ScrollView
         showsVerticalScrollIndicator={isEmpty}
         refreshControl={refreshControl({
           refreshing: isRefreshing,
           color: LightTheme.colors.periodTrackerPrimary,
-          onRefresh: () => refreshEntries().catch(reportError),
+          onRefresh: refreshEntries,
         })}
         style={styles.list}
         contentContainerStyle={styles.content}

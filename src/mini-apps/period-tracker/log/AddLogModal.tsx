@@ -1,32 +1,28 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isTold } from '@/api/client/writeOnce';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
-import { writeDay } from '@/base/time/days';
+import { readDay, writeDay } from '@/base/time/days';
 import { useToday } from '@/base/time/useToday';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { DatePickerModal } from '@/elements/inputs/date/DatePickerModal';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { useOneAtATime } from '@/elements/useOneAtATime';
 import { eachOpening } from '@/elements/visit/eachOpening';
-import { useHold, useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/Place';
 import { SheetTitle } from '@/health/SheetTitle';
 import { ToolSheet } from '@/health/ToolSheet';
-import { showAlert } from '@/platform/alerts/showAlert';
-import { reportError } from '@/platform/errorReports/reportError';
+import { useSave } from '@/health/useSave';
 import { CommentsInput } from '../comments/CommentsInput';
 import { LONGEST_COMMENT } from '../comments/CommentsInputModal';
 import { getDisplayDate, getEntryTypeName } from '../entryDisplay';
 import { MenuDrawing } from '../feed/MenuDrawing';
 import type { NewEntry } from '../state/usePeriodTracker';
 import { VoiceNoteInput } from '../voice/VoiceNoteInput';
-import type { LogType } from './logEntry';
+import { type LogForm, type LogType, toEntry } from './logEntry';
 import { PeriodStartEndSelector } from './PeriodStartEndSelector';
 import { PeriodTypeSelector } from './PeriodTypeSelector';
-import { usePeriodLogForm } from './usePeriodLogForm';
 
 type Props = {
   visible: boolean;
@@ -38,7 +34,7 @@ type Props = {
   onClose: () => void;
 };
 
-const capture = (what: string, properties?: { log_type: LogType }) =>
+const capture = (what: string, properties?: { log_type: LogType | undefined }) =>
   captureAnalyticsEvent(`period_tracker_add_log_view${what}`, properties);
 
 const TYPE_EVENTS: Record<LogType, string> = {
@@ -51,57 +47,50 @@ const TYPE_EVENTS: Record<LogType, string> = {
 const AddLog = ({ visible, defaultDate, userId, onSave, onClose }: Props) => {
   const { i18n, lang } = useI18n();
   const today = useToday();
-  const form = usePeriodLogForm(defaultDate, today);
-  const { selectedDate, selectedType, comments } = form;
+  const [form, setForm] = useState<LogForm>(() => ({ day: readDay(defaultDate) ?? today, comments: '' }));
+  const { day, type, comments, isPeriodStart } = form;
+  const entry = toEntry(form);
   const [isPickerOpen, setPickerOpen] = useState(false);
-  const { run, isBusy: isSaving } = useOneAtATime();
+  const { save, isSaving } = useSave(i18n.t('period_tracker.add_log.log_failed'));
   const visit = useVisit();
-  useHold(isSaving);
 
   useEffect(() => {
     capture('');
   }, []);
 
-  const selectType = (type: LogType) => {
-    capture(TYPE_EVENTS[type]);
-    form.setSelectedType(type);
+  const change = (part: Partial<LogForm>) => setForm((before) => ({ ...before, ...part }));
+  const setComments = (text: string) => change({ comments: text });
+  const selectType = (chosen: LogType) => {
+    capture(TYPE_EVENTS[chosen]);
+    if (chosen !== type) change({ type: chosen, isPeriodStart: undefined });
   };
   const selectStart = (isStart: boolean) => {
     capture(`_log_period_selected_${isStart ? 'first_day' : 'continuing'}_selected`);
-    form.setIsPeriodStart(isStart);
+    change({ isPeriodStart: isStart });
   };
 
-  const save = () =>
-    run(async () => {
-      if (!selectedType) return;
-      capture('_save_button_click', { log_type: selectedType });
-      try {
-        await onSave(form.getEntryData(selectedType));
-      } catch (error) {
-        reportError(error);
-        if (isTold(error)) return;
-        return visit.goOn(() => showAlert(i18n.t('texts.oops'), i18n.t('period_tracker.add_log.log_failed')));
-      }
-      visit.close();
-    });
+  const log = async () => {
+    if (!entry) return;
+    capture('_save_button_click', { log_type: type });
+    await onSave(entry);
+    visit.close();
+  };
 
-  const title = selectedType
-    ? i18n.t('period_tracker.add_log.title_with_type', { type: getEntryTypeName(selectedType, i18n) })
+  const title = type
+    ? i18n.t('period_tracker.add_log.title_with_type', { type: getEntryTypeName(type, i18n) })
     : i18n.t('period_tracker.add_log.title');
 
   return (
     <ToolSheet
       visible={visible}
-      header={
-        <SheetTitle text={title}>{!selectedType && <MenuDrawing name="addLog" size={moderateScale(32)} />}</SheetTitle>
-      }
+      header={<SheetTitle text={title}>{!type && <MenuDrawing name="addLog" size={moderateScale(32)} />}</SheetTitle>}
       footer={
         <Button
           text={i18n.t('period_tracker.save')}
           size="lg"
-          disabled={!form.isValid || isSaving}
+          disabled={!entry || isSaving}
           loading={isSaving}
-          onPress={save}
+          onPress={() => save(log)}
         />
       }
       onClose={onClose}
@@ -109,7 +98,7 @@ const AddLog = ({ visible, defaultDate, userId, onSave, onClose }: Props) => {
       <View style={styles.group}>
         <Text text={i18n.t('period_tracker.add_log.select_date')} size="lg" weight="semibold" />
         <Button
-          text={getDisplayDate(writeDay(selectedDate), today, i18n, lang)}
+          text={getDisplayDate(writeDay(day), today, i18n, lang)}
           variant="light_flat"
           size="lg"
           rounded={false}
@@ -120,13 +109,11 @@ const AddLog = ({ visible, defaultDate, userId, onSave, onClose }: Props) => {
           onPress={() => setPickerOpen(true)}
         />
       </View>
-      <PeriodTypeSelector selectedType={selectedType} onTypeSelect={selectType} />
-      {selectedType === 'period' && (
-        <PeriodStartEndSelector isPeriodStart={form.isPeriodStart} onSelect={selectStart} />
-      )}
+      <PeriodTypeSelector selectedType={type} onTypeSelect={selectType} />
+      {type === 'period' && <PeriodStartEndSelector isPeriodStart={isPeriodStart} onSelect={selectStart} />}
       <View style={styles.group}>
         <Text text={i18n.t('period_tracker.add_log.add_comments')} size="lg" weight="semibold" />
-        <CommentsInput comments={comments} lines={6} onCommentsChange={form.setComments} />
+        <CommentsInput comments={comments} lines={6} onCommentsChange={setComments} />
         {comments !== '' && (
           <Text text={`${comments.length}/${LONGEST_COMMENT}`} size="sm" variant="secondary" textAlign="right" />
         )}
@@ -134,14 +121,14 @@ const AddLog = ({ visible, defaultDate, userId, onSave, onClose }: Props) => {
       <VoiceNoteInput
         userId={userId}
         onVoiceNoteClick={() => capture('_add_voice_message_button_click')}
-        onTranscriptionComplete={form.setComments}
+        onTranscriptionComplete={setComments}
       />
       <DatePickerModal
         visible={isPickerOpen}
         title={i18n.t('period_tracker.add_log.select_date')}
-        date={selectedDate}
+        date={day}
         maximumDate={today}
-        onConfirm={form.setSelectedDate}
+        onConfirm={(chosen) => change({ day: chosen })}
         onClose={() => setPickerOpen(false)}
       />
     </ToolSheet>

@@ -1,26 +1,23 @@
-import { isComplete, type LogForm, type LogType, toEntry } from './logEntry';
+import { type LogForm, toEntry } from './logEntry';
 
-const selectedDate = new Date(2026, 2, 9, 23, 30);
+const day = new Date(2026, 2, 9, 23, 30);
 
-test.each<[string, Partial<LogForm>, boolean, unknown]>([
-  ['a first day', { selectedType: 'period', isPeriodStart: true }, true, { isPeriodStart: true, periodDay: 1 }],
-  ['an ongoing day', { selectedType: 'period', isPeriodStart: false }, true, { isPeriodStart: false }],
-  ['a period that nobody has told more of', { selectedType: 'period' }, false, { isPeriodStart: undefined }],
-  ['a mood', { selectedType: 'mood' }, true, {}],
-])('%s', (_, part, mayBeSaved, metadata) => {
-  const form = { selectedDate, comments: '', ...part };
-  expect(isComplete(form)).toBe(mayBeSaved);
-  expect(toEntry(form, form.selectedType as LogType)).toStrictEqual({
-    date: '2026-03-09',
-    type: form.selectedType,
-    comments: undefined,
-    isPrediction: false,
-    metadata,
-  });
+test.each<[string, Partial<LogForm>, unknown]>([
+  ['a first day', { type: 'period', isPeriodStart: true }, { isPeriodStart: true, periodDay: 1 }],
+  ['an ongoing day', { type: 'period', isPeriodStart: false }, { isPeriodStart: false }],
+  ['a mood', { type: 'mood' }, {}],
+])('%s', (_, part, metadata) => {
+  const common = { date: '2026-03-09', type: part.type, comments: undefined, isPrediction: false };
+  expect(toEntry({ day, comments: '', ...part })).toStrictEqual({ ...common, metadata });
 });
 
-test('nothing is logged without a type, and a comment goes without the blanks around it', () => {
-  expect(isComplete({ selectedDate, comments: 'Tired' })).toBe(false);
-  expect(toEntry({ selectedDate, comments: '\n Tired \n but fine ' }, 'diary').comments).toBe('Tired \n but fine');
-  expect(toEntry({ selectedDate, comments: ' \n ' }, 'diary').comments).toBeUndefined();
+test('nothing is logged without a type, nor a period that nobody has told more of', () => {
+  expect(toEntry({ day, comments: 'Tired' })).toBeUndefined();
+  expect(toEntry({ day, comments: '', type: 'period' })).toBeUndefined();
+});
+
+test('a comment goes without the blanks around it', () => {
+  const commentOf = (comments: string) => toEntry({ day, comments, type: 'diary' })?.comments;
+  expect(commentOf('\n Tired \n but fine ')).toBe('Tired \n but fine');
+  expect(commentOf(' \n ')).toBeUndefined();
 });

@@ -6,22 +6,22 @@ export const LOG_TYPES = ['period', 'sex', 'mood', 'diary'] as const;
 export type LogType = (typeof LOG_TYPES)[number];
 
 export type LogForm = {
-  selectedDate: Date;
-  selectedType?: LogType;
+  day: Date;
+  type?: LogType;
   comments: string;
   /** Of a period: its first day, or one that follows. */
   isPeriodStart?: boolean;
 };
 
-/** A period has to say whether it begins: predictions go by that. */
-export const isComplete = ({ selectedType, isPeriodStart }: LogForm) =>
-  selectedType !== undefined && (selectedType !== 'period' || isPeriodStart !== undefined);
-
-export const toEntry = (form: LogForm, type: LogType): NewEntry => ({
-  date: writeDay(form.selectedDate),
-  type,
-  comments: form.comments.trim() || undefined,
-  isPrediction: false,
-  metadata:
-    type === 'period' ? { isPeriodStart: form.isPeriodStart, ...(form.isPeriodStart ? { periodDay: 1 } : {}) } : {},
-});
+/** Nothing while more has to be said: predictions go by whether a period begins. */
+export const toEntry = ({ day, type, comments, isPeriodStart }: LogForm): NewEntry | undefined => {
+  if (!type || (type === 'period' && isPeriodStart === undefined)) return undefined;
+  const period = isPeriodStart ? { isPeriodStart, periodDay: 1 } : { isPeriodStart };
+  return {
+    date: writeDay(day),
+    type,
+    comments: comments.trim() || undefined,
+    isPrediction: false,
+    metadata: type === 'period' ? period : {},
+  };
+};

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { isTold } from '@/api/client/writeOnce';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { useToday } from '@/base/time/useToday';
@@ -8,13 +7,12 @@ import { Button } from '@/elements/Button';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { useOneAtATime } from '@/elements/useOneAtATime';
 import { eachOpening } from '@/elements/visit/eachOpening';
-import { useHold, useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/Place';
 import { SheetTitle } from '@/health/SheetTitle';
 import { ToolSheet } from '@/health/ToolSheet';
+import { useSave } from '@/health/useSave';
 import { showAlert } from '@/platform/alerts/showAlert';
-import { reportError } from '@/platform/errorReports/reportError';
 import type { PeriodEntry } from '../api/endpoints';
 import { chosenStyles } from '../chosenStyles';
 import { CommentsInput } from '../comments/CommentsInput';
@@ -22,7 +20,6 @@ import { EntryBadge } from '../EntryBadge';
 import { EntryIcon } from '../EntryIcon';
 import { getEntryTypeName } from '../entryDisplay';
 import { VoiceButton } from '../voice/VoiceButton';
-import { LONGEST_TAKE } from '../voice/VoiceNoteInput';
 import { VoiceRecordingModal } from '../voice/VoiceRecordingModal';
 import { askAboutPrediction } from './askAboutPrediction';
 import { TranscriptionEditor } from './TranscriptionEditor';
@@ -34,7 +31,8 @@ type Props = {
   entry: PeriodEntry;
   userId: string;
   onConfirm: (entryId: string, comments?: string) => Promise<unknown>;
-  onDeny: (entryId: string, comments?: string) => Promise<unknown>;
+  /** What was said to it isn't kept. */
+  onDeny: (entryId: string) => Promise<unknown>;
   onClose: () => void;
 };
 
@@ -51,35 +49,26 @@ const PredictionDetails = ({ visible, entry, userId, onConfirm, onDeny, onClose 
   const [answer, setAnswer] = useState<(typeof ANSWERS)[number]>();
   const [comments, setComments] = useState('');
   const [isRecorderOpen, setRecorderOpen] = useState(false);
-  const { run, isBusy: isSaving } = useOneAtATime();
+  const { save, isSaving } = useSave(i18n.t('period_tracker.errors.generic'));
   const dictation = useDictation(userId);
   const visit = useVisit();
-  useHold(isSaving);
 
   useEffect(() => {
     capture();
   }, []);
 
-  const save = () =>
-    run(async () => {
-      capture('_save_button_click');
-      const words = comments.trim();
-      try {
-        if (answer === 'yes') await onConfirm(id, words || undefined);
-        else await onDeny(id, words || i18n.t('period_tracker.entry_details.deny_prediction'));
-      } catch (error) {
-        reportError(error);
-        if (isTold(error)) return;
-        return visit.goOn(() => showAlert(i18n.t('texts.oops'), i18n.t('period_tracker.errors.generic')));
-      }
-      visit.goOn(() => {
-        showAlert(
-          i18n.t('period_tracker.entry_details.feedback_modal_title'),
-          i18n.t('period_tracker.entry_details.feedback_modal_message'),
-        );
-        visit.close();
-      });
+  const saveAnswer = async () => {
+    capture('_save_button_click');
+    if (answer === 'yes') await onConfirm(id, comments.trim() || undefined);
+    else await onDeny(id);
+    visit.goOn(() => {
+      showAlert(
+        i18n.t('period_tracker.entry_details.feedback_modal_title'),
+        i18n.t('period_tracker.entry_details.feedback_modal_message'),
+      );
+      visit.close();
     });
+  };
 
   return (
     <ToolSheet
@@ -105,7 +94,7 @@ const PredictionDetails = ({ visible, entry, userId, onConfirm, onDeny, onClose 
             size="lg"
             disabled={isSaving}
             loading={isSaving}
-            onPress={save}
+            onPress={() => save(saveAnswer)}
           />
         )
       }
@@ -158,13 +147,7 @@ const PredictionDetails = ({ visible, entry, userId, onConfirm, onDeny, onClose 
           />
         </>
       )}
-      <VoiceRecordingModal
-        visible={isRecorderOpen}
-        maxDuration={LONGEST_TAKE}
-        autoTranscribe={false}
-        onSave={dictation.upload}
-        onClose={() => setRecorderOpen(false)}
-      />
+      <VoiceRecordingModal visible={isRecorderOpen} onSave={dictation.upload} onClose={() => setRecorderOpen(false)} />
       <UploadingOverlay visible={dictation.isUploading} />
       <TranscriptionEditor
         transcription={dictation.transcription}

@@ -2,8 +2,9 @@ import { useState } from 'react';
 import { useI18n } from '@/base/texts/useI18n';
 import { useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
-import { reportError } from '@/platform/errorReports/reportError';
-import { voiceNoteService } from '../voice/voiceNoteService';
+import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
+import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
+import { sendVoiceNote } from '../voice/sendVoiceNote';
 
 /** Has a recording written down. The service keeps no copy, whatever comes of it. */
 export const useDictation = (userId: string) => {
@@ -17,11 +18,13 @@ export const useDictation = (userId: string) => {
       showAlert(i18n.t(`period_tracker.entry_details.${what}`), i18n.t(`period_tracker.entry_details.${what}_message`)),
     );
 
-  const upload = async (path: string) => {
+  const upload = async (uri: string) => {
     setUploading(true);
     try {
-      const { url, transcription: text } = await voiceNoteService.upload(path, userId);
-      await voiceNoteService.delete(url, userId);
+      const answer = await sendVoiceNote(uri, userId);
+      if (!answer?.success || !answer.url) throw new ExpectedError('The recording was not taken');
+      periodTrackerApiClient.post('/deleteVoiceNote', { fileUrl: answer.url, userId }).catch(reportError);
+      const text = answer.transcription;
       if (text) setTranscription(text);
       else tellFailure('transcription_failed');
     } catch (error) {

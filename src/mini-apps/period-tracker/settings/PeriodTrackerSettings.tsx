@@ -10,7 +10,7 @@ import { SheetTitle } from '@/health/SheetTitle';
 import { SECTION_PICTURE, SettingsSection } from '@/health/settings/SettingsSection';
 import { SupportForm } from '@/health/settings/SupportForm';
 import { ToolSheet } from '@/health/ToolSheet';
-import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
+import { ExpectedError } from '@/platform/errorReports/reportError';
 import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
 import { CalendarPicture } from '../CalendarPicture';
 import { MenuDrawing } from '../feed/MenuDrawing';
@@ -25,8 +25,7 @@ import { useReminders } from './useReminders';
 type Props = {
   visible: boolean;
   userId: string;
-  /** Reads the entries again; fails when they don't come. */
-  onDataReset: () => Promise<unknown>;
+  onDataReset: () => void;
   /** Nothing is left of them. */
   onDataDeleted: () => void;
   /** Leaves the settings for the questions about the cycle. */
@@ -50,10 +49,7 @@ export const PeriodTrackerSettings = ({
   onClose,
 }: Props) => {
   const { i18n } = useI18n();
-  const refresh = () => {
-    onDataReset().catch(reportError);
-  };
-  const { forcePredictionUpdate, isUpdating } = usePredictionUpdate(userId, refresh);
+  const { forcePredictionUpdate, isUpdating } = usePredictionUpdate(userId, onDataReset);
   const { reminders, isLocked, handleReminderToggle } = useReminders(userId, visible);
   const [message, setMessage] = useState('');
   const { handleExportData, isExporting } = useExport(userId);
@@ -177,7 +173,7 @@ export const PeriodTrackerSettings = ({
           onDeleted={onDataDeleted}
           onRead={() => {
             onClose();
-            refresh();
+            onDataReset();
           }}
         />
       </SettingsSection>

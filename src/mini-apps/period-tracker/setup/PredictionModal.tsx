@@ -10,13 +10,12 @@ import { DatePickerModal } from '@/elements/inputs/date/DatePickerModal';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { useOneAtATime } from '@/elements/useOneAtATime';
 import { eachOpening } from '@/elements/visit/eachOpening';
-import { useHold, useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/Place';
 import { SheetTitle } from '@/health/SheetTitle';
 import { ToolSheet } from '@/health/ToolSheet';
+import { useSave } from '@/health/useSave';
 import { showAlert } from '@/platform/alerts/showAlert';
-import { reportError } from '@/platform/errorReports/reportError';
 import { CalendarPicture } from '../CalendarPicture';
 import { getDisplayDate } from '../entryDisplay';
 import { LengthChoice } from './LengthChoice';
@@ -52,9 +51,8 @@ const CycleQuestions = ({ visible, onSave, onClose }: Props) => {
   const [start, setStart] = useState(today);
   const [{ periodDuration, cycleDuration }, setLengths] = useState(START);
   const [isPickerOpen, setPickerOpen] = useState(false);
-  const { run, isBusy } = useOneAtATime();
+  const { save, isSaving } = useSave(i18n.t('period_tracker.prediction.predictions_failed'));
   const visit = useVisit();
-  useHold(isBusy);
   const cycleRow = useRef<ScrollView>(null);
 
   const showCycle = (length: number, animated: boolean) =>
@@ -71,27 +69,19 @@ const CycleQuestions = ({ visible, onSave, onClose }: Props) => {
     showCycle(length, true);
   };
 
-  const save = () =>
-    run(async () => {
-      const lastPeriodStart = writeDay(start);
-      captureAnalyticsEvent('period_tracker_onboarding_modal_save_button_click', {
-        last_period_start_date: lastPeriodStart,
-        days_period: periodDuration,
-        days_between_periods: cycleDuration,
-      });
-      try {
-        await onSave({ lastPeriodStart, periodDuration, cycleDuration });
-      } catch (error) {
-        reportError(error);
-        return visit.goOn(() =>
-          showAlert(i18n.t('texts.oops'), i18n.t('period_tracker.prediction.predictions_failed')),
-        );
-      }
-      visit.goOn(() => {
-        showAlert(i18n.t('period_tracker.success'), i18n.t('period_tracker.prediction.predictions_generated'));
-        visit.close();
-      });
+  const saveFacts = async () => {
+    const lastPeriodStart = writeDay(start);
+    captureAnalyticsEvent('period_tracker_onboarding_modal_save_button_click', {
+      last_period_start_date: lastPeriodStart,
+      days_period: periodDuration,
+      days_between_periods: cycleDuration,
     });
+    await onSave({ lastPeriodStart, periodDuration, cycleDuration });
+    visit.goOn(() => {
+      showAlert(i18n.t('period_tracker.success'), i18n.t('period_tracker.prediction.predictions_generated'));
+      visit.close();
+    });
+  };
 
   const unit = i18n.t('period_tracker.prediction.days_label') + (lang === 'en' ? 's' : '');
   const question = i18n.t('period_tracker.prediction.last_period_date');
@@ -113,7 +103,7 @@ const CycleQuestions = ({ visible, onSave, onClose }: Props) => {
             variant="light_flat"
             size="lg"
             fullWidth={false}
-            disabled={isBusy}
+            disabled={isSaving}
             style={styles.half}
             onPress={onClose}
           />
@@ -121,10 +111,10 @@ const CycleQuestions = ({ visible, onSave, onClose }: Props) => {
             text={i18n.t('period_tracker.save')}
             size="lg"
             fullWidth={false}
-            disabled={isBusy}
-            loading={isBusy}
+            disabled={isSaving}
+            loading={isSaving}
             style={styles.half}
-            onPress={save}
+            onPress={() => save(saveFacts)}
           />
         </>
       }

@@ -1,5 +1,5 @@
 import { useI18n } from '@/base/texts/useI18n';
-import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
+import { ExpectedError } from '@/platform/errorReports/reportError';
 import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
 import { asLocale } from '../asLocale';
 import type { PeriodTracker } from '../state/usePeriodTracker';
@@ -23,7 +23,6 @@ export const useSaveCycle = ({ userId, refreshEntries }: Pick<PeriodTracker, 'us
       { ...facts, hasCompletedOnboarding: true },
       { queries: { userId } },
     );
-    // They are made, whether they can be read right now or not.
-    await refreshEntries().catch(reportError);
+    await refreshEntries();
   };
 };

@@ -23,4 +23,5 @@ export const ensureProfile = async (userId: string) => {
     if (isUnknown(error)) await createProfile(userId).catch(reportError);
     else reportError(error);
   }
+  return null;
 };

@@ -24,7 +24,7 @@ const openTracker = async (marketplace: Marketplace) => {
     const tracker = screen.last();
     return screen.during(() => work(tracker));
   };
-  return { phone, screen, during, ids: () => screen.last().entries.map(({ id }) => id) };
+  return { phone, screen, during, ids: () => screen.last().entries?.map(({ id }) => id) };
 };
 
 test('somebody new gets a profile and seven examples, until they log something', async () => {
@@ -45,12 +45,11 @@ test('somebody new gets a profile and seven examples, until they log something',
     },
   ]);
   expect(ids()).toHaveLength(7);
-  expect(screen.last()).toMatchObject({ hasRealEntries: false, isLoading: false });
+  expect(screen.last().isLoading).toBe(false);
 
   const asked = phone.requests.length;
   await during((tracker) => tracker.deleteEntry('example_3'));
   expect(ids()).toHaveLength(6);
-  await expect(screen.last().createEntry({ date: '2026-03-09', type: 'discharge_analysis' })).rejects.toThrow();
   expect(phone.requests).toHaveLength(asked);
 
   await during((tracker) => tracker.createEntry({ date: '2026-03-09', type: 'period', comments: '' }));
@@ -72,14 +71,13 @@ test('what was logged takes the place of its prediction, and what the service re
   );
   const shown = ['other kind', 'other day', 'logged'];
   expect(ids()).toEqual(shown);
-  expect(screen.last().hasRealEntries).toBe(true);
 
-  await expect(screen.last().denyPrediction('other day', 'No')).rejects.toThrow('Failed to delete entry');
-  await expect(screen.last().confirmPrediction('other day')).rejects.toThrow('Failed to update entry');
+  await expect(screen.last().deleteEntry('other day')).rejects.toThrow('Failed to delete entry');
+  await expect(screen.last().updateEntry('other day', { status: 'confirmed' })).rejects.toThrow('Failed to update');
   expect(ids()).toEqual(shown);
 
   refuses = false;
-  await during((tracker) => tracker.denyPrediction('other day', 'No'));
+  await during((tracker) => tracker.deleteEntry('other day'));
   expect(ids()).toEqual(['other kind', 'logged']);
 });
 
@@ -89,7 +87,7 @@ test('a lost answer leaves what is there, and nobody else’s records can be cha
     isLost ? new Refusal(500) : { success: true, profile: { userId: 'phone' }, entries: [entry('logged')] },
   );
   isLost = true;
-  await during((tracker) => tracker.refreshEntries().catch(() => {}));
+  await during((tracker) => tracker.refreshEntries());
   expect(ids()).toEqual(['logged']);
   expect(screen.last()).toMatchObject({ isLoading: false, isRefreshing: false });
 
@@ -98,4 +96,17 @@ test('a lost answer leaves what is there, and nobody else’s records can be cha
   const asked = phone.requests.length;
   await expect(screen.last().deleteEntry('logged')).rejects.toThrow('User ID not available');
   expect(phone.requests).toHaveLength(asked);
+});
+
+test('a diary that can’t be read is not an empty one, and what is logged meanwhile is read with it', async () => {
+  let isDown = true;
+  const { screen, during, ids } = await openTracker(({ method, path }) => {
+    if (path.includes('/users/profile')) return { success: true, profile: { userId: 'phone' } };
+    if (method === 'POST') return { success: true, entry: entry('new') };
+    return isDown ? { success: false } : { success: true, entries: [entry('old'), entry('new')] };
+  });
+  expect(screen.last()).toMatchObject({ entries: undefined, isLoading: false });
+  isDown = false;
+  await during((tracker) => tracker.createEntry({ date: '2026-03-09', type: 'period' }));
+  expect(ids()).toEqual(['old', 'new']);
 });

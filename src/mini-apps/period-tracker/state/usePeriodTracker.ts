@@ -1,8 +1,10 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
 import { needed } from '@/api/client/writeOnce';
+import { queryClient } from '@/api/queryClient';
 import { useI18n } from '@/base/texts/useI18n';
 import { isHealthUser } from '@/health/healthUser';
-import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
+import { ExpectedError } from '@/platform/errorReports/reportError';
 import type { PeriodEntry } from '../api/endpoints';
 import { type PeriodBody, periodTrackerApiClient } from '../api/periodTrackerApiClient';
 import { ensureProfile } from './ensureProfile';
@@ -20,54 +22,43 @@ const refuseUnless = (isDone: unknown, message: string) => {
 /** An alert may be answered when somebody else has signed in. */
 const checkUser = (userId: string) => refuseUnless(isHealthUser(userId), 'User ID not available');
 
-/**
- * One person's records, read anew each time that the tracker opens and gone when it closes. A page for the next person
- * has a state of its own.
- */
+/** One person's records, read anew each time that the tracker opens and gone when it closes. */
 export const usePeriodTracker = (userId: string) => {
   const { i18n } = useI18n();
-  const [entries, setEntries] = useState<PeriodEntry[]>([]);
-  const [isLoading, setLoading] = useState(true);
   const [isRefreshing, setRefreshing] = useState(false);
-  const changes = useRef(0);
+  const profile = useQuery({
+    queryKey: ['period_tracker_profile', userId],
+    queryFn: () => ensureProfile(userId),
+    gcTime: 0,
+  });
 
-  /** The service has taken a change. */
+  const queryKey = ['period_tracker_entries', userId];
+  const { data, isPending, isFetching, refetch } = useQuery({
+    queryKey,
+    queryFn: async () => {
+      const kept = withoutMetPredictions(needed(await readEntries(userId)));
+      return hasRealEntries(kept) ? kept : [...kept, ...getExampleEntries(userId, i18n, new Date())];
+    },
+    enabled: profile.isFetched,
+    gcTime: 0,
+  });
+
+  /** The service has taken a change. A list that was asked for before lacks it. */
   const change = (next: (before: PeriodEntry[]) => PeriodEntry[]) => {
-    changes.current += 1;
-    setEntries(next);
+    const changed = queryClient.setQueryData<PeriodEntry[]>(queryKey, (before) => before && next(before));
+    if (!changed || queryClient.isFetching({ queryKey })) refetch();
   };
 
-  /** A list that was asked for before the latest change lacks it. */
-  const readLatest = async (): Promise<PeriodEntry[] | undefined> => {
-    const known = changes.current;
-    const read = await readEntries(userId);
-    return known === changes.current ? read : readLatest();
-  };
-
-  const fetchEntries = async () => {
-    checkUser(userId);
-    setLoading(true);
-    const read = await readLatest().finally(() => setLoading(false));
-    if (!read) return;
-    const kept = withoutMetPredictions(read);
-    setEntries(hasRealEntries(kept) ? kept : [...kept, ...getExampleEntries(userId, i18n, new Date())]);
-  };
-
-  /** The service has deleted them all. What it says afterwards may not come. */
-  const forgetEntries = () => change(() => []);
-
-  const refreshEntries = () => {
+  /** Never fails: what is there stays. */
+  const refreshEntries = async () => {
     setRefreshing(true);
-    return fetchEntries().finally(() => setRefreshing(false));
+    await refetch();
+    setRefreshing(false);
   };
 
   const createEntry = async ({ date, type, comments, isPrediction, metadata }: NewEntry) => {
     checkUser(userId);
-    refuseUnless(
-      type !== 'discharge_analysis',
-      'Discharge analysis entries should be created via the discharge analysis API',
-    );
-    const known = new Set(entries.map(({ id }) => id));
+    const known = new Set(data?.map(({ id }) => id));
     const findEntry = async () =>
       needed(await readEntries(userId)).find(
         (entry) =>
@@ -92,7 +83,6 @@ export const usePeriodTracker = (userId: string) => {
     const entry = answer?.entry ?? (await findEntry());
     if (!entry) throw new ExpectedError('Failed to create entry');
     change((before) => withNewEntry(before, entry));
-    return entry;
   };
 
   const updateEntry = async (entryId: string, edits: EntryChanges) => {
@@ -104,9 +94,7 @@ export const usePeriodTracker = (userId: string) => {
     );
     refuseUnless(answer?.success === true, 'Failed to update entry');
     change((before) => before.map((entry) => (entry.id === entryId ? { ...entry, ...edits } : entry)));
-    // It is saved, whether the rest can be read right now or not.
-    fetchEntries().catch(reportError);
-    return true;
+    refetch();
   };
 
   const deleteEntry = async (entryId: string) => {
@@ -124,37 +112,21 @@ export const usePeriodTracker = (userId: string) => {
       refuseUnless(answer?.success === true, 'Failed to delete entry');
     }
     change((before) => before.filter(({ id }) => id !== entryId));
-    return true;
   };
-
-  const confirmPrediction = (entryId: string, comments?: string) =>
-    updateEntry(entryId, { status: 'confirmed', ...(comments && { comments }) });
-
-  /** A wrong prediction goes; what was said to it isn't kept. */
-  const denyPrediction = (entryId: string, _comments?: string) => deleteEntry(entryId);
-
-  const initializeUser = useEffectEvent(async () => {
-    await ensureProfile(userId);
-    await fetchEntries();
-  });
-  useEffect(() => {
-    initializeUser().catch(reportError);
-  }, []);
 
   return {
     userId,
-    entries,
-    isLoading,
+    /** Nothing until they have come. */
+    entries: data,
+    isLoading: isPending || isFetching,
     isRefreshing,
-    hasRealEntries: hasRealEntries(entries),
-    fetchEntries,
+    read: refetch,
     refreshEntries,
-    forgetEntries,
+    /** The service has deleted them all. What it says afterwards may not come. */
+    forgetEntries: () => change(() => []),
     createEntry,
     updateEntry,
     deleteEntry,
-    confirmPrediction,
-    denyPrediction,
   };
 };
 

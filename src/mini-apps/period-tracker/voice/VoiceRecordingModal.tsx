@@ -1,6 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
+import { writtenLength } from '@/base/time/writtenLength';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
@@ -11,32 +12,28 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { eachOpening } from '@/elements/visit/eachOpening';
 import { RecordingDot } from './RecordingDot';
-import { type Transcriber, useVoiceTake } from './useVoiceTake';
-import { voiceNoteService } from './voiceNoteService';
+import { LONGEST_TAKE, type Transcriber, useVoiceTake } from './useVoiceTake';
 
 type Props = {
   visible: boolean;
   onClose: () => void;
-  /** Gets the file, its length in whole seconds, and the text if there is one. */
-  onSave: (path: string, seconds: number, transcription?: string) => void;
+  /** Gets the file, and its text if there is one. */
+  onSave: (uri: string, transcription: string) => void;
   /** Without it the recording is only handed over. */
   onTranscribe?: Transcriber;
-  /** In seconds. */
-  maxDuration?: number;
-  autoTranscribe?: boolean;
 };
 
-const Recorder = ({ visible, onClose, onSave, onTranscribe, maxDuration = 60, autoTranscribe = true }: Props) => {
+const Recorder = ({ visible, onClose, onSave, onTranscribe }: Props) => {
   const { i18n } = useI18n();
-  const take = useVoiceTake({ visible, maxDuration, transcriber: autoTranscribe ? onTranscribe : undefined });
-  const { step, path, seconds, isTranscribing, transcription } = take;
+  const take = useVoiceTake(visible, onTranscribe);
+  const { step, uri, seconds, isTranscribing, transcription } = take;
   const isRecording = step === 'recording';
 
   const save = () => {
-    if (!path) return;
+    if (!uri) return;
     captureAnalyticsEvent('period_tracker_voice_modal_save_voice_note_button_click');
     captureAnalyticsEvent('period_tracker_voice_modal_recording_saved');
-    onSave(path, seconds, transcription || undefined);
+    onSave(uri, transcription);
     onClose();
   };
 
@@ -51,8 +48,8 @@ const Recorder = ({ visible, onClose, onSave, onTranscribe, maxDuration = 60, au
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.time}>
           {isRecording && <RecordingDot />}
-          <Text text={voiceNoteService.formatDuration(seconds)} size="2xxl" weight="semibold" />
-          <Text text={`/ ${voiceNoteService.formatDuration(maxDuration)}`} size="lg" variant="secondary" />
+          <Text text={writtenLength(seconds * 1000)} size="2xxl" weight="semibold" />
+          <Text text={`/ ${writtenLength(LONGEST_TAKE * 1000)}`} size="lg" variant="secondary" />
         </View>
         {step !== 'recorded' && (
           <Pressable

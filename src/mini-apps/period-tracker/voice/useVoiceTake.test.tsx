@@ -42,7 +42,7 @@ type VoiceTake = ReturnType<typeof useVoiceTake>;
 type SheetProps = { visible: boolean; transcriber: Transcriber; onDrawn: (take: VoiceTake) => void };
 
 const Sheet = eachOpening(({ visible, transcriber, onDrawn }: SheetProps) => {
-  onDrawn(useVoiceTake({ visible, maxDuration: 180, transcriber }));
+  onDrawn(useVoiceTake(visible, transcriber));
   return null;
 });
 
@@ -98,7 +98,7 @@ test('what was said is text half a second after its end', async () => {
   await pass(200);
   expect(take()).toMatchObject({ step: 'recording', seconds: 3 });
   await press('stop');
-  expect(take()).toMatchObject({ step: 'recorded', seconds: 3, path: 'file:///take.m4a', isTranscribing: true });
+  expect(take()).toMatchObject({ step: 'recorded', seconds: 3, uri: 'file:///take.m4a', isTranscribing: true });
   expect(transcription.asked).not.toHaveBeenCalled();
   await pass(500);
   await act(async () => transcription.answer('ปวดท้อง'));

@@ -13,14 +13,10 @@ import { lendUntil } from '@/platform/files/lendFile';
 import type { Take } from '@/platform/sound/types';
 
 /** Gives the text of a recording, if there is any. */
-export type Transcriber = (path: string) => Promise<string | undefined>;
+export type Transcriber = (uri: string) => Promise<string | undefined>;
 
-type Options = {
-  visible: boolean;
-  /** In seconds. */
-  maxDuration: number;
-  transcriber?: Transcriber;
-};
+/** In seconds. */
+export const LONGEST_TAKE = 180;
 
 const TRANSCRIBE_AFTER = 500;
 
@@ -30,7 +26,7 @@ const capture = (what: string) => captureAnalyticsEvent(`period_tracker_voice_mo
  * One opening of the recorder, from the first press on the microphone to the text. The microphone is never on out of
  * sight, and nothing is sent once the recorder has closed.
  */
-export const useVoiceTake = ({ visible, maxDuration, transcriber }: Options) => {
+export const useVoiceTake = (visible: boolean, transcriber?: Transcriber) => {
   const { i18n } = useI18n();
   const visit = useVisit();
   const isSeen = useIsInFront() && visible;
@@ -43,12 +39,12 @@ export const useVoiceTake = ({ visible, maxDuration, transcriber }: Options) => 
   const tell = (title: TextKey, message: TextKey, values?: object) =>
     visit.goOn(() => showAlert(i18n.t(title) as string, i18n.t(message, values as never) as string));
 
-  const transcribe = async (path: string) => {
+  const transcribe = async (uri: string) => {
     if (!transcriber) return;
     setTranscribing(true);
     await new Promise((done) => setTimeout(done, TRANSCRIBE_AFTER));
     visit.check();
-    const text = await transcriber(path).catch(reportError);
+    const text = await transcriber(uri).catch(reportError);
     setTranscribing(false);
     if (text) return setTranscription(text);
     tell(
@@ -65,7 +61,7 @@ export const useVoiceTake = ({ visible, maxDuration, transcriber }: Options) => 
       tell(
         'period_tracker.voice_modal.max_duration_reached',
         'period_tracker.voice_modal.max_duration_reached_message',
-        { seconds: maxDuration },
+        { seconds: LONGEST_TAKE },
       );
     }
     setRecording(false);
@@ -74,7 +70,7 @@ export const useVoiceTake = ({ visible, maxDuration, transcriber }: Options) => 
     haptics.confirm();
     transcribe(heard.uri).catch(reportError);
   };
-  const recorder = useRecorder({ maxSeconds: maxDuration, onTake: keep });
+  const recorder = useRecorder({ maxSeconds: LONGEST_TAKE, onTake: keep });
 
   const begin = async () => {
     const isAllowed = await mayRecord();
@@ -126,7 +122,7 @@ export const useVoiceTake = ({ visible, maxDuration, transcriber }: Options) => 
 
   return {
     step: take ? ('recorded' as const) : isRecording ? ('recording' as const) : ('ready' as const),
-    path: take?.uri,
+    uri: take?.uri,
     seconds: take || isRecording ? recorder.seconds : 0,
     isBusy,
     isTranscribing,
