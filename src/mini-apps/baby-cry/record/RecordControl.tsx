@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { MAX_RECORDING_DURATION, MIN_RECORDING_DURATION } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
+import { writtenLength } from '@/base/time/writtenLength';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Loader } from '@/elements/Loader';
@@ -14,8 +15,6 @@ import type { LoopPath } from '@/platform/motion/loopPath';
 const swell = (progress: number) => (1 - Math.cos(progress * 2 * Math.PI)) / 2;
 const pulse: LoopPath = (progress) => ({ scale: 1 + 0.05 * swell(progress) });
 const blink: LoopPath = (progress) => ({ opacity: 1 - 0.7 * swell(progress) });
-
-const writeTime = (seconds: number) => `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
 
 type Props = {
   isRecording: boolean;
@@ -59,7 +58,7 @@ export const RecordControl = ({ isRecording, recordingDuration, isBusy, onPress 
             <LoopingView path={blink} duration={1200} isMoving={mayMove}>
               <View style={styles.dot} />
             </LoopingView>
-            <Text text={writeTime(recordingDuration)} size="xxl" weight="bold" variant="brand" />
+            <Text text={writtenLength(recordingDuration * 1000)} size="xxl" weight="bold" variant="brand" />
           </View>
           <Text
             text={i18n.t('baby_cry_analyzer.recording_instruction', {
