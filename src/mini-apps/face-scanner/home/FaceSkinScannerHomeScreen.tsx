@@ -15,14 +15,12 @@ import { useBottomPadding } from '@/elements/useBottomPadding';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';
 import { ToolHeader } from '@/health/ToolHeader';
 import { ToolPage } from '@/health/ToolPage';
-import { useFaceSkinScannerCheckCredits } from '../api/queries';
+import { reportError } from '@/platform/errorReports/reportError';
+import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
 import { Disclaimer } from '../features/Disclaimer';
 import { FaceSkinScannerSettingsScreen } from '../settings/FaceSkinScannerSettingsScreen';
 import { FeatureGrid } from './FeatureGrid';
 import { HeroSection } from './HeroSection';
-import { moreFeatures } from './moreFeatures';
-
-const FRESH = 5 * 60_000;
 
 type Props = {
   userId: string;
@@ -35,11 +33,10 @@ const Home = ({ userId, openFeature, closeShareSheet }: Props) => {
   const bottom = useBottomPadding();
   const [areSettingsOpen, setSettingsOpen] = useState(false);
 
-  const { refetch } = useFaceSkinScannerCheckCredits(userId, { staleTime: FRESH });
-  // The first look may find the question under way already.
-  const refreshCredits = () => refetch({ cancelRefetch: false });
+  /** So that a generation whose answer is lost can be told from one that was never made. */
+  const refreshCredits = () => faceSkinScannerApiClient.checkCredits({ userId }).catch(reportError);
   useFocusEffect(() => {
-    refetch({ cancelRefetch: false });
+    refreshCredits();
   });
   const refreshControl = usePullToRefresh(refreshCredits);
 
@@ -74,12 +71,7 @@ const Home = ({ userId, openFeature, closeShareSheet }: Props) => {
           role="heading"
           style={styles.title}
         />
-        <FeatureGrid
-          featureCards={moreFeatures.map(({ name, route, ...card }) => ({
-            ...card,
-            onPress: () => openFeature(name, route),
-          }))}
-        />
+        <FeatureGrid onPress={openFeature} />
         <Disclaimer text={i18n.t('face_skin_scanner.disclaimer')} />
       </ScrollView>
       <FaceSkinScannerSettingsScreen

@@ -1,27 +1,35 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import type { TextKey } from '@/base/texts/table';
+import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
+import type { FaceSkinScannerStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import { moreFeatures } from './moreFeatures';
 
-export type FeatureCard = {
-  titleKey: TextKey;
-  subtitleKey: TextKey;
-  iconImage: string;
-  onPress: () => void;
-};
+type Props = { onPress: (name: string, route: keyof FaceSkinScannerStackParams) => void };
 
 /** Two cards a row. */
-export const FeatureGrid = ({ featureCards }: { featureCards: FeatureCard[] }) => {
+export const FeatureGrid = ({ onPress }: Props) => {
   const { i18n } = useI18n();
   return (
     <View style={styles.grid}>
-      {featureCards.map(({ titleKey, subtitleKey, iconImage, onPress }) => (
-        <TouchableOpacity key={titleKey} role="button" activeOpacity={0.7} style={styles.card} onPress={onPress}>
+      {moreFeatures.map(({ name, route, icon, titleKey, subtitleKey }) => (
+        <TouchableOpacity
+          key={name}
+          role="button"
+          activeOpacity={0.7}
+          style={styles.card}
+          onPress={() => onPress(name, route)}
+        >
           <View style={styles.box}>
-            <Picture source={iconImage} fallback={null} contentFit="contain" style={styles.picture} />
+            <Picture
+              source={`${FACE_SKIN_SCANNER_IMAGE_BASE_URL}/${icon}`}
+              fallback={null}
+              contentFit="contain"
+              style={styles.picture}
+            />
           </View>
           <Text weight="semibold" textAlign="center">
             {i18n.t(titleKey)}

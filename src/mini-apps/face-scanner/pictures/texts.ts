@@ -26,11 +26,6 @@ const texts = addTexts({
     th: 'บันทึกภาพไม่สำเร็จ กรุณาลองอีกครั้ง',
     id: 'Gambar belum bisa disimpan. Silakan coba lagi.',
   },
-  'face_skin_scanner.error_no_image': {
-    en: 'No image available.',
-    th: 'ยังไม่มีภาพ',
-    id: 'Belum ada gambar.',
-  },
   'face_skin_scanner.share_message': {
     en: 'Look what AI made of my photo! I tried it for free with Tavoro.',
     th: 'ดูสิว่า AI เปลี่ยนรูปฉันเป็นแบบไหน! ฉันลองฟรีกับ Tavoro',

@@ -2,16 +2,13 @@ import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import type { TextOptions } from '@/base/texts/lookup';
 import type { TextKey } from '@/base/texts/table';
 import { useI18n } from '@/base/texts/useI18n';
-import { hasAndroidMediaPermission } from '@/device/permissions/hasAndroidMediaPermission';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useVisit } from '@/elements/visit/Place';
-import { showAlert } from '@/platform/alerts/showAlert';
-import { reportError } from '@/platform/errorReports/reportError';
 import { downloadBase64 } from '@/platform/files/files';
 import { shareText } from '@/platform/share/share';
 import type { FooterFeatureType } from '../api/types';
-import { savePicture, sharePicture, stampFooter } from './pictureFiles';
+import { stampFooter } from './pictureFiles';
 import type { Given } from './sourceOf';
+import { useHandOut } from './useHandOut';
 
 type Settings = {
   /** The word for it in events and file names. */
@@ -39,15 +36,9 @@ export const useSaveShare = ({
   const saving = useOneAtATime();
   const sharing = useOneAtATime();
   const inviting = useOneAtATime();
-  const visit = useVisit();
+  const handOut = useHandOut();
 
   const nameNow = () => `${featureName}_share_${Date.now()}.jpg`;
-
-  const hasPicture = ({ imageBase64, imageUrl }: Given) => {
-    if (imageBase64 || imageUrl) return true;
-    showAlert(i18n.t('face_skin_scanner.error'), i18n.t('face_skin_scanner.error_no_image'));
-    return false;
-  };
 
   const finish = async ({ imageBase64, imageUrl }: Given) => {
     const plain = imageBase64 || (await downloadBase64(imageUrl ?? ''));
@@ -56,33 +47,21 @@ export const useSaveShare = ({
 
   const begin = (event: string) => captureAnalyticsEvent(`face_skin_scanner_${featureName}_${event}`);
 
-  const save = async (picture: Given, name: string) => {
-    begin('save');
-    if (!(await hasAndroidMediaPermission())) return;
-    try {
-      await savePicture({ name, imageBase64: await finish(picture) });
-      visit.goOn(() =>
-        showAlert(i18n.t('face_skin_scanner.success_saved'), i18n.t(savedMessageKey, savedMessageFacts)),
-      );
-    } catch (error) {
-      reportError(error);
-      visit.goOn(() => showAlert(i18n.t('face_skin_scanner.error'), i18n.t('face_skin_scanner.error_save_failed')));
-    }
-  };
-
   const share = (event: string, picture: Given, name: string) =>
-    sharing.run(async () => {
-      if (!hasPicture(picture)) return;
+    sharing.run(() => {
       begin(event);
-      const imageBase64 = await finish(picture);
-      if (visit.isInFront()) await sharePicture({ name, imageBase64, message: i18n.t(shareMessageKey) });
+      return handOut.share(name, () => finish(picture), i18n.t(shareMessageKey));
     });
 
   return {
     isSaving: saving.isBusy,
     isSharing: sharing.isBusy,
 
-    handleSave: (picture: Given, name: string) => saving.run(() => hasPicture(picture) && save(picture, name)),
+    handleSave: (picture: Given, name: string) =>
+      saving.run(() => {
+        begin('save');
+        return handOut.save(name, () => finish(picture), i18n.t(savedMessageKey, savedMessageFacts));
+      }),
     handleShare: (picture: Given, name: string) => share('share', picture, name),
 
     /** Shares what the scanner can do: with the picture, if it is at hand. */

@@ -11,8 +11,9 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { Disclaimer } from '../features/Disclaimer';
 import { StepPage } from '../generation/StepPage';
+import { Advice } from '../history/details/Advice';
 import { AttributeRows } from '../history/details/AttributeRows';
-import { Bullets, DetailSection, ListSection, Paragraph, TextSection } from '../history/details/DetailSection';
+import { DetailSection, ListSection, TextSection } from '../history/details/DetailSection';
 import { FuturePreview } from './FuturePreview';
 import type { Scan, SkinScan } from './useSkinScan';
 
@@ -58,12 +59,10 @@ type Props = { flow: SkinScan; photo: string; scan: Scan };
 
 const Recommendations = ({ flow, photo, scan }: Props) => {
   const { i18n } = useI18n();
-  const { immediate, skincare, lifestyle, professional } = scan.recommendations ?? {};
+  const { professional } = scan.recommendations ?? {};
   return (
     <DetailSection title={i18n.t('face_skin_scanner.single_scan_recommendations')}>
-      <Paragraph title={i18n.t('face_skin_scanner.single_scan_priority_action')} text={immediate} />
-      <Bullets title={i18n.t('face_skin_scanner.single_scan_skincare_suggestions')} lines={skincare} />
-      <Bullets title={i18n.t('face_skin_scanner.single_scan_lifestyle_tips')} lines={lifestyle} />
+      <Advice {...scan.recommendations} />
       {professional ? (
         <View style={styles.advice}>
           <Text text={professional} style={styles.italic} />

@@ -12,9 +12,10 @@ import { Disclaimer } from '../../features/Disclaimer';
 import { getScoreColor } from '../../features/scores';
 import { useShareLink } from '../../useShareLink';
 import { formatLongDate } from '../storedTime';
+import { Advice } from './Advice';
 import { AttributeRows } from './AttributeRows';
 import { DetailModal, type DetailProps } from './DetailModal';
-import { Bullets, DateLine, DetailSection, ListSection, Paragraph, TextSection } from './DetailSection';
+import { DateLine, DetailSection, ListSection, TextSection } from './DetailSection';
 import { EnlargeHint } from './EnlargeHint';
 import { useStoredItem } from './useStoredItem';
 
@@ -86,18 +87,7 @@ export const ScanDetailModal = ({ item, ...rest }: DetailProps & { item: ScanHis
           <ListSection title={i18n.t('face_skin_scanner.single_scan_areas_improvement')} lines={lowlights} />
           {hasAdvice ? (
             <DetailSection title={i18n.t('face_skin_scanner.single_scan_recommendations')}>
-              <Paragraph
-                title={i18n.t('face_skin_scanner.single_scan_priority_action')}
-                text={recommendations?.immediate}
-              />
-              <Bullets
-                title={i18n.t('face_skin_scanner.single_scan_skincare_suggestions')}
-                lines={recommendations?.skincare}
-              />
-              <Bullets
-                title={i18n.t('face_skin_scanner.single_scan_lifestyle_tips')}
-                lines={recommendations?.lifestyle}
-              />
+              <Advice {...recommendations} />
             </DetailSection>
           ) : null}
           {attributes && (
