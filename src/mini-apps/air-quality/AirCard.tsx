@@ -26,10 +26,10 @@ const Item = ({ icon, text, tone, turn }: ItemProps) => (
   </View>
 );
 
-type Props = { aqi: number; air: Reading; place: string; onAsk: () => void };
+type Props = { aqi: number; air: Reading; place: string };
 
 /** The air in one look, in the colours of its band. */
-export const AirCard = ({ aqi, air, place, onAsk }: Props) => {
+export const AirCard = ({ aqi, air, place }: Props) => {
   const { i18n } = useI18n();
   const { facts } = useAirPage();
   const [isScaleOpen, setScaleOpen] = useState(false);
@@ -109,7 +109,7 @@ export const AirCard = ({ aqi, air, place, onAsk }: Props) => {
           </View>
         </View>
       </View>
-      <ScaleWindow visible={isScaleOpen} onClose={() => setScaleOpen(false)} onAsk={onAsk} />
+      <ScaleWindow visible={isScaleOpen} onClose={() => setScaleOpen(false)} />
     </View>
   );
 };

@@ -44,13 +44,13 @@ export const AirSections = ({ position, air, place, onOpenMap }: Props) => {
 
   return (
     <Sections first={2}>
-      {isMeasured && <AirCard aqi={aqi} air={air} place={place} onAsk={ask} />}
+      {isMeasured && <AirCard aqi={aqi} air={air} place={place} />}
       <View style={styles.tiles}>
         <Skyline aqi={(isMeasured && aqi) || UNKNOWN} />
-        <MapTile position={position} aqi={aqi} onOpenMap={onOpenMap} onAsk={ask} />
+        <MapTile position={position} aqi={aqi} onOpenMap={onOpenMap} />
       </View>
       {isMeasured && <Title text={i18n.t('aqi.advice')} />}
-      {isMeasured && <HealthAdvice aqi={aqi} air={air} place={place} onAsk={ask} />}
+      {isMeasured && <HealthAdvice aqi={aqi} air={air} place={place} />}
       {air && hours.length > 0 && <Title text={i18n.t('aqi.hourly')} />}
       {air && hours.length > 0 && <HourlyForecast hours={hours} air={air} />}
       {days.length > 0 && <Title text={i18n.t('aqi.daily')} />}

@@ -11,14 +11,16 @@ import { BandFace } from './BandFace';
 import { onBandColor } from './onBandColor';
 import { QuestionsCard } from './QuestionsCard';
 import { bands } from './scale/bands';
+import { useAskAssistant } from './useAskAssistant';
 
-type Props = { visible: boolean; onClose: () => void; onAsk: () => void };
+type Props = { visible: boolean; onClose: () => void };
 
 /** What the numbers mean. */
-export const ScaleWindow = ({ visible, onClose, onAsk }: Props) => {
+export const ScaleWindow = ({ visible, onClose }: Props) => {
   const { i18n } = useI18n();
   const { facts } = useAirPage();
   const bottom = useBottomPadding();
+  const askAssistant = useAskAssistant();
 
   const report = useEffectEvent(() => captureAirEvent('homescreen_aqi_info_view', facts));
   useEffect(() => {
@@ -28,7 +30,7 @@ export const ScaleWindow = ({ visible, onClose, onAsk }: Props) => {
   const ask = () => {
     captureAirEvent('homescreen_aqi_info_ask_ruvo_ai_health_assistant_button_click', facts);
     onClose();
-    onAsk();
+    askAssistant();
   };
 
   return (

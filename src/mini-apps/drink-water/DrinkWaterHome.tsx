@@ -17,8 +17,7 @@ import { ToolHeader } from '@/health/ToolHeader';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { fastRecord } from '@/platform/storage/fastRecord';
-import { logWaterIntake, refreshTotal } from './api/drinks';
-import { refreshSettings } from './api/settings';
+import { logWaterIntake } from './api/drinks';
 import type { Drink } from './api/waterReminderApiClient';
 import { ProgressCard } from './home/ProgressCard';
 import { TipCard } from './home/TipCard';
@@ -148,10 +147,6 @@ export const DrinkWaterHome = ({ userId, closeShareSheet }: Props) => {
         userId={userId}
         visible={openSheet === 'settings'}
         settings={water.settings}
-        onSave={() => {
-          refreshSettings(userId);
-          refreshTotal(userId);
-        }}
         onClose={closeSheet}
       />
       <ReviewModal ref={review} />

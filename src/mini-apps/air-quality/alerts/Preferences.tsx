@@ -14,6 +14,12 @@ import { Threshold } from './Threshold';
 const TIME = 'HH:mm';
 const ANY_DAY = new Date(0);
 
+/** Of the air, beyond a threshold. */
+const CHANGES = [
+  { name: 'worsening', event: 'aqi_worsening_alert', flag: 'aqiWorsening', threshold: 'aqiWorseningThreshold' },
+  { name: 'improvement', event: 'aqi_improving_alert', flag: 'aqiImprovement', threshold: 'aqiImprovementThreshold' },
+] as const;
+
 type Props = { notifications: Notifications; change: (part: Partial<Notifications>) => void };
 
 /** What one wants to be told. */
@@ -21,7 +27,7 @@ export const Preferences = ({ notifications, change }: Props) => {
   const { i18n } = useI18n();
   const { facts } = useAirPage();
   const [isPickerOpen, setPickerOpen] = useState(false);
-  const { dailyUpdates, dailyUpdateTime, aqiWorsening, aqiImprovement } = notifications;
+  const { dailyUpdates, dailyUpdateTime } = notifications;
 
   const report = (what: string, isOn: boolean) =>
     captureAirEvent(`configure_notifications_${what}_toggle_${isOn ? 'on' : 'off'}`, orNull(facts));
@@ -47,36 +53,24 @@ export const Preferences = ({ notifications, change }: Props) => {
           onPress={() => setPickerOpen(true)}
         />
       </AlertRow>
-      <AlertRow
-        label={i18n.t('aqi.alerts.worsening')}
-        text={i18n.t('aqi.alerts.worsening_text')}
-        value={aqiWorsening}
-        onChange={(isOn) => {
-          report('aqi_worsening_alert', isOn);
-          change({ aqiWorsening: isOn });
-        }}
-      >
-        <Threshold
-          name={i18n.t('aqi.alerts.worsening_text')}
-          value={notifications.aqiWorseningThreshold}
-          onChange={(aqiWorseningThreshold) => change({ aqiWorseningThreshold })}
-        />
-      </AlertRow>
-      <AlertRow
-        label={i18n.t('aqi.alerts.improvement')}
-        text={i18n.t('aqi.alerts.improvement_text')}
-        value={aqiImprovement}
-        onChange={(isOn) => {
-          report('aqi_improving_alert', isOn);
-          change({ aqiImprovement: isOn });
-        }}
-      >
-        <Threshold
-          name={i18n.t('aqi.alerts.improvement_text')}
-          value={notifications.aqiImprovementThreshold}
-          onChange={(aqiImprovementThreshold) => change({ aqiImprovementThreshold })}
-        />
-      </AlertRow>
+      {CHANGES.map(({ name, event, flag, threshold }) => (
+        <AlertRow
+          key={name}
+          label={i18n.t(`aqi.alerts.${name}`)}
+          text={i18n.t(`aqi.alerts.${name}_text`)}
+          value={notifications[flag]}
+          onChange={(isOn) => {
+            report(event, isOn);
+            change({ [flag]: isOn });
+          }}
+        >
+          <Threshold
+            name={i18n.t(`aqi.alerts.${name}_text`)}
+            value={notifications[threshold]}
+            onChange={(value) => change({ [threshold]: value })}
+          />
+        </AlertRow>
+      ))}
       <DatePickerModal
         visible={isPickerOpen}
         mode="time"

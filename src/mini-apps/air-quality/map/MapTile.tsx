@@ -6,10 +6,10 @@ import type { Position } from '@/platform/position/types';
 import { captureAirEvent, useAirPage } from '../AirPage';
 import { StationMap } from './StationMap';
 
-type Props = { position: Position; aqi?: number; onOpenMap: () => void; onAsk: () => void };
+type Props = { position: Position; aqi?: number; onOpenMap: () => void };
 
 /** A small map that opens the large one. */
-export const MapTile = ({ position, aqi, onOpenMap, onAsk }: Props) => {
+export const MapTile = ({ position, aqi, onOpenMap }: Props) => {
   const { i18n } = useI18n();
   const { facts } = useAirPage();
   const { latitude, longitude } = position;
@@ -24,14 +24,7 @@ export const MapTile = ({ position, aqi, onOpenMap, onAsk }: Props) => {
 
   return (
     <View style={styles.tile}>
-      <StationMap
-        key={`${latitude} ${longitude}`}
-        isTile
-        position={position}
-        aqi={aqi}
-        onPress={openMap}
-        onAsk={onAsk}
-      />
+      <StationMap key={`${latitude} ${longitude}`} isTile position={position} aqi={aqi} onPress={openMap} />
       <IconButton aria-label={i18n.t('aqi.map_title')} style={styles.open} onPress={openMap}>
         <CircleIcon name="search" variant="light" buttonSize={30} iconSize={16} />
       </IconButton>

@@ -3,7 +3,6 @@ import { showDay } from '@/base/time/days';
 import { useToday } from '@/base/time/useToday';
 import type { Position } from '@/platform/position/types';
 import { AirWindow } from '../AirWindow';
-import { useAskAssistant } from '../useAskAssistant';
 import { StationMap } from './StationMap';
 
 type Props = { visible: boolean; position: Position; aqi?: number; onClose: () => void };
@@ -11,11 +10,6 @@ type Props = { visible: boolean; position: Position; aqi?: number; onClose: () =
 export const MapWindow = ({ visible, position, aqi, onClose }: Props) => {
   const { i18n, lang } = useI18n();
   const today = useToday();
-  const askAssistant = useAskAssistant();
-  const ask = () => {
-    onClose();
-    askAssistant();
-  };
   return (
     <AirWindow
       visible={visible}
@@ -23,7 +17,7 @@ export const MapWindow = ({ visible, position, aqi, onClose }: Props) => {
       subtitle={showDay(today, lang, 'EEEE, MMMM d, yyyy')}
       onClose={onClose}
     >
-      <StationMap key={`${position.latitude} ${position.longitude}`} position={position} aqi={aqi} onAsk={ask} />
+      <StationMap key={`${position.latitude} ${position.longitude}`} position={position} aqi={aqi} onLeave={onClose} />
     </AirWindow>
   );
 };

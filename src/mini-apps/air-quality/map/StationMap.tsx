@@ -12,6 +12,7 @@ import type { Position } from '@/platform/position/types';
 import { captureAirEvent, useAirPage } from '../AirPage';
 import type { Station } from '../api/airClient';
 import { colorOf } from '../scale/bands';
+import { useAskAssistant } from '../useAskAssistant';
 import { AqiPin } from './AqiPin';
 import { OwnPin } from './OwnPin';
 import { StationSheet } from './StationSheet';
@@ -29,17 +30,19 @@ type Props = {
   /** A small map that stands still, with the worst stations; a press beside them is `onPress`. */
   isTile?: boolean;
   onPress?: () => void;
-  onAsk: () => void;
+  /** Questions about a station lead away from the map. */
+  onLeave?: () => void;
 };
 
 /** The stations around a place and what they measure. */
-export const StationMap = ({ position, aqi, isTile = false, onPress, onAsk }: Props) => {
+export const StationMap = ({ position, aqi, isTile = false, onPress, onLeave }: Props) => {
   const { i18n } = useI18n();
   const { facts } = useAirPage();
   const { latitude, longitude } = position;
   const span = isTile ? SPAN.tile : SPAN.page;
   const region = { latitude, longitude, latitudeDelta: span, longitudeDelta: span };
   const map = useRef<MapViewRef>(null);
+  const askAssistant = useAskAssistant();
   const { stations, isLoading, searchAt } = useStations(region);
   const [chosen, setChosen] = useState<Station>();
   const [isSheetOpen, setSheetOpen] = useState(false);
@@ -67,7 +70,8 @@ export const StationMap = ({ position, aqi, isTile = false, onPress, onAsk }: Pr
       captureAirEvent(event, factsOf(chosen));
     }
     setSheetOpen(false);
-    onAsk();
+    onLeave?.();
+    askAssistant();
   };
 
   return (

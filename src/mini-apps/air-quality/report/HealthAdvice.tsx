@@ -10,10 +10,10 @@ import type { Reading } from '../api/airClient';
 import { bandOf } from '../scale/bands';
 import { ReportWindow } from './ReportWindow';
 
-type Props = { aqi: number; air: Reading; place: string; onAsk: () => void };
+type Props = { aqi: number; air: Reading; place: string };
 
 /** What to do in such air; the assistant knows more. */
-export const HealthAdvice = ({ aqi, air, place, onAsk }: Props) => {
+export const HealthAdvice = ({ aqi, air, place }: Props) => {
   const { i18n } = useI18n();
   const { facts } = useAirPage();
   const [isReportOpen, setReportOpen] = useState(false);
@@ -44,14 +44,7 @@ export const HealthAdvice = ({ aqi, air, place, onAsk }: Props) => {
           onPress={openReport}
         />
       </View>
-      <ReportWindow
-        visible={isReportOpen}
-        aqi={aqi}
-        air={air}
-        place={place}
-        onClose={() => setReportOpen(false)}
-        onAsk={onAsk}
-      />
+      <ReportWindow visible={isReportOpen} aqi={aqi} air={air} place={place} onClose={() => setReportOpen(false)} />
     </View>
   );
 };

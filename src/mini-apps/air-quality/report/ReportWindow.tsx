@@ -8,6 +8,7 @@ import { AirWindow } from '../AirWindow';
 import type { Reading } from '../api/airClient';
 import { useAirReport } from '../api/airQueries';
 import { LoadFailure } from '../LoadFailure';
+import { useAskAssistant } from '../useAskAssistant';
 import { ReportText } from './ReportText';
 import { reportQuestion } from './reportQuestion';
 
@@ -17,14 +18,14 @@ type Props = {
   air: Reading;
   place: string;
   onClose: () => void;
-  onAsk: () => void;
 };
 
 /** Advice for this very air, written by the assistant. */
-export const ReportWindow = ({ visible, aqi, air, place, onClose, onAsk }: Props) => {
+export const ReportWindow = ({ visible, aqi, air, place, onClose }: Props) => {
   const { i18n, lang } = useI18n();
   const { facts } = useAirPage();
   const bottom = useBottomPadding();
+  const askAssistant = useAskAssistant();
   const report = useAirReport(reportQuestion(aqi, air, place, lang), visible);
   const text = report.data?.recommendations;
   const isWriting = visible && report.isFetching && !report.data;
@@ -43,7 +44,7 @@ export const ReportWindow = ({ visible, aqi, air, place, onClose, onAsk }: Props
   const ask = () => {
     tell('ask_ruvo_ai_health_assistant_button_click');
     onClose();
-    onAsk();
+    askAssistant();
   };
 
   const content = () => {

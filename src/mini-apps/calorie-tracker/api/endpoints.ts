@@ -9,13 +9,7 @@ const amount = z.number().optional();
 
 /** Energy in kilocalories, the rest in grams. */
 const sums = z.object({ calories: amount, carbs: amount, fats: amount, protein: amount, sugar: amount });
-const amounts = {
-  calories: z.number(),
-  carbs: z.number(),
-  fats: z.number(),
-  protein: z.number(),
-  sugar: z.number(),
-};
+const amounts = sums.required();
 
 const names = { nameEn: text, nameTh: text, nameId: text };
 const pictures = { imageName: text, thumbnailName: text };
@@ -55,7 +49,7 @@ export const calorieEndpoints = {
   },
   createMeal: {
     body: z.object({
-      ...amounts,
+      ...amounts.shape,
       nameEn: z.string(),
       nameTh: z.string(),
       nameId: text,
@@ -101,9 +95,9 @@ export const calorieEndpoints = {
     description: 'A report on how somebody has been eating.',
     body: z.object({
       chartData: z.array(z.object({ date: z.string(), formattedDate: z.string(), value: z.number() })),
-      dailyTotals: z.object(amounts),
+      dailyTotals: amounts,
       recentMeals: z.array(meal),
-      recommendedMacros: z.object(amounts),
+      recommendedMacros: amounts,
       selectedMacro: z.string(),
       timeframe: z.string(),
       userId,

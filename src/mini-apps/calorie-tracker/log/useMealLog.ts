@@ -7,17 +7,26 @@ import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useVisit } from '@/elements/visit/Place';
 import { reportError } from '@/platform/errorReports/reportError';
 import { lendUntil } from '@/platform/files/lendFile';
+import { storedRecord } from '@/platform/storage/storedRecord';
 import { countAmounts } from '../amounts';
 import { calorieClient, type Recognition } from '../api/calorieClient';
 import { createMeal } from '../api/meals';
 import { UNKNOWN } from '../mealName';
-import { isReviewDue } from './isReviewDue';
 import { amountsOf, newMeal } from './newMeal';
 import { photoFile, uploadFile } from './photoFile';
 
 export type LogStep = 'tips' | 'camera' | 'loading' | 'preview' | 'refine' | 'failed';
 
 const REVIEW_AFTER = 650;
+
+/** How many photos were recognised on this phone. */
+const recognised = storedRecord('calorie_tracker_analysis_count', 0);
+
+/** People are asked what they think of the app after their second. */
+const isReviewDue = async () => {
+  const count = (await recognised.read()) + 1;
+  return (await recognised.write(count)) && count === 2;
+};
 
 /** The meal is one of the moment at which it was first saved. */
 const storePhoto = uploadOnce(async (userId, photo) => {

@@ -46,12 +46,10 @@ export const weekQuery = (userId: string, today: string) => ({
   placeholderData: keepPrevious<Awaited<ReturnType<typeof readWeek>>>,
 });
 
-export const refreshTotal = (userId: string) => queryClient.invalidateQueries({ queryKey: [TOTAL, userId] });
-
 /** Ends when what is on screen has been read again. How often each cup was used decides their order. */
 const refreshAfter = ({ cupId }: Drink, userId: string) =>
   Promise.all([
-    refreshTotal(userId),
+    queryClient.invalidateQueries({ queryKey: [TOTAL, userId] }),
     queryClient.invalidateQueries({ queryKey: [WEEK, userId] }),
     cupId && refreshCups(userId),
   ]);

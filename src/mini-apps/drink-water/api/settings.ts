@@ -41,8 +41,6 @@ export const settingsQuery = (userId: string) => ({
   initialDataUpdatedAt: 0,
 });
 
-export const refreshSettings = (userId: string) => queryClient.invalidateQueries({ queryKey: keyOf(userId) });
-
 /** The new goal shows at once, whatever an older reading may still say. */
 const showSettings = async (userId: string, answer: Answer) => {
   const settings = keepSettings(userId, answer);

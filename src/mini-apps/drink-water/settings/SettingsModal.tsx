@@ -47,12 +47,10 @@ type Props = {
   visible: boolean;
   /** What the service has on record. */
   settings: UserSettings | undefined;
-  /** The service has worked out a new goal. */
-  onSave: () => void;
   onClose: () => void;
 };
 
-const Settings = ({ userId, visible, settings, onSave, onClose }: Props) => {
+const Settings = ({ userId, visible, settings, onClose }: Props) => {
   const { i18n, lang } = useI18n();
   const [form, setForm] = useState(usualForm);
   const [filled, setFilled] = useState<UserSettings>();
@@ -73,11 +71,6 @@ const Settings = ({ userId, visible, settings, onSave, onClose }: Props) => {
   }, []);
 
   const change = (fields: Partial<SettingsForm>) => setForm({ ...form, ...fields });
-
-  const close = () => {
-    if (isHalfSaved) onSave();
-    onClose();
-  };
 
   const save = () =>
     run(async () => {
@@ -111,7 +104,6 @@ const Settings = ({ userId, visible, settings, onSave, onClose }: Props) => {
         );
         return;
       }
-      onSave();
       visit.close();
     });
 
@@ -130,7 +122,7 @@ const Settings = ({ userId, visible, settings, onSave, onClose }: Props) => {
           onPress={save}
         />
       }
-      onClose={close}
+      onClose={onClose}
     >
       <Options
         name={i18n.t('inputs.gender')}
