@@ -8,7 +8,10 @@ const result = { dominantType: 'hungry', confidence: 0.87 };
 /** Somebody with five credits has a cry analysed. */
 const analyse = async (credit: unknown, analysis: unknown) => {
   const answers: Record<string, unknown> = {
-    '/checkCreditsBabyCry': { success: true, credits: 5, dailyAnalysisCount: 1, referralCode: '', referralLink: '' },
+    '/checkCreditsBabyCry': () => {
+      const isTaken = phone.requests.some(({ path }) => path === '/creditIntegrationBabyCry');
+      return { success: true, credits: isTaken ? 4 : 5, dailyAnalysisCount: 1 };
+    },
     '/generateReferralLinkBabyCry': { success: true, referralLink: 'https://friends.test/a' },
     '/creditIntegrationBabyCry': credit,
     '/analyzeBabyCry': analysis,
@@ -80,7 +83,13 @@ test.each([
     { outcome: { problem: 'Too quiet' }, sent, credits: 4 },
   ],
   ['the result is missing', paid, { success: true }, { outcome: tryAgain, sent, credits: 4 }],
-  ['the service fails', paid, new Refusal(500), { outcome: tryAgain, sent: [...sent, ...sent], credits: 5 }],
+  ['the service fails', paid, new Refusal(500), { outcome: tryAgain, sent: [...sent, ...sent], credits: 4 }],
+  [
+    'a credit was taken, and only the answer to that is lost',
+    loseFirst(paid),
+    { success: true, result },
+    { outcome: { result }, sent, credits: 4 },
+  ],
   [
     'the first answer is lost',
     paid,

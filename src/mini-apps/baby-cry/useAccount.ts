@@ -57,7 +57,8 @@ export const watchCredits = (userId: string) => {
   const before = queryClient.getQueryData<Balance>(balanceKey(userId)) ?? readStoredBalance(userId);
   return async () => {
     const { credits } = await checkCredits(userId);
-    return credits < before.credits ? credits : undefined;
+    // Whoever's balance was never told isn't made to pay twice.
+    return credits >= before.credits ? undefined : credits;
   };
 };
 

@@ -11,6 +11,12 @@ const DAYS_AHEAD = 90;
 export const useSaveCycle = ({ userId, refreshEntries }: Pick<PeriodTracker, 'userId' | 'refreshEntries'>) => {
   const { lang } = useI18n();
   return async (facts: CycleFacts) => {
+    // Before there are predictions: what fails once they are made would be called their failure.
+    await periodTrackerApiClient.patch(
+      '/periodTrackerCrud/users/profile',
+      { ...facts, hasCompletedOnboarding: true },
+      { queries: { userId } },
+    );
     const answer = await periodTrackerApiClient.post('/periodTrackerPredictPeriod/onboarding', {
       userId,
       userProfile: facts,
@@ -18,11 +24,6 @@ export const useSaveCycle = ({ userId, refreshEntries }: Pick<PeriodTracker, 'us
       locale: asLocale(lang),
     });
     if (answer?.success !== true) throw new ExpectedError('Failed to generate predictions');
-    await periodTrackerApiClient.patch(
-      '/periodTrackerCrud/users/profile',
-      { ...facts, hasCompletedOnboarding: true },
-      { queries: { userId } },
-    );
     await refreshEntries();
   };
 };
