@@ -28,17 +28,16 @@ journey(
     await button(page, 'Apply').dblclick();
     await page.getByText('Cancel use').dblclick();
     await page.getByText('Removed the code').waitFor();
+    // The wallet is closed before the marketplace has heard of it: the cart waits for the coupon.
+    await sandbox.answerNext('changeCartsCouponStatus', { delay: 1500 });
     await button(page, 'Apply').click();
-    await page.getByText('Cancel use').waitFor();
-    assert.equal((await sandbox.requests('changeCartsCouponStatus')).length, 3);
     await page.goBack();
-    await page.getByText('790.00 baht').first().waitFor();
-
     await button(page, /Choose your payment method|Credit\/debit card/).click();
     await page.frameLocator('iframe').getByRole('button', { name: 'Pay' }).click();
     await sandbox.hearFromBank('complete');
     await button(page, 'View my orders').click();
     await page.getByText('790.00', { exact: true }).waitFor();
+    assert.equal((await sandbox.requests('changeCartsCouponStatus')).length, 3);
 
     await button(page, 'Reserve').click();
     await page

@@ -1,5 +1,5 @@
 import { apiClient } from '../client/apiClient';
-import { needed } from '../client/writeOnce';
+import { isLost, needed } from '../client/writeOnce';
 import { queryClient } from '../queryClient';
 import type { CouponsSchema } from './schemas';
 import { type CouponPlace, readCoupons } from './useCoupons';
@@ -52,16 +52,21 @@ const send = (place: CouponPlace, { id: coupon_id, status: before }: Change) => 
 
 /** Claims a coupon, uses it, or takes it back. Answers whether that was done. */
 export const changeCoupon = async (place: CouponPlace, change: Change) => {
-  const answer = await send(place, change);
-  for (const name of STALE[place.kind]) queryClient.invalidateQueries({ queryKey: [name] });
-  return answer.status === 'ok';
+  try {
+    const { status } = await send(place, change);
+    return status === 'ok';
+  } finally {
+    for (const name of STALE[place.kind]) queryClient.invalidateQueries({ queryKey: [name] });
+  }
 };
 
 /** Puts the coupon of a promotion code into the wallet; its id, or nothing when it was there already. */
 export const addByPromoCode = async (promocode: string) => {
-  const { status, id } = await apiClient.post('/api/v3/general_coupons/by_promocode', undefined, {
-    queries: { promocode },
+  const send = () => apiClient.post('/api/v3/general_coupons/by_promocode', undefined, { queries: { promocode } });
+  const { status, id } = await send().catch((error) => {
+    if (isLost(error)) return send();
+    throw error;
   });
   queryClient.invalidateQueries({ queryKey: ['cart'] });
-  return { isDone: status === 'ok', id: id };
+  return { isDone: status === 'ok', id };
 };

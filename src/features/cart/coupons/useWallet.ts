@@ -52,9 +52,10 @@ export const useWallet = (place: CouponPlace, onUse?: () => void) => {
     });
   };
 
-  /** Goes on when the wallet is closed: the till waits for it. */
+  /** Goes on when the wallet is closed: the cart or the till waits for it. */
   const { mutateAsync: changeOne } = useMutation({
-    mutationKey: billKey(place.kind === 'bill' ? place.payment_id : undefined),
+    mutationKey:
+      place.kind === 'cart' ? ['cart', place.cart_id] : billKey(place.kind === 'bill' ? place.payment_id : undefined),
     mutationFn: ({ id, attributes: { status } }: Coupon) =>
       changeCoupon(place, { id: Number(id), status }).finally(reckonBill),
   });
@@ -82,6 +83,8 @@ export const useWallet = (place: CouponPlace, onUse?: () => void) => {
       if (id === undefined) {
         haptics.warning();
         say(i18n.t('texts.coupon_has_already_been_added_to_the_list'));
+        // Perhaps by this very search, whose first answer was lost.
+        await coupons.refetch();
       } else {
         haptics.success();
         say(i18n.t('texts.coupon_added_successfully'));

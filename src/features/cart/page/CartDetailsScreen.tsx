@@ -1,4 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useIsMutating } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -60,6 +61,8 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
   });
 
   const cart = response?.data.attributes;
+  /** The wallet may be closed before the marketplace has answered. */
+  const isCouponChanging = useIsMutating({ mutationKey: ['cart', cart?.slug] }) > 0;
   const isGone = isCartGone(error);
   const { data: own } = useCartSession();
 
@@ -107,7 +110,7 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
     refetch();
   };
 
-  const isPending = edits.isPending || answers.isBusy || (isFetching && Boolean(cart));
+  const isPending = edits.isPending || answers.isBusy || isCouponChanging || (isFetching && Boolean(cart));
 
   const content = (cart: Cart) => {
     const press = (mode: PaymentMode) => {

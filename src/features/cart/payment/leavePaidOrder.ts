@@ -46,6 +46,6 @@ export const leavePaidOrder = async (order: OrderResponse, cartRouteKey: string 
   if (getAuthSession().id !== payer) return;
   if (!id) await updateCartSession({ id });
   if (cartRouteKey) changeRoutes(({ key }) => key === cartRouteKey, { id });
-  const with_review = await tellOnce(order);
+  const with_review = await tellOnce(order).catch(reportError);
   showOrders({ id: order.data.attributes.slug, status: 'success', with_review });
 };
