@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { country } from '@/base/country';
 import { UNKNOWN } from '@/base/written';
@@ -8,20 +7,17 @@ import type { TextVariant } from '@/elements/variantColor';
 import { createNumberFormatter, formatNumber } from './createNumberFormatter';
 import { useCurrencyLabel } from './useCurrencyLabel';
 
-const LOOKS: Record<string, { variant: TextVariant; weight: TextWeight }> = {
+const LOOKS = {
+  default: { variant: 'primary', weight: 'semibold' },
   new: { variant: 'error', weight: 'semibold' },
   old: { variant: 'secondary', weight: 'regular' },
-  cash: { variant: 'cash', weight: 'semibold' },
-  light: { variant: 'light', weight: 'semibold' },
-  default_thin: { variant: 'primary', weight: 'regular' },
-};
-const PLAIN = { variant: 'primary', weight: 'semibold' } as const;
+} as const;
 
 export type PriceProps = {
   /** Unknown: "–", without a currency. */
   price: number | undefined;
-  /** "new" beside the struck-through "old", "cash", "light", "default_thin"; anything else is plain. */
-  variant?: string;
+  /** "new" stands beside the struck-through "old". */
+  variant?: keyof typeof LOOKS;
   /** Writes the currency into the amount. */
   inlinePriceCurrency?: boolean;
   priceSize?: TextSize;
@@ -35,7 +31,6 @@ export type PriceProps = {
   priceStyle?: StyleProp<TextStyle>;
   currencyStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
-  children?: ReactNode;
 };
 
 const asItIs = (amount: string) => amount;
@@ -54,14 +49,13 @@ export const Price = ({
   priceStyle,
   currencyStyle,
   style,
-  children,
 }: PriceProps) => {
   const formatter = minPrecision === undefined ? formatNumber : createNumberFormatter({ minPrecision });
   const number = formatter(price);
   const inline = useCurrencyLabel(number);
   const currency = useCurrencyLabel();
 
-  const look = LOOKS[variant] ?? PLAIN;
+  const look = LOOKS[variant];
   const text = { variant: textVariant ?? look.variant, weight: textWeight ?? look.weight, lineHeight: 'none' } as const;
   const isOld = variant === 'old';
   const label = !isOld && !inlinePriceCurrency && number !== UNKNOWN && (
@@ -79,7 +73,6 @@ export const Price = ({
         style={[isOld && styles.struck, priceStyle]}
       />
       {!country.isCurrencyFirst && label}
-      {children}
     </View>
   );
 };

@@ -54,7 +54,6 @@ type Props = {
   type?: string;
   typeTextVisible?: boolean;
   textSize?: TextSize;
-  textOffset?: number;
   /** False: the package can't be bought any more. */
   visible?: boolean;
   /** Badges on the picture. */
@@ -69,7 +68,6 @@ export const ProductImageCard = ({
   type,
   typeTextVisible = true,
   textSize = 'xxss',
-  textOffset = 2,
   visible,
   children,
 }: Props) => {
@@ -87,7 +85,7 @@ export const ProductImageCard = ({
             variant="light"
             numberOfLines={1}
             textAlign="center"
-            style={[styles.label, { bottom: textOffset || 2 }]}
+            style={styles.label}
           />
         </View>
       )}
@@ -112,7 +110,7 @@ const { fillPrimary, glassDark } = LightTheme.colors;
 const styles = StyleSheet.create({
   card: { backgroundColor: fillPrimary },
   overlay: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
-  label: { position: 'absolute', left: 0, right: 0 },
+  label: { position: 'absolute', left: 0, right: 0, bottom: 2 },
   faded: { opacity: 0.4 },
   notForSale: { position: 'absolute', left: 0, right: 0, bottom: 0, paddingVertical: 4, backgroundColor: glassDark },
 });

@@ -14,3 +14,9 @@ export const nextPages = ({ hasNextPage, isFetchingNextPage, isFetchNextPageErro
   /** The next page didn't come: the list offers another try at its foot. */
   onRetryNext: isFetchNextPageError ? () => fetchNextPage() : undefined,
 });
+
+/** The same for a list that also shows when it is read anew. */
+export const allPages = (query: Endless & { isRefetching: boolean }) => ({
+  ...nextPages(query),
+  isRefetching: query.isFetchingNextPage || query.isRefetching,
+});

@@ -4,19 +4,15 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { itemsOf } from '@/api/itemsOf';
 import { useProductFrequentlyAskedQuestions } from '@/api/packages/useProductFrequentlyAskedQuestions';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
-import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
-import { useScreenEvent } from '@/base/analytics/useScreenEvent';
-import { closePage, goBack } from '@/base/routes/moves';
+import { closePage } from '@/base/routes/moves';
 import type { RootRoutes } from '@/base/routes/RootRoutes';
 import { useI18n } from '@/base/texts/useI18n';
 import { VerticalList } from '@/catalogue/VerticalList';
-import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { Button } from '@/elements/Button';
-import { nextPages } from '@/elements/lists/nextPages';
-import { ModalHeader } from '@/elements/ModalHeader';
-import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { allPages } from '@/elements/lists/nextPages';
 import { softShadow } from '@/elements/softShadow';
 import { LightTheme } from '@/elements/theme';
+import { ListPage } from './ListPage';
 import { FaqCard } from './questions/FaqCard';
 import { useQuestion } from './questions/useQuestion';
 
@@ -28,20 +24,15 @@ export const FaqModalScreen = () => {
   const packageId = toOptionalNumber(params?.id) ?? 0;
   const question = useQuestion({ onAsked: () => closePage(key) });
   const questions = useProductFrequentlyAskedQuestions(packageId);
-  useScreenEvent('faq');
-  useOneSignalPageValueTrigger('faq');
 
-  const { data, isPending, isRefetching, refetch } = questions;
-  const more = nextPages(questions);
+  const { data, isPending, refetch } = questions;
   return (
-    <SafeAreaViewFixed edges={['top']} style={styles.page}>
-      <ModalHeader title="Q&A" onPressClose={goBack} />
+    <ListPage name="faq" title="Q&A" ids={{ package_id: packageId }}>
       <View style={styles.list}>
         <VerticalList
-          {...more}
+          {...allPages(questions)}
           data={itemsOf(data?.pages)}
           isLoading={packageId > 0 && isPending}
-          isRefetching={more.isRefetching || isRefetching}
           onRefresh={packageId > 0 ? () => refetch() : undefined}
           useListOffset={false}
           keyOf={({ id }) => id}
@@ -54,15 +45,11 @@ export const FaqModalScreen = () => {
           {question.window}
         </View>
       )}
-      <PostHogScreenShot properties={{ screen_name: 'faq', screen_type: 'faq', package_id: packageId }} />
-    </SafeAreaViewFixed>
+    </ListPage>
   );
 };
 
-const { fillPrimary, fillLight } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: fillPrimary },
   list: { flex: 1 },
   card: { marginHorizontal: 12, marginBottom: 8 },
   bar: {
@@ -70,7 +57,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     borderTopLeftRadius: 12,
     borderTopRightRadius: 12,
-    backgroundColor: fillLight,
+    backgroundColor: LightTheme.colors.fillLight,
     ...softShadow(8, -1),
   },
 });

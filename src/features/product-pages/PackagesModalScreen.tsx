@@ -21,7 +21,7 @@ import { VerticalList } from '@/catalogue/VerticalList';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { SearchForm } from '@/elements/inputs/SearchForm';
-import { nextPages } from '@/elements/lists/nextPages';
+import { allPages } from '@/elements/lists/nextPages';
 import { ModalHeader } from '@/elements/ModalHeader';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { moderateScale } from '@/elements/scaling';
@@ -52,10 +52,9 @@ export const PackagesModalScreen = () => {
   const handlers = useProductsFiltersHandlers({ filters, searchFilters, groups: [...GROUPS] });
   useScreenEvent('packages');
   useOneSignalPageValueTrigger('packages');
-  const { data, isPending, isRefetching, refetch } = packages;
+  const { data, isPending, refetch } = packages;
   useAppsFlyerListView({ products: data?.pages[0]?.data });
 
-  const more = nextPages(packages);
   return (
     <ShareableScreen
       screenName="list_products"
@@ -78,10 +77,9 @@ export const PackagesModalScreen = () => {
         </View>
         <Listing name="list_products_modal" id={listId} isLeaving>
           <VerticalList
-            {...more}
+            {...allPages(packages)}
             data={itemsOf(data?.pages)}
             isLoading={Boolean(scope) && isPending}
-            isRefetching={more.isRefetching || isRefetching}
             onRefresh={scope && (() => refetch())}
             scrollListRef={list}
             HeaderComponent={<ProductsFilters filters={handlers} variant="secondary" />}

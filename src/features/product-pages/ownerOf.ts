@@ -1,6 +1,6 @@
 import type { BranchOwner } from '@/api/branches/useAvailableBranches';
 
-/** Whose branches or reviews a page lists. A link gives 0 for the one that it isn't about; it is never about both. */
+/** Whose branches or reviews a page lists: never of both. */
 export const ownerOf = (brand: number | undefined, sold: number | undefined): BranchOwner | undefined => {
   if (brand && !sold) return { brand };
   if (sold && !brand) return { package: sold };

@@ -1,18 +1,25 @@
-import { useRef } from 'react';
+import { useState } from 'react';
 import { useI18n } from '@/base/texts/useI18n';
-import { ScreenshotShareModal, type ScreenshotShareModalRef } from '@/device/capture/ScreenshotShareModal';
-import type { ScreenshotSheetProps } from '@/device/capture/ScreenshotSheet';
+import { ScreenshotSheet, type SharedCard } from '@/device/capture/ScreenshotSheet';
 import { Button } from '@/elements/Button';
 import { Sample } from '../Sample';
 
 const PICTURE = '/pictures/th/splash/1.svg';
 
-const Card = ({ name, ...card }: Partial<ScreenshotSheetProps> & { name: string }) => {
-  const sheet = useRef<ScreenshotShareModalRef>(null);
+const Card = ({ name, ...card }: Partial<SharedCard> & { name: string }) => {
+  const [isOpen, setOpen] = useState(false);
   return (
     <Sample name={name}>
-      <Button text="Share" onPress={() => sheet.current?.open()} />
-      <ScreenshotShareModal ref={sheet} image={PICTURE} name={name} screenName="kit" {...card} />
+      <Button text="Share" onPress={() => setOpen(true)} />
+      <ScreenshotSheet
+        visible={isOpen}
+        image={PICTURE}
+        name={name}
+        screenName="kit"
+        tellPage={() => {}}
+        onClose={() => setOpen(false)}
+        {...card}
+      />
     </Sample>
   );
 };

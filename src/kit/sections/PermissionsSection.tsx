@@ -8,7 +8,6 @@ import {
 } from '@/device/permissions/PermissionNotificationsModal';
 import { requestCameraPermission } from '@/device/permissions/requestCameraPermission';
 import { Button } from '@/elements/Button';
-import { AppointmentPicture } from '@/elements/pictures/AppointmentPicture';
 import { Text } from '@/elements/Text';
 import { Sample } from '../Sample';
 
@@ -23,24 +22,9 @@ export const PermissionsSection = () => {
         <Button text="Location" onPress={() => location.current?.open()} />
         <PermissionLocationModal ref={location} onRefetch={() => setAnswer('asked')} />
       </Sample>
-      <Sample name="notices sheet, after something that will have news">
+      <Sample name="notices sheet">
         <Button text="Notices" onPress={() => notices.current?.open()} />
-        <PermissionNotificationsModal
-          ref={notices}
-          modalVariant="primary"
-          image={
-            <View style={{ alignItems: 'center', marginBottom: 16 }}>
-              <AppointmentPicture />
-            </View>
-          }
-          titleGranted="It is booked"
-          titleNotGranted="It is booked"
-          descriptionGranted="You will hear from the clinic."
-          descriptionNotGranted="Let us tell you when the clinic answers."
-          ctaGranted="Go on"
-          onPressCtaGranted={() => setAnswer('went on')}
-          onPressCtaNotGranted={() => setAnswer('asked for notices')}
-        />
+        <PermissionNotificationsModal ref={notices} onRefetch={() => setAnswer('asked for notices')} />
       </Sample>
       <Sample name="camera, asked for at a press">
         <Button text="Camera" onPress={async () => setAnswer(String(await requestCameraPermission()))} />

@@ -1,9 +1,7 @@
-import { StyleSheet, View } from 'react-native';
 import { Price } from '@/catalogue/Price';
-import { LightTheme } from '@/elements/theme';
 import { Sample } from '../Sample';
 
-const VARIANTS = ['default', 'new', 'old', 'cash', 'default_thin'];
+const VARIANTS = ['default', 'new', 'old'] as const;
 
 /** Amounts in every look; the build's country decides how they are written. */
 export const PricesSection = () => (
@@ -12,9 +10,6 @@ export const PricesSection = () => (
       {VARIANTS.map((variant) => (
         <Price key={variant} price={1500} variant={variant} />
       ))}
-      <View style={styles.dark}>
-        <Price price={1500} variant="light" />
-      </View>
     </Sample>
     <Sample name="inlinePriceCurrency" row>
       {VARIANTS.map((variant) => (
@@ -22,9 +17,8 @@ export const PricesSection = () => (
       ))}
     </Sample>
     <Sample name="a discount" row>
-      <Price price={12900} variant="new" priceSize="lg" currencySize="lg">
-        <Price price={25000} variant="old" inlinePriceCurrency />
-      </Price>
+      <Price price={12900} variant="new" priceSize="lg" currencySize="lg" />
+      <Price price={25000} variant="old" inlinePriceCurrency />
     </Sample>
     <Sample name="priceSize, currencySize" row>
       <Price price={1500} priceSize="xss" currencySize="xss" />
@@ -44,7 +38,3 @@ export const PricesSection = () => (
     </Sample>
   </>
 );
-
-const styles = StyleSheet.create({
-  dark: { padding: 6, borderRadius: 6, backgroundColor: LightTheme.colors.fillCerulean },
-});

@@ -45,7 +45,7 @@ export const ProductsSection = () => {
         ))}
         <ProductImageCard type="Campaign" image={image} visible={false} />
         <ProductImageCard />
-        <ProductImageCard type="One Price" image={image} width={140} height={140} textSize="xs" textOffset={6} />
+        <ProductImageCard type="One Price" image={image} width={140} height={140} textSize="xs" />
       </Sample>
       <Sample name="RebateLightingBadge" row>
         {[5, 12.5, 67].map((rebate) => (

@@ -8,7 +8,7 @@ import { BrandsProductsVerticalFlatList } from '@/catalogue/brands/BrandsProduct
 import { CouponBlock } from '@/catalogue/coupons/CouponBlock';
 import { Listing } from '@/catalogue/Listing';
 import { useNavigateToCoupons } from '@/catalogue/useNavigateToCoupons';
-import { nextPages } from '@/elements/lists/nextPages';
+import { allPages } from '@/elements/lists/nextPages';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { ChatAiButton } from '@/entries/ChatAiButton';
 import { useAppsFlyerBrandsListView } from '@/events/listEvents';
@@ -44,7 +44,6 @@ export const CategoryListView = ({ category, ...page }: CategoryListProps & { ca
   useAppsFlyerBrandsListView({ brands: itemsOf([first]) });
 
   const scope = { category_id: id, category_tag: isTag };
-  const more = nextPages(brands);
   const waitingTitle = i18n.t(brands.isError ? 'texts.something_went_wrong' : 'texts.loading');
 
   const askAssistant = () =>
@@ -98,9 +97,8 @@ export const CategoryListView = ({ category, ...page }: CategoryListProps & { ca
                 <Listing name="list_products_brand">
                   <BrandsProductsVerticalFlatList
                     {...list}
-                    {...more}
+                    {...allPages(brands)}
                     data={data}
-                    isRefetching={more.isRefetching || brands.isRefetching}
                     extraProductData={scope}
                   />
                 </Listing>

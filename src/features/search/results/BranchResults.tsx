@@ -1,7 +1,7 @@
 import { itemsOf } from '@/api/itemsOf';
 import { BranchesVerticalFlatList } from '@/catalogue/branches/BranchesVerticalFlatList';
 import { Listing } from '@/catalogue/Listing';
-import { nextPages } from '@/elements/lists/nextPages';
+import { allPages } from '@/elements/lists/nextPages';
 import { useAppsFlyerBranchesListView } from '@/events/listEvents';
 import { useSearchBranches } from './api/useSearchBranches';
 
@@ -10,14 +10,12 @@ export const BranchResults = ({ text }: { text: string }) => {
   const branches = useSearchBranches(text);
   const { pages = [] } = branches.data ?? {};
   useAppsFlyerBranchesListView({ branches: itemsOf([pages[0]]) });
-  const more = nextPages(branches);
   return (
     <Listing name="list_products_search_branches">
       <BranchesVerticalFlatList
-        {...more}
+        {...allPages(branches)}
         data={itemsOf(pages)}
         isLoading={branches.isPending}
-        isRefetching={more.isRefetching || branches.isRefetching}
         textParam={text}
       />
     </Listing>

@@ -12,7 +12,7 @@ import { useProductsFiltersHandlers } from '@/catalogue/filters/useProductsFilte
 import { Listing } from '@/catalogue/Listing';
 import type { StickyBarListRef } from '@/catalogue/StickyBarList';
 import { HEADER_NAVIGATION_MIN_HEIGHT } from '@/elements/HeaderNavigation';
-import { nextPages } from '@/elements/lists/nextPages';
+import { allPages } from '@/elements/lists/nextPages';
 import { ChatAiButton } from '@/entries/ChatAiButton';
 import { useAppsFlyerBrandsListView } from '@/events/listEvents';
 import { useAppsFlyerSearch } from '@/events/searchEvents';
@@ -33,8 +33,6 @@ export const ProductResults = ({ text, filters, listRef }: Props) => {
   useAppsFlyerSearch(text, data);
   useAppsFlyerBrandsListView({ brands: itemsOf([pages[0]]) });
 
-  const more = nextPages(brands);
-
   const askAssistant = () =>
     open('chat', {
       screen: 'details',
@@ -51,10 +49,9 @@ export const ProductResults = ({ text, filters, listRef }: Props) => {
     <>
       <Listing name="list_products_search_brands">
         <BrandsProductsVerticalFlatList
-          {...more}
+          {...allPages(brands)}
           data={data}
           isLoading={brands.isPending}
-          isRefetching={more.isRefetching || brands.isRefetching}
           StickyElementComponent={<ProductsFilters filters={handlers} />}
           textParam={text}
           scrollListRef={listRef}

@@ -6,7 +6,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Listing } from '@/catalogue/Listing';
 import { ProductCard } from '@/catalogue/products/ProductCard';
 import { StickyBarList } from '@/catalogue/StickyBarList';
-import { nextPages } from '@/elements/lists/nextPages';
+import { allPages } from '@/elements/lists/nextPages';
 import { useIsInFront } from '@/elements/visit/Place';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { useAppsFlyerListView } from '@/events/listEvents';
@@ -41,7 +41,6 @@ export const SurgeryListView = ({ category, ...page }: CategoryListProps & { cat
   useAppsFlyerListView({ products: itemsOf([first]) });
 
   const card = (item: ProductsDataSchema) => <ProductCard item={item} autoPlay={isInFront} />;
-  const more = nextPages(packages);
   const waitingTitle = i18n.t(packages.isError ? 'texts.something_went_wrong' : 'texts.loading');
 
   return (
@@ -61,9 +60,8 @@ export const SurgeryListView = ({ category, ...page }: CategoryListProps & { cat
                 <Listing name="list_products_brand">
                   <StickyBarList
                     {...list}
-                    {...more}
+                    {...allPages(packages)}
                     data={data}
-                    isRefetching={more.isRefetching || packages.isRefetching}
                     keyOf={({ id }) => id}
                     renderItem={card}
                   />

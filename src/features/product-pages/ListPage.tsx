@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
+import { useScreenEvent } from '@/base/analytics/useScreenEvent';
+import { goBack } from '@/base/routes/moves';
+import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
+import { ModalHeader } from '@/elements/ModalHeader';
+import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
+import { LightTheme } from '@/elements/theme';
+
+type Props = {
+  /** As reports know it. */
+  name: string;
+  title: string;
+  /** Whose list it is, for whoever looks at a picture of it. */
+  ids: { brand_id?: number; package_id?: number };
+  children: ReactNode;
+};
+
+/** All that there is of something of which a page shows only the beginning. It lies over that page. */
+export const ListPage = ({ name, title, ids, children }: Props) => {
+  useScreenEvent(name);
+  useOneSignalPageValueTrigger(name);
+  return (
+    <SafeAreaViewFixed edges={['top']} style={{ flex: 1, backgroundColor: LightTheme.colors.fillPrimary }}>
+      <ModalHeader title={title} onPressClose={goBack} />
+      {children}
+      <PostHogScreenShot properties={{ screen_name: name, screen_type: name, ...ids }} />
+    </SafeAreaViewFixed>
+  );
+};
