@@ -27,7 +27,8 @@ journey(
     await page.mouse.move(195, 600);
     await scrollUntil(() => retry.isVisible());
     await scrollUntil(async () => {
-      if (await retry.isVisible()) await retry.click();
+      // The end of the list asks by itself, too: the button may go away under the finger.
+      await retry.click({ timeout: 500 }).catch(() => {});
       return (await card.count()) > 0;
     });
     assert.deepEqual((await pages()).slice(0, 4), ['1', '2', '2', '2']);

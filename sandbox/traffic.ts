@@ -39,6 +39,8 @@ export const createTraffic = () => ({
   losses: { every: 0, writes: 0 },
   /** How many milliseconds later every answer comes, after the service has done the work. */
   lateness: 0,
+  /** The world was made anew meanwhile: what was late belongs to the old one. */
+  isOver: false,
 });
 
 type Traffic = ReturnType<typeof createTraffic>;
@@ -107,7 +109,7 @@ export const pass = async (
 
   const planned = takePlanned(traffic.planned, name);
   if (planned?.delay) await wait(planned.delay);
-  if (planned?.isDropped) throw new DroppedConnection();
+  if (planned?.isDropped || traffic.isOver) throw new DroppedConnection();
   const isReplaced = planned?.status !== undefined || planned?.body !== undefined;
   const response = isReplaced ? Response.json(planned.body ?? null, { status: planned.status ?? 200 }) : await answer();
   if (traffic.lateness > 0) await wait(traffic.lateness);

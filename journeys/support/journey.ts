@@ -27,18 +27,31 @@ type Tools = { page: Page; sandbox: Sandbox; openLink: (link: string) => Promise
 const PICTURES = '.build/journeys';
 
 let browser: Promise<Browser> | undefined;
+const sandboxes = new Map<Country, Promise<Sandbox>>();
+
+/** One a country, as new for each journey. */
+const sandboxOf = async (country: Country = 'th') => {
+  const started = sandboxes.get(country) ?? startSandbox({ country, appDir: process.env.APP_DIR });
+  sandboxes.set(country, started);
+  const sandbox = await started;
+  await sandbox.reset();
+  return sandbox;
+};
 
 /** On a busy machine it may take longer than anybody waits: it ends with this process, too. */
 const closeBrowser = async () =>
   Promise.race([(await browser)?.close(), setTimeout(10_000, undefined, { ref: false })]);
 
-after(closeBrowser);
+after(async () => {
+  for (const sandbox of sandboxes.values()) (await sandbox).stop();
+  await closeBrowser();
+});
 
-/** One person's errand through the real app, on a phone and a sandbox of its own. */
+/** One person's errand through the real app, on a phone of its own, with services that know nothing of earlier ones. */
 export const journey = (name: string, facts: Facts, play: (tools: Tools) => Promise<unknown>) =>
   test(name, { timeout: 240_000 }, async () => {
     browser ??= launchChromium();
-    const sandbox = await startSandbox({ country: facts.country, appDir: process.env.APP_DIR });
+    const sandbox = await sandboxOf(facts.country);
     const context = await (await browser).newContext({
       viewport: { width: 390, height: 844 },
       timezoneId: 'Asia/Bangkok',
@@ -71,6 +84,5 @@ export const journey = (name: string, facts: Facts, play: (tools: Tools) => Prom
       throw error;
     } finally {
       await context.close();
-      sandbox.stop();
     }
   });

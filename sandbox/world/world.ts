@@ -67,5 +67,6 @@ export const createWorld = (country: Country): World => {
 };
 
 export const resetWorld = (world: World) => {
+  world.traffic.isOver = true;
   Object.assign(world, createWorld(world.country));
 };
