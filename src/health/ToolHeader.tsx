@@ -14,17 +14,15 @@ type Props = {
   picture?: string | number;
   /** To its right: what can be done with the page. */
   children?: ReactNode;
-  /** One page back, or home when a link opened this one. */
-  onPressBack?: () => void;
 };
 
 const logo: number = require('@/assets/images/icons/screenshot_logo.png');
 
-export const ToolHeader = ({ title, picture = logo, children, onPressBack = goBack }: Props) => {
+export const ToolHeader = ({ title, picture = logo, children }: Props) => {
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.header, { paddingTop: top }]}>
-      <HeaderNavigation onPressBack={onPressBack} centerStyles={styles.row}>
+      <HeaderNavigation onPressBack={goBack} centerStyles={styles.row}>
         <View style={styles.name}>
           <Picture source={picture} fallback={logo} style={styles.picture} />
           <Text text={title} size="xl" weight="bold" numberOfLines={2} role="heading" style={styles.title} />

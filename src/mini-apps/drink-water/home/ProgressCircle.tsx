@@ -9,10 +9,10 @@ import { Ruvo } from '../Ruvo';
 const TRACK = moderateScale(12);
 const EXTRA = moderateScale(8);
 
-type Props = { current: number; target: number; size?: number; hydrationLevel: HydrationLevel };
+type Props = { current: number; target: number; size: number; hydrationLevel: HydrationLevel };
 
 /** Fills up towards the day's goal, around the assistant. */
-export const ProgressCircle = ({ current, target, size = 240, hydrationLevel }: Props) => {
+export const ProgressCircle = ({ current, target, size, hydrationLevel }: Props) => {
   const { i18n } = useI18n();
   const disc = size - 2 * TRACK;
   const side = size + EXTRA;
