@@ -4,14 +4,16 @@ import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { ScreenshotView, type ScreenshotViewRef } from '@/device/capture/ScreenshotView';
+import { CircleIcon } from '@/elements/CircleIcon';
+import { IconButton } from '@/elements/IconButton';
 import { Loader } from '@/elements/Loader';
 import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import { ToolHeader } from '@/health/ToolHeader';
 import type { PeriodEntry } from './api/endpoints';
 import { FloatingActionMenu } from './feed/FloatingActionMenu';
 import { TrackerFeed } from './feed/TrackerFeed';
-import { PeriodTrackerHeaderNavigation } from './PeriodTrackerHeaderNavigation';
 import { usePeriodTracker } from './state/usePeriodTracker';
 import { usePeriodTrackerModals } from './state/usePeriodTrackerModals';
 import { TrackerModals } from './TrackerModals';
@@ -55,7 +57,17 @@ export const TrackerHome = ({ userId, picture, closeShareSheet }: Props) => {
   return (
     <View style={styles.page}>
       <ScreenshotView ref={picture} style={styles.page}>
-        <PeriodTrackerHeaderNavigation onCalendarPress={openCalendar} />
+        <ToolHeader title={i18n.t('period_tracker.title')}>
+          <IconButton onPress={openCalendar}>
+            <CircleIcon
+              name="calendarOutlines"
+              buttonSize={27}
+              iconSize={24}
+              iconVariant="primary"
+              variant="transparent"
+            />
+          </IconButton>
+        </ToolHeader>
         {isEmptied && (
           <View style={styles.loading}>
             <Loader size="large" />

@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
-import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import type { PeriodEntry } from '../api/endpoints';
 import { EntryBadge } from '../EntryBadge';
 import { formatTimestamp, getEntryIcon, getEntryTypeName } from '../entryDisplay';
+import { entryStyles } from '../entryStyles';
 
 const REPORT = 'discharge_analysis';
 
@@ -20,10 +20,10 @@ export const DayEntry = ({ entry, onPress }: Props) => {
   return (
     <Pressable
       role="button"
-      style={({ pressed }) => [styles.card, isExample && styles.example, pressed && styles.pressed]}
+      style={({ pressed }) => [entryStyles.card, isExample && styles.example, pressed && entryStyles.dim]}
       onPress={onPress}
     >
-      <View style={styles.circle}>
+      <View style={entryStyles.circle}>
         <Text text={getEntryIcon(isReport ? REPORT : type)} size="xl" lineHeight="none" />
       </View>
       <View style={styles.words}>
@@ -34,7 +34,7 @@ export const DayEntry = ({ entry, onPress }: Props) => {
                 isReport ? i18n.t('period_tracker.day_details.vaginal_discharge_report') : getEntryTypeName(type, i18n)
               }
               weight="semibold"
-              style={styles.name}
+              style={entryStyles.name}
             />
             {isPrediction && <EntryBadge kind="prediction" />}
             {isExample && <EntryBadge kind="example" />}
@@ -53,40 +53,12 @@ export const DayEntry = ({ entry, onPress }: Props) => {
   );
 };
 
-const {
-  periodTrackerCardBackground,
-  periodTrackerBorderLight,
-  periodTrackerEntryIconBackground,
-  periodTrackerExampleBackground,
-  periodTrackerExampleBorder,
-} = LightTheme.colors;
-
-const CIRCLE = moderateScale(44);
+const { periodTrackerExampleBackground, periodTrackerExampleBorder } = LightTheme.colors;
 
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 12,
-    borderRadius: 16,
-    borderWidth: 1,
-    borderColor: periodTrackerBorderLight,
-    backgroundColor: periodTrackerCardBackground,
-  },
   example: { borderColor: periodTrackerExampleBorder, backgroundColor: periodTrackerExampleBackground },
-  pressed: { opacity: 0.5 },
-  circle: {
-    width: CIRCLE,
-    height: CIRCLE,
-    borderRadius: CIRCLE / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: periodTrackerEntryIconBackground,
-  },
   words: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flex: 1, flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', columnGap: 8 },
-  name: { flexShrink: 1 },
   time: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });

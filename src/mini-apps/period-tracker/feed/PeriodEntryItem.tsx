@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
-import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import type { PeriodEntry } from '../api/endpoints';
 import { EntryBadge } from '../EntryBadge';
 import { getEntryIcon, getEntryTypeName } from '../entryDisplay';
+import { entryStyles } from '../entryStyles';
 
 type Props = {
   item: PeriodEntry;
@@ -26,14 +26,14 @@ export const PeriodEntryItem = ({ item, onPress, onLongPress }: Props) => {
       delayLongPress={HOLD}
       onPress={() => onPress(item)}
       onLongPress={() => onLongPress(item)}
-      style={({ pressed }) => [styles.row, (pressed || isPrediction) && styles.dim]}
+      style={({ pressed }) => [entryStyles.card, (pressed || isPrediction) && entryStyles.dim]}
     >
-      <View style={[styles.circle, isPrediction && styles.predicted]}>
+      <View style={[entryStyles.circle, isPrediction && styles.predicted]}>
         <Text text={getEntryIcon(type)} size="xl" lineHeight="none" />
       </View>
       <View style={styles.words}>
         <View style={styles.title}>
-          <Text text={getEntryTypeName(type, i18n)} weight="semibold" style={styles.name} />
+          <Text text={getEntryTypeName(type, i18n)} weight="semibold" style={entryStyles.name} />
           {isExample && <EntryBadge kind="example" />}
           {isPrediction && <EntryBadge kind="prediction" />}
         </View>
@@ -56,39 +56,11 @@ export const PeriodEntryItem = ({ item, onPress, onLongPress }: Props) => {
   );
 };
 
-const {
-  periodTrackerCardBackground,
-  periodTrackerBorderLight,
-  periodTrackerEntryIconBackground,
-  periodTrackerPredictionIconBg,
-  periodTrackerTextTertiary,
-} = LightTheme.colors;
-
-const CIRCLE = moderateScale(44);
+const { periodTrackerPredictionIconBg, periodTrackerTextTertiary } = LightTheme.colors;
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 12,
-    borderRadius: 16,
-    borderWidth: 1,
-    borderColor: periodTrackerBorderLight,
-    backgroundColor: periodTrackerCardBackground,
-  },
-  dim: { opacity: 0.5 },
-  circle: {
-    width: CIRCLE,
-    height: CIRCLE,
-    borderRadius: CIRCLE / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: periodTrackerEntryIconBackground,
-  },
   predicted: { backgroundColor: periodTrackerPredictionIconBg },
   words: { flex: 1, gap: 2 },
   title: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', columnGap: 8 },
-  name: { flexShrink: 1 },
   placeholder: { color: periodTrackerTextTertiary },
 });
