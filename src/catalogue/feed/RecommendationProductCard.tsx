@@ -1,6 +1,5 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ProductsAttributesSchema } from '@/api/catalogue/schemas';
+import type { ProductsAttributesSchema, ProductsDataSchema } from '@/api/catalogue/schemas';
 import { DEVICE_WIDTH } from '@/base/config';
 import { PageLink } from '@/elements/PageLink';
 import { Picture } from '@/elements/Picture';
@@ -9,6 +8,7 @@ import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { BadgesCarousel } from '../badges/BadgesCarousel';
+import { CompactBrandCard } from '../CompactBrandCard';
 import { useListing } from '../Listing';
 import { logProductPress } from '../logProductPress';
 import { lowestPrice } from '../lowest';
@@ -16,14 +16,6 @@ import { Price } from '../Price';
 import { openPackage } from '../redirects';
 
 const LIST_CAROUSEL_WIDTH = (DEVICE_WIDTH - 32 - 22 - 16) / 2;
-
-type Props = {
-  id: number;
-  product: ProductsAttributesSchema;
-  autoPlay?: boolean;
-  /** The brand, which has a press of its own. */
-  children?: ReactNode;
-};
 
 const Prices = ({ product }: { product: ProductsAttributesSchema }) => {
   const { price, price_with_rebate, cash_price_with_rebate, custom_coupon_label } = product;
@@ -44,8 +36,13 @@ const Prices = ({ product }: { product: ProductsAttributesSchema }) => {
   );
 };
 
-export const RecommendationProductCard = ({ id, product, autoPlay, children }: Props) => {
-  const { name, image, redirect } = product;
+type Props = { item: ProductsDataSchema; autoPlay?: boolean };
+
+/** A package in the feed. Its brand has a press of its own. */
+export const RecommendationProductCard = ({ item, autoPlay }: Props) => {
+  const { attributes: product } = item;
+  const id = Number(item.id);
+  const { name, image, redirect, brand_id } = product;
   const list = useListing();
 
   const press = () => {
@@ -72,7 +69,17 @@ export const RecommendationProductCard = ({ id, product, autoPlay, children }: P
           style={styles.badges}
         />
       </PageLink>
-      {children}
+      {brand_id ? (
+        <CompactBrandCard
+          id={brand_id}
+          name={product.brand_name ?? ''}
+          distance={product.distance}
+          distanceVariant="secondary"
+          showImage={false}
+          style={styles.brand}
+          styleTexts={styles.brandTexts}
+        />
+      ) : null}
     </View>
   );
 };
@@ -106,4 +113,6 @@ const styles = StyleSheet.create({
     marginBottom: 8,
   },
   badges: { marginLeft: 10, marginBottom: 6 },
+  brand: { marginTop: 3, paddingHorizontal: 14 },
+  brandTexts: { gap: 6 },
 });

@@ -1,12 +1,20 @@
 import type { ReactElement } from 'react';
 import { FlatList, type FlatListProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { ProductsDataSchema } from '@/api/catalogue/schemas';
+import type { ProfileRecommendationsSchema } from '@/api/home/feedSchemas';
+import { itemsOf } from '@/api/itemsOf';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { Dispensable } from '@/elements/Dispensable';
 import { listFoot } from '@/elements/lists/listFoot';
-import { type FeedItem, RecommendationItem } from './RecommendationItem';
+import { RecommendationProductCard } from './RecommendationProductCard';
+
+type Page = { data?: ProfileRecommendationsSchema };
+
+const isPackage = (item: NonNullable<ProfileRecommendationsSchema>[number]): item is ProductsDataSchema =>
+  item.type === 'package' && Boolean(item.attributes);
 
 type Props = {
-  data: FeedItem[];
+  pages: Page[] | undefined;
   /** False stops every card's ticker. */
   autoPlay?: boolean;
   isRefetching?: boolean;
@@ -16,9 +24,7 @@ type Props = {
   /** In lengths of the visible part. */
   onEndReachedThreshold?: number;
   ListHeaderComponent?: ReactElement;
-  refreshControl?: FlatListProps<FeedItem>['refreshControl'];
-  scrollEnabled?: boolean;
-  style?: StyleProp<ViewStyle>;
+  refreshControl?: FlatListProps<ProductsDataSchema>['refreshControl'];
   styleColumnWrapper?: StyleProp<ViewStyle>;
   styleList?: StyleProp<ViewStyle>;
 };
@@ -31,45 +37,45 @@ const IN_SMALL_STEPS = {
   windowSize: 5,
 };
 
-/** An endless feed of packages in two columns. Two pages may carry the same package. */
+/** An endless feed in two columns: the packages in it, for it may hold other things, too. Two pages may carry the same one. */
 export const RecommendationsVerticalFlatList = ({
-  data,
+  pages,
   autoPlay,
   isRefetching = false,
   onRetryNext,
   onEndReachedThreshold,
-  scrollEnabled = false,
-  style,
   styleColumnWrapper,
   styleList,
   ...list
-}: Props) => (
-  <View style={[styles.feed, style]}>
-    <FlatList
-      {...list}
-      {...listFoot({ isRefetching, onRetryNext, onEndReachedThreshold })}
-      data={data}
-      numColumns={2}
-      {...IN_SMALL_STEPS}
-      scrollEnabled={scrollEnabled}
-      showsVerticalScrollIndicator={false}
-      keyExtractor={({ id }, index) => `${id} ${index}`}
-      renderItem={({ item, index }) => (
-        <>
-          <View style={styles.cell}>
-            <Dispensable about={item}>
-              <RecommendationItem item={item} autoPlay={autoPlay} />
-            </Dispensable>
-          </View>
-          {index === data.length - 1 && index % 2 === 0 && <View style={styles.cell} />}
-        </>
-      )}
-      columnWrapperStyle={[styles.row, styleColumnWrapper]}
-      contentContainerStyle={styleList}
-    />
-    {isRefetching && !onRetryNext && <AbsoluteLoader style={styles.loader} />}
-  </View>
-);
+}: Props) => {
+  const data = itemsOf(pages).filter(isPackage);
+  return (
+    <View style={styles.feed}>
+      <FlatList
+        {...list}
+        {...listFoot({ isRefetching, onRetryNext, onEndReachedThreshold })}
+        data={data}
+        numColumns={2}
+        {...IN_SMALL_STEPS}
+        showsVerticalScrollIndicator={false}
+        keyExtractor={({ id }, index) => `${id} ${index}`}
+        renderItem={({ item, index }) => (
+          <>
+            <View style={styles.cell}>
+              <Dispensable about={item}>
+                <RecommendationProductCard item={item} autoPlay={autoPlay} />
+              </Dispensable>
+            </View>
+            {index === data.length - 1 && index % 2 === 0 && <View style={styles.cell} />}
+          </>
+        )}
+        columnWrapperStyle={[styles.row, styleColumnWrapper]}
+        contentContainerStyle={styleList}
+      />
+      {isRefetching && !onRetryNext && <AbsoluteLoader style={styles.loader} />}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   feed: { flex: 1 },

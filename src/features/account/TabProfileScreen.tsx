@@ -7,7 +7,6 @@ import { useOneSignalPageTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
 import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
-import type { FeedItem } from '@/catalogue/feed/RecommendationItem';
 import { RecommendationsVerticalFlatList } from '@/catalogue/feed/RecommendationsVerticalFlatList';
 import { Listing } from '@/catalogue/Listing';
 import { useProfileContactAgent } from '@/contact/useProfileContactAgent';
@@ -28,8 +27,6 @@ import { ProfileMenu } from './tab/ProfileMenu';
 import { ProfileShortcuts } from './tab/ProfileShortcuts';
 
 const POLL = 5000;
-
-const isPackage = (item: FeedItem) => item.type === 'package';
 
 const Header = ({ name }: { name?: string }) => {
   const { i18n } = useI18n();
@@ -78,7 +75,6 @@ const TabProfile = () => {
   useOneSignalPageTrigger('profile');
   useProfileListAnalytics({ products: feed.data?.pages[0]?.data });
 
-  const items = feed.data?.pages.flatMap((page) => page.data ?? []).filter(isPackage) ?? [];
   const page = (name: string) => (
     <ShareableScreen
       screenName="profile"
@@ -89,8 +85,7 @@ const TabProfile = () => {
       <View style={[styles.page, { paddingTop: top }]}>
         <Listing name="feed_products" id="feed_products_profile">
           <RecommendationsVerticalFlatList
-            data={items}
-            scrollEnabled
+            pages={feed.data?.pages}
             autoPlay={isInFront}
             {...nextPages(feed)}
             refreshControl={refreshControl}

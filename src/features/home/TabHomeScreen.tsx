@@ -29,10 +29,6 @@ export const TabHomeScreen = ({ route }: BottomTabScreenProps<TabsThParams, 'tab
 
   const main = useMainSplash(screen?.splash_screens, Boolean(data));
 
-  const feed =
-    data?.pages.flatMap((page) => page.data ?? []).filter(({ type, attributes }) => type === 'package' && attributes) ??
-    [];
-
   return (
     <ShareableScreen screenName="home" variant="ecommerce" useFooterTrim="full">
       <View style={styles.screen}>
@@ -42,8 +38,7 @@ export const TabHomeScreen = ({ route }: BottomTabScreenProps<TabsThParams, 'tab
             main.isAwaited ? null : (
               <Listing name="feed_products" id="feed_products_home">
                 <RecommendationsVerticalFlatList
-                  data={feed}
-                  scrollEnabled
+                  pages={data?.pages}
                   {...nextPages(home)}
                   onEndReachedThreshold={1}
                   ListHeaderComponent={<HomeSections screen={screen} />}

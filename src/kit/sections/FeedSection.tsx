@@ -8,8 +8,7 @@ export const FeedSection = () => {
   if (!data) return <Loader />;
   return (
     <RecommendationsVerticalFlatList
-      data={data.pages.flatMap((page) => page.data ?? [])}
-      scrollEnabled
+      pages={data.pages}
       isRefetching={isFetchingNextPage}
       onEndReached={() => hasNextPage && !isFetchingNextPage && fetchNextPage()}
     />
