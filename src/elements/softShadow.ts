@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { device } from '@/platform/device/device';
+import { LightTheme } from './theme';
 
 const SHADOW = 'rgba(39, 40, 41, 0.12)';
 
@@ -11,3 +12,6 @@ export const softShadow = (blur: number, offset = 0) =>
   hasShadows
     ? { boxShadow: `0px ${offset}px ${blur}px ${SHADOW}` }
     : { borderWidth: StyleSheet.hairlineWidth, borderColor: SHADOW };
+
+/** The ground of most of the shop's cards. */
+export const whiteCard = { borderRadius: 12, backgroundColor: LightTheme.colors.fillLight, ...softShadow(8, 1) };

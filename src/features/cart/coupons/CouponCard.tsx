@@ -8,7 +8,7 @@ import { Button } from '@/elements/Button';
 import { haptics } from '@/elements/haptics';
 import { Icon } from '@/elements/Icon';
 import { moderateScale } from '@/elements/scaling';
-import { softShadow } from '@/elements/softShadow';
+import { whiteCard } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { TouchRoom } from '@/elements/TouchRoom';
 import { LightTheme } from '@/elements/theme';
@@ -149,7 +149,7 @@ export const CouponCard = ({ coupon, place, onApply, isPending, isHighlighted, o
   );
 };
 
-const { fillLight, fillPrimary, fillBrand, borderBrand, borderDefault } = LightTheme.colors;
+const { fillPrimary, fillBrand, borderBrand, borderDefault } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   card: {
@@ -158,10 +158,8 @@ const styles = StyleSheet.create({
     marginBottom: 12,
     padding: 14,
     borderWidth: 1,
-    borderRadius: 12,
     borderColor: fillPrimary,
-    backgroundColor: fillLight,
-    ...softShadow(8, 1),
+    ...whiteCard,
   },
   selected: { borderColor: borderBrand },
   corner: {

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { CartBrandSchema } from '@/api/cart/schemas';
-import { softShadow } from '@/elements/softShadow';
-import { LightTheme } from '@/elements/theme';
+import { whiteCard } from '@/elements/softShadow';
 import type { CartDialog } from './CartDialog';
 import { CartLine } from './CartLine';
 import { Tick } from './Tick';
@@ -52,13 +51,5 @@ export const CartBrandCard = ({ brand: { id, name, packages = [] }, isTemporary,
 
 const styles = StyleSheet.create({
   lines: { gap: 28 },
-  card: {
-    gap: 20,
-    marginTop: 8,
-    marginHorizontal: 12,
-    padding: 14,
-    borderRadius: 12,
-    backgroundColor: LightTheme.colors.fillLight,
-    ...softShadow(8, 1),
-  },
+  card: { gap: 20, marginTop: 8, marginHorizontal: 12, padding: 14, ...whiteCard },
 });

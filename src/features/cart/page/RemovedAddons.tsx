@@ -4,7 +4,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { ProductImageCard } from '@/catalogue/ProductImageCard';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
-import { softShadow } from '@/elements/softShadow';
+import { whiteCard } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 
@@ -50,7 +50,7 @@ export const RemovedAddons = ({ data, onAdjust }: Props) => {
 
 const styles = StyleSheet.create({
   list: { gap: 12, padding: 12 },
-  card: { gap: 12, padding: 14, borderRadius: 12, backgroundColor: LightTheme.colors.fillLight, ...softShadow(8, 1) },
+  card: { gap: 12, padding: 14, ...whiteCard },
   row: { flexDirection: 'row', gap: 10 },
   texts: { flex: 1 },
   struck: { textDecorationLine: 'line-through' },

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { softShadow } from '@/elements/softShadow';
+import { whiteCard } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
 
 /** One matter of something bought, under its title. */
 export const ItemCard = ({ title, children }: { title: string; children?: ReactNode }) => (
@@ -24,7 +23,7 @@ export const ItemRow = ({ label, value, children }: RowProps) => (
 );
 
 const styles = StyleSheet.create({
-  card: { gap: 12, padding: 16, borderRadius: 12, backgroundColor: LightTheme.colors.fillLight, ...softShadow(8, 1) },
+  card: { gap: 12, padding: 16, ...whiteCard },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   label: { flex: 1 },
   value: { flexShrink: 1, maxWidth: '60%' },

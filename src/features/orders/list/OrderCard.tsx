@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { OrderItemSummarySchema, OrderSummarySchema } from '@/api/orders/schemas';
 import { useI18n } from '@/base/texts/useI18n';
-import { softShadow } from '@/elements/softShadow';
+import { whiteCard } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
 import { OfflineOrder } from './OfflineOrder';
 import { OrderItemStatus } from './OrderItemStatus';
 import { OrderProductCard } from './OrderProductCard';
@@ -45,14 +44,7 @@ export const OrderCard = ({ order, onReserve }: Props) => {
 
 const styles = StyleSheet.create({
   time: { flexDirection: 'row', gap: 8, paddingVertical: 8, paddingHorizontal: 16 },
-  card: {
-    gap: 20,
-    marginHorizontal: 12,
-    padding: 14,
-    borderRadius: 12,
-    backgroundColor: LightTheme.colors.fillLight,
-    ...softShadow(8, 1),
-  },
+  card: { gap: 20, marginHorizontal: 12, padding: 14, ...whiteCard },
   item: { gap: 12 },
   id: { flexDirection: 'row', justifyContent: 'space-between' },
 });

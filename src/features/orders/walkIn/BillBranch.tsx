@@ -5,10 +5,9 @@ import { BranchImageCard } from '@/catalogue/branches/BranchImageCard';
 import { hasPosition, openMap } from '@/catalogue/branches/openMap';
 import { Icon } from '@/elements/Icon';
 import { moderateScale } from '@/elements/scaling';
-import { softShadow } from '@/elements/softShadow';
+import { whiteCard } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { TouchRoom } from '@/elements/TouchRoom';
-import { LightTheme } from '@/elements/theme';
 
 const SIDE = moderateScale(70, 1);
 
@@ -35,14 +34,7 @@ export const BillBranch = ({ branch }: { branch: Branch }) => {
 };
 
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    gap: 12,
-    padding: 14,
-    borderRadius: 12,
-    backgroundColor: LightTheme.colors.fillLight,
-    ...softShadow(8, 1),
-  },
+  card: { flexDirection: 'row', gap: 12, padding: 14, ...whiteCard },
   column: { flex: 1, justifyContent: 'space-between', gap: 8 },
   link: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: 4 },
 });
