@@ -43,7 +43,7 @@ const userId = 'mali';
 
 test('a photo is read alike each time, shared, compared, and becomes a future skin and two children', async () => {
   const [scan, again, other] = await Promise.all(
-    [p, p, q].map((imageBase64) => whole(client.analyze({ userId, imageBase64, language: 'en' }))),
+    [p, p, q].map((imageBase64) => whole(client.analyze({ userId, imageBase64, language: 'en' }, 'nowhere'))),
   );
   if (!scan) throw new Error('There is no scan');
   expect(again?.result).toEqual(scan.result);
@@ -53,14 +53,16 @@ test('a photo is read alike each time, shared, compared, and becomes a future sk
   const { professional: _, ...recommendations } = scan.result.recommendations;
   const future = { userId, scanId: scan.scanId, lowlights: scan.result.lowlights, recommendations };
   expect(
-    await decode((await client.tobeGenerator({ ...future, imageBase64: p })).result.imageBase64 ?? ''),
+    await decode((await client.tobeGenerator({ ...future, imageBase64: p }, 'nowhere')).result.imageBase64 ?? ''),
   ).toMatchObject({
     width: 60,
   });
-  await expect(client.tobeGenerator({ ...future, imageBase64: q })).rejects.toMatchObject({ status: 400 });
+  await expect(client.tobeGenerator({ ...future, imageBase64: q }, 'nowhere')).rejects.toMatchObject({ status: 400 });
 
   const [comparison, tie] = await Promise.all(
-    [q, p].map((faceBBase64) => whole(client.compare({ userId, faceABase64: p, faceBBase64, language: 'id' }))),
+    [q, p].map((faceBBase64) =>
+      whole(client.compare({ userId, faceABase64: p, faceBBase64, language: 'id' }, 'nowhere')),
+    ),
   );
   const { faceA, faceB } = comparison?.result ?? {};
   expect([faceA?.overallScore, faceB?.overallScore]).toEqual([scan.result.overallScore, other?.result.overallScore]);
@@ -78,7 +80,7 @@ test('a photo is read alike each time, shared, compared, and becomes a future sk
   expect(await (await fetch(shareUrl)).text()).toContain(`<strong>${faceB?.overallScore}</strong>`);
 
   world.tools.faceScanner.failedChildren = ['girl'];
-  const { result } = await whole(client.babyGenerator({ userId, faceABase64: p, faceBBase64: q }));
+  const { result } = await whole(client.babyGenerator({ userId, faceABase64: p, faceBBase64: q }, 'nowhere'));
   expect(await decode(result.boy.imageBase64 ?? '')).toMatchObject({ width: 60 });
   expect(result.girl).toEqual({ success: false });
   const [baby] = (await client.getHistory({ userId })).data.babies ?? [];
@@ -90,15 +92,15 @@ test('each transform makes a picture of its own, which the history finds again u
   const own = { userId: 'somchai' };
   const face = { ...own, faceImage: p };
   const made = await Promise.all([
-    client.transform('futureSelf', face, { targetAge: 70 }),
-    client.transform('genderSwap', face, { targetGender: 'male' }),
-    client.transform('petTwin', face, { petType: 'cat' }),
-    client.transform('kpopTransform', face, { style: 'fierce' }),
-    client.transform('passportPhoto', face, { photoType: 'us_visa' }),
-    client.transform('animeTransform', face, { style: 'chibi' }),
-    client.transform('thaiEraTransform', face, { era: '1960s' }),
-    client.transform('bridalTransform', face, { gender: 'groom', style: 'beach' }),
-    client.transform('hairstyle', face, { style: 'hime_cut' }),
+    client.transform('futureSelf', { ...face, targetAge: 70 }, 'nowhere'),
+    client.transform('genderSwap', { ...face, targetGender: 'male' }, 'nowhere'),
+    client.transform('petTwin', { ...face, petType: 'cat' }, 'nowhere'),
+    client.transform('kpopTransform', { ...face, style: 'fierce' }, 'nowhere'),
+    client.transform('passportPhoto', { ...face, photoType: 'us_visa' }, 'nowhere'),
+    client.transform('animeTransform', { ...face, style: 'chibi' }, 'nowhere'),
+    client.transform('thaiEraTransform', { ...face, era: '1960s' }, 'nowhere'),
+    client.transform('bridalTransform', { ...face, gender: 'groom', style: 'beach' }, 'nowhere'),
+    client.transform('hairstyle', { ...face, style: 'hime_cut' }, 'nowhere'),
   ]);
   expect(new Set(made.map(({ picture }) => picture.imageBase64)).size).toBe(9);
   expect(made[4]?.specs?.printSize).toBe('5.08 × 5.08 cm');
@@ -125,7 +127,7 @@ test('each transform makes a picture of its own, which the history finds again u
 test('credits run out, a footer is drawn, and only photos as the app sends them are taken', async () => {
   const { credits } = await client.checkCredits({ userId: 'nok' });
   expect(credits).toBe(30);
-  const ask = (imageBase64: string) => client.analyze({ userId: 'nok', imageBase64 });
+  const ask = (imageBase64: string) => client.analyze({ userId: 'nok', imageBase64 }, 'nowhere');
   for (const photo of [`data:image/jpeg;base64,${p}`, 'bm90IGEgcGhvdG8=', await fileOf(draw(1025, 9))])
     await expect(ask(photo)).rejects.toMatchObject({ status: 400 });
   world.tools.faceScanner.maxCredits = 1;

@@ -1,5 +1,5 @@
 import { createApiClient } from '@/api/client/createApiClient';
-import { DoneElsewhere, type FindDone } from '@/api/client/writeOnce';
+import type { FindDone } from '@/api/client/writeOnce';
 import { GOOGLE_CLOUD_FUNCTIONS_BASE_URL } from '@/base/config';
 import type { TransformKind } from '@/base/routes/faceTransforms';
 import { ExpectedError } from '@/platform/errorReports/reportError';
@@ -12,42 +12,27 @@ const client = createApiClient(GOOGLE_CLOUD_FUNCTIONS_BASE_URL, scannerPaths, {
   readsAnswersAsDeclared: true,
 });
 
-/** By person, what is left. */
-const balances = new Map<string, number>();
+export const checkCredits = (queries: ScannerQuestion<'checkCredits'>) =>
+  client.get('/faceSkinScanner#checkCredits', { queries });
 
-export const checkCredits = async (queries: ScannerQuestion<'checkCredits'>) => {
-  const answer = await client.get('/faceSkinScanner#checkCredits', { queries });
-  if (answer.credits !== undefined) balances.set(queries.userId, answer.credits);
-  return answer;
-};
+/** Tells whether a generation was made whose answer was lost; nobody can give that back. */
+export type FindPaid = FindDone<never>;
 
-/** A generation whose answer was lost has taken its credit or not. */
-const paid = ({ userId }: { userId: string }) => {
-  const before = balances.get(userId);
-  // Until the next look nobody knows whether this one counts.
-  balances.delete(userId);
-  if (before === undefined) return { findDone: 'nowhere' as const };
-  return {
-    findDone: async () => {
-      const { credits = before } = await checkCredits({ userId });
-      if (credits < before) throw new DoneElsewhere('A credit was taken for it');
-      return undefined;
-    },
-  };
-};
-
-export const analyze = (fields: ScannerRequest<'analyze'>) =>
-  client.post('/faceSkinScanner#analyze', fields, paid(fields));
-export const tobeGenerator = (fields: ScannerRequest<'tobeGenerator'>) =>
-  client.post('/faceSkinScanner#toBeGenerator', fields, paid(fields));
-export const compare = (fields: ScannerRequest<'compare'>) =>
-  client.post('/faceSkinScanner#compare', fields, paid(fields));
-export const babyGenerator = (fields: ScannerRequest<'babyGenerator'>) =>
-  client.post('/faceSkinScanner#babyGenerator', fields, paid(fields));
+export const analyze = (fields: ScannerRequest<'analyze'>, findDone: FindPaid) =>
+  client.post('/faceSkinScanner#analyze', fields, { findDone });
+export const tobeGenerator = (fields: ScannerRequest<'tobeGenerator'>, findDone: FindPaid) =>
+  client.post('/faceSkinScanner#toBeGenerator', fields, { findDone });
+export const compare = (fields: ScannerRequest<'compare'>, findDone: FindPaid) =>
+  client.post('/faceSkinScanner#compare', fields, { findDone });
+export const babyGenerator = (fields: ScannerRequest<'babyGenerator'>, findDone: FindPaid) =>
+  client.post('/faceSkinScanner#babyGenerator', fields, { findDone });
 
 /** Makes a picture of the given kind from a photo. All answer alike. */
-export const transform = <Kind extends TransformKind>(kind: Kind, face: Face, options: TransformOptions<Kind>) =>
-  client.post(`/faceSkinScanner#${kind}` as '/faceSkinScanner#petTwin', { ...face, ...options } as never, paid(face));
+export const transform = <Kind extends TransformKind>(
+  kind: Kind,
+  fields: Face & TransformOptions<Kind>,
+  findDone: FindPaid,
+) => client.post(`/faceSkinScanner#${kind}` as '/faceSkinScanner#petTwin', fields as never, { findDone });
 export const hairstyleList = () => client.get('/faceSkinScanner#hairstyleList');
 
 export const addFooter = (fields: ScannerRequest<'addFooter'>) => client.post('/faceSkinScanner#addFooter', fields);

@@ -35,8 +35,8 @@ const BabyFlow = ({ userId, startAgain }: { userId: string; startAgain: () => vo
     await generation.generate({
       pace: 25_000,
       photos: [faces.A, faces.B],
-      send: async (faceABase64, faceBBase64) => {
-        const answer = await faceSkinScannerApiClient.babyGenerator({ userId, faceABase64, faceBBase64 });
+      send: async ([faceABase64 = '', faceBBase64 = ''], findDone) => {
+        const answer = await faceSkinScannerApiClient.babyGenerator({ userId, faceABase64, faceBBase64 }, findDone);
         const { boy, girl } = answer.result;
         // One child may be missing.
         sourceOf({ imageBase64: boy?.imageBase64 || girl?.imageBase64 });

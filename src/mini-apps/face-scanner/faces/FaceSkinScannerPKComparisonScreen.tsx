@@ -31,14 +31,10 @@ const ComparisonFlow = ({ userId }: { userId: string }) => {
     await generation.generate({
       pace: 35_000,
       photos: [faces.A, faces.B],
-      send: (faceABase64, faceBBase64) =>
-        faceSkinScannerApiClient.compare({
-          userId,
-          faceABase64,
-          faceBBase64,
-          imageMediaType: 'image/jpeg',
-          language: generationLanguage(lang),
-        }),
+      send: ([faceABase64 = '', faceBBase64 = ''], findDone) => {
+        const photos = { faceABase64, faceBBase64, imageMediaType: 'image/jpeg' } as const;
+        return faceSkinScannerApiClient.compare({ userId, ...photos, language: generationLanguage(lang) }, findDone);
+      },
       onStart: () => report('start'),
       onDone: (answer) => {
         setCompared(answer);

@@ -9,6 +9,7 @@ import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { accepted } from '../accepted';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
+import type { FindPaid } from '../api/operations';
 import { prepareFace } from './prepareFace';
 import { progressAfter } from './progress';
 
@@ -23,7 +24,7 @@ type Work<Given extends Answer> = {
   pace: number;
   /** They are made small before they are sent. */
   photos: readonly string[];
-  send: (...faces: string[]) => Promise<Given>;
+  send: (faces: readonly string[], findDone: FindPaid) => Promise<Given>;
   /** The credits allow it, or nobody could say: from here on the person waits. */
   onStart: () => void;
   onDone: (answer: Given) => void;
@@ -57,15 +58,6 @@ const noticeOf = (error: unknown, { failure, lost = KEPT }: Pick<Work<Answer>, '
 /** Nobody presses a button for longer without an answer. */
 const PATIENCE = 10_000;
 
-/** Who can't be asked for the credits lets the generation decide. */
-const mayGenerate = async (userId: string) => {
-  const credits = await Promise.race([
-    faceSkinScannerApiClient.checkCredits({ userId }).catch(reportError),
-    new Promise<undefined>((giveUp) => setTimeout(giveUp, PATIENCE)),
-  ]);
-  return credits?.canGenerate !== false;
-};
-
 /**
  * One picture or reading at a time, from the press to its end. While the credits are asked for (`isAsking`) the page still
  * shows the photo and its options; who starts again then, or leaves, has begun nothing. `progress` is there while somebody
@@ -81,10 +73,24 @@ export const useGeneration = (userId: string) => {
   const tell = ({ title, message }: Notice, onRead?: () => void) =>
     visit.goOn(() => showAlert(i18n.t(title), i18n.t(message), [{ text: 'OK', onPress: onRead }]));
 
-  const work = async <Given extends Answer>({ photos, send, onDone }: Work<Given>) => {
+  const askCredits = () => faceSkinScannerApiClient.checkCredits({ userId });
+
+  /** A generation whose answer was lost has taken its credit or not. Who has left is asked nothing about it. */
+  const findPaid =
+    (before = 0) =>
+    async () => {
+      const status = await askCredits().catch((error) => {
+        if (!visit.signal.aborted) throw error;
+      });
+      const { credits = before } = status ?? {};
+      if (credits < before || visit.signal.aborted) throw new DoneElsewhere('It was made, or nobody waits for it');
+      return undefined;
+    };
+
+  const work = async <Given extends Answer>({ photos, send, onDone }: Work<Given>, credits?: number) => {
     const faces = await Promise.all(photos.map(prepareFace));
     visit.check();
-    onDone(await accepted(send(...faces)));
+    onDone(await accepted(send(faces, findPaid(credits))));
     setProgress(undefined);
   };
 
@@ -97,13 +103,18 @@ export const useGeneration = (userId: string) => {
 
   const generate = <Given extends Answer>(wanted: Work<Given>) =>
     run(async () => {
-      if (!(await mayGenerate(userId))) return tell(NO_CREDITS);
+      // Who can't be asked for the credits lets the generation decide.
+      const status = await Promise.race([
+        askCredits().catch(reportError),
+        new Promise<undefined>((giveUp) => setTimeout(giveUp, PATIENCE)),
+      ]);
+      if (status?.canGenerate === false) return tell(NO_CREDITS);
       visit.check();
       wanted.onStart();
       setSent(wanted.photos);
       const endWaiting = wait(wanted.pace);
       try {
-        await work(wanted).finally(endWaiting);
+        await work(wanted, status?.credits).finally(endWaiting);
       } catch (error) {
         reportError(error);
         const leave = () => setProgress(undefined);

@@ -33,7 +33,6 @@ const Home = ({ userId, openFeature, closeShareSheet }: Props) => {
   const bottom = useBottomPadding();
   const [areSettingsOpen, setSettingsOpen] = useState(false);
 
-  /** So that a generation whose answer is lost can be told from one that was never made. */
   const refreshCredits = () => faceSkinScannerApiClient.checkCredits({ userId }).catch(reportError);
   useFocusEffect(() => {
     refreshCredits();

@@ -40,8 +40,8 @@ export const useSkinScan = (userId: string) => {
     await generation.generate({
       pace: 15_000,
       photos: [photo],
-      send: (imageBase64) =>
-        faceSkinScannerApiClient.analyze({ userId, imageBase64, imageMediaType: 'image/jpeg', language }),
+      send: ([imageBase64 = ''], findDone) =>
+        faceSkinScannerApiClient.analyze({ userId, imageBase64, imageMediaType: 'image/jpeg', language }, findDone),
       onStart: () => report('analyze_start'),
       onDone: ({ scanId = '', result }) => {
         setScan({ ...result, scanId });
@@ -61,16 +61,12 @@ export const useSkinScan = (userId: string) => {
     await generation.generate({
       pace: 20_000,
       photos: [photo],
-      send: async (imageBase64) => {
-        const answer = await faceSkinScannerApiClient.tobeGenerator({
-          userId,
-          imageBase64,
-          scanId,
-          lowlights,
-          recommendations: { immediate, skincare, lifestyle },
-          skinAge,
-          language,
-        });
+      send: async ([imageBase64 = ''], findDone) => {
+        const advice = { lowlights, recommendations: { immediate, skincare, lifestyle }, skinAge };
+        const answer = await faceSkinScannerApiClient.tobeGenerator(
+          { userId, imageBase64, scanId, language, ...advice },
+          findDone,
+        );
         return { ...answer, source: sourceOf(answer.result) };
       },
       onStart: () => report('tobe_start'),

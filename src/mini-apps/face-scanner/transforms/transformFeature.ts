@@ -3,7 +3,8 @@ import { faceTransforms, type TransformKind } from '@/base/routes/faceTransforms
 import type { Lookup } from '@/base/texts/lookup';
 import type { TextKey } from '@/base/texts/table';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
-import type { FooterFeatureType, MadePicture, TransformOptions } from '../api/types';
+import type { FindPaid } from '../api/operations';
+import type { Face, FooterFeatureType, MadePicture, TransformOptions } from '../api/types';
 import type { LoadingKey, Waiting } from '../loading/stages';
 
 /** What the person chose: an age, or one of the options. */
@@ -119,8 +120,8 @@ export const transformFeature = <Kind extends TransformKind, Value extends Choic
       const written = nameStored ? t(nameStored(choice)) : String(choice);
       return storedLine ? t(storedLine, { choice: written }) : written;
     },
-    generate: (userId: string, faceImage: string, choice: Choice): Promise<MadePicture> =>
-      faceSkinScannerApiClient.transform(kind, { userId, faceImage }, request(choice as Value)),
+    generate: (face: Face, choice: Choice, findDone: FindPaid): Promise<MadePicture> =>
+      faceSkinScannerApiClient.transform(kind, { ...face, ...request(choice as Value) }, findDone),
   };
 };
 

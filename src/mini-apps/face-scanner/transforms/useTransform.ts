@@ -30,8 +30,8 @@ export const useTransform = (userId: string, config: TransformFeature) => {
     await generation.generate({
       pace: config.timeConstant,
       photos: [photo],
-      send: async (face) => {
-        const answer = await config.generate(userId, face, choice);
+      send: async ([faceImage = ''], findDone) => {
+        const answer = await config.generate({ userId, faceImage }, choice, findDone);
         return { ...answer, source: sourceOf(answer.picture) };
       },
       onStart: () => report('start'),
