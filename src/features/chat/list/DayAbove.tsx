@@ -1,8 +1,7 @@
-import { format } from 'date-fns/format';
 import { isSameDay } from 'date-fns/isSameDay';
 import { StyleSheet } from 'react-native';
-import { getDateLocale } from '@/base/texts/dateLocale';
 import { useI18n } from '@/base/texts/useI18n';
+import { showDay } from '@/base/time/days';
 import { DatePill } from '@/elements/DatePill';
 import type { ChatMessage } from '@/platform/chat/types';
 
@@ -12,7 +11,7 @@ type Props = { message: ChatMessage; previousMessage?: ChatMessage };
 export const DayAbove = ({ message: { createdAt }, previousMessage }: Props) => {
   const { lang } = useI18n();
   if (!createdAt || (previousMessage && isSameDay(createdAt, previousMessage.createdAt))) return null;
-  return <DatePill text={format(createdAt, 'd MMM yyyy', { locale: getDateLocale(lang) })} style={styles.day} />;
+  return <DatePill text={showDay(new Date(createdAt), lang, 'd MMM yyyy')} style={styles.day} />;
 };
 
 const styles = StyleSheet.create({ day: { paddingBottom: 12 } });

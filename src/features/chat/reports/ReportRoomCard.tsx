@@ -1,8 +1,7 @@
-import { format } from 'date-fns/format';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { getDateLocale } from '@/base/texts/dateLocale';
 import { useI18n } from '@/base/texts/useI18n';
-import { UNKNOWN } from '@/base/written';
+import { showDay } from '@/base/time/days';
+import { isKnown, UNKNOWN } from '@/base/written';
 import { Icon } from '@/elements/Icon';
 import { Loader } from '@/elements/Loader';
 import { softShadow } from '@/elements/softShadow';
@@ -24,8 +23,8 @@ type Props = {
 /** A report that was read, and the talk about it. */
 export const ReportRoomCard = ({ room, isBeingDeleted, disabled, onPress, onLongPress }: Props) => {
   const { lang } = useI18n();
-  const time = new Date(room.timestamp ?? Number.NaN);
-  const text = Number.isNaN(time.getTime()) ? '-' : format(time, 'HH:mm dd MMM yyyy', { locale: getDateLocale(lang) });
+  const { room_name = UNKNOWN, timestamp } = room;
+  const time = isKnown(timestamp) ? showDay(new Date(timestamp), lang, 'HH:mm dd MMM yyyy') : UNKNOWN;
   return (
     <Pressable
       role="button"
@@ -37,8 +36,8 @@ export const ReportRoomCard = ({ room, isBeingDeleted, disabled, onPress, onLong
     >
       <AttachmentPicture source="file" />
       <View style={styles.texts}>
-        <Text text={room.room_name ?? UNKNOWN} size="lg" weight="medium" numberOfLines={1} />
-        <Text text={text} variant="secondary" numberOfLines={1} />
+        <Text text={room_name} size="lg" weight="medium" numberOfLines={1} />
+        <Text text={time} variant="secondary" numberOfLines={1} />
       </View>
       {isBeingDeleted ? <Loader /> : <Icon name="arrowStrokeRight" size={12} />}
     </Pressable>
