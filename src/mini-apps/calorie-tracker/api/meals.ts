@@ -1,8 +1,8 @@
-import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import { type InfiniteData, useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { unlessGone } from '@/api/client/unlessGone';
 import { queryClient } from '@/api/queryClient';
 import { ExpectedError } from '@/platform/errorReports/reportError';
-import { calorieClient, type NewMeal } from './calorieClient';
+import { calorieClient, type ListedMeal, type NewMeal } from './calorieClient';
 
 const MEALS = 'calorie_tracker_meals';
 const PAGE = 30;
@@ -46,6 +46,10 @@ export const deleteMeal = async (userId: string, id: string) => {
   await calorieClient
     .delete('/calorieTrackerMealDataHandler', undefined, { queries: { id, userId } })
     .catch(unlessGone);
+  // It is gone even if the list can't be read again right now.
+  queryClient.setQueriesData<InfiniteData<ListedMeal[]>>({ queryKey: [MEALS] }, (known) => {
+    return known && { ...known, pages: known.pages.map((page) => page.filter((meal) => meal.id !== id)) };
+  });
   await refreshMeals();
 };
 
