@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatPhoneNational } from '@/api/users/formatPhoneNational';
 import { COUNTRY } from '@/base/country';
@@ -7,8 +6,7 @@ import { Button } from '@/elements/Button';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { askAgents } from '../contact/contactLinks';
-import { OrderItemContactModal } from '../contact/OrderItemContactModal';
+import { useContact } from '../contact/useContact';
 import type { AppointmentRecord } from './appointmentValues';
 
 type Props = { itemId: string; record: AppointmentRecord };
@@ -16,7 +14,7 @@ type Props = { itemId: string; record: AppointmentRecord };
 /** An appointment that was asked for is changed by talking to somebody. */
 export const ContactStrip = ({ itemId, record }: Props) => {
   const { i18n } = useI18n();
-  const [isOpen, setOpen] = useState(false);
+  const { contact, contactWindow } = useContact();
   const { mobile, country_code } = record.account_info?.attributes ?? {};
   const matter = {
     slug: itemId,
@@ -26,21 +24,10 @@ export const ContactStrip = ({ itemId, record }: Props) => {
   return (
     <View style={styles.strip}>
       <Text text={i18n.t('texts.change_reservation_info')} size="sm" style={styles.text} />
-      <Button
-        variant="transparent"
-        fullWidth={false}
-        compactHorizontal
-        onPress={() => (record.contact_methods ? setOpen(true) : askAgents(matter))}
-      >
+      <Button variant="transparent" fullWidth={false} compactHorizontal onPress={() => contact(matter, record)}>
         <Text text={i18n.t('buttons.contact')} weight="medium" variant="brand" />
       </Button>
-      <OrderItemContactModal
-        visible={isOpen}
-        matter={matter}
-        methods={record.contact_methods}
-        openingHours={record.opening_hours}
-        onClose={() => setOpen(false)}
-      />
+      {contactWindow}
     </View>
   );
 };

@@ -60,12 +60,12 @@ const PartnerRow = ({ contact, matter }: { contact: string; matter: Matter }) =>
 type Props = {
   visible: boolean;
   matter: Matter;
-  methods: OrderItemReservationContactMethodsSchema;
-  openingHours?: OrderItemReservationOpeningHoursSchema;
+  contact_methods?: OrderItemReservationContactMethodsSchema;
+  opening_hours?: OrderItemReservationOpeningHoursSchema;
   onClose: () => void;
 };
 
-const Contact = ({ visible, matter, methods, openingHours, onClose }: Props) => {
+const Contact = ({ visible, matter, contact_methods: methods, opening_hours: openingHours, onClose }: Props) => {
   const { i18n } = useI18n();
   const toast = useToast();
   const visit = useVisit();

@@ -1,14 +1,11 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { OrderItemReservationSchema } from '@/api/orders/appointmentSchemas';
 import { open } from '@/base/routes/moves';
 import type { OrderStackParams } from '@/base/routes/params';
-import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useIsInFront } from '@/elements/visit/Place';
 import { membersOnly } from '@/entries/members/membersOnly';
-import { askAgents } from '../contact/contactLinks';
-import { OrderItemContactModal } from '../contact/OrderItemContactModal';
+import { useContact } from '../contact/useContact';
 import { useOwnNumber } from '../contact/useOwnNumber';
 import { ReserveModal } from '../list/ReserveModal';
 import { PurchasePage } from '../PurchasePage';
@@ -26,9 +23,6 @@ import { PaymentsCard } from './PaymentsCard';
 import { PurchaseCard } from './PurchaseCard';
 import { useItemPayments } from './useItemPayments';
 
-/** Whom a person is about to reach, and about what. */
-type Contacted = { status: string | undefined; appointment: OrderItemReservationSchema };
-
 /** Something bought: its appointment or its journey, what was paid, and what it was. */
 const OrderItem = ({ route, navigation }: NativeStackScreenProps<OrderStackParams, 'details'>) => {
   const { id = '' } = route.params ?? {};
@@ -39,10 +33,9 @@ const OrderItem = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
   const slug = item?.slug ?? id;
   const { isPaying, payStep, payRemainder, payRest } = useItemPayments(bought);
 
-  const { run } = useOneAtATime();
+  const { contact, contactWindow } = useContact();
   const [isReserving, setReserving] = useState(false);
   const [isGiftShown, setGiftShown] = useState(false);
-  const [contacted, setContacted] = useState<Contacted>();
   useShownEvent('order', item && { name: item.name, category: item.category, brand: item.brand_name });
 
   const actions: ItemActions = {
@@ -56,10 +49,7 @@ const OrderItem = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
     },
     viewReservation: (order_item_step_id) =>
       open('reservation', { screen: 'details', params: { id: slug, order_item_step_id } }),
-    contact: (status, appointment) => {
-      if (appointment?.contact_methods) setContacted({ status, appointment });
-      else run(() => askAgents({ slug, phoneNumber, reservationStatus: status }));
-    },
+    contact: (status, appointment) => contact({ slug, phoneNumber, reservationStatus: status }, appointment),
     isPaying,
     payStep,
     payRemainder,
@@ -79,13 +69,7 @@ const OrderItem = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
             phoneNumber={phoneNumber}
             onClose={() => setReserving(false)}
           />
-          <OrderItemContactModal
-            visible={contacted !== undefined}
-            matter={{ slug, phoneNumber, reservationStatus: contacted?.status }}
-            methods={contacted?.appointment.contact_methods}
-            openingHours={contacted?.appointment.opening_hours}
-            onClose={() => setContacted(undefined)}
-          />
+          {contactWindow}
           <GiftGallery slug={slug} isOpen={isGiftShown} onClose={() => setGiftShown(false)} />
         </>
       }

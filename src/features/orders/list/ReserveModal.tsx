@@ -1,6 +1,4 @@
-import { useState } from 'react';
 import { View } from 'react-native';
-import type { OrderItemAttributesBranchSchema } from '@/api/orders/appointmentSchemas';
 import type { OrderItemSummarySchema } from '@/api/orders/schemas';
 import { useI18n } from '@/base/texts/useI18n';
 import { BranchesVerticalFlatList } from '@/catalogue/branches/BranchesVerticalFlatList';
@@ -8,8 +6,7 @@ import { sheetStyles } from '@/catalogue/sheetStyles';
 import { Modal } from '@/elements/Modal';
 import { Text } from '@/elements/Text';
 import { ToastProvider } from '@/elements/ToastProvider';
-import { askAgents } from '../contact/contactLinks';
-import { OrderItemContactModal } from '../contact/OrderItemContactModal';
+import { useContact } from '../contact/useContact';
 
 type Props = {
   /** What is to be reserved. */
@@ -21,16 +18,12 @@ type Props = {
 /** Appointments are made with a branch itself. */
 export const ReserveModal = ({ item, phoneNumber, onClose }: Props) => {
   const { i18n } = useI18n();
-  const [branch, setBranch] = useState<OrderItemAttributesBranchSchema>();
+  const { contact, contactWindow } = useContact();
   const { slug = '', branches, reservation_status } = item ?? {};
-  const { contact_methods, opening_hours } = branch?.attributes ?? {};
   const matter = { slug, phoneNumber, reservationStatus: reservation_status };
 
-  const choose = ({ id }: { id: number }) => {
-    const chosen = branches?.find((one) => Number(one.id) === id);
-    if (chosen?.attributes.contact_methods) setBranch(chosen);
-    else askAgents(matter);
-  };
+  const choose = ({ id }: { id: number }) =>
+    contact(matter, branches?.find((branch) => Number(branch.id) === id)?.attributes);
 
   return (
     <Modal fillsBottom visible={item !== undefined} title={i18n.t('inputs.select_branch')} onRequestClose={onClose}>
@@ -52,13 +45,7 @@ export const ReserveModal = ({ item, phoneNumber, onClose }: Props) => {
             }
           />
         </View>
-        <OrderItemContactModal
-          visible={branch !== undefined}
-          matter={matter}
-          methods={contact_methods}
-          openingHours={opening_hours}
-          onClose={() => setBranch(undefined)}
-        />
+        {contactWindow}
       </ToastProvider>
     </Modal>
   );
