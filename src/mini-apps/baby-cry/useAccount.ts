@@ -57,8 +57,8 @@ export const watchCredits = (userId: string) => {
   const before = queryClient.getQueryData<Balance>(balanceKey(userId)) ?? readStoredBalance(userId);
   return async () => {
     const { credits } = await checkCredits(userId);
-    // Whoever's balance was never told isn't made to pay twice.
-    return credits >= before.credits ? undefined : credits;
+    // Friends may have brought some, or the balance was never told: whoever may have paid isn't asked to pay again.
+    return credits === before.credits ? undefined : credits;
   };
 };
 

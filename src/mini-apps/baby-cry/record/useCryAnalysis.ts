@@ -7,7 +7,6 @@ import { showAlert } from '@/platform/alerts/showAlert';
 import { analyzeAudio } from '../analyzeAudio';
 import type { AnalysisResult } from '../api/babyCryClient';
 import { trackBabyCryAnalyzer } from '../trackBabyCryAnalyzer';
-import { refreshCredits } from '../useAccount';
 import { type CryRecording, useAudioRecorder } from './useAudioRecorder';
 
 /** One button's way from the first press to what the crying means. */
@@ -56,8 +55,6 @@ export const useCryAnalysis = (userId: string) => {
     isPrivacyConfirmed.current ||= await confirmPrivacy();
     if (!isPrivacyConfirmed.current) return;
     trackBabyCryAnalyzer.recordingStarted();
-    // Friends may have brought some: by the present balance is told whether one was taken.
-    refreshCredits(userId);
     await waitFor(startRecording);
   };
   const end = () => waitFor(stopRecording);

@@ -34,7 +34,7 @@ const capture = (what = '', properties?: { date: string }) =>
 
 /** Three months day by day. Opened again, it stands at the month at which it was left. */
 export const CalendarModal = ({ visible, entries, onDayDetailsPress, onAddLogPress, onClose }: Props) => {
-  const { i18n } = useI18n();
+  const { i18n, lang } = useI18n();
   const today = dayRecord(useToday());
   const thisMonth = monthAfter(today, 0);
   const [month, setMonth] = useState(thisMonth);
@@ -100,7 +100,7 @@ export const CalendarModal = ({ visible, entries, onDayDetailsPress, onAddLogPre
             >
               <Icon name="arrowLeft" />
             </IconButton>
-            <Text text={monthTitle(month, i18n)} weight="semibold" />
+            <Text text={monthTitle(month, lang)} weight="semibold" />
             <IconButton
               aria-label={i18n.t('calendar.next_month')}
               onPress={() => setMonth((shown) => monthAfter(shown, 1))}

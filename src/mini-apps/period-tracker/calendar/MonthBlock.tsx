@@ -20,9 +20,9 @@ type Props = {
 };
 
 export const MonthBlock = ({ month, days, onDayPress }: Props) => {
-  const { i18n } = useI18n();
+  const { i18n, lang } = useI18n();
   const today = writeDay(useToday());
-  const title = monthTitle(month, i18n);
+  const title = monthTitle(month, lang);
   return (
     <View role="region" aria-label={title}>
       <View style={styles.head}>

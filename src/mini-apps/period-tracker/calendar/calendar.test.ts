@@ -1,5 +1,3 @@
-import '@/app/texts';
-import { createLookup } from '@/base/texts/lookup';
 import { dayOf } from '@/elements/calendar/month';
 import type { PeriodEntry } from '../api/endpoints';
 import { entriesByDay, markerOf } from './dayEntries';
@@ -34,7 +32,7 @@ test.each([
 });
 
 test('months have their Gregorian year in Thai too', () => {
-  expect(monthTitle(dayOf(Date.UTC(2026, 11, 1)), createLookup('th'))).toBe('ธันวาคม 2026');
+  expect(monthTitle(dayOf(Date.UTC(2026, 11, 1)), 'th')).toBe('ธันวาคม 2026');
 });
 
 test.each([

@@ -31,11 +31,6 @@ const texts = addTexts({
     th: 'ถ้าไม่ตรง เราจะคำนวณรอบเดือนของคุณใหม่',
     id: 'Jika tidak, kami akan menghitung ulang siklus haid Anda ke depannya.',
   },
-  'period_tracker.entry_details.deny_prediction': {
-    en: 'No, Incorrect',
-    th: 'ไม่ใช่ ไม่ถูกต้อง',
-    id: 'Tidak, Salah',
-  },
   'period_tracker.entry_details.feedback_modal_title': {
     en: 'Thanks for Your Feedback',
     th: 'ขอบคุณที่บอกเรา',
