@@ -1,18 +1,22 @@
 import { useState } from 'react';
 import { type ToolId, toolFacts, tools } from '@/base/tools';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useVisit } from '@/elements/visit/Place';
 import { SplashWindow } from '../splash/SplashWindow';
 import { type Showing, type SplashScreens, toolShowing } from '../splash/splashes';
 import { countToolPress } from './countToolPress';
 
 /** Opens health tools, now and then behind a splash. Whoever follows the splash doesn't get the tool as well. */
 export const useToolLauncher = (screens: SplashScreens) => {
+  const visit = useVisit();
   const { run } = useOneAtATime();
   const [waiting, setWaiting] = useState<{ id: ToolId; showing: Showing }>();
 
   const launch = (id: ToolId, wait = 0) =>
     run(async () => {
       if (wait > 0) await new Promise((done) => setTimeout(done, wait));
+      // Whoever has gone elsewhere meanwhile is not called back.
+      if (!visit.isInFront()) return;
       const showing = await toolShowing(screens, toolFacts(id).campaign ?? id);
       countToolPress(id);
       if (showing) setWaiting({ id, showing });
