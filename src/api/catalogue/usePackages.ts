@@ -1,6 +1,6 @@
 import { skipToken, useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { keptFor } from '../keepPrevious';
-import { keyPart } from '../keyPart';
+import { keyPart, keyParts } from '../keyPart';
 import { useUserLocation } from '../session/geolocation';
 import type { FiltersSource, PackageScope, PackagesChoice } from './packageScopes';
 
@@ -18,9 +18,6 @@ const NARROWING = [
   'rate',
 ] as const satisfies (keyof PackagesChoice)[];
 
-const partsOf = (choice: PackagesChoice, names: readonly (keyof PackagesChoice)[]) =>
-  names.map((name) => keyPart(name, choice[name]));
-
 /** The packages of a scope that fit a choice, page by page. */
 export const usePackages = (scope: PackageScope | undefined, choice: PackagesChoice) => {
   const { userLocation: user_location, isFetched } = useUserLocation();
@@ -28,7 +25,7 @@ export const usePackages = (scope: PackageScope | undefined, choice: PackagesCho
     queryKey: [
       'packages_list',
       ...(scope?.key ?? []),
-      ...partsOf(choice, ['sort', 'direction', ...NARROWING]),
+      ...keyParts(choice, ['sort', 'direction', ...NARROWING]),
       keyPart('user_location', user_location),
     ],
     queryFn: scope
@@ -44,7 +41,7 @@ export const usePackages = (scope: PackageScope | undefined, choice: PackagesCho
 /** What they can be narrowed by, and how many fit a choice. The order in which they stand doesn't change that. */
 export const usePackagesFilters = ({ key = [], filters }: Partial<FiltersSource>, choice: PackagesChoice) =>
   useQuery({
-    queryKey: ['packages_filters', ...key, ...partsOf(choice, NARROWING)],
+    queryKey: ['packages_filters', ...key, ...keyParts(choice, NARROWING)],
     queryFn: filters ? ({ signal }) => filters(choice, signal) : skipToken,
     ...keptFor(FRESH),
   });

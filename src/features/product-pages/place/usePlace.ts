@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import type { PackagesChoice } from '@/api/catalogue/packageScopes';
 import { keptFor } from '@/api/keepPrevious';
-import { keyPart } from '@/api/keyPart';
+import { keyParts } from '@/api/keyPart';
 import { useAuthSession } from '@/api/session/authSession';
 import { useUserLocation } from '@/api/session/geolocation';
 
@@ -22,12 +22,14 @@ export const usePlace = <Answer>({ kind, id, choice, read }: Place<Answer>) => {
     queryKey: [
       kind,
       String(id),
-      keyPart('sort', choice.sort),
-      keyPart('direction', choice.direction),
-      keyPart('category_tags', choice.category_tags),
-      keyPart('user_location', user_location),
-      keyPart('price_gte', choice.price_gte),
-      keyPart('price_lte', choice.price_lte),
+      ...keyParts({ ...choice, user_location }, [
+        'sort',
+        'direction',
+        'category_tags',
+        'user_location',
+        'price_gte',
+        'price_lte',
+      ]),
       person?.isAuthorized ? 'authorized' : 'unauthorized',
     ],
     queryFn: ({ signal }) => read({ ...choice, user_location }, signal),

@@ -1,4 +1,4 @@
-import { keyPart } from '@/api/keyPart';
+import { keyParts } from '@/api/keyPart';
 import type { FiltersQueries } from '@/catalogue/filters/filtersQuery';
 
 /** A page of the shop, or one of its tags: the two have the same reads under other addresses. */
@@ -15,10 +15,7 @@ const CHOICES = [
   'rate',
 ] as const;
 
-const partsOf = (filters: FiltersQueries, names: readonly (keyof FiltersQueries)[]) =>
-  names.map((name) => keyPart(name, filters[name]));
-
 /** The order in which the choices are offered doesn't change them. */
-export const choiceParts = (filters: FiltersQueries) => partsOf(filters, CHOICES);
+export const choiceParts = (filters: FiltersQueries) => keyParts(filters, CHOICES);
 
-export const listingParts = (filters: FiltersQueries) => partsOf(filters, ['sort', 'direction', ...CHOICES]);
+export const listingParts = (filters: FiltersQueries) => keyParts(filters, ['sort', 'direction', ...CHOICES]);
