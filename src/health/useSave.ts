@@ -1,9 +1,7 @@
-import { isTold } from '@/api/client/writeOnce';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useHold, useVisit } from '@/elements/visit/Place';
-import { showAlert } from '@/platform/alerts/showAlert';
-import { reportError } from '@/platform/errorReports/reportError';
+import { useHold } from '@/elements/visit/Place';
+import { useTellFailure } from './useTellFailure';
 
 /**
  * Saves what somebody wrote in a window, which can't be closed meanwhile. When that fails they are told so, unless they
@@ -12,15 +10,14 @@ import { reportError } from '@/platform/errorReports/reportError';
 export const useSave = (failure: string) => {
   const { i18n } = useI18n();
   const { run, isBusy } = useOneAtATime();
-  const visit = useVisit();
+  const tellFailure = useTellFailure();
   useHold(isBusy);
   const save = (send: () => Promise<unknown>) =>
     run(async () => {
       try {
         await send();
       } catch (error) {
-        reportError(error);
-        if (!isTold(error)) visit.goOn(() => showAlert(i18n.t('texts.oops'), failure));
+        tellFailure(error, i18n.t('texts.oops'), failure);
       }
     });
   return { save, isSaving: isBusy };

@@ -1,5 +1,4 @@
 import type { ComponentProps } from 'react';
-import { isTold } from '@/api/client/writeOnce';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { TextField } from '@/elements/inputs/TextField';
@@ -7,7 +6,7 @@ import { moderateScale } from '@/elements/scaling';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useHold, useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
-import { reportError } from '@/platform/errorReports/reportError';
+import { useTellFailure } from '../useTellFailure';
 
 type Props = {
   message: string;
@@ -24,6 +23,7 @@ export const SupportForm = ({ message, onChangeMessage, onSend, variant, words }
   const { i18n } = useI18n();
   const { run, isBusy } = useOneAtATime();
   const visit = useVisit();
+  const tellFailure = useTellFailure();
   useHold(isBusy);
 
   const send = async () => {
@@ -32,9 +32,7 @@ export const SupportForm = ({ message, onChangeMessage, onSend, variant, words }
     try {
       await onSend(text);
     } catch (error) {
-      reportError(error);
-      if (isTold(error)) return;
-      return visit.goOn(() => showAlert(words.failed, i18n.t('tool_settings.send_failed')));
+      return tellFailure(error, words.failed, i18n.t('tool_settings.send_failed'));
     }
     visit.goOn(() =>
       showAlert(i18n.t('tool_settings.message_sent'), i18n.t('tool_settings.message_sent_thanks'), [

@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { isTold } from '@/api/client/writeOnce';
 import { useI18n } from '@/base/texts/useI18n';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { FloatingActionButton } from '@/elements/FloatingActionButton';
@@ -14,8 +13,7 @@ import { useVisit } from '@/elements/visit/Place';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { ReviewModal, type ReviewModalRef } from '@/entries/ReviewModal';
 import { ToolHeader } from '@/health/ToolHeader';
-import { showAlert } from '@/platform/alerts/showAlert';
-import { reportError } from '@/platform/errorReports/reportError';
+import { useTellFailure } from '@/health/useTellFailure';
 import { fastRecord } from '@/platform/storage/fastRecord';
 import { logWaterIntake } from './api/drinks';
 import type { Drink } from './api/waterReminderApiClient';
@@ -42,6 +40,7 @@ export const DrinkWaterHome = ({ userId, closeShareSheet }: Props) => {
   const [chance, setChance] = useState(Math.random);
   const review = useRef<ReviewModalRef>(null);
   const visit = useVisit();
+  const tellFailure = useTellFailure();
 
   useEffect(() => {
     trackWaterReminder.homescreenView();
@@ -61,15 +60,11 @@ export const DrinkWaterHome = ({ userId, closeShareSheet }: Props) => {
     try {
       await logWaterIntake(userId, drink);
     } catch (error) {
-      reportError(error);
-      if (isTold(error)) return;
-      visit.goOn(() =>
-        showAlert(
-          i18n.t('drink_water_reminder.log_modal.error_log_title'),
-          i18n.t('drink_water_reminder.log_modal.error_log_message'),
-        ),
+      return tellFailure(
+        error,
+        i18n.t('drink_water_reminder.log_modal.error_log_title'),
+        i18n.t('drink_water_reminder.log_modal.error_log_message'),
       );
-      return;
     }
     const isFirstGoal = drunk < goal && drunk + drink.amountMl >= goal && !wasAskedForReview.read();
     if (!isFirstGoal) return;

@@ -13,8 +13,8 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useHold, useVisit } from '@/elements/visit/Place';
+import { useTellFailure } from '@/health/useTellFailure';
 import { showAlert } from '@/platform/alerts/showAlert';
-import { reportError } from '@/platform/errorReports/reportError';
 import type { StoredMeal } from '../api/calorieClient';
 import { deleteMeal, saveComments, useMealPicture } from '../api/meals';
 import { MealFacts } from '../MealFacts';
@@ -38,6 +38,7 @@ export const MealEditor = ({ userId, mealId, meal }: Props) => {
   const comments = useWatch({ control: form.control, name: 'details' });
   const isBusy = isSubmitting || deletion.isBusy;
   const visit = useVisit();
+  const tellFailure = useTellFailure();
   useHold(isBusy);
   const name = mealName(meal, i18n);
 
@@ -57,8 +58,7 @@ export const MealEditor = ({ userId, mealId, meal }: Props) => {
       captureAnalyticsEvent('calorie_tracker_meal_details_deleted', reportedMeal(mealId, meal));
       visit.close();
     } catch (error) {
-      reportError(error);
-      visit.goOn(() => showAlert(i18n.t('texts.oops'), i18n.t('texts.something_went_wrong')));
+      tellFailure(error, i18n.t('texts.oops'), i18n.t('texts.something_went_wrong'));
     }
   };
   const askToRemove = () =>

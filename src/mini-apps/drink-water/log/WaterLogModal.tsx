@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react';
-import { isTold } from '@/api/client/writeOnce';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { eachOpening } from '@/elements/visit/eachOpening';
 import { useHold, useVisit } from '@/elements/visit/Place';
+import { useTellFailure } from '@/health/useTellFailure';
 import { showAlert } from '@/platform/alerts/showAlert';
-import { reportError } from '@/platform/errorReports/reportError';
 import { deleteCustomCup } from '../api/cups';
 import type { CustomCup, Drink } from '../api/waterReminderApiClient';
 import { AddCupDialog } from '../cups/AddCupDialog';
@@ -39,6 +38,7 @@ const WaterLog = ({ userId, visible, customCups, onLogWater, onClose }: Props) =
   const { run, isBusy: isLogging } = useOneAtATime();
   const [isCupNew, setCupNew] = useState(false);
   const visit = useVisit();
+  const tellFailure = useTellFailure();
   useHold(isLogging);
 
   useEffect(() => {
@@ -90,13 +90,10 @@ const WaterLog = ({ userId, visible, customCups, onLogWater, onClose }: Props) =
     try {
       await deleteCustomCup(userId, cup.id);
     } catch (error) {
-      reportError(error);
-      if (isTold(error)) return;
-      visit.goOn(() =>
-        showAlert(
-          i18n.t('drink_water_reminder.log_modal.error_log_title'),
-          i18n.t('drink_water_reminder.log_modal.error_delete_cup'),
-        ),
+      tellFailure(
+        error,
+        i18n.t('drink_water_reminder.log_modal.error_log_title'),
+        i18n.t('drink_water_reminder.log_modal.error_delete_cup'),
       );
     }
   };

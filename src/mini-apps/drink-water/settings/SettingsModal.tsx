@@ -12,8 +12,8 @@ import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { eachOpening } from '@/elements/visit/eachOpening';
 import { useHold, useVisit } from '@/elements/visit/Place';
+import { useTellFailure } from '@/health/useTellFailure';
 import { showAlert } from '@/platform/alerts/showAlert';
-import { reportError } from '@/platform/errorReports/reportError';
 import { calculateAndSaveIntake, saveNotificationSettings } from '../api/settings';
 import type { UserSettings } from '../api/waterReminderApiClient';
 import { trackWaterReminder } from '../trackWaterReminder';
@@ -58,6 +58,7 @@ const Settings = ({ userId, visible, settings, onClose }: Props) => {
   const [isHalfSaved, setHalfSaved] = useState(false);
   const { run, isBusy: isSaving } = useOneAtATime();
   const visit = useVisit();
+  const tellFailure = useTellFailure();
   useHold(isSaving);
 
   // Also when the record changes meanwhile; but not by what is being saved.
@@ -95,14 +96,11 @@ const Settings = ({ userId, visible, settings, onClose }: Props) => {
           timezone: 'Asia/Bangkok',
         });
       } catch (error) {
-        reportError(error);
-        visit.goOn(() =>
-          showAlert(
-            i18n.t('drink_water_reminder.settings.error_title'),
-            i18n.t('drink_water_reminder.settings.error_message'),
-          ),
+        return tellFailure(
+          error,
+          i18n.t('drink_water_reminder.settings.error_title'),
+          i18n.t('drink_water_reminder.settings.error_message'),
         );
-        return;
       }
       visit.close();
     });
