@@ -36,10 +36,7 @@ export const AddonsForm = ({ packageId, initial, isFresh, isBusy, footerInset, o
   const [changes, setChanges] = useState<Selection>({});
   const [isTried, setTried] = useState(false);
   const [described, setDescribed] = useState<number>();
-  const { data, isLoading, isFetching, isError, refetch } = useProductOptions({
-    params: { id: packageId },
-    queryOptions: isFresh ? { staleTime: 0 } : undefined,
-  });
+  const { data, isLoading, isFetching, isError, refetch } = useProductOptions(packageId, isFresh);
   if (isError && !data) return <NotLoaded onRetry={refetch} />;
 
   const { cash_discounted_price, package_price, addon_required = false } = data?.meta ?? {};

@@ -8,10 +8,7 @@ type Props = { packageId: number; optionId: number | undefined; onClose: () => v
 
 /** What an add-on is. */
 export const ProductOptionsInfoModal = ({ packageId, optionId = 0, onClose }: Props) => {
-  const { data, isLoading } = useProductOptionInfo({
-    params: { package_id: packageId, id: optionId },
-    queryOptions: { enabled: optionId !== 0 },
-  });
+  const { data, isLoading } = useProductOptionInfo(packageId, optionId);
   const { name, description } = data?.data.attributes ?? { name: '', description: '' };
   return (
     <Modal visible={optionId !== 0} title={name} onRequestClose={onClose}>

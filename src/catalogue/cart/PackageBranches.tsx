@@ -1,23 +1,12 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useProductCartBranches } from '@/api/packages/cartQueries';
-import { useUserLocation } from '@/api/session/geolocation';
+import { usePackageBranches } from '@/api/packages/cartQueries';
 import { Button, type ButtonProps } from '@/elements/Button';
 import { haptics } from '@/elements/haptics';
 import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { BranchesVerticalFlatList } from '../branches/BranchesVerticalFlatList';
 import { sheetStyles } from '../sheetStyles';
-
-/** The branches that have a package, with their distances once the position is known. */
-export const usePackageBranches = (packageId: number, enabled = true) => {
-  const { userLocation, isFetched } = useUserLocation();
-  return useProductCartBranches({
-    params: { id: packageId },
-    queries: { user_location: userLocation },
-    queryOptions: { enabled: enabled && isFetched },
-  });
-};
 
 type Props = {
   packageId: number;

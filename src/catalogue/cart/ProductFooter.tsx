@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { setLineDetails } from '@/api/cart/addToCart';
 import { apiClient } from '@/api/client/apiClient';
 import type { PaymentMode } from '@/api/orders/orderState';
-import { relatedProducts } from '@/api/packages/cartQueries';
+import { relatedProducts, usePackageBranches } from '@/api/packages/cartQueries';
 import { queryClient } from '@/api/queryClient';
 import { orAsGuest } from '@/api/session/asker';
 import { open } from '@/base/routes/moves';
@@ -17,7 +17,6 @@ import { addPackage, openCart } from './addPackage';
 import { CallToAction } from './CallToAction';
 import { createCartFlow, SLIDE } from './createCartFlow';
 import type { Calls } from './layoutOf';
-import { usePackageBranches } from './PackageBranches';
 import { ProductCartModal } from './ProductCartModal';
 
 /** The bar's height above the system's own. */
@@ -56,8 +55,7 @@ const createFlow = (
     },
     setBranch: (cartId, branchId) => setLineDetails(cartId, { packageId: own, branchId }),
     hasRelated: async (cart_url, location_id) => {
-      const related = relatedProducts({ params: { id: own }, queries: { cart_url, location_id } });
-      const { data } = await queryClient.fetchQuery(related);
+      const { data } = await queryClient.fetchQuery(relatedProducts(own, cart_url, location_id));
       return Boolean(data?.length);
     },
     showAdded: () => visit.goOn(() => toast.show('', { type: 'add_to_cart' })),

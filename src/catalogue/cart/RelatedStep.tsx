@@ -1,5 +1,6 @@
+import { useQuery } from '@tanstack/react-query';
 import { FlatList, Keyboard, View } from 'react-native';
-import { useProductCartRelatedProducts } from '@/api/packages/cartQueries';
+import { relatedProducts } from '@/api/packages/cartQueries';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { haptics } from '@/elements/haptics';
@@ -21,10 +22,9 @@ type Props = {
 export const RelatedStep = ({ packageId, flow, state, footerInset, onPressProduct }: Props) => {
   const { i18n } = useI18n();
   const { cartId, branchId = 0 } = state;
-  const { data, isLoading, refetch } = useProductCartRelatedProducts({
-    params: { id: packageId },
-    queries: { cart_url: cartId, location_id: branchId },
-    queryOptions: { enabled: Boolean(cartId && branchId) },
+  const { data, isLoading, refetch } = useQuery({
+    ...relatedProducts(packageId, cartId, branchId),
+    enabled: Boolean(cartId && branchId),
   });
 
   return (

@@ -8,11 +8,7 @@ import { useCartReader } from './useCartReader';
  */
 export const useRemovedAddons = (cartId: string, isShown: boolean) => {
   const { queries } = useCartReader();
-  const removed = useRemovedProductOptions({
-    params: { cart_url: cartId },
-    queries,
-    queryOptions: { enabled: isShown, staleTime: 0 },
-  });
+  const removed = useRemovedProductOptions(cartId, queries, isShown);
   // Add-ons can be withdrawn again while others are chosen: an old answer would name the wrong ones.
   const query = {
     ...removed,
