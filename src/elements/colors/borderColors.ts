@@ -6,7 +6,5 @@ export const borderColors = {
   borderLight: '#DDD',
   borderDark: '#000000',
   borderPrimary: '#16191A',
-  borderTertiary: '#00B2BF',
-  borderCoupon: '#F2E6E5',
   borderSpiritualWellness: '#F8F9FA',
 };

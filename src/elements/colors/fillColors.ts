@@ -17,8 +17,6 @@ export const fillColors = {
   fillLine: '#21C65B',
   fillDark: '#000000',
   fillCash: '#5D36B2',
-  fillCashDiscountBadge: '#EDE5FF',
-  fillCountdown: '#CC7A0E',
   fillSkin: '#FDF8F8',
   fillSuccess: '#21C65B',
   fillLimeLight: '#ECFBF1',

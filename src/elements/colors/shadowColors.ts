@@ -3,7 +3,6 @@ export const shadowColors = {
   shadowBrand: '#338BFF',
   shadowWarning: '#FF5D12',
   shadowDanger: '#DC2626',
-  shadowBrandLight: 'rgba(171, 207, 255, 1)',
   shadowHeavy: '#272829',
   shadowCash: '#8051FF',
   shadowDefault: '#000000',

@@ -2,6 +2,4 @@
 export const spiritualWellnessColors = {
   spiritualWellnessTarotGradientStart: '#905DFF',
   spiritualWellnessTarotGradientEnd: '#B18DFF',
-  spiritualWellnessCtaGradientStart: '#51C7FE',
-  spiritualWellnessCtaGradientEnd: '#338BFF',
 };
