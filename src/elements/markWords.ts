@@ -1,4 +1,4 @@
-export type Run = { text: string; isMarked: boolean };
+type Run = { text: string; isMarked: boolean };
 
 const literally = (word: string) => word.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 

@@ -12,7 +12,3 @@ test.each([
 ])('on a window of %s by %s, %s becomes %s', (width, height, size, scaled) => {
   expect(scalingOn(width, height).moderateScale(size)).toBeCloseTo(scaled, 4);
 });
-
-test('heights follow the long side', () => {
-  expect(scalingOn(360, 800).verticalScale(10)).toBeCloseTo(9.4787, 4);
-});

@@ -4,11 +4,9 @@ const BANGKOK = { latitude: 13.7563, longitude: 100.5018 };
 
 const place = (components: Record<string, string>) => ({
   formatted_address: '1 Silom Road',
-  geometry: { location: { lat: 13.7, lng: 100.5 } },
   address_components: Object.entries(components).map(([type, long_name]) => ({
     types: ['political', type],
     long_name,
-    short_name: long_name.slice(0, 2).toUpperCase(),
   })),
 });
 
@@ -47,32 +45,4 @@ test.each([
 test('a place that can’t be named has no city and stops nothing', async () => {
   const { moveTo } = start({ status: 'ZERO_RESULTS', results: [] });
   expect(await moveTo(BANGKOK)).toEqual([{ lat: '13.7563', long: '100.5018' }]);
-});
-
-test('an address is read from its parts', async () => {
-  startPhone({
-    marketplace: () => ({
-      status: 'OK',
-      results: [place({ route: 'Silom Road', street_number: '1', country: 'Thailand', postal_code: '10500' })],
-    }),
-  });
-  const { geocodePosition }: typeof import('./geocodePosition') = require('./geocodePosition');
-  expect(await geocodePosition('maps', { lat: 13.7, lng: 100.5 })).toEqual([
-    {
-      position: { lat: 13.7, lng: 100.5 },
-      formattedAddress: '1 Silom Road',
-      feature: null,
-      streetNumber: '1',
-      streetName: 'Silom Road',
-      postalCode: '10500',
-      locality: null,
-      country: 'Thailand',
-      countryCode: 'TH',
-      adminArea: null,
-      subAdminArea: null,
-      subLocality: null,
-    },
-  ]);
-  await expect(geocodePosition('', { lat: 13.7, lng: 100.5 })).rejects.toThrow('invalid apiKey / position');
-  await expect(geocodePosition('maps', { lat: 0, lng: 100.5 })).rejects.toThrow('invalid apiKey / position');
 });

@@ -1,5 +1,4 @@
 import { addOneSignalTag, addOneSignalTags } from '@/base/analytics/oneSignalTags';
-import { GOOGLE_MAPS_API_KEY } from '@/base/config';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { Position } from '@/platform/position/types';
 import { fastKeyValueStore } from '@/platform/storage/fastKeyValueStore';
@@ -11,8 +10,8 @@ const CITY = 'geolocation_last_city';
 
 const findCity = async (lat: number, lng: number) => {
   try {
-    const [place] = await geocodePosition(GOOGLE_MAPS_API_KEY, { lat, lng });
-    return place?.locality || place?.subLocality || place?.adminArea;
+    const { locality, district, province } = await geocodePosition(lat, lng);
+    return locality || district || province;
   } catch (error) {
     return reportError(error);
   }

@@ -40,10 +40,7 @@ const UserAttributes = z.object({
   country_code: z.string().optional(),
 });
 
-export const User = recordOf(UserAttributes);
-export type User = z.infer<typeof User>;
-
-export const UserResponse = z.object({ data: User });
+export const UserResponse = z.object({ data: recordOf(UserAttributes) });
 export type UserResponse = z.infer<typeof UserResponse>;
 
 /** The changes alone. A new number goes with its country and the code that was sent to it. */

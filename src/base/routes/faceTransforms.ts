@@ -14,7 +14,3 @@ export const faceTransforms = {
 export type TransformKind = keyof typeof faceTransforms;
 
 export const TRANSFORM_KINDS = Object.keys(faceTransforms) as TransformKind[];
-
-/** A table with an entry for each. */
-export const eachTransform = <Entry>(entryOf: (kind: TransformKind) => Entry) =>
-  Object.fromEntries(TRANSFORM_KINDS.map((kind) => [kind, entryOf(kind)])) as Record<TransformKind, Entry>;

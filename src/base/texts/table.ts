@@ -10,7 +10,7 @@ export type Plural = { one: string; other: string };
 
 type TextEntry = Record<Language, string> | Record<Language, Plural> | Record<Language, readonly string[]>;
 
-export type Texts = Record<string, TextEntry>;
+type Texts = Record<string, TextEntry>;
 
 /** Filled by every `texts.ts` through declaration merging. */
 // biome-ignore lint/suspicious/noEmptyInterface: the rooms' texts extend it

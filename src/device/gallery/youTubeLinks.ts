@@ -1,7 +1,5 @@
 import { YOUTUBE_PICTURES_URL } from '@/base/config';
 
-export const isValidYouTubeLink = (link: string) => /^(https?:\/\/)?(www\.)?(youtube\.com|youtu\.be)\/.+$/.test(link);
-
 /** Stands behind a slash or "v=" in every form of link. */
 export const extractVideoId = (link: string) => /(?:\/|v=)([\w-]{11})/.exec(link)?.[1];
 

@@ -3,7 +3,6 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { checkPermission, requestPermission } from '@/platform/permissions/permissions';
 import { getPosition } from '@/platform/position/position';
 import { createStatePermissions } from '../permissions/createStatePermissions';
-import { reverseGeocode } from './reverseGeocode';
 
 export const checkGeolocationPermissions = async () =>
   createStatePermissions(await checkPermission('location'), 'location');
@@ -18,32 +17,13 @@ export const requestGeolocationPermissions = async () => {
   return createStatePermissions(status, 'location');
 };
 
-/** Asks for no permission, and rejects when there is no position in time. */
-export const getUserLocation = () => getPosition({ timeoutMs: 2000, maximumAgeMs: 10_000 });
-
-/** Where the phone is and what the place is called; asks for no permission. */
-const getUserLocationWithName = async () => {
-  try {
-    const { latitude, longitude } = await getUserLocation();
-    if (!latitude || !longitude) return undefined;
-    return { latitude, longitude, locationName: await reverseGeocode(latitude, longitude) };
-  } catch (error) {
-    return reportError(error);
-  }
-};
-
-/** Without the permission, or without a position, there is none to be had. */
-const askAndRead = async <Found>(read: () => Promise<Found>) => {
+/** Asks for the permission first. Without it, or without a position, there is none to be had. */
+export const getGeolocation = async () => {
   try {
     const { status } = await requestGeolocationPermissions();
-    return status === 'granted' || status === 'limited' ? await read() : undefined;
+    if (status !== 'granted' && status !== 'limited') return undefined;
+    return await getPosition({ timeoutMs: 2000, maximumAgeMs: 10_000 });
   } catch (error) {
     return reportError(error);
   }
 };
-
-/** Asks for the permission first. */
-export const getGeolocation = () => askAndRead(getUserLocation);
-
-/** The same, with the name of the place. */
-export const getGeolocationWithName = () => askAndRead(getUserLocationWithName);

@@ -71,11 +71,9 @@ test('a place goes by the best name that is known of it', async () => {
 });
 
 test.each([
-  ['granted', { ...SIAM, locationName: 'Bangkok' }],
-  ['limited', { ...SIAM, locationName: 'Bangkok' }],
+  ['granted', SIAM],
+  ['limited', SIAM],
   ['blocked', undefined],
-])('a position with its name, asked for: %s', async (permission, found) => {
-  const { getGeolocationWithName } = load({ permission });
-  answer([{ address_components: [{ types: ['locality'], long_name: 'Bangkok', short_name: 'Bangkok' }] }]);
-  expect(await getGeolocationWithName()).toEqual(found);
+])('a position, asked for: %s', async (permission, found) => {
+  expect(await load({ permission }).getGeolocation()).toEqual(found);
 });

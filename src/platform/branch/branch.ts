@@ -1,8 +1,6 @@
 import sdk from 'react-native-branch';
 import type { Branch } from './types';
 
-export type { BranchParams } from './types';
-
 // Of the link that launched the app the questions below tell; as an event it would open its page a second time.
 sdk.skipCachedEvents();
 

@@ -1,8 +1,6 @@
 import { onSandboxEvent } from '../browser/onSandboxEvent';
 import type { Branch, BranchParams } from './types';
 
-export type { BranchParams } from './types';
-
 /** The app's address brings along the link behind a launch: "/?branch={"$deeplink_path":"brand/details/9", ...}". */
 const launchText = new URLSearchParams(location.search).get('branch');
 

@@ -10,8 +10,6 @@ import {
 } from 'expo-notifications';
 import type { LocalNotice, NoticeEvent } from './types';
 
-export type { LocalNotice } from './types';
-
 setNotificationHandler({
   handleNotification: async () => ({
     shouldShowBanner: true,

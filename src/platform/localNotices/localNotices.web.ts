@@ -2,8 +2,6 @@ import { showBanner } from '../browser/showBanner';
 import { createListeners } from '../listeners/createListeners';
 import type { LocalNotice, NoticeEvent } from './types';
 
-export type { LocalNotice } from './types';
-
 const presses = createListeners<NoticeEvent>();
 
 /** A browser keeps no channels. */

@@ -3,7 +3,7 @@ import { getPermissionsAsync, requestPermissionsAsync } from 'expo-notifications
 import { showAlert } from '../alerts/showAlert';
 import type { Permission, PermissionResult, Rationale } from './types';
 
-export type { Permission, PermissionResult, Rationale } from './types';
+export type { Permission, PermissionResult } from './types';
 
 type Source = { check: () => Promise<PermissionResponse>; ask: () => Promise<PermissionResponse> };
 

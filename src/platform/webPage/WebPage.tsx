@@ -5,7 +5,7 @@ import { readable } from './readable';
 import type { WebPageProps } from './types';
 import { webAddress } from './webAddress';
 
-export type { WebPageProps, WebPageRef } from './types';
+export type { WebPageRef } from './types';
 
 const styleScript = (style: string) =>
   `{ const style = document.createElement('style'); style.textContent = ${JSON.stringify(style)}; document.head.append(style); }`;

@@ -7,7 +7,7 @@ import { mayLoad } from './mayLoad';
 import type { WebPageProps } from './types';
 import { webAddress } from './webAddress';
 
-export type { WebPageProps, WebPageRef } from './types';
+export type { WebPageRef } from './types';
 
 /** Of a page of our own origin; the browser gives out no other. */
 const windowOf = (frame: HTMLIFrameElement | null) =>

@@ -1,4 +1,4 @@
-export type Day = { year: number; month: number; day: number };
+type Day = { year: number; month: number; day: number };
 
 export const daysIn = (year: number, month: number) => new Date(year, month + 1, 0).getDate();
 
