@@ -6,7 +6,6 @@ import type { TextVariant } from '@/elements/variantColor';
 import { BrandImageCard } from './BrandImageCard';
 import { DistanceText } from './branches/DistanceText';
 import { useListing } from './Listing';
-import { leaveFirst } from './leaveFirst';
 import { openBrand } from './redirects';
 
 type Props = {
@@ -33,9 +32,9 @@ export const CompactBrandCard = ({
   style,
   styleTexts,
 }: Props) => {
-  const { isLeaving } = useListing();
+  const { leave } = useListing();
   const press = () => {
-    leaveFirst(isLeaving);
+    leave();
     openBrand({ id, redirect });
   };
 

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
-import type { CompactProductsDataSchema, RedirectSchema } from '@/api/catalogue/schemas';
+import type { CompactProductsDataSchema } from '@/api/catalogue/schemas';
 import { PageLink } from '@/elements/PageLink';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useListing } from './Listing';
-import { logProductPress } from './logProductPress';
 import { highestRebate, lowestPrice } from './lowest';
 import { Price } from './Price';
 import { ProductImageCard } from './ProductImageCard';
 import { RebateLightingBadge } from './RebateLightingBadge';
+import { pushPackage } from './redirects';
 
 const COMPACT_PRODUCT_IMAGE_SIZE = moderateScale(76, 1);
 
@@ -23,45 +23,33 @@ const LOOKS = {
 
 export type CompactProductVariant = keyof typeof LOOKS;
 
-type Props = Omit<CompactProductsDataSchema['attributes'], 'price' | 'custom_coupon_label'> & {
-  id: number;
-  price?: number;
-  onPress: (product: { id: number; name: string; redirect?: RedirectSchema }) => void;
+type Props = {
+  item: CompactProductsDataSchema;
   variant?: CompactProductVariant;
   showBrand?: boolean;
   imageSize?: number;
 };
 
-/** The small tile of a package in rows that scroll sideways. */
+/** The small tile of a package in rows that scroll sideways. Its page opens over the present one. */
 export const CompactProductCard = ({
-  id,
-  name,
-  image,
-  price,
-  price_with_rebate,
-  cash_price_with_rebate,
-  rebate,
-  cash_current_percentage_rebate,
-  brand_name,
-  category,
-  redirect,
-  onPress,
+  item: { id, attributes: product },
   variant = 'primary',
   showBrand = false,
   imageSize = COMPACT_PRODUCT_IMAGE_SIZE,
 }: Props) => {
-  const list = useListing();
+  const { choosePackage } = useListing();
+  const { name, image, price, brand_name } = product;
   const look = LOOKS[variant];
-  const percent = highestRebate(rebate, cash_current_percentage_rebate);
-  const discounted = lowestPrice(price_with_rebate, cash_price_with_rebate);
-
-  const press = () => {
-    logProductPress(id, { name, price, price_with_rebate, brand_name, category }, list);
-    onPress({ id, name, redirect });
-  };
+  const percent = highestRebate(product.rebate, product.cash_current_percentage_rebate);
+  const discounted = lowestPrice(product.price_with_rebate, product.cash_price_with_rebate);
 
   return (
-    <PageLink to="product" aria-label={name} style={styles.tile} onPress={press}>
+    <PageLink
+      to="product"
+      aria-label={name}
+      style={styles.tile}
+      onPress={() => choosePackage(id, product, pushPackage)}
+    >
       <View style={[styles.backdropRight, { backgroundColor: look.backdrop }]} />
       <View style={[styles.backdrop, { backgroundColor: look.backdrop }]} />
       <View>

@@ -2,7 +2,6 @@ import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 're
 import type { CompactProductsDataSchema } from '@/api/catalogue/schemas';
 import { moderateScale } from '@/elements/scaling';
 import { CompactProductCard, type CompactProductVariant } from './CompactProductCard';
-import { pushPackage } from './redirects';
 
 type Props = {
   data?: CompactProductsDataSchema[];
@@ -16,9 +15,9 @@ export const CompactProductsCarousel = ({ data = [], cardVariant, style, itemFak
   <View style={style}>
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
       <View style={[styles.end, itemFakeStyle]} />
-      {data.map(({ id, attributes }) => (
-        <View key={id} style={styles.cell}>
-          <CompactProductCard {...attributes} id={Number(id)} variant={cardVariant} onPress={pushPackage} />
+      {data.map((item) => (
+        <View key={item.id} style={styles.cell}>
+          <CompactProductCard item={item} variant={cardVariant} />
         </View>
       ))}
       <View style={[styles.end, itemFakeStyle]} />

@@ -1,4 +1,8 @@
 import { createContext, type ReactNode, use } from 'react';
+import type { RedirectSchema } from '@/api/catalogue/schemas';
+import { canGoBack, goBack } from '@/base/routes/moves';
+import { logProductPress } from './logProductPress';
+import { openPackage } from './redirects';
 
 type List = {
   /** As reports know it. The lists of one name are told apart by their ids. */
@@ -15,5 +19,21 @@ export const Listing = ({ name, id, isLeaving, children }: List & { children: Re
   <ListHere value={{ name, id, isLeaving }}>{children}</ListHere>
 );
 
-/** The list in which a card stands. */
-export const useListing = () => use(ListHere);
+type Product = Parameters<typeof logProductPress>[1] & { redirect?: RedirectSchema };
+
+/** What a card has to do when it is pressed, for the list in which it stands. */
+export const useListing = () => {
+  const list = use(ListHere);
+  const leave = () => {
+    if (list.isLeaving && canGoBack()) goBack();
+  };
+  return {
+    /** Before another page opens. */
+    leave,
+    choosePackage: (id: number | string, product: Product, openPage = openPackage) => {
+      logProductPress(Number(id), product, list);
+      leave();
+      openPage({ id: Number(id), redirect: product.redirect });
+    },
+  };
+};

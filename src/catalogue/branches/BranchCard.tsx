@@ -1,19 +1,16 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { BranchesAttributesSchema } from '@/api/branches/schemas';
+import { open } from '@/base/routes/moves';
 import type { TextSize } from '@/elements/fontStyles';
 import { PageLink } from '@/elements/PageLink';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useListing } from '../Listing';
-import { leaveFirst } from '../leaveFirst';
-import { logProductPress } from '../logProductPress';
-import { openPackage } from '../redirects';
 import { BranchImageCard } from './BranchImageCard';
 import { BranchProductCard } from './BranchProductCard';
 import { DistanceText } from './DistanceText';
 import { FeatureBadge } from './FeatureBadge';
-import { openBranch } from './openBranch';
 
 type Branch = Pick<
   BranchesAttributesSchema,
@@ -50,16 +47,14 @@ export const BranchCard = ({
   const list = useListing();
   const { name, address, distance, location_photo, brand_options: options = [], package: product } = branch;
 
-  const pressPackage = () => {
-    if (!product) return;
-    logProductPress(product.id, product, list);
-    leaveFirst(list.isLeaving);
-    openPackage(product);
+  const press = () => {
+    list.leave();
+    open('branch', { screen: 'details', params: { id } });
   };
 
   return (
     <View style={[styles.card, index === 0 && styles.first, style]}>
-      <PageLink aria-label={name} style={styles.main} onPress={() => openBranch(id, list.isLeaving)}>
+      <PageLink aria-label={name} style={styles.main} onPress={press}>
         <BranchImageCard image={location_photo} width={imageWidth} height={imageHeight} />
         <View style={styles.column}>
           <Text text={name} size={textSize} weight="medium" lineHeight="none" numberOfLines={numberOfTitleLines} />
@@ -84,7 +79,7 @@ export const BranchCard = ({
           price={product.price}
           rebate={product.rebate}
           style={styles.product}
-          onPress={pressPackage}
+          onPress={() => list.choosePackage(product.id, product)}
         />
       )}
     </View>

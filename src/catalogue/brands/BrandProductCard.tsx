@@ -6,11 +6,9 @@ import { Text } from '@/elements/Text';
 import { DiscountBadge } from '../badges/DiscountBadge';
 import { Deposit } from '../Deposit';
 import { useListing } from '../Listing';
-import { logProductPress } from '../logProductPress';
 import { Price } from '../Price';
 import { ProductImageCard } from '../ProductImageCard';
 import { cardPrices } from '../products/cardPrices';
-import { openPackage } from '../redirects';
 
 export const BRAND_PRODUCT_CARD_WIDTH = moderateScale(240);
 
@@ -41,15 +39,9 @@ const Prices = (product: ProductsDataSchema['attributes']) => {
 /** One of a brand's packages, side by side with the others. */
 export const BrandProductCard = ({ id, attributes: product }: ProductsDataSchema) => {
   const { name, image, custom_coupon_label } = product;
-  const list = useListing();
-
-  const press = () => {
-    logProductPress(Number(id), product, list);
-    openPackage({ id: Number(id), redirect: product.redirect });
-  };
-
+  const { choosePackage } = useListing();
   return (
-    <PageLink to="product" aria-label={name} style={styles.card} onPress={press}>
+    <PageLink to="product" aria-label={name} style={styles.card} onPress={() => choosePackage(id, product)}>
       <ProductImageCard image={image} width={94} height={94} type={product.visual_type} />
       <View style={styles.column}>
         <Text text={name} size="sm" weight="medium" numberOfLines={3} />

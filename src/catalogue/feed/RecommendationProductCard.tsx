@@ -10,10 +10,8 @@ import { LightTheme } from '@/elements/theme';
 import { BadgesCarousel } from '../badges/BadgesCarousel';
 import { CompactBrandCard } from '../CompactBrandCard';
 import { useListing } from '../Listing';
-import { logProductPress } from '../logProductPress';
 import { lowestPrice } from '../lowest';
 import { Price } from '../Price';
-import { openPackage } from '../redirects';
 
 const LIST_CAROUSEL_WIDTH = (DEVICE_WIDTH - 32 - 22 - 16) / 2;
 
@@ -39,20 +37,12 @@ const Prices = ({ product }: { product: ProductsAttributesSchema }) => {
 type Props = { item: ProductsDataSchema; autoPlay?: boolean };
 
 /** A package in the feed. Its brand has a press of its own. */
-export const RecommendationProductCard = ({ item, autoPlay }: Props) => {
-  const { attributes: product } = item;
-  const id = Number(item.id);
-  const { name, image, redirect, brand_id } = product;
-  const list = useListing();
-
-  const press = () => {
-    logProductPress(id, product, list);
-    openPackage({ id, redirect });
-  };
-
+export const RecommendationProductCard = ({ item: { id, attributes: product }, autoPlay }: Props) => {
+  const { name, image, brand_id } = product;
+  const { choosePackage } = useListing();
   return (
     <View style={styles.card}>
-      <PageLink to="product" aria-label={name} onPress={press}>
+      <PageLink to="product" aria-label={name} onPress={() => choosePackage(id, product)}>
         <Picture source={image} contentFit={image ? 'cover' : 'contain'} style={styles.picture} />
         <Text text={name} weight="medium" numberOfLines={3} lineHeight={moderateScale(22.6)} style={styles.name} />
         <Prices product={product} />

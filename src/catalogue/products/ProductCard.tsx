@@ -9,10 +9,7 @@ import { LightTheme } from '@/elements/theme';
 import { BadgesCarousel } from '../badges/BadgesCarousel';
 import { CompactBrandCard } from '../CompactBrandCard';
 import { useListing } from '../Listing';
-import { leaveFirst } from '../leaveFirst';
-import { logProductPress } from '../logProductPress';
 import { ProductImageCard } from '../ProductImageCard';
-import { openPackage } from '../redirects';
 import { ScoreBadge } from '../ScoreBadge';
 import { ProductPrices } from './ProductPrices';
 import { ProgressBadge } from './ProgressBadge';
@@ -51,20 +48,20 @@ type Props = {
 
 /** A package in a list, over the brand that sells it. */
 export const ProductCard = ({ item: { id, attributes: product }, autoPlay }: Props) => {
-  const list = useListing();
+  const { choosePackage } = useListing();
   const { name, image, brand_id, brand_name, brand_image, custom_coupon_label } = product;
   const isGone = product.visible === false;
   const faded = isGone && styles.faded;
 
-  const press = () => {
-    logProductPress(Number(id), product, list);
-    leaveFirst(list.isLeaving);
-    openPackage({ id: Number(id), redirect: product.redirect });
-  };
-
   return (
     <View style={styles.card}>
-      <PageLink to="product" aria-label={name} disabled={isGone} style={styles.main} onPress={press}>
+      <PageLink
+        to="product"
+        aria-label={name}
+        disabled={isGone}
+        style={styles.main}
+        onPress={() => choosePackage(id, product)}
+      >
         <ProductImageCard
           image={image}
           width={SIDE}

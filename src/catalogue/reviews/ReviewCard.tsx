@@ -6,11 +6,8 @@ import { preload } from '@/base/routes/preload';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { logSelectItem } from '@/events/logSelectItem';
 import { useListing } from '../Listing';
-import { leaveFirst } from '../leaveFirst';
 import { getRateFlags } from '../rates';
-import { openPackage } from '../redirects';
 import { HeartPicture } from './HeartPicture';
 import { ProductReviewCard } from './ProductReviewCard';
 import { ReadMoreText } from './ReadMoreText';
@@ -31,16 +28,7 @@ export const ReviewCard = ({ item: { id, type, attributes: review }, queries, us
   const { isRateZero, isRateLow } = getRateFlags(rate);
 
   const pressPackage = () => {
-    if (!package_id || !title) return;
-    logSelectItem({
-      item_id: package_id,
-      item_name: title,
-      price: final_price || 0,
-      item_list_name: list.name,
-      item_list_id: list.id,
-    });
-    leaveFirst(list.isLeaving);
-    openPackage({ id: package_id });
+    if (package_id && title) list.choosePackage(package_id, { name: title, price: final_price });
   };
 
   return (

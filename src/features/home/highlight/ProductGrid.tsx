@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import type { CompactProductsDataSchema } from '@/api/catalogue/schemas';
 import { DEVICE_WIDTH } from '@/base/config';
 import { CompactProductCard } from '@/catalogue/CompactProductCard';
-import { pushPackage } from '@/catalogue/redirects';
 import { Dispensable } from '@/elements/Dispensable';
 
 const GAP = 8;
@@ -12,17 +11,10 @@ const WIDTH = (DEVICE_WIDTH - 24 - 4 * GAP) / 3;
 /** What a campaign offers. */
 export const ProductGrid = ({ packages }: { packages: CompactProductsDataSchema[] }) => (
   <View style={styles.grid}>
-    {packages.map(({ id, attributes }) => (
-      <View key={id} style={styles.cell}>
-        <Dispensable about={attributes}>
-          <CompactProductCard
-            {...attributes}
-            id={Number(id)}
-            variant="skin"
-            showBrand
-            imageSize={WIDTH - 16}
-            onPress={pushPackage}
-          />
+    {packages.map((item) => (
+      <View key={item.id} style={styles.cell}>
+        <Dispensable about={item}>
+          <CompactProductCard item={item} variant="skin" showBrand imageSize={WIDTH - 16} />
         </Dispensable>
       </View>
     ))}
