@@ -1,4 +1,4 @@
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
@@ -20,7 +20,6 @@ type Props = {
   hideButtons?: boolean;
   loading?: boolean;
   size?: 'base' | 'sm';
-  style?: StyleProp<ViewStyle>;
 };
 
 /** How many of a package are in the cart. The last one leaves it only after a question. */
@@ -34,7 +33,6 @@ export const ButtonCartCounter = ({
   hideButtons = false,
   loading = false,
   size = 'base',
-  style,
 }: Props) => {
   const { i18n } = useI18n();
   const isSmall = size === 'sm';
@@ -50,7 +48,7 @@ export const ButtonCartCounter = ({
   };
 
   return (
-    <View style={[styles.row, style]}>
+    <View style={styles.row}>
       {!hideButtons && (
         <Pressable
           role="button"

@@ -1,16 +1,14 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Price } from '@/catalogue/Price';
 import { Logo } from '@/elements/pictures/Logo';
 import { Text } from '@/elements/Text';
 
-type Props = { amount: number | undefined; style?: StyleProp<ViewStyle> };
-
 /** How much is to be paid, and that it is paid safely. */
-export const PaymentHeaderInfo = ({ amount, style }: Props) => {
+export const PaymentHeaderInfo = ({ amount }: { amount: number | undefined }) => {
   const { i18n } = useI18n();
   return (
-    <View style={[styles.info, style]}>
+    <View style={styles.info}>
       {amount !== 0 ? (
         <Price price={amount} priceSize="xxxl" currencySize="base" minPrecision={2} />
       ) : (

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { ProgressStep } from '@/elements/ProgressStep';
@@ -10,18 +10,16 @@ type Props = {
   isPaymentIndicatorVisible?: boolean;
   /** What comes after the payment. */
   reserveIndicatorText?: string;
-  style?: StyleProp<ViewStyle>;
 };
 
 export const PaymentHeaderNavigation = ({
   onPressBack,
   isPaymentIndicatorVisible = true,
   reserveIndicatorText,
-  style,
 }: Props) => {
   const { i18n } = useI18n();
   return (
-    <HeaderNavigation onPressBack={onPressBack} style={style}>
+    <HeaderNavigation onPressBack={onPressBack}>
       {isPaymentIndicatorVisible && (
         <View style={styles.steps}>
           <ProgressStepSeparator width={500} style={styles.line} />
