@@ -7,7 +7,7 @@ import { LinearGradient } from '@/elements/LinearGradient';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { captureAirEvent, useAirPage } from './AirPage';
+import { captureAirEvent, useAirFacts } from './airFacts';
 import type { Reading } from './api/airClient';
 import { BandFace } from './BandFace';
 import { ScaleWindow } from './ScaleWindow';
@@ -31,7 +31,7 @@ type Props = { aqi: number; air: Reading; place: string };
 /** The air in one look, in the colours of its band. */
 export const AirCard = ({ aqi, air, place }: Props) => {
   const { i18n } = useI18n();
-  const { facts } = useAirPage();
+  const facts = useAirFacts();
   const [isScaleOpen, setScaleOpen] = useState(false);
   const band = bandOf(aqi);
   const [value, label]: [Tone, Tone] = isOnYellow(aqi) ? ['primary', 'weak'] : ['light', 'light'];

@@ -6,7 +6,7 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import type { Position } from '@/platform/position/types';
 import { AirCard } from './AirCard';
-import { captureAirEvent, orNull, useAirPage } from './AirPage';
+import { captureAirEvent, orNull, useAirFacts } from './airFacts';
 import type { Reading } from './api/airClient';
 import { DailyForecast } from './forecast/DailyForecast';
 import { HourlyForecast } from './forecast/HourlyForecast';
@@ -30,7 +30,7 @@ type Props = { position: Position; air?: Reading; place: string; onOpenMap: () =
 /** All that is known of the air at a place; what the service leaves out is left out. */
 export const AirSections = ({ position, air, place, onOpenMap }: Props) => {
   const { i18n } = useI18n();
-  const { facts } = useAirPage();
+  const facts = useAirFacts();
   const ask = useAskAssistant();
   const { aqi, forecast, pollutants, attributions, time } = air ?? {};
   const hours = forecast?.hourly ?? [];

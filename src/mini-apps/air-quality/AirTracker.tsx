@@ -10,17 +10,15 @@ import { useBottomPadding } from '@/elements/useBottomPadding';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';
 import { ToolHeader } from '@/health/ToolHeader';
 import { AirLoading } from './AirLoading';
-import { AirPage, captureAirEvent } from './AirPage';
 import { AirSections } from './AirSections';
+import { AirFacts, captureAirEvent } from './airFacts';
 import { AlertSettings } from './alerts/AlertSettings';
 import { useReading } from './api/airQueries';
 import { LoadFailure } from './LoadFailure';
 import { MapWindow } from './map/MapWindow';
 import { useAirPlace } from './useAirPlace';
 
-type Props = { userId: string; closeShareSheet: () => void };
-
-export const AirTracker = ({ userId, closeShareSheet }: Props) => {
+export const AirTracker = ({ userId }: { userId: string }) => {
   const { i18n } = useI18n();
   const bottom = useBottomPadding();
   useGeolocationBootstrap();
@@ -85,7 +83,7 @@ export const AirTracker = ({ userId, closeShareSheet }: Props) => {
   };
 
   return (
-    <AirPage value={{ facts, closeShareSheet }}>
+    <AirFacts value={facts}>
       <View style={styles.page}>
         <ToolHeader title={i18n.t('aqi.title')}>
           <IconButton aria-label={i18n.t('aqi.alerts.title')} onPress={openAlerts}>
@@ -99,7 +97,7 @@ export const AirTracker = ({ userId, closeShareSheet }: Props) => {
       )}
       <AlertSettings userId={userId} visible={areAlertsOpen} onClose={() => setAlertsOpen(false)} />
       <RequestPermissionLocationModal />
-    </AirPage>
+    </AirFacts>
   );
 };
 

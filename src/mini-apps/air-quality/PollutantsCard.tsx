@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { captureAirEvent, useAirPage } from './AirPage';
+import { captureAirEvent, useAirFacts } from './airFacts';
 import type { Pollutants } from './api/airClient';
 import { measured, type Pollutant, pollutantTable, timesGuideline } from './scale/pollutants';
 import { oneDecimal } from './scale/writeValue';
@@ -11,7 +11,7 @@ import { oneDecimal } from './scale/writeValue';
 /** What is in the air, one pollutant at a time. */
 export const PollutantsCard = ({ pollutants }: { pollutants: Pollutants }) => {
   const { i18n } = useI18n();
-  const { facts } = useAirPage();
+  const facts = useAirFacts();
   const [chosen, setChosen] = useState<Pollutant>('pm25');
   const available = measured(pollutants);
   const shown = available.includes(chosen) ? chosen : available[0];

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { PageWindow } from '@/elements/modal/PageWindow';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
-import { captureAirEvent, useAirPage } from './AirPage';
-import { AirWindow } from './AirWindow';
+import { captureAirEvent, useAirFacts } from './airFacts';
 import { BandFace } from './BandFace';
 import { onBandColor } from './onBandColor';
 import { QuestionsCard } from './QuestionsCard';
@@ -18,7 +18,7 @@ type Props = { visible: boolean; onClose: () => void };
 /** What the numbers mean. */
 export const ScaleWindow = ({ visible, onClose }: Props) => {
   const { i18n } = useI18n();
-  const { facts } = useAirPage();
+  const facts = useAirFacts();
   const bottom = useBottomPadding();
   const askAssistant = useAskAssistant();
 
@@ -34,7 +34,7 @@ export const ScaleWindow = ({ visible, onClose }: Props) => {
   };
 
   return (
-    <AirWindow
+    <PageWindow
       visible={visible}
       title={i18n.t('aqi.scale_title')}
       subtitle={i18n.t('aqi.scale_subtitle')}
@@ -67,7 +67,7 @@ export const ScaleWindow = ({ visible, onClose }: Props) => {
         </View>
         <QuestionsCard onAsk={ask} />
       </ScrollView>
-    </AirWindow>
+    </PageWindow>
   );
 };
 

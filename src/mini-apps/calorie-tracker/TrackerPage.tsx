@@ -1,6 +1,5 @@
-import type { ReactNode, Ref } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ShareableScreenRef } from '@/device/capture/ShareableScreen';
 import { Loader } from '@/elements/Loader';
 import { LightTheme } from '@/elements/theme';
 import { ToolPage } from '@/health/ToolPage';
@@ -10,13 +9,12 @@ type Props = {
   page?: 'settings';
   header: ReactNode;
   children: (userId: string) => ReactNode;
-  ref?: Ref<ShareableScreenRef>;
 };
 
-export const TrackerPage = ({ page, header, children, ref }: Props) => {
+export const TrackerPage = ({ page, header, children }: Props) => {
   const userId = useTrackerId();
   return (
-    <ToolPage ref={ref} tool="calorie_tracker" page={page}>
+    <ToolPage tool="calorie_tracker" page={page}>
       <View style={styles.page}>
         {header}
         {userId ? children(userId) : <Loader size="large" style={styles.loader} />}

@@ -30,9 +30,7 @@ const wasAskedForReview = fastRecord('water_reminder_first_goal_completed', fals
 
 const REVIEW_AFTER = 1000;
 
-type Props = { userId: string; closeShareSheet: () => void };
-
-export const DrinkWaterHome = ({ userId, closeShareSheet }: Props) => {
+export const DrinkWaterHome = ({ userId }: { userId: string }) => {
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();
   const { goal, drunk, percent, refreshAll, ...water } = useDrinkWaterReminder(userId);
@@ -51,10 +49,7 @@ export const DrinkWaterHome = ({ userId, closeShareSheet }: Props) => {
     return refreshAll();
   });
 
-  const closeSheet = () => {
-    setOpenSheet(undefined);
-    closeShareSheet();
-  };
+  const closeSheet = () => setOpenSheet(undefined);
 
   const log = async (drink: Drink) => {
     try {

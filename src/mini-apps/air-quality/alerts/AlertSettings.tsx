@@ -3,9 +3,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
+import { PageWindow } from '@/elements/modal/PageWindow';
 import { LightTheme } from '@/elements/theme';
-import { captureAirEvent, orNull, useAirPage } from '../AirPage';
-import { AirWindow } from '../AirWindow';
+import { captureAirEvent, orNull, useAirFacts } from '../airFacts';
 import { ChannelList } from './ChannelList';
 import { ContactSetup } from './ContactSetup';
 import { type AlertChoices, type Contact, type ContactChannel, readChoices } from './choices';
@@ -36,7 +36,7 @@ const SaveButton = ({ owner, choices }: { owner: string; choices: AlertChoices }
 
 const AlertForm = ({ userId: owner, visible, onClose, kept }: Props & { kept: AlertChoices }) => {
   const { i18n } = useI18n();
-  const { facts } = useAirPage();
+  const facts = useAirFacts();
   const [choices, setChoices] = useState(kept);
   const { userId } = choices;
 
@@ -53,7 +53,7 @@ const AlertForm = ({ userId: owner, visible, onClose, kept }: Props & { kept: Al
   }, [visible]);
 
   return (
-    <AirWindow visible={visible} title={i18n.t('aqi.alerts.title')} onClose={onClose}>
+    <PageWindow visible={visible} title={i18n.t('aqi.alerts.title')} onClose={onClose}>
       <ScrollView showsVerticalScrollIndicator={false} style={styles.page} contentContainerStyle={styles.content}>
         <Preferences
           notifications={choices.notifications}
@@ -66,7 +66,7 @@ const AlertForm = ({ userId: owner, visible, onClose, kept }: Props & { kept: Al
       <SaveButton owner={owner} choices={choices} />
       <ContactSetup {...sms.setup} />
       <ContactSetup {...email.setup} />
-    </AirWindow>
+    </PageWindow>
   );
 };
 

@@ -6,7 +6,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { DatePickerModal } from '@/elements/inputs/date/DatePickerModal';
 import { Text } from '@/elements/Text';
-import { captureAirEvent, orNull, useAirPage } from '../AirPage';
+import { captureAirEvent, orNull, useAirFacts } from '../airFacts';
 import type { Notifications } from '../api/airClient';
 import { AlertRow } from './AlertRow';
 import { Threshold } from './Threshold';
@@ -25,7 +25,7 @@ type Props = { notifications: Notifications; change: (part: Partial<Notification
 /** What one wants to be told. */
 export const Preferences = ({ notifications, change }: Props) => {
   const { i18n } = useI18n();
-  const { facts } = useAirPage();
+  const facts = useAirFacts();
   const [isPickerOpen, setPickerOpen] = useState(false);
   const { dailyUpdates, dailyUpdateTime } = notifications;
 

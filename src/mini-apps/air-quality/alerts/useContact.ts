@@ -6,7 +6,7 @@ import { useVisit } from '@/elements/visit/Place';
 import { type AlertButton, showAlert } from '@/platform/alerts/showAlert';
 import { getAppState, onAppStateChange } from '@/platform/appState/appState';
 import { reportError } from '@/platform/errorReports/reportError';
-import { captureAirEvent, orNull, useAirPage } from '../AirPage';
+import { captureAirEvent, orNull, useAirFacts } from '../airFacts';
 import type { Contact, ContactChannel } from './choices';
 import { contactServices } from './contactService';
 import { createVerificationWatch } from './verificationWatch';
@@ -28,7 +28,7 @@ type Input = {
 /** A number or an address for alerts: switched on once its owner has opened a link that was sent there. */
 export const useContact = ({ channel, userId, contact, change, isShown }: Input) => {
   const { i18n, lang } = useI18n();
-  const { facts } = useAirPage();
+  const facts = useAirFacts();
   const { run, isBusy: isSending } = useOneAtATime();
   const visit = useVisit();
   const [isPending, setPending] = useState(false);

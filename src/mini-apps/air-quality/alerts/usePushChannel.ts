@@ -4,7 +4,7 @@ import { requestNotificationsPermissions } from '@/device/permissions/notificati
 import { useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
-import { captureAirEvent, orNull, useAirPage } from '../AirPage';
+import { captureAirEvent, orNull, useAirFacts } from '../airFacts';
 import { airClient } from '../api/airClient';
 
 /** Tells the service which phone is whose. It can do without until the next save. */
@@ -18,7 +18,7 @@ export const savePlayerId = async (userId: string, language: string) => {
 /** The switch for alerts by push, which the phone has to allow. */
 export const usePushChannel = (userId: string, setOn: (isOn: boolean) => void) => {
   const { i18n, lang } = useI18n();
-  const { facts } = useAirPage();
+  const facts = useAirFacts();
   const visit = useVisit();
 
   const report = (isOn: boolean) =>

@@ -7,7 +7,7 @@ import { useHold, useVisit } from '@/elements/visit/Place';
 import { isHealthUser } from '@/health/healthUser';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
-import { captureAirEvent, orNull, useAirPage } from '../AirPage';
+import { captureAirEvent, orNull, useAirFacts } from '../airFacts';
 import { type AlertPlace, airClient } from '../api/airClient';
 import { fallbackCity } from '../useAirPlace';
 import { type AlertChoices, channelsOf, keepChoices, wantsAlerts } from './choices';
@@ -33,7 +33,7 @@ const eventOf = ({ notifications, isPushOn, sms, email }: AlertChoices) => ({
 export const useSaveAlerts = (owner: string, choices: AlertChoices) => {
   const { userId } = choices;
   const { i18n, lang: language } = useI18n();
-  const { facts } = useAirPage();
+  const facts = useAirFacts();
   const { data: known } = useGeolocation();
   const { run, isBusy } = useOneAtATime();
   const visit = useVisit();

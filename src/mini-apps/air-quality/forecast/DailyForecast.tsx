@@ -10,7 +10,7 @@ import { Segments } from '@/elements/Segments';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { captureAirEvent, useAirPage } from '../AirPage';
+import { captureAirEvent, useAirFacts } from '../airFacts';
 import type { ForecastDay } from '../api/airClient';
 import { oneDecimal, whole, windTurn } from '../scale/writeValue';
 import { AqiBadge } from './AqiBadge';
@@ -61,7 +61,7 @@ type Span = keyof typeof SPANS;
 /** The next days in a table, which slides where the screen is too narrow for it. */
 export const DailyForecast = ({ days }: { days: ForecastDay[] }) => {
   const { i18n } = useI18n();
-  const { facts } = useAirPage();
+  const facts = useAirFacts();
   const [span, setSpan] = useState<Span>('3d');
   const swipes = useSwipes(() => captureAirEvent('daily_forecast_widget_swipe', facts));
 

@@ -5,7 +5,7 @@ import { Icon } from '@/elements/Icon';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { captureAirEvent, useAirPage } from '../AirPage';
+import { captureAirEvent, useAirFacts } from '../airFacts';
 import type { ForecastHour, Reading } from '../api/airClient';
 import { oneDecimal, whole, windTurn } from '../scale/writeValue';
 import { AqiBadge } from './AqiBadge';
@@ -64,7 +64,7 @@ type Props = { hours: ForecastHour[]; air: Reading };
 
 /** The next two days, hour by hour. */
 export const HourlyForecast = ({ hours, air }: Props) => {
-  const { facts } = useAirPage();
+  const facts = useAirFacts();
   const time = useNow(nextHour).toISOString();
   const swipes = useSwipes(() => captureAirEvent('hourly_forecast_widget_swipe', facts));
   const { temperature, humidity, windSpeed, windDirection } = air.weather ?? {};

@@ -3,7 +3,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { IconButton } from '@/elements/IconButton';
 import type { Position } from '@/platform/position/types';
-import { captureAirEvent, useAirPage } from '../AirPage';
+import { captureAirEvent, useAirFacts } from '../airFacts';
 import { StationMap } from './StationMap';
 
 type Props = { position: Position; aqi?: number; onOpenMap: () => void };
@@ -11,7 +11,7 @@ type Props = { position: Position; aqi?: number; onOpenMap: () => void };
 /** A small map that opens the large one. */
 export const MapTile = ({ position, aqi, onOpenMap }: Props) => {
   const { i18n } = useI18n();
-  const { facts } = useAirPage();
+  const facts = useAirFacts();
   const { latitude, longitude } = position;
 
   const openMap = () => {

@@ -1,8 +1,8 @@
 import { useI18n } from '@/base/texts/useI18n';
 import { showDay } from '@/base/time/days';
 import { useToday } from '@/base/time/useToday';
+import { PageWindow } from '@/elements/modal/PageWindow';
 import type { Position } from '@/platform/position/types';
-import { AirWindow } from '../AirWindow';
 import { StationMap } from './StationMap';
 
 type Props = { visible: boolean; position: Position; aqi?: number; onClose: () => void };
@@ -11,13 +11,13 @@ export const MapWindow = ({ visible, position, aqi, onClose }: Props) => {
   const { i18n, lang } = useI18n();
   const today = useToday();
   return (
-    <AirWindow
+    <PageWindow
       visible={visible}
       title={i18n.t('aqi.map_title')}
       subtitle={showDay(today, lang, 'EEEE, MMMM d, yyyy')}
       onClose={onClose}
     >
       <StationMap key={`${position.latitude} ${position.longitude}`} position={position} aqi={aqi} onLeave={onClose} />
-    </AirWindow>
+    </PageWindow>
   );
 };

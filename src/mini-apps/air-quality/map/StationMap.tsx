@@ -9,7 +9,7 @@ import { LightTheme } from '@/elements/theme';
 import { MapView } from '@/platform/map/MapView';
 import type { MapViewRef } from '@/platform/map/types';
 import type { Position } from '@/platform/position/types';
-import { captureAirEvent, useAirPage } from '../AirPage';
+import { captureAirEvent, useAirFacts } from '../airFacts';
 import type { Station } from '../api/airClient';
 import { colorOf } from '../scale/bands';
 import { useAskAssistant } from '../useAskAssistant';
@@ -37,7 +37,7 @@ type Props = {
 /** The stations around a place and what they measure. */
 export const StationMap = ({ position, aqi, isTile = false, onPress, onLeave }: Props) => {
   const { i18n } = useI18n();
-  const { facts } = useAirPage();
+  const facts = useAirFacts();
   const { latitude, longitude } = position;
   const span = isTile ? SPAN.tile : SPAN.page;
   const region = { latitude, longitude, latitudeDelta: span, longitudeDelta: span };

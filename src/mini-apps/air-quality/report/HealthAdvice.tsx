@@ -5,7 +5,7 @@ import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { captureAirEvent, orNull, useAirPage } from '../AirPage';
+import { captureAirEvent, orNull, useAirFacts } from '../airFacts';
 import type { Reading } from '../api/airClient';
 import { bandOf } from '../scale/bands';
 import { ReportWindow } from './ReportWindow';
@@ -15,7 +15,7 @@ type Props = { aqi: number; air: Reading; place: string };
 /** What to do in such air; the assistant knows more. */
 export const HealthAdvice = ({ aqi, air, place }: Props) => {
   const { i18n } = useI18n();
-  const { facts } = useAirPage();
+  const facts = useAirFacts();
   const [isReportOpen, setReportOpen] = useState(false);
 
   const openReport = () => {

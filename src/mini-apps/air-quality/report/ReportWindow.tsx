@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { PageWindow } from '@/elements/modal/PageWindow';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { AirLoading } from '../AirLoading';
-import { captureAirEvent, orNull, useAirPage } from '../AirPage';
-import { AirWindow } from '../AirWindow';
+import { captureAirEvent, orNull, useAirFacts } from '../airFacts';
 import type { Reading } from '../api/airClient';
 import { useAirReport } from '../api/airQueries';
 import { LoadFailure } from '../LoadFailure';
@@ -23,7 +23,7 @@ type Props = {
 /** Advice for this very air, written by the assistant. */
 export const ReportWindow = ({ visible, aqi, air, place, onClose }: Props) => {
   const { i18n, lang } = useI18n();
-  const { facts } = useAirPage();
+  const facts = useAirFacts();
   const bottom = useBottomPadding();
   const askAssistant = useAskAssistant();
   const report = useAirReport(reportQuestion(aqi, air, place, lang), visible);
@@ -61,11 +61,11 @@ export const ReportWindow = ({ visible, aqi, air, place, onClose }: Props) => {
   };
 
   return (
-    <AirWindow visible={visible} title={i18n.t('aqi.report_title')} onClose={onClose}>
+    <PageWindow visible={visible} title={i18n.t('aqi.report_title')} onClose={onClose}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.content, bottom]}>
         {content()}
       </ScrollView>
-    </AirWindow>
+    </PageWindow>
   );
 };
 

@@ -23,9 +23,7 @@ import { useMealFeed } from './useMealFeed';
 /** Between the totals, what floats above them, and the edges. */
 const GAP = 16;
 
-type Props = { userId: string; onSheetClosed: () => void };
-
-export const MealFeed = ({ userId, onSheetClosed }: Props) => {
+export const MealFeed = ({ userId }: { userId: string }) => {
   const { i18n } = useI18n();
   const today = useToday();
   const insets = useSafeAreaInsets();
@@ -51,11 +49,6 @@ export const MealFeed = ({ userId, onSheetClosed }: Props) => {
   const add = () => {
     setAdding(true);
     captureAnalyticsEvent('calorie_tracker_add_meal_button_click');
-  };
-  const closeSheet = () => {
-    setAdding(false);
-    setMealId(undefined);
-    onSheetClosed();
   };
 
   return (
@@ -92,8 +85,8 @@ export const MealFeed = ({ userId, onSheetClosed }: Props) => {
           />
         )}
       </View>
-      <AddMealSheet userId={userId} visible={isAdding} onClose={closeSheet} />
-      <MealSheet userId={userId} mealId={mealId} visible={mealId !== undefined} onClose={closeSheet} />
+      <AddMealSheet userId={userId} visible={isAdding} onClose={() => setAdding(false)} />
+      <MealSheet userId={userId} mealId={mealId} visible={mealId !== undefined} onClose={() => setMealId(undefined)} />
     </View>
   );
 };

@@ -90,7 +90,6 @@ export const ProfileForm = ({ userId, profile }: Props) => {
               value={gender}
               text={i18n.t(`inputs.${gender}`)}
               disabled={isSubmitting}
-              compact
             />
           ))}
         </View>

@@ -3,23 +3,17 @@ import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import type { EventProperties } from '@/base/analytics/withLinkTags';
 
 /** What every event of the tracker tells: the air that the person sees, and where that is. */
-type AirFacts = { user_aqi?: number; user_lat?: number; user_long?: number; user_location: string };
+type Facts = { user_aqi?: number; user_lat?: number; user_long?: number; user_location: string };
 
-type AirPage = {
-  facts: AirFacts;
-  /** A card with a screenshot may lie over the page; it goes together with the window that was pictured. */
-  closeShareSheet: () => void;
-};
+export const AirFacts = createContext<Facts>({ user_location: '' });
 
-export const AirPage = createContext<AirPage>({ facts: { user_location: '' }, closeShareSheet: () => {} });
-
-export const useAirPage = () => use(AirPage);
+export const useAirFacts = () => use(AirFacts);
 
 export const captureAirEvent = (name: string, properties?: EventProperties) =>
   captureAnalyticsEvent(`air_quality_tracker_${name}`, properties);
 
 /** Some reports count what is unknown, and want it said. */
-export const orNull = ({ user_aqi, user_lat, user_long, user_location }: AirFacts) => ({
+export const orNull = ({ user_aqi, user_lat, user_long, user_location }: Facts) => ({
   user_aqi: user_aqi || null,
   user_lat: user_lat || null,
   user_long: user_long || null,
