@@ -5,12 +5,12 @@ const recording = { audioData: 'UklGRg==', duration: 16 };
 const paid = { success: true, canProceed: true, creditsRemaining: 4 };
 const result = { dominantType: 'hungry', confidence: 0.87 };
 
-/** Somebody with five credits has a cry analysed. */
-const analyse = async (credit: unknown, analysis: unknown) => {
+/** Somebody with five credits has a cry analysed, and has `left` when they have paid. */
+const analyse = async (credit: unknown, analysis: unknown, left = 4) => {
   const answers: Record<string, unknown> = {
     '/checkCreditsBabyCry': () => {
       const isTaken = phone.requests.some(({ path }) => path === '/creditIntegrationBabyCry');
-      return { success: true, credits: isTaken ? 4 : 5, dailyAnalysisCount: 1 };
+      return { success: true, credits: isTaken ? left : 5, dailyAnalysisCount: 1 };
     },
     '/generateReferralLinkBabyCry': { success: true, referralLink: 'https://friends.test/a' },
     '/creditIntegrationBabyCry': credit,
@@ -98,4 +98,9 @@ test.each([
   ],
 ])('a cry is analysed: %s', async (_, credit, analysis, expected) => {
   expect(await analyse(credit, analysis)).toEqual(expected);
+});
+
+test('nobody pays again after a lost answer because friends brought credits meanwhile', async () => {
+  const analysed = await analyse(loseFirst(paid), { success: true, result }, 9);
+  expect(analysed).toEqual({ outcome: { result }, sent, credits: 9 });
 });
