@@ -35,7 +35,7 @@ export const TrackerHome = ({ userId, picture, closeShareSheet }: Props) => {
   const modals = usePeriodTrackerModals(closeShareSheet);
 
   const { entries, isLoading, isRefreshing } = tracker;
-  const isEmptied = isLoading && !isRefreshing;
+  const shown = isLoading && !isRefreshing ? undefined : entries;
   useEffect(() => {
     if (!isLoading) captureAnalyticsEvent('period_tracker_feed_view');
   }, [isLoading]);
@@ -68,23 +68,23 @@ export const TrackerHome = ({ userId, picture, closeShareSheet }: Props) => {
             />
           </IconButton>
         </ToolHeader>
-        {isEmptied && (
-          <View style={styles.loading}>
-            <Loader size="large" />
-            <Text text={i18n.t('texts.loading')} variant="secondary" />
-          </View>
-        )}
-        {!isEmptied && !entries && <NotLoaded onRetry={tracker.read} />}
-        {!isEmptied && entries && (
+        {shown && (
           <TrackerFeed
-            entries={entries}
+            entries={shown}
             tracker={tracker}
             onEntryPress={openEntry}
             onSetupPress={() => modals.open('prediction', {})}
           />
         )}
+        {!shown && !isLoading && <NotLoaded onRetry={tracker.read} />}
+        {!shown && isLoading && (
+          <View style={styles.loading}>
+            <Loader size="large" />
+            <Text text={i18n.t('texts.loading')} variant="secondary" />
+          </View>
+        )}
       </ScreenshotView>
-      {!isEmptied && entries && (
+      {shown && (
         <FloatingActionMenu
           onAddLog={() => modals.open('addLog', { defaultDate: '' })}
           onSettings={() => modals.open('settings', {})}
