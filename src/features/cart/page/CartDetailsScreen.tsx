@@ -110,7 +110,8 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
     refetch();
   };
 
-  const isPending = edits.isPending || answers.isBusy || isCouponChanging || (isFetching && Boolean(cart));
+  // What is being ordered doesn't change any more.
+  const isPending = isPaying || edits.isPending || answers.isBusy || isCouponChanging || (isFetching && Boolean(cart));
 
   const content = (cart: Cart) => {
     const press = (mode: PaymentMode) => {
@@ -138,13 +139,7 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
         />
         {cart.selected_price !== 0 && (
           <View style={[styles.footer, { paddingBottom: bottom + 10 }]}>
-            <CartFooter
-              cart={cart}
-              canPay={linesToPay(cart).length > 0}
-              isPending={isPending}
-              isPaying={isPaying}
-              onPay={press}
-            />
+            <CartFooter cart={cart} canPay={linesToPay(cart).length > 0} isPending={isPending} onPay={press} />
             <CartAgreement />
           </View>
         )}

@@ -80,17 +80,16 @@ type Props = {
   cart: Cart;
   /** Something ticked can be bought. */
   canPay: boolean;
-  /** The cart is about to change. */
+  /** The cart is about to change, or to be paid. */
   isPending: boolean;
-  isPaying: boolean;
   onPay: (mode: PaymentMode) => void;
 };
 
 /** What the ticked lines cost, and the ways to pay for them. */
-export const CartFooter = ({ cart, canPay, isPending, isPaying, onPay }: Props) => {
+export const CartFooter = ({ cart, canPay, isPending, onPay }: Props) => {
   const { i18n } = useI18n();
   const { slug, selected_discounted_price: price, selected_qr_price: qrPrice, suggested_coupon } = cart;
-  const disabled = !canPay || isPending || isPaying;
+  const disabled = !canPay || isPending;
   return (
     <View style={styles.footer}>
       <InstallmentHint cart={cart} />
@@ -117,7 +116,7 @@ export const CartFooter = ({ cart, canPay, isPending, isPaying, onPay }: Props) 
           side={qrPrice ? 'right' : undefined}
           onPress={() => onPay('regular')}
         />
-        {(isPending || isPaying) && (
+        {isPending && (
           <View style={styles.cover}>
             <Loader color={colors.fillLight} />
           </View>
