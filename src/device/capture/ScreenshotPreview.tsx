@@ -24,8 +24,6 @@ export const ScreenshotPreview = ({
   imageContainerStyles,
   footerContainerStyles,
 }: Props) => {
-  // The screen lets go of its picture while the card still fades out.
-  const [shown] = useState(image);
   const [height, setHeight] = useState(DEVICE_HEIGHT);
 
   // A screen above the tab bar is lower than the window: no empty bands beside its picture.
@@ -34,9 +32,9 @@ export const ScreenshotPreview = ({
   return (
     <View style={styles.card}>
       <View style={[styles.screen, { height }, imageContainerStyles]}>
-        {shown !== '' && (
+        {image !== '' && (
           <Image
-            source={{ uri: shown }}
+            source={{ uri: image }}
             cachePolicy="memory"
             contentFit="contain"
             style={styles.picture}

@@ -21,9 +21,8 @@ import { useShareActions } from './useShareActions';
 /** How much of the system's bars is cut off the picture. */
 type Trim = 'full' | 'half' | 'none';
 
-export type ScreenshotSheetProps = {
-  visible: boolean;
-  onClose?: Leave;
+/** A screen as it is shared. */
+export type SharedCard = {
   /** The picture of the screen. */
   image: string;
   /** The card's QR picture. */
@@ -42,8 +41,12 @@ export type ScreenshotSheetProps = {
   onSharingChange?: (isSharing: boolean) => void;
 };
 
-/** Says something over the page, once the sheet has gone. */
-type Told = { tellPage: (text: string) => void };
+type Props = SharedCard & {
+  visible: boolean;
+  onClose: Leave;
+  /** Says something over the page, once the sheet has gone. */
+  tellPage: (text: string) => void;
+};
 
 const FOOTER_COLORS = { general: '#338BFF', ecommerce: '#FF9812', mini_app: '#00AF91' };
 
@@ -72,7 +75,7 @@ const Action = ({ icon, label, onPress }: ActionProps) => (
 );
 
 const Content = ({
-  close,
+  onClose,
   image,
   code,
   title = '',
@@ -84,11 +87,11 @@ const Content = ({
   useFooterTrim = 'half',
   onSharingChange,
   tellPage,
-}: Omit<ScreenshotSheetProps, 'visible' | 'onClose'> & Told & { close: Leave }) => {
+}: Omit<Props, 'visible'>) => {
   const { i18n } = useI18n();
   const { top, bottom } = useSafeAreaInsets();
   const fullCard = useRef<ScreenshotViewRef>(null);
-  const actions = useShareActions({ card: fullCard, url, name, screenName, close, onSharingChange, tellPage });
+  const actions = useShareActions({ card: fullCard, url, name, screenName, close: onClose, onSharingChange, tellPage });
 
   const shopLine = variant === 'ecommerce' ? i18n.t('texts.share_ecommerce_products_list_promo_text') : '';
   const card = (
@@ -122,7 +125,7 @@ const Content = ({
             role="heading"
             style={styles.title}
           />
-          <CloseButton disabled={actions.isBusy} onPress={close} />
+          <CloseButton disabled={actions.isBusy} onPress={onClose} />
         </View>
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.actions}>
           <Action icon="download" label={i18n.t('buttons.download')} onPress={actions.save} />
@@ -134,15 +137,16 @@ const Content = ({
   );
 };
 
-const Sheet = ({ visible, onClose = () => {}, ...content }: ScreenshotSheetProps & Told) => (
-  <Window visible={visible} onClose={onClose} animation="fade" style={styles.window}>
+const Sheet = ({ visible, ...content }: Props) => (
+  <Window visible={visible} onClose={content.onClose} animation="fade" style={styles.window}>
     {/* The app's toasts lie below this window. */}
     <ToastProvider>
-      <Content {...content} close={onClose} />
+      <Content {...content} />
     </ToastProvider>
   </Window>
 );
 
+/** Shows the picture of a screen as a card, to be saved or shared. */
 export const ScreenshotSheet = eachOpening(Sheet);
 
 const { fillLight, glassDarkStrong } = LightTheme.colors;

@@ -1,16 +1,18 @@
-import { type ReactNode, type Ref, type RefObject, useImperativeHandle, useRef } from 'react';
+import { type ReactNode, type Ref, type RefObject, useImperativeHandle, useRef, useState } from 'react';
+import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import { useToast } from '@/elements/useToast';
+import { useVisit } from '@/elements/visit/Place';
+import { deleteSoon } from '@/platform/files/lendFile';
 import { ScreenshotContext } from './ScreenshotContext';
-import { ScreenshotShareModal, type ScreenshotShareModalRef } from './ScreenshotShareModal';
-import type { ScreenshotSheetProps } from './ScreenshotSheet';
+import { ScreenshotSheet, type SharedCard } from './ScreenshotSheet';
 import { ScreenshotView, type ScreenshotViewRef } from './ScreenshotView';
-import { useScreenshot } from './useScreenshot';
 
 export type ShareableScreenRef = {
   /** Takes the share sheet away together with something else over the screen. */
   closeSheet: () => void;
 };
 
-type Props = Omit<ScreenshotSheetProps, 'visible' | 'onClose' | 'image'> & {
+type Props = Omit<SharedCard, 'image'> & {
   children: ReactNode;
   /** What the card shows of the screen, if not all of it. */
   picture?: RefObject<ScreenshotViewRef | null>;
@@ -22,22 +24,48 @@ type Props = Omit<ScreenshotSheetProps, 'visible' | 'onClose' | 'image'> & {
  * card to share.
  */
 export const ShareableScreen = ({ children, screenName, name = screenName, picture, ref, ...card }: Props) => {
+  const page = useVisit();
+  const toast = useToast();
   const whole = useRef<ScreenshotViewRef>(null);
-  const screenshotRef = useRef<ScreenshotShareModalRef>(null);
-  const screenshot = useScreenshot({ screenName, screenshotViewRef: picture ?? whole, screenshotRef });
-  useImperativeHandle(ref, () => ({ closeSheet: screenshot.handleScreenShotModalWithoutEventClose }));
+  /** The sheet shows it; without one it is closed. Empty when none could be taken. */
+  const [image, setImage] = useState<string>();
+  // From the screenshot to the end of the sheet; a second screenshot comes before the first one's picture is there.
+  const isTaken = useRef(false);
+
+  const tell = (event: 'open' | 'close') =>
+    captureAnalyticsEvent(`user_screenshot_modal_${event}`, { screen_name: screenName });
+
+  const forget = () => {
+    isTaken.current = false;
+    if (image) deleteSoon(image);
+    setImage(undefined);
+  };
+  useImperativeHandle(ref, () => ({ closeSheet: forget }));
+
+  const offer = async () => {
+    if (isTaken.current) return;
+    isTaken.current = true;
+    const taken = (await (picture ?? whole).current?.capture()) ?? '';
+    if (isTaken.current) {
+      setImage(taken);
+      tell('open');
+    } else if (taken) deleteSoon(taken);
+  };
 
   return (
-    <ScreenshotContext value={screenshot.handleScreenShot}>
+    <ScreenshotContext value={offer}>
       <ScreenshotView ref={whole}>{children}</ScreenshotView>
-      <ScreenshotShareModal
+      <ScreenshotSheet
         {...card}
-        ref={screenshotRef}
-        image={screenshot.screenshotImage}
+        visible={image !== undefined}
+        image={image ?? ''}
         name={name}
         screenName={screenName}
-        onOpenModal={screenshot.handleScreenShotModalOpen}
-        onCloseModal={screenshot.handleScreenShotModalClose}
+        tellPage={(text) => page.goOn(() => toast.show(text))}
+        onClose={() => {
+          forget();
+          tell('close');
+        }}
       />
     </ScreenshotContext>
   );

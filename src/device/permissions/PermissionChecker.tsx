@@ -12,24 +12,14 @@ type Props = {
   permission: Permission;
   /** Of the message's text. */
   titleVariant?: TextVariant;
-  /** Stand around the gate, and go with it. */
+  /** Stands above the gate, and goes with it. */
   beforeChildren?: ReactNode;
-  afterChildren?: ReactNode;
   bodyStyle?: StyleProp<ViewStyle>;
-  contentStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
 /** Lets people through to its children once they have given the permission, and asks for it. */
-export const PermissionChecker = ({
-  permission,
-  titleVariant,
-  beforeChildren,
-  afterChildren,
-  bodyStyle,
-  contentStyle,
-  children,
-}: Props) => {
+export const PermissionChecker = ({ permission, titleVariant, beforeChildren, bodyStyle, children }: Props) => {
   const { i18n } = useI18n();
   const [state, setState] = useState<PermissionState>();
 
@@ -50,7 +40,7 @@ export const PermissionChecker = ({
     <>
       {beforeChildren}
       <View style={[styles.body, bodyStyle]}>
-        <View style={[styles.content, contentStyle]}>
+        <View style={styles.content}>
           <Text text={state.message} variant={titleVariant} textAlign="center" />
           <Button
             text={i18n.t('buttons.open_permission_settings')}
@@ -61,7 +51,6 @@ export const PermissionChecker = ({
           <Button text={i18n.t('buttons.refresh_permissions')} size="lg" textWeight="bold" onPress={ask} />
         </View>
       </View>
-      {afterChildren}
     </>
   );
 };

@@ -14,23 +14,13 @@ type Props = {
   /** The invitation to share the location. */
   grantedTitle?: string;
   grantedDescription?: string;
-  /** The question whether to stop sharing it. */
-  disabledTitle?: string;
-  disabledDescription?: string;
   /** The person was asked, whatever the answer. */
   onRefetch?: () => void;
   ref?: Ref<PermissionLocationModalRef>;
 };
 
 /** Switches the location on, or leads to where it is switched off. */
-export const PermissionLocationModal = ({
-  grantedTitle,
-  grantedDescription,
-  disabledTitle,
-  disabledDescription,
-  onRefetch,
-  ref,
-}: Props) => {
+export const PermissionLocationModal = ({ grantedTitle, grantedDescription, onRefetch, ref }: Props) => {
   const { i18n } = useI18n();
   const sheet = useRef<BottomSheetRef>(null);
   const [isShared, setShared] = useState(false);
@@ -65,8 +55,8 @@ export const PermissionLocationModal = ({
 
   const content = isShared
     ? {
-        title: disabledTitle ?? i18n.t('texts.disable_location_authorization'),
-        description: disabledDescription ?? i18n.t('texts.disable_location_authorization_description'),
+        title: i18n.t('texts.disable_location_authorization'),
+        description: i18n.t('texts.disable_location_authorization_description'),
         button: { text: i18n.t('buttons.turn_off_notifications'), variant: 'light_flat' as const },
         onPress: changeInSettings,
       }

@@ -10,9 +10,7 @@ import { reportError } from '@/platform/errorReports/reportError';
 
 type Props = {
   /** Across the top of the sheet. */
-  picture?: ReactNode;
-  /** Above the texts. */
-  image?: ReactNode;
+  picture: ReactNode;
   title: string;
   description: string;
   button: Pick<ButtonProps, 'text' | 'variant'>;
@@ -24,15 +22,14 @@ type Props = {
 };
 
 /** Says in the app's own words what a permission is good for, before the system asks. */
-export const PermissionSheet = ({ picture, image, title, description, button, textWeight, onPress, ref }: Props) => {
+export const PermissionSheet = ({ picture, title, description, button, textWeight, onPress, ref }: Props) => {
   const { run } = useOneAtATime();
   const press = () => run(() => onPress().catch(reportError));
 
   return (
     <BottomSheet ref={ref}>
-      {picture ? <View style={styles.picture}>{picture}</View> : <View style={styles.top} />}
+      <View style={styles.picture}>{picture}</View>
       <SafeAreaViewFixed edges={['bottom']} style={styles.content}>
-        {image}
         <Text text={title} size="xl" weight="semibold" textAlign="center" role="heading" style={styles.title} />
         <Text text={description} textAlign="center" style={styles.description} />
         <Button {...button} textWeight={textWeight} size="lg" onPress={press} style={styles.button} />
@@ -43,7 +40,6 @@ export const PermissionSheet = ({ picture, image, title, description, button, te
 
 const styles = StyleSheet.create({
   picture: { width: '100%', aspectRatio: 390 / 208, marginBottom: moderateScale(46) },
-  top: { height: moderateScale(46) },
   content: { paddingHorizontal: 16 },
   title: { marginBottom: 16 },
   description: { marginBottom: moderateScale(28) },
