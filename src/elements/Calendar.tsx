@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { useToday } from '@/base/time/useToday';
 import { CalendarArrow } from './calendar/CalendarArrow';
@@ -20,7 +20,6 @@ type Props = {
   onDayPress?: (day: DayRecord) => void;
   /** Gets the first day of the month that is shown now. */
   onMonthChange?: (month: DayRecord) => void;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** One month, starting with the current one. */
@@ -32,7 +31,6 @@ export const Calendar = ({
   disableArrowRight,
   onDayPress,
   onMonthChange,
-  style,
 }: Props) => {
   const { i18n } = useI18n();
   const today = dayRecord(useToday());
@@ -47,7 +45,7 @@ export const Calendar = ({
   };
 
   return (
-    <View style={[styles.calendar, style]}>
+    <View style={styles.calendar}>
       <View style={styles.header}>
         <Pressable
           role="button"

@@ -25,13 +25,10 @@ type Props<Item> = {
   width: number;
   height: number;
   defaultIndex?: number;
-  loop?: boolean;
   autoPlay?: boolean;
   /** Milliseconds of rest between two steps. */
   autoPlayInterval?: number;
-  /** Milliseconds that a step takes. */
-  duration?: number;
-  /** Where it stands, in items: whole at rest. In a loop it stays below the number of items. */
+  /** Where it stands, in items: whole at rest, and below their number. */
   progress?: SharedValue<number>;
   /** It starts to move, by a finger or by itself. */
   onMove?: () => void;
@@ -41,17 +38,17 @@ type Props<Item> = {
   ref?: Ref<CarouselRef>;
 };
 
-/** One item at a time, swiped sideways. */
+const STEP = { duration: 300 };
+
+/** One item at a time, swiped sideways; after the last one comes the first. */
 export const Carousel = <Item,>({
   data,
   renderItem,
   width,
   height,
   defaultIndex = 0,
-  loop = false,
   autoPlay = false,
   autoPlayInterval,
-  duration = 300,
   progress,
   onMove,
   onSettle,
@@ -62,15 +59,14 @@ export const Carousel = <Item,>({
   const travelled = useSharedValue(defaultIndex);
   const offset = useSharedValue(-defaultIndex * width);
   const count = data.length;
-  const isLoop = loop && count > 1;
 
   useAnimatedReaction(
     () => travelled.get(),
     (position) => {
       // The strip counts on round after round.
-      progress?.set(loop ? ((position % count) + count) % count : position);
+      progress?.set(((position % count) + count) % count);
     },
-    [count, loop, progress],
+    [count, progress],
   );
 
   const settle = useEffectEvent((index: number) => onSettle?.(index % count));
@@ -86,14 +82,14 @@ export const Carousel = <Item,>({
   const takeDrags = (gesture: CarouselPanGesture) => {
     takeSidewaysDrags(gesture);
     // Turning by itself, the strip would not begin to do so again.
-    if (!isLoop || autoPlay) return;
+    if (autoPlay) return;
     // By itself the strip goes back when the finger came to rest before it left, however far it had come.
     gesture.onEnd(({ translationX, velocityX }) => {
       'worklet';
       if (Math.abs(velocityX) > SLOW || Math.abs(translationX) < width / 2) return;
       const nearest = Math.round(offset.get() / width) * width;
       offset.set(
-        withTiming(nearest, { duration }, (isFinished) => {
+        withTiming(nearest, STEP, (isFinished) => {
           if (isFinished) scheduleOnRN(takeNotice);
         }),
       );
@@ -106,12 +102,12 @@ export const Carousel = <Item,>({
       data={data}
       renderItem={({ item, index }) => renderItem(item, index)}
       defaultIndex={defaultIndex}
-      loop={isLoop}
+      loop={count > 1}
       autoplay={autoPlay && count > 1}
       autoplayInterval={autoPlayInterval}
       scrollEnabled={count > 1}
       itemSize={width}
-      animation={{ type: 'timing', duration }}
+      animation={{ type: 'timing', ...STEP }}
       progress={travelled}
       scrollOffsetValue={offset}
       onConfigurePanGesture={takeDrags}

@@ -1,77 +1,60 @@
-import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import type { SharedValue } from 'react-native-reanimated';
-import { PaginationItem } from './PaginationItem';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { paginationShift } from './paginationShift';
 import { LightTheme } from './theme';
 
-type Props<T> = {
-  /** One dot an entry. */
-  data: readonly T[];
-  /** Where the carousel stands, in items. */
+type Place = {
+  /** Of the carousel, in items. */
   progress: SharedValue<number>;
-  horizontal?: boolean;
-  size?: number;
-  dotStyle?: ViewStyle;
-  activeDotStyle?: StyleProp<ViewStyle>;
-  containerStyle?: StyleProp<ViewStyle>;
-  renderItem?: (entry: T, index: number) => ReactNode;
-  onPress?: (index: number) => void;
+  count: number;
 };
 
-const side = (size: unknown) => {
-  if (typeof size === 'string') throw new Error('size/width/height must be a number');
-  return typeof size === 'number' ? size : 5;
-};
-
-export const CarouselPagination = <T,>({
-  data,
-  progress,
-  horizontal = true,
-  size,
-  dotStyle,
-  activeDotStyle,
-  containerStyle,
-  renderItem,
-  onPress,
-}: Props<T>) => {
-  const width = side(size ?? dotStyle?.width);
-  const height = side(size ?? dotStyle?.height);
+/** The fill slides in from the dot before and out to the next one. */
+const Dot = ({ index, count, progress }: Place & { index: number }) => {
+  const slide = useAnimatedStyle(() => ({
+    transform: [{ translateX: paginationShift(progress.get(), index, count, SIDE) }],
+  }));
   return (
-    <View style={[styles.container, { flexDirection: horizontal ? 'row' : 'column' }, containerStyle, styles.veil]}>
-      {data.map((entry, index) => (
-        <TouchableOpacity
-          key={index}
-          role="button"
-          aria-label={`${index + 1} / ${data.length}`}
-          activeOpacity={1}
-          disabled={!onPress}
-          onPress={() => onPress?.(index)}
-        >
-          <PaginationItem
-            index={index}
-            count={data.length}
-            width={width}
-            height={height}
-            progress={progress}
-            horizontal={horizontal}
-            dotStyle={dotStyle}
-            activeDotStyle={activeDotStyle}
-          >
-            {renderItem?.(entry, index)}
-          </PaginationItem>
-        </TouchableOpacity>
-      ))}
+    <View style={styles.dot}>
+      <Animated.View style={[styles.fill, slide]} />
     </View>
   );
 };
 
+type Props = Place & { onPress: (index: number) => void; style?: StyleProp<ViewStyle> };
+
+/** One dot an item. */
+export const CarouselPagination = ({ count, progress, onPress, style }: Props) => (
+  <View style={[styles.row, style]}>
+    {Array.from({ length: count }, (_, index) => (
+      <TouchableOpacity
+        key={index}
+        role="button"
+        aria-label={`${index + 1} / ${count}`}
+        activeOpacity={1}
+        onPress={() => onPress(index)}
+      >
+        <Dot index={index} count={count} progress={progress} />
+      </TouchableOpacity>
+    ))}
+  </View>
+);
+
+const SIDE = 5;
+
+const { glassDark, glassLight, fillLight } = LightTheme.colors;
+
 const styles = StyleSheet.create({
-  container: {
+  row: {
+    flexDirection: 'row',
     alignSelf: 'center',
     justifyContent: 'space-between',
+    gap: 4,
     paddingHorizontal: 5,
     paddingVertical: 2,
     borderRadius: 10,
+    backgroundColor: glassDark,
   },
-  veil: { backgroundColor: LightTheme.colors.glassDark },
+  dot: { width: SIDE, height: SIDE, overflow: 'hidden', borderRadius: 5, backgroundColor: glassLight },
+  fill: { flex: 1, backgroundColor: fillLight },
 });

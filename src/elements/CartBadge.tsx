@@ -1,14 +1,14 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useCartItemsCount } from '@/api/cart/useCartItemsCount';
 import { Text } from './Text';
 import { LightTheme } from './theme';
 
 /** How many things are in the cart, on the corner of what it is drawn in. */
-export const CartBadge = ({ style }: { style?: StyleProp<ViewStyle> }) => {
+export const CartBadge = () => {
   const count = useCartItemsCount();
   if (count <= 0) return null;
   return (
-    <View pointerEvents="none" style={[styles.badge, style]}>
+    <View pointerEvents="none" style={styles.badge}>
       <Text
         text={count > 9 ? '9+' : String(count)}
         size="xxxss"

@@ -1,4 +1,4 @@
-import { type Ref, use } from 'react';
+import { use } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import type { IconName } from './iconNames';
@@ -12,8 +12,6 @@ type IconProps = DrawingProps & {
   /** A word of the icon colours: "brand" is `iconBrand`. */
   variant?: IconVariant;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Reaches the view around the drawing, to measure it. */
-  ref?: Ref<View>;
 };
 
 export const Icon = ({
@@ -23,7 +21,6 @@ export const Icon = ({
   color,
   containerStyle,
   pointerEvents,
-  ref,
   ...rest
 }: IconProps) => {
   const { i18n } = useI18n();
@@ -37,9 +34,9 @@ export const Icon = ({
     size,
     color: color ?? variantColor('icon', variant),
   };
-  if (!ref && !containerStyle) return <Drawn {...look} pointerEvents={pointerEvents} />;
+  if (!containerStyle) return <Drawn {...look} pointerEvents={pointerEvents} />;
   return (
-    <View ref={ref} collapsable={false} style={containerStyle} pointerEvents={pointerEvents}>
+    <View style={containerStyle} pointerEvents={pointerEvents}>
       <Drawn {...look} />
     </View>
   );

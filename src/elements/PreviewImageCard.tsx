@@ -1,5 +1,5 @@
 import { Image, type ImageProps } from 'expo-image';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { noItemImage } from './noItemImage';
 import { LightTheme } from './theme';
 
@@ -8,17 +8,11 @@ type Props = {
   width?: number;
   height?: number;
   radius?: number;
-  style?: StyleProp<ViewStyle>;
-  imageStyle?: ImageProps['style'];
 };
 
-export const PreviewImageCard = ({ image, width = 62, height = 62, radius = 10, style, imageStyle }: Props) => (
-  <View style={[styles.card, shadowOf(radius), { width, height, borderRadius: radius }, style]}>
-    <Image
-      source={image ?? noItemImage}
-      contentFit="cover"
-      style={[styles.image, { borderRadius: radius }, imageStyle]}
-    />
+export const PreviewImageCard = ({ image, width = 62, height = 62, radius = 10 }: Props) => (
+  <View style={[styles.card, shadowOf(radius), { width, height, borderRadius: radius }]}>
+    <Image source={image ?? noItemImage} contentFit="cover" style={[styles.image, { borderRadius: radius }]} />
   </View>
 );
 

@@ -2,10 +2,10 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
 import { LightTheme } from './theme';
 
-type Props = { width?: number; dasharray?: number; style?: StyleProp<ViewStyle> };
+type Props = { width?: number; style?: StyleProp<ViewStyle> };
 
 /** The dashed line between two steps. */
-export const ProgressStepSeparator = ({ width = 80, dasharray = 2, style }: Props) => (
+export const ProgressStepSeparator = ({ width = 80, style }: Props) => (
   <View style={style}>
     <Svg width={width} height={1} viewBox={`0 0 ${width} 1`} fill="none" aria-hidden>
       <Line
@@ -15,7 +15,7 @@ export const ProgressStepSeparator = ({ width = 80, dasharray = 2, style }: Prop
         y2={0.5}
         stroke={LightTheme.colors.borderDefault}
         strokeWidth={1}
-        strokeDasharray={dasharray}
+        strokeDasharray={2}
       />
     </Svg>
   </View>

@@ -1,11 +1,11 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Text } from './Text';
 
-type Props = { number: number; text: string; style?: StyleProp<ViewStyle> };
+type Props = { number: number; text: string };
 
 /** The title of a form's numbered step. */
-export const TextWithNumber = ({ number, text, style }: Props) => (
-  <View style={[styles.row, style]}>
+export const TextWithNumber = ({ number, text }: Props) => (
+  <View style={styles.row}>
     <View style={styles.circle}>
       <Text text={String(number)} size="sm" weight="semibold" lineHeight="none" />
     </View>

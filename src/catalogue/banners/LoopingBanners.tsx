@@ -15,7 +15,6 @@ export const LoopingBanners = ({ data, autoPlay, autoPlayInterval }: BannersProp
       <Carousel
         ref={carousel}
         data={data}
-        loop
         autoPlay={autoPlay}
         autoPlayInterval={autoPlayInterval}
         width={BANNER_CAROUSEL_WIDTH}
@@ -24,13 +23,13 @@ export const LoopingBanners = ({ data, autoPlay, autoPlayInterval }: BannersProp
         renderItem={(item) => <SingleBannerCarouselItem item={item} />}
       />
       <CarouselPagination
-        data={data}
+        count={data.length}
         progress={progress}
-        containerStyle={styles.dots}
+        style={styles.dots}
         onPress={(index) => carousel.current?.scrollTo(index)}
       />
     </View>
   );
 };
 
-const styles = StyleSheet.create({ dots: { position: 'absolute', bottom: 10, gap: 4 } });
+const styles = StyleSheet.create({ dots: { position: 'absolute', bottom: 10 } });

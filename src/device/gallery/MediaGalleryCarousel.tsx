@@ -36,7 +36,6 @@ export const MediaGalleryCarousel = ({ data, page, onChangePage }: Props) => {
             ref={carousel}
             data={data}
             defaultIndex={page}
-            loop
             width={DEVICE_WIDTH}
             height={height}
             onMove={() => setMoving(true)}

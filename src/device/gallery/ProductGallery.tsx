@@ -78,7 +78,6 @@ export const ProductGallery = ({ images = [], isVuDuzaPackage = false, onCloseGa
             key={place.tab}
             ref={carousel}
             data={items}
-            loop
             width={size}
             height={size}
             onSettle={(page) => move({ type: 'pageShown', in: 'inPage', tab: place.tab, page })}

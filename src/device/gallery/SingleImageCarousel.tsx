@@ -39,7 +39,6 @@ export const SingleImageCarousel = ({
       <Carousel
         ref={carousel}
         data={items}
-        loop
         width={SINGLE_IMAGE_CAROUSEL_WIDTH}
         height={SINGLE_IMAGE_CAROUSEL_HEIGHT}
         onSettle={(page) => move({ type: 'pageShown', in: 'inPage', tab: 0, page })}

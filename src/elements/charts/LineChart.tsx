@@ -6,7 +6,7 @@ import { type ChartPoint, curveThrough, runsOf } from './plotRules';
 
 const { fillBrand, fillLight } = LightTheme.colors;
 
-const Curve = ({ points, color, place }: { points: ChartPoint[]; color: string; place: Place }) => {
+const Curve = ({ points, place }: { points: ChartPoint[]; place: Place }) => {
   const shade = useId();
   const runs = runsOf(
     points.map(({ value }, index) => (value === null ? undefined : { x: place.x(index), y: place.y(value) })),
@@ -15,8 +15,8 @@ const Curve = ({ points, color, place }: { points: ChartPoint[]; color: string; 
     <>
       <Defs>
         <LinearGradient id={shade} x1="0" y1="0" x2="0" y2="1">
-          <Stop offset="0" stopColor={color} stopOpacity={0.24} />
-          <Stop offset="1" stopColor={color} stopOpacity={0} />
+          <Stop offset="0" stopColor={fillBrand} stopOpacity={0.24} />
+          <Stop offset="1" stopColor={fillBrand} stopOpacity={0} />
         </LinearGradient>
       </Defs>
       {runs.map((run, index) => {
@@ -25,16 +25,16 @@ const Curve = ({ points, color, place }: { points: ChartPoint[]; color: string; 
         return <Path key={`shade ${index}`} d={curve + ground} fill={`url(#${shade})`} />;
       })}
       {runs.map((run, index) => (
-        <Path key={`line ${index}`} d={curveThrough(run)} fill="none" stroke={color} strokeWidth={2} />
+        <Path key={`line ${index}`} d={curveThrough(run)} fill="none" stroke={fillBrand} strokeWidth={2} />
       ))}
       {runs.flat().map(({ x, y }) => (
-        <Circle key={x} cx={x} cy={y} r={3.5} fill={fillLight} stroke={color} strokeWidth={2} />
+        <Circle key={x} cx={x} cy={y} r={3.5} fill={fillLight} stroke={fillBrand} strokeWidth={2} />
       ))}
     </>
   );
 };
 
 /** How something went from day to day. A day without a value leaves a gap. */
-export const LineChart = ({ color = fillBrand, ...rest }: ChartProps & { color?: string }) => (
-  <Plot {...rest}>{(place) => <Curve points={rest.points} color={color} place={place} />}</Plot>
+export const LineChart = (props: ChartProps) => (
+  <Plot {...props}>{(place) => <Curve points={props.points} place={place} />}</Plot>
 );

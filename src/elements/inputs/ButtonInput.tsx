@@ -1,4 +1,4 @@
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { CircleIcon } from '../CircleIcon';
 import { moderateScale } from '../scaling';
 import { Text } from '../Text';
@@ -13,22 +13,10 @@ type Props = {
   /** Only dims it. */
   disabled?: boolean;
   readable?: boolean;
-  containerStyle?: StyleProp<ViewStyle>;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** Looks like a field, opens a picker. */
-export const ButtonInput = ({
-  value,
-  placeholder,
-  label,
-  onPress,
-  invalid,
-  disabled,
-  readable,
-  containerStyle,
-  style,
-}: Props) => {
+export const ButtonInput = ({ value, placeholder, label, onPress, invalid, disabled, readable }: Props) => {
   const borderColor = invalid && !disabled ? borderError : borderDefault;
   const hintVariant = invalid ? 'error' : 'secondary';
   const isFloating = Boolean(value && label);
@@ -39,12 +27,11 @@ export const ButtonInput = ({
         styles.container,
         { borderColor, backgroundColor: readable ? fillNeutral : fillLight },
         disabled && styles.dimmed,
-        containerStyle,
       ]}
       onPress={onPress}
     >
       {isFloating && <Text text={label} size="xs" variant={hintVariant} numberOfLines={1} style={styles.label} />}
-      <View style={[styles.area, isFloating && styles.lowered, style]}>
+      <View style={[styles.area, isFloating && styles.lowered]}>
         <Text
           text={value || placeholder}
           size="lg"

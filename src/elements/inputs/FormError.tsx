@@ -2,12 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { moderateScale } from '../scaling';
 import { Text } from '../Text';
 
-type Props = { errors?: readonly string[]; compact?: boolean };
-
 /** What is wrong with the whole form: the server's answer, as a rule. */
-export const FormError = ({ errors = [], compact = false }: Props) =>
+export const FormError = ({ errors }: { errors: readonly string[] }) =>
   errors.length > 0 ? (
-    <View role="alert" style={[styles.row, compact && styles.compact]}>
+    <View role="alert" style={styles.row}>
       <View style={styles.messages}>
         {errors.map((message, index) => (
           <Text key={index} text={message} size="sm" variant="error" />
@@ -17,7 +15,6 @@ export const FormError = ({ errors = [], compact = false }: Props) =>
   ) : null;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 10, paddingVertical: 12, marginBottom: 10 },
-  compact: { marginBottom: 0 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 10, paddingVertical: 12 },
   messages: { flexShrink: 1, marginTop: -moderateScale(3) },
 });

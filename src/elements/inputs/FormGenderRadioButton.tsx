@@ -1,18 +1,15 @@
-import { type RegisterOptions, useController } from 'react-hook-form';
+import { useController } from 'react-hook-form';
 import { FormField } from './FormField';
 import { GenderRadioButton, type GenderRadioButtonProps } from './GenderRadioButton';
 
 type Props = Omit<GenderRadioButtonProps, 'checked' | 'invalid' | 'onChange' | 'onBlur'> & {
   name: string;
-  compact?: boolean;
-  defaultValue?: string;
-  rules?: RegisterOptions;
 };
 
-export const FormGenderRadioButton = ({ name, value, compact, defaultValue, rules, ...rest }: Props) => {
-  const { field, fieldState } = useController({ name, defaultValue, rules });
+export const FormGenderRadioButton = ({ name, value, ...rest }: Props) => {
+  const { field, fieldState } = useController({ name });
   return (
-    <FormField compact={compact} style={{ flexBasis: 0 }}>
+    <FormField compact style={{ flexBasis: 0 }}>
       <GenderRadioButton
         {...rest}
         value={value}

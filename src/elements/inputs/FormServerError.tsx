@@ -5,5 +5,5 @@ import { FormError } from './FormError';
 export const FormServerError = () => {
   const { errors } = useFormState();
   const message = errors.root?.server?.message;
-  return message ? <FormError errors={[message]} compact /> : null;
+  return message ? <FormError errors={[message]} /> : null;
 };

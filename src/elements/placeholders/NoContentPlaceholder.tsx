@@ -11,7 +11,6 @@ import { SheetGradient } from '../SheetGradient';
 import { Text } from '../Text';
 
 type Props = {
-  title?: string;
   useTitle?: boolean;
   description?: string;
   /** Nothing was found: offers the chat in place of a retry. */
@@ -28,7 +27,6 @@ type Props = {
 
 /** The one empty, not-found and error state of lists and screens. */
 export const NoContentPlaceholder = ({
-  title,
   useTitle = true,
   description,
   useChatWithAdmin,
@@ -62,7 +60,7 @@ export const NoContentPlaceholder = ({
       </View>
       <View style={styles.texts}>
         {useTitle && (
-          <Text text={title || i18n.t('texts.oh_oh')} size="xxl" weight="semibold" textAlign="center" role="heading" />
+          <Text text={i18n.t('texts.oh_oh')} size="xxl" weight="semibold" textAlign="center" role="heading" />
         )}
         <Text text={body} size="lg" variant="secondary" textAlign="center" />
         {button && <Button {...button} fullWidth={false} size="lg" textSize="lg" style={styles.button} />}

@@ -17,7 +17,6 @@ type Props = {
   names: string[];
   /** A value in words: over the handle that is held, and for those who hear it. */
   format?: (value: number) => string;
-  disabled?: boolean;
   /** Of the handles and what they have chosen. */
   color?: string;
   onChange: (low: number, high: number) => void;
@@ -32,7 +31,6 @@ export const RangeSlider = ({
   step = 1,
   names,
   format = String,
-  disabled = false,
   color = LightTheme.colors.fillBrand,
   onChange,
 }: Props) => {
@@ -85,8 +83,8 @@ export const RangeSlider = ({
 
   return (
     <View
-      pointerEvents={disabled ? 'none' : 'box-only'}
-      style={[styles.track, trackStyle, disabled && styles.disabled]}
+      pointerEvents="box-only"
+      style={[styles.track, trackStyle]}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       onStartShouldSetResponder={() => true}
       onResponderGrant={take}
@@ -113,7 +111,6 @@ export const RangeSlider = ({
             aria-valuemax={max}
             aria-valuenow={value}
             aria-valuetext={format(value)}
-            aria-disabled={disabled}
             {...handleProps((steps) => move(index, value + steps * stepOf(scale)))}
             style={[styles.handle, { left: `${shareOf(value) * 100}%`, borderColor: color }]}
           >
@@ -134,7 +131,6 @@ const { fillLight, fillQuinary } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   track: { justifyContent: 'center', height: HANDLE + 2 * ROOM, marginVertical: -ROOM, userSelect: 'none' },
-  disabled: { opacity: 0.32 },
   rail: { height: 4, borderRadius: 8, backgroundColor: fillQuinary },
   lane: { position: 'absolute', top: 0, bottom: 0, left: HANDLE / 2, right: HANDLE / 2, justifyContent: 'center' },
   selected: { position: 'absolute', height: 4, borderRadius: 4 },

@@ -77,7 +77,7 @@ export const FieldsSection = () => {
         </View>
       </Sample>
       <Sample name="FormError">
-        <FormError errors={[i18n.t('texts.no_content'), i18n.t('texts.oh_oh')]} compact />
+        <FormError errors={[i18n.t('texts.no_content'), i18n.t('texts.oh_oh')]} />
       </Sample>
     </>
   );

@@ -10,8 +10,6 @@ import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
 import { Sample } from '../Sample';
 
-const DOTS = [0, 1, 2, 3];
-
 export const ScaffoldSection = () => {
   const { i18n } = useI18n();
   const [page, setPage] = useState(1);
@@ -38,9 +36,8 @@ export const ScaffoldSection = () => {
         </HeaderNavigation>
         <HeaderNavigation onPressBack={back} backVariant="fill" />
       </Sample>
-      <Sample name="CarouselPagination" row>
-        <CarouselPagination data={DOTS} progress={progress} size={8} containerStyle={{ gap: 4 }} onPress={setPage} />
-        <CarouselPagination data={DOTS} progress={progress} horizontal={false} containerStyle={{ gap: 4 }} />
+      <Sample name="CarouselPagination">
+        <CarouselPagination count={4} progress={progress} onPress={setPage} />
       </Sample>
       <Sample name="AbsoluteLoader, VerticalFlatListLoader">
         <View style={{ height: 90 }}>

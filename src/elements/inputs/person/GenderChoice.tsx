@@ -13,7 +13,6 @@ export const GenderChoice = ({ disabled }: { disabled: boolean }) => {
           name="user.my_account_attributes.gender"
           value={value}
           text={i18n.t(`inputs.${value}`)}
-          compact
           disabled={disabled}
         />
       ))}

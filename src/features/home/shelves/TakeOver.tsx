@@ -69,7 +69,6 @@ export const TakeOver = ({ section }: { section: HomeTakeoverSchema }) => {
       </View>
       <Carousel
         data={data}
-        loop
         width={WIDTH}
         height={HEIGHT}
         onSettle={setIndex}

@@ -78,7 +78,7 @@ export const LocationQuestion = ({ answer, onAnswer }: Props) => {
           onPress={() => setSearching(true)}
         />
       </Rising>
-      {isUnknown && <FormError compact errors={[i18n.t('texts.position_unknown')]} />}
+      {isUnknown && <FormError errors={[i18n.t('texts.position_unknown')]} />}
       <PlaceSearch
         isOpen={isSearching}
         text={text}
