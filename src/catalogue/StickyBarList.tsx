@@ -130,7 +130,7 @@ export const StickyBarList = <Item,>({
         stickySectionHeadersEnabled
         ListFooterComponent={
           data.length === 0 ? (
-            <NoContentPlaceholder variant="transparent" useChatWithAdmin notFoundText={textParam} />
+            <NoContentPlaceholder useChatWithAdmin notFoundText={textParam} />
           ) : (
             foot.ListFooterComponent
           )

@@ -50,7 +50,7 @@ export const VerticalList = <Item,>({
         data={data}
         keyExtractor={keyOf}
         renderItem={({ item }) => <Dispensable about={item}>{renderItem(item)}</Dispensable>}
-        ListEmptyComponent={<NoContentPlaceholder variant="transparent" onPress={onRefresh} />}
+        ListEmptyComponent={<NoContentPlaceholder onPress={onRefresh} />}
         onEndReached={onEndReached}
         {...listFoot({ isRefetching, onRetryNext })}
         keyboardDismissMode="on-drag"

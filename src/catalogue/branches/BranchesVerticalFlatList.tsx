@@ -110,13 +110,7 @@ export const BranchesVerticalFlatList = ({
           contentContainerStyle={offset}
         />
       ) : (
-        <NoContentPlaceholder
-          variant="transparent"
-          useChatWithAdmin
-          notFoundText={textParam}
-          onPress={onRefresh}
-          style={offset}
-        />
+        <NoContentPlaceholder useChatWithAdmin notFoundText={textParam} onPress={onRefresh} style={offset} />
       )}
       {isRefetching && !onRetryNext && <AbsoluteLoader style={styles.loader} />}
       {isDisabled && <View style={[StyleSheet.absoluteFill, styles.cover]} />}

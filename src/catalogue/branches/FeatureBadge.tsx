@@ -1,10 +1,10 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 
 /** One thing that a clinic offers, in a word or two. */
-export const FeatureBadge = ({ text, style }: { text: string; style?: StyleProp<ViewStyle> }) => (
-  <View style={[styles.badge, style]}>
+export const FeatureBadge = ({ text }: { text: string }) => (
+  <View style={styles.badge}>
     <Text text={text} size="xss" variant="tertiary" lineHeight="none" numberOfLines={1} />
   </View>
 );

@@ -1,7 +1,7 @@
 const SECOND = 1000;
 const DAY = 86_400_000;
 
-export type Remaining = { isOver: boolean; days: number; clock: () => string };
+type Remaining = { isOver: boolean; days: number; clock: () => string };
 
 /** What is left until a moment. An unreadable moment gives nothing. */
 export const remainingTime = (end: string | number, now: number): Remaining | undefined => {

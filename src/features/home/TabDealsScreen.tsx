@@ -85,7 +85,7 @@ export const TabDealsScreen = () => {
                 <ChatAiButton offset={4} onPress={askAssistant} />
               </>
             ) : (
-              <NoContentPlaceholder variant="transparent" onPress={() => discover.refetch()} />
+              <NoContentPlaceholder onPress={() => discover.refetch()} />
             )
           }
         </WhenLoaded>

@@ -24,7 +24,7 @@ export const CategoriesMenu = ({ entries }: { entries: MenuEntry[] }) => {
   const { i18n } = useI18n();
   const [selectedId, setSelectedId] = useState<string>();
   const selected = entries.find(({ id }) => id === selectedId) ?? entries[0];
-  if (!selected) return <NoContentPlaceholder variant="transparent" />;
+  if (!selected) return <NoContentPlaceholder />;
 
   const nameOf = (entry: MenuEntry) =>
     (entry.type === 'shopping_pages' && entry.attributes.shopping_page?.name) ||

@@ -31,7 +31,7 @@ export const BrandAboutScreen = ({ route, navigation }: Props) => {
               ))}
             </ScrollView>
           ) : (
-            <NoContentPlaceholder variant="transparent" />
+            <NoContentPlaceholder />
           );
         }}
       </WhenLoaded>

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { open } from '@/base/routes/moves';
 import { FilterBadge } from '@/catalogue/filterBadges/FilterBadge';
 import { FilterBadges } from '@/catalogue/filterBadges/FilterBadges';
 import { SINGLE_IMAGE_CAROUSEL_HEIGHT } from '@/device/gallery/SingleImageCarousel';
@@ -17,19 +16,13 @@ type Props = { brand: Brand; look: PartnerLook; hasPictures: boolean };
 /** Who the brand is, over the lower edge of its pictures. */
 export const BrandHead = ({ brand, look, hasPictures }: Props) => {
   const { top } = useSafeAreaInsets();
-  const { name, description, logo, top_seller, brand_options: options } = brand.attributes;
+  const { top_seller, brand_options: options } = brand.attributes;
   const { ground, fill, text } = look;
   const marginTop = hasPictures ? SINGLE_IMAGE_CAROUSEL_HEIGHT - 14 : top + HEADER_NAVIGATION_MIN_HEIGHT;
   return (
     <View style={[{ marginTop }, !ground && styles.light, !ground && hasPictures && styles.sheet]}>
       {top_seller && !hasPictures ? <TopBrandRibbon position={top_seller} style={styles.ribbon} /> : null}
-      <BrandTitleCard
-        name={name}
-        description={description}
-        logo={logo}
-        color={text}
-        onPress={() => open('brand', { screen: 'about', params: { id: brand.id } })}
-      />
+      <BrandTitleCard brand={brand} color={text} />
       {options.length > 0 && (
         <FilterBadges style={styles.options}>
           {options.map((option) => (

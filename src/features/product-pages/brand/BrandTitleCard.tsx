@@ -1,21 +1,21 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { open } from '@/base/routes/moves';
 import { BrandImageCard } from '@/catalogue/BrandImageCard';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
-
-type Props = {
-  name: string;
-  description: string | undefined;
-  logo: string;
-  color?: string;
-  onPress: () => void;
-};
+import type { Brand } from './useBrand';
 
 /** Leads to what the brand says about itself. */
-export const BrandTitleCard = ({ name, description, logo, color, onPress }: Props) => {
+export const BrandTitleCard = ({ brand, color }: { brand: Brand; color?: string }) => {
+  const { name, description, logo } = brand.attributes;
   const tint = color ? { color } : undefined;
   return (
-    <Pressable role="link" aria-label={name} style={styles.row} onPress={onPress}>
+    <Pressable
+      role="link"
+      aria-label={name}
+      style={styles.row}
+      onPress={() => open('brand', { screen: 'about', params: { id: brand.id } })}
+    >
       <View style={styles.column}>
         <Text text={name} size="xl" weight="semibold" numberOfLines={1} role="heading" style={tint} />
         {Boolean(description) && (

@@ -40,7 +40,7 @@ export const PackagesSection = ({ data, enough, scope, listId, bar, ref }: Props
             ))}
           </Listing>
         ) : (
-          <NoContentPlaceholder variant="transparent" />
+          <NoContentPlaceholder />
         )}
       </View>
       {data.length >= enough && (

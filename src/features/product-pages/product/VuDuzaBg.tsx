@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Defs, Ellipse, LinearGradient, Path, RadialGradient, Rect, Stop } from 'react-native-svg';
 import { moderateScale } from '@/elements/scaling';
 
-export const QX_CARE_BG_HEIGHT = moderateScale(360, 1);
+const QX_CARE_BG_HEIGHT = moderateScale(360, 1);
 
 /** Behind the top of a surgery's page: light that falls into the navy, and scrolls away with the content. */
 export const VuDuzaBg = () => (

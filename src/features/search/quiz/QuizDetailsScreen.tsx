@@ -50,7 +50,7 @@ export const QuizDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
           quizzes.length > 0 ? (
             <QuizCard definition={{ ...definition, quiz: quizzes }} wizard={wizard} />
           ) : (
-            <NoContentPlaceholder variant="transparent" />
+            <NoContentPlaceholder />
           )
         }
       </WhenLoaded>

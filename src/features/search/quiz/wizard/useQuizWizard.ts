@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
 import type { QuizItemSchema } from '@/api/quiz/schemas';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
+import { reportError } from '@/platform/errorReports/reportError';
 import type { PlaceSuggestion, QuizAnswers, QuizLocationAnswer } from '../answers';
+import { quizDataClient } from '../api/quizDataClient';
 import { formatQuizAnswers } from '../api/storedAnswers';
-import { useSubmitQuizData } from '../api/useSubmitQuizData';
 import { locatePlace } from '../places/locatePlace';
 import { clearQuizProgress, loadQuizProgress, saveQuizProgress } from './progress';
 import { advance, START, viewOf, type WizardEvent, type WizardTask } from './wizard';
@@ -29,7 +30,6 @@ export const useQuizWizard = ({ quizzes, slug, isHere, onSubmit, onLeave }: Inpu
   const [wizard, setWizard] = useState(START);
   /** Presses may come faster than the page is drawn. */
   const latest = useRef(START);
-  const storage = useSubmitQuizData();
 
   const handle = (event: WizardEvent) => {
     const [next, ...tasks] = advance(latest.current, event, quizzes);
@@ -51,7 +51,10 @@ export const useQuizWizard = ({ quizzes, slug, isHere, onSubmit, onLeave }: Inpu
           handle(isHere() ? { type: 'located', answers: task.answers, locations } : { type: 'missed' }),
         );
       case 'handIn':
-        storage.mutate({ quiz_type: `${slug}_quiz`, type: task.quizType, ...formatQuizAnswers(task.answers) });
+        // Nobody waits for it: the quiz goes on whether it arrives or not.
+        quizDataClient
+          .post('/submit', { quiz_type: `${slug}_quiz`, type: task.quizType, ...formatQuizAnswers(task.answers) })
+          .catch(reportError);
         return onSubmit(task.quizType, task.answers);
       case 'leave':
         return onLeave();
