@@ -14,11 +14,7 @@ export const BrokenPage = ({ routeKey = '', onRetry }: Props) => {
   return (
     <SafeAreaViewFixed edges={['top', 'bottom']} style={styles.page}>
       {isPageOpen(routeKey) && <HeaderNavigation onPressBack={() => closePage(routeKey)} />}
-      <NoContentPlaceholder
-        variant="transparent"
-        description={i18n.t('texts.something_went_wrong')}
-        onPress={onRetry}
-      />
+      <NoContentPlaceholder description={i18n.t('texts.something_went_wrong')} onPress={onRetry} />
     </SafeAreaViewFixed>
   );
 };

@@ -62,8 +62,7 @@ export const AddonsForm = ({ packageId, initial, isFresh, isBusy, footerInset, o
 
   const form = () => {
     if (isFresh ? isFetching : isLoading) return <VerticalFlatListLoader variant="transparent" />;
-    if (groups.length === 0)
-      return <NoContentPlaceholder variant="transparent" useChatWithAdmin style={bottomPadding} />;
+    if (groups.length === 0) return <NoContentPlaceholder useChatWithAdmin style={bottomPadding} />;
     return (
       <ScrollView
         ref={list}

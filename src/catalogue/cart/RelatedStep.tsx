@@ -39,7 +39,7 @@ export const RelatedStep = ({ packageId, flow, state, footerInset, onPressProduc
             renderItem={({ item }) => (
               <SimilarProductCard item={item} cartId={cartId} onAdd={flow.addRelated} onOpen={onPressProduct} />
             )}
-            ListEmptyComponent={<NoContentPlaceholder variant="transparent" onPress={refetch} />}
+            ListEmptyComponent={<NoContentPlaceholder onPress={refetch} />}
             showsVerticalScrollIndicator={false}
             contentContainerStyle={{ paddingBottom: 12 }}
             onScrollBeginDrag={Keyboard.dismiss}

@@ -7,7 +7,6 @@ import { useRequestInformation } from '@/contact/useRequestInformation';
 import { Button } from '../Button';
 import { haptics } from '../haptics';
 import { NoContentPicture } from '../pictures/NoContentPicture';
-import { SheetGradient } from '../SheetGradient';
 import { Text } from '../Text';
 
 type Props = {
@@ -19,8 +18,6 @@ type Props = {
   notFoundText?: string;
   /** Tries again. */
   onPress?: () => void;
-  /** Anything but "primary" leaves out the background. */
-  variant?: string;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
@@ -32,7 +29,6 @@ export const NoContentPlaceholder = ({
   useChatWithAdmin,
   notFoundText,
   onPress,
-  variant = 'primary',
   style,
   children,
 }: Props) => {
@@ -54,7 +50,6 @@ export const NoContentPlaceholder = ({
 
   return (
     <View style={[styles.container, style]}>
-      {variant === 'primary' && <SheetGradient />}
       <View>
         <NoContentPicture />
       </View>

@@ -111,7 +111,7 @@ const CombinedCouponsModal = () => {
                     />
                   </Dispensable>
                 )}
-                ListEmptyComponent={<NoContentPlaceholder variant="transparent" onPress={coupons.refetch} />}
+                ListEmptyComponent={<NoContentPlaceholder onPress={coupons.refetch} />}
                 contentContainerStyle={[styles.list, padding]}
               />
             )}

@@ -82,9 +82,7 @@ const CouponsModal = () => {
 
   const content = (list: Coupon[]) => {
     if (list.length === 0) {
-      return (
-        <NoContentPlaceholder variant="transparent" useTitle={false} description={i18n.t('texts.not_found_coupons')} />
-      );
+      return <NoContentPlaceholder useTitle={false} description={i18n.t('texts.not_found_coupons')} />;
     }
     return (
       <ScrollView ref={scroll} contentContainerStyle={styles.list}>

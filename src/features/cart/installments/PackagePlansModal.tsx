@@ -27,7 +27,7 @@ const PackagePlans = () => {
   return (
     <ScrollView style={[sheetStyles.body, sheetStyles.gray]} contentContainerStyle={[styles.list, padding]}>
       {isLoading && <Loader />}
-      {!isLoading && packages.length === 0 && <NoContentPlaceholder variant="transparent" useChatWithAdmin />}
+      {!isLoading && packages.length === 0 && <NoContentPlaceholder useChatWithAdmin />}
       {packages.map(({ id, attributes: { title = '', image, price, steps } }) => (
         <View key={id} style={styles.card}>
           <View style={styles.row}>

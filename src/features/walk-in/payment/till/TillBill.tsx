@@ -120,7 +120,7 @@ export const TillBill = ({ route, navigation, isFirst, start, order, isPositionA
   if (orderItemId && branch.isError && !branch.data) {
     const message = i18n.t('texts.issue_with_pay_now_order', { order_id: params.associated_order_item_id });
     return (
-      <NoContentPlaceholder variant="transparent" description={message}>
+      <NoContentPlaceholder description={message}>
         <Button
           text={i18n.t('buttons.contact_us_now')}
           size="lg"
