@@ -26,10 +26,11 @@ type Props = {
   onCloseDetails?: () => void;
 };
 
-const Action = ({ coupon, place, onApply, isPending }: Omit<Props, 'isHighlighted' | 'onCloseDetails'>) => {
+type ActionProps = Pick<Props, 'coupon' | 'place' | 'onApply' | 'isPending'> & { isUsed: boolean };
+
+const Action = ({ coupon, place, onApply, isPending, isUsed }: ActionProps) => {
   const { i18n } = useI18n();
   const { available, active, status } = coupon.attributes;
-  const isUsed = status === 'applied' && available && place.kind !== 'wallet';
   const press = () => {
     if (!onApply) return;
     if (isUsed) haptics.destructive();
@@ -81,7 +82,7 @@ export const CouponCard = ({ coupon, place, onApply, isPending, isHighlighted, o
   const [isOpen, setOpen] = useState(false);
   const slide = useSlideIn(isHighlighted);
   const { status, available, offline, apply_to_all, max_per_user, usage_count, validity } = coupon.attributes;
-  const isSelected = status === 'applied' && available && place.kind !== 'wallet';
+  const isUsed = status === 'applied' && available && place.kind !== 'wallet';
   const isLimited = apply_to_all === false;
   const scope = isLimited ? 'texts.limited_to_some_packages' : 'texts.all_products_available';
   const closeDetails = () => {
@@ -91,14 +92,14 @@ export const CouponCard = ({ coupon, place, onApply, isPending, isHighlighted, o
   const terms = `${offline ? '' : `${i18n.t(scope)}, `}${i18n.t('texts.terms_and_conditions_apply')}`;
 
   return (
-    <Animated.View style={[styles.card, isSelected && styles.selected, slide]}>
-      {isSelected && (
+    <Animated.View style={[styles.card, isUsed && styles.selected, slide]}>
+      {isUsed && (
         <View style={styles.corner}>
           <Icon name="checkmark" size={9} variant="light" />
         </View>
       )}
       <CouponInfo attributes={coupon.attributes}>
-        <Action coupon={coupon} place={place} onApply={onApply} isPending={isPending} />
+        <Action coupon={coupon} place={place} onApply={onApply} isPending={isPending} isUsed={isUsed} />
         {Number(max_per_user) > 1 && (
           <Text
             text={i18n.t('texts.multiply_coupon', { used: usage_count ?? 0, max: max_per_user ?? 0 })}
@@ -109,11 +110,11 @@ export const CouponCard = ({ coupon, place, onApply, isPending, isHighlighted, o
       </CouponInfo>
       <View style={styles.tear}>
         <View style={styles.notch}>
-          <View style={[styles.hole, styles.left, isSelected && styles.selected]} />
+          <View style={[styles.hole, styles.left, isUsed && styles.selected]} />
         </View>
         <View style={styles.dashes} />
         <View style={styles.notch}>
-          <View style={[styles.hole, isSelected && styles.selected]} />
+          <View style={[styles.hole, isUsed && styles.selected]} />
         </View>
       </View>
       {validity && <Text text={`${i18n.t('texts.validity_period')}: ${validity}`} size="xs" variant="secondary" />}
