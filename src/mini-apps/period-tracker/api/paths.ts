@@ -8,7 +8,7 @@ export const periodTrackerPaths = {
   getUserProfile: ['get', '/periodTrackerCrud/users/profile'],
   createUser: ['post', '/periodTrackerCrud/users', 'repeated'],
   updateUserProfile: ['patch', '/periodTrackerCrud/users/profile', 'repeated'],
-  deleteUserData: ['delete', '/periodTrackerCrud/users/entries-and-chat', 'repeated'],
+  deleteUserData: ['delete', '/periodTrackerCrud/users/entries-and-chat', 'repeatable'],
   exportCSV: ['get', '/periodTrackerCrud/export-csv'],
   contactSupport: ['post', '/periodTrackerCrud/contact-support', 'once'],
   forcePredictionUpdate: ['get', '/periodTrackerBatchPredictions/'],

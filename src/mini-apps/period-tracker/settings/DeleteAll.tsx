@@ -1,3 +1,4 @@
+import { isLost } from '@/api/client/writeOnce';
 import { useI18n } from '@/base/texts/useI18n';
 import { UNKNOWN } from '@/base/written';
 import { DeleteAllButton } from '@/health/settings/DeleteAllButton';
@@ -18,9 +19,14 @@ type Props = {
 export const DeleteAll = ({ userId, onDeleted, onRead }: Props) => {
   const { i18n } = useI18n();
 
+  const send = () =>
+    periodTrackerApiClient.delete('/periodTrackerCrud/users/entries-and-chat', undefined, { queries: { userId } });
+
   const deleteAllUserData = async () => {
-    const answer = await periodTrackerApiClient.delete('/periodTrackerCrud/users/entries-and-chat', undefined, {
-      queries: { userId },
+    const answer = await send().catch(async (error) => {
+      if (!isLost(error)) throw error;
+      // It counts only what the lost one has left.
+      return { ...(await send()), deletionSummary: undefined };
     });
     if (answer?.success !== true) throw new ExpectedError('Delete operation failed');
     captureSettings('delete_all_my_data_data_deleted');

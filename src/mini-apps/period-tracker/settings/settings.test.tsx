@@ -65,8 +65,11 @@ test('a table goes to whoever asked for it, and not to the next person on the ph
   expect([files.length, alerts.length]).toEqual([1, 1]);
 });
 
-test('"Yes" deletes nothing once somebody else has signed in', async () => {
-  const { phone, alerts, signIn, press } = await openPhone(() => ({ success: true }));
+test('"Yes" deletes all, though an answer is lost, and nothing once somebody else has signed in', async () => {
+  const { phone, alerts, signIn, press } = await openPhone(() => {
+    if (phone.requests.length === 1) throw new TypeError('Network request failed');
+    return { success: true, deletionSummary: { entriesDeleted: 0 } };
+  });
   const onDeleted = jest.fn();
   const onRead = jest.fn();
   const { DeleteAll }: typeof import('./DeleteAll') = require('./DeleteAll');
@@ -81,7 +84,7 @@ test('"Yes" deletes nothing once somebody else has signed in', async () => {
     });
 
   await confirmTwice();
-  expect(phone.requests).toMatchObject([{ method: 'DELETE' }]);
+  expect(phone.requests).toMatchObject([{ method: 'DELETE' }, { method: 'DELETE' }]);
   expect(alerts.at(-1)?.[1]).toContain('– entries deleted');
   expect([onDeleted, onRead].map((step) => step.mock.calls.length)).toEqual([1, 0]);
   press('Confirm');
@@ -89,7 +92,7 @@ test('"Yes" deletes nothing once somebody else has signed in', async () => {
 
   signIn();
   await confirmTwice();
-  expect(phone.requests).toHaveLength(1);
+  expect(phone.requests).toHaveLength(2);
   expect(alerts.at(-1)?.[1]).toBe('No user ID found');
 });
 
