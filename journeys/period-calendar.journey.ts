@@ -1,21 +1,10 @@
 import assert from 'node:assert/strict';
 import { readFile } from 'node:fs/promises';
 import type { Page } from 'playwright-core';
-import type { ToolStates } from '../sandbox/functions/functions';
+import { dateOf, dayFromNow, entry, PHONE, withEntries } from './support/diary';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
-import type { Sandbox } from './support/sandbox';
 import { button } from './support/steps';
-
-const PHONE = 'phone-of-mali';
-
-type Entry = ToolStates['periodTracker']['entries'][number];
-
-const DAY = 86_400_000;
-const BANGKOK = 7 * 3_600_000;
-
-const dayFromNow = (days: number) => new Date(Date.now() + BANGKOK + days * DAY);
-const dateOf = (day: Date) => day.toISOString().slice(0, 10);
 
 /** As the calendar and the tracker's windows name a day. */
 const inCalendar = (day: Date) =>
@@ -28,20 +17,6 @@ const inWords = (day: Date) =>
     year: 'numeric',
     timeZone: 'UTC',
   });
-
-/** Logged at an hour of its own day in Bangkok. */
-const entry = (id: string, days: number, hour: number, fields: Partial<Entry> = {}): Entry => {
-  const date = dateOf(dayFromNow(days));
-  const createdAt = new Date(`${date}T${String(hour).padStart(2, '0')}:00:00+07:00`).toISOString();
-  return { id, userId: PHONE, date, type: 'period', isPrediction: false, createdAt, updatedAt: createdAt, ...fields };
-};
-
-const withEntries = (...entries: Entry[]) => ({
-  lang: 'en',
-  link: 'korvelle://period_tracker/home',
-  stored: { device_session: JSON.stringify({ id: PHONE }) },
-  before: (sandbox: Sandbox) => sandbox.changeTool('periodTracker', { entries }),
-});
 
 const openCalendar = async (page: Page) => {
   await tap(button(page, 'Calendar'));
@@ -60,10 +35,10 @@ const openSettings = async (page: Page) => {
 };
 
 const someDays = withEntries(
-  entry('cramps', -3, 9, { comments: 'Light cramps' }),
-  entry('mood', -3, 19, { type: 'mood' }),
-  entry('sleep', -5, 9),
-  entry('next', 4, 9, { isPrediction: true, status: 'pending' }),
+  entry('cramps', -3, { type: 'period', comments: 'Light cramps' }),
+  entry('mood', -3, { type: 'mood' }, 19),
+  entry('sleep', -5, { type: 'period' }),
+  entry('next', 4, { type: 'period', isPrediction: true, status: 'pending' }),
 );
 
 journey('the calendar leads to a day, to what was logged and to a new log', someDays, async ({ page }) => {
@@ -142,7 +117,7 @@ journey('reminders, support and predictions from the settings', withEntries(), a
   await page.getByText('More Data Needed').waitFor();
   await tap(button(page, 'Confirm'));
   const firstDays = [-84, -56, -28].map((days) =>
-    entry(`day ${days}`, days, 9, { metadata: { isPeriodStart: true, periodDay: 1 } }),
+    entry(`day ${days}`, days, { type: 'period', metadata: { isPeriodStart: true, periodDay: 1 } }),
   );
   await sandbox.changeTool('periodTracker', { entries: firstDays });
   await tap(button(page, 'Force Prediction Update'), { times: 3, apart: 250 });
@@ -156,8 +131,8 @@ journey('reminders, support and predictions from the settings', withEntries(), a
 });
 
 const kept = withEntries(
-  entry('cramps', -3, 9, { comments: 'Cramps, "light"' }),
-  entry('report', -2, 9, { type: 'discharge_analysis' }),
+  entry('cramps', -3, { comments: 'Cramps, "light"' }),
+  entry('report', -2, { type: 'discharge_analysis' }),
 );
 
 journey('all that was logged is taken home, and then deleted', kept, async ({ page, sandbox }) => {

@@ -1,19 +1,13 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { PHONE, withEntries } from './support/diary';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
 import { chooseFace } from './support/photo';
 import type { Sandbox } from './support/sandbox';
 import { button } from './support/steps';
 
-const PHONE = 'phone-of-mali';
-
-const facts = {
-  lang: 'en',
-  link: 'korvelle://period_tracker/home',
-  stored: { device_session: JSON.stringify({ id: PHONE }) },
-  permissions: ['camera', 'notifications'],
-};
+const facts = { ...withEntries(), permissions: ['camera', 'notifications'] };
 
 const openAnalyzer = async (page: Page) => {
   await tap(button(page, 'How can I help you today?'));

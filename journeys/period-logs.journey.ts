@@ -1,30 +1,16 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import type { ToolStates } from '../sandbox/functions/functions';
+import { entry, withEntries } from './support/diary';
 import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
-import type { Sandbox } from './support/sandbox';
 import { button } from './support/steps';
 
 const TONE = 440;
-const PHONE = 'phone-of-mali';
-
-type Entry = ToolStates['periodTracker']['entries'][number];
-
-const BANGKOK = 7 * 3_600_000;
-
-const withEntry = (fields: Partial<Entry>) => ({
-  lang: 'en',
-  link: 'korvelle://period_tracker/home',
-  stored: { device_session: JSON.stringify({ id: PHONE }) },
+/** One entry of today, and a microphone. */
+const withEntry = (fields: Parameters<typeof entry>[2]) => ({
+  ...withEntries(entry('one', 0, fields)),
   permissions: ['microphone', 'notifications'],
-  before: (sandbox: Sandbox) => {
-    const now = new Date().toISOString();
-    const today = new Date(Date.now() + BANGKOK).toISOString().slice(0, 10);
-    const entry = { id: 'one', userId: PHONE, date: today, type: 'diary', isPrediction: false } as const;
-    return sandbox.changeTool('periodTracker', { entries: [{ ...entry, createdAt: now, updatedAt: now, ...fields }] });
-  },
 });
 
 /** A microphone that hears one tone. Each time that it is on can be looked at later. */

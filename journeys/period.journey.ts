@@ -1,32 +1,11 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import type { ToolStates } from '../sandbox/functions/functions';
+import { dateOf, dayFromNow, entry, PHONE, withEntries } from './support/diary';
 import { hold, tap } from './support/finger';
 import { journey } from './support/journey';
-import type { Sandbox } from './support/sandbox';
 import { button, signIn } from './support/steps';
 
-const LINK = 'korvelle://period_tracker/home';
-const PHONE = 'phone-of-mali';
-
-const facts = { lang: 'en', link: LINK, stored: { device_session: JSON.stringify({ id: PHONE }) } };
-
-type Entry = ToolStates['periodTracker']['entries'][number];
-
-const DAY = 86_400_000;
-const BANGKOK = 7 * 3_600_000;
-const dayFromNow = (days: number) => new Date(Date.now() + BANGKOK + days * DAY).toISOString().slice(0, 10);
-
-const entry = (id: string, days: number, fields: Partial<Entry> = {}): Entry => {
-  const createdAt = new Date(Date.now() + days * DAY).toISOString();
-  const date = dayFromNow(days);
-  return { id, userId: PHONE, date, type: 'diary', isPrediction: false, createdAt, updatedAt: createdAt, ...fields };
-};
-
-const withEntries = (...entries: Entry[]) => ({
-  ...facts,
-  before: (sandbox: Sandbox) => sandbox.changeTool('periodTracker', { entries }),
-});
+const facts = withEntries();
 
 const day = (page: Page, name: string) => page.getByRole('region', { name, exact: true });
 const menu = (page: Page) => button(page, 'How can I help you today?');
@@ -53,7 +32,7 @@ journey('somebody new sees examples, tells of their cycle and finds it foreseen'
   await tap(button(page, 'OK'));
 
   const asked = await sandbox.requests('periodTracker/generateOnboardingPredictions');
-  const userProfile = { lastPeriodStart: dayFromNow(0), periodDuration: 6, cycleDuration: 30 };
+  const userProfile = { lastPeriodStart: dateOf(dayFromNow(0)), periodDuration: 6, cycleDuration: 30 };
   assert.equal(asked.length, 2);
   assert.deepEqual(asked[1]?.body, { userId: PHONE, userProfile, predictionDays: 90, locale: 'en' });
 
@@ -79,7 +58,7 @@ journey('the first log takes the place of the examples, once it is saved', facts
   const { entries } = await sandbox.tool('periodTracker');
   assert.deepEqual(
     entries.map(({ date, type, metadata }) => ({ date, type, metadata })),
-    [{ date: dayFromNow(0), type: 'period', metadata: { isPeriodStart: true, periodDay: 1 } }],
+    [{ date: dateOf(dayFromNow(0)), type: 'period', metadata: { isPeriodStart: true, periodDay: 1 } }],
   );
 });
 
