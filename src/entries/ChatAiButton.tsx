@@ -2,6 +2,8 @@ import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withSpring } from 'react-native-reanimated';
 import { useAppContext } from '@/base/flags';
+import { open } from '@/base/routes/moves';
+import type { ChatRouteParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
 import { haptics } from '@/elements/haptics';
 import { moderateScale } from '@/elements/scaling';
@@ -14,12 +16,15 @@ import { AssistantFace } from './drawings/AssistantFace';
 import { useDailyInvitation } from './useDailyInvitation';
 
 type Props = {
-  onPress: () => void;
   /** How much higher than usual it stands. */
   offset?: number;
-};
+} & (
+  | { onPress: () => void }
+  /** What the assistant is asked first, and about what. */
+  | { question: ChatRouteParams }
+);
 
-const Entry = ({ onPress, offset = 0 }: Props) => {
+const Entry = ({ offset = 0, ...wish }: Props) => {
   const { i18n } = useI18n();
   const { badgeCount, clearBadge } = useChatBadge();
   const { isInviting, stopInviting } = useDailyInvitation();
@@ -35,7 +40,8 @@ const Entry = ({ onPress, offset = 0 }: Props) => {
     tellOwnChat();
     clearBadge();
     stopInviting();
-    onPress();
+    if ('onPress' in wish) wish.onPress();
+    else open('chat', { screen: 'details', params: wish.question });
   };
 
   const name = badgeCount > 0 ? i18n.t('buttons.ask_ai_unread', { count: badgeCount }) : i18n.t('buttons.ask_ai');

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { itemsOf } from '@/api/itemsOf';
 import { useOneSignalPageTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
-import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
@@ -25,9 +24,6 @@ export const TabCategoriesScreen = () => {
   useScreenEvent('categories');
   useOneSignalPageTrigger('categories');
 
-  const askAssistant = () =>
-    open('chat', { screen: 'details', params: { message: i18n.t('prompts.ask_for_categories') } });
-
   return (
     <ShareableScreen screenName="categories" variant="ecommerce" useFooterTrim="full">
       <SafeAreaViewFixed edges={['top']} style={styles.page}>
@@ -37,7 +33,7 @@ export const TabCategoriesScreen = () => {
           {(answer) => (
             <>
               <CategoriesMenu entries={itemsOf([answer])} />
-              <ChatAiButton offset={4} onPress={askAssistant} />
+              <ChatAiButton offset={4} question={{ message: i18n.t('prompts.ask_for_categories') }} />
             </>
           )}
         </WhenLoaded>

@@ -4,7 +4,6 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { itemsOf } from '@/api/itemsOf';
 import { useOneSignalPageTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
-import { open } from '@/base/routes/moves';
 import type { TabsThParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
@@ -44,9 +43,6 @@ export const TabDealsScreen = () => {
     if (painted !== backgroundColor) navigation.setParams({ backgroundColor });
   }, [painted, backgroundColor, navigation]);
 
-  const askAssistant = () =>
-    open('chat', { screen: 'details', params: { message: i18n.t('prompts.ask_for_highlights') } });
-
   return (
     <ShareableScreen screenName="deals" variant="ecommerce" useFooterTrim="full">
       <View style={[styles.page, { backgroundColor: backgroundColor ?? fillPrimary }]}>
@@ -82,7 +78,7 @@ export const TabDealsScreen = () => {
                   }
                   ListFooterComponent={<View style={styles.end} />}
                 />
-                <ChatAiButton offset={4} onPress={askAssistant} />
+                <ChatAiButton offset={4} question={{ message: i18n.t('prompts.ask_for_highlights') }} />
               </>
             ) : (
               <NoContentPlaceholder onPress={() => discover.refetch()} />

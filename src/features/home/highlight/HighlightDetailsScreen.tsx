@@ -1,6 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
-import { open } from '@/base/routes/moves';
 import type { HighlightStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
@@ -38,14 +37,10 @@ export const HighlightDetailsScreen = ({ route }: NativeStackScreenProps<Highlig
         {({ data: campaign }) => {
           const { title, web_url } = campaign.attributes;
           const name = title ?? '';
-          const askAssistant = () =>
-            open('chat', {
-              screen: 'details',
-              params: {
-                context: { type: 'highlight', data: { id: campaign.id, name } },
-                message: i18n.t('prompts.ask_for_highlight', { name }),
-              },
-            });
+          const question = {
+            context: { type: 'highlight', data: { id: campaign.id, name } },
+            message: i18n.t('prompts.ask_for_highlight', { name }),
+          };
           return (
             <>
               {web_url ? (
@@ -53,7 +48,7 @@ export const HighlightDetailsScreen = ({ route }: NativeStackScreenProps<Highlig
               ) : (
                 <CampaignTemplate campaign={campaign} />
               )}
-              <ChatAiButton offset={web_url ? 182 : 12} onPress={askAssistant} />
+              <ChatAiButton offset={web_url ? 182 : 12} question={question} />
               <PostHogScreenShot
                 properties={{
                   screen_name: 'highlight',

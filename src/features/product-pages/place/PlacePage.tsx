@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { interpolateColor, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { open } from '@/base/routes/moves';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { LightTheme } from '@/elements/theme';
@@ -44,12 +43,6 @@ export const PlacePage = ({
   const headerStyle = useAnimatedStyle(() => ({
     backgroundColor: interpolateColor(offset.get(), [0, headerFade], [`${fillLight}00`, fillLight]),
   }));
-  const askAssistant = () =>
-    open('chat', {
-      screen: 'details',
-      params: { context: { type: kind, data: { id: String(id), name } }, message: question },
-    });
-
   return (
     <ShareableScreen
       screenName={kind}
@@ -69,7 +62,10 @@ export const PlacePage = ({
       </Animated.ScrollView>
       {over}
       <Animated.View style={[styles.header, { paddingTop: top }, headerStyle]}>{header}</Animated.View>
-      <ChatAiButton offset={12} onPress={askAssistant} />
+      <ChatAiButton
+        offset={12}
+        question={{ context: { type: kind, data: { id: String(id), name } }, message: question }}
+      />
       <PostHogScreenShot
         properties={{ screen_name: kind, screen_type: kind, [`${kind}_name`]: name, [`${kind}_id`]: id }}
       />

@@ -46,14 +46,10 @@ export const CategoryListView = ({ category, ...page }: CategoryListProps & { ca
   const scope = { category_id: id, category_tag: isTag };
   const waitingTitle = i18n.t(brands.isError ? 'texts.something_went_wrong' : 'texts.loading');
 
-  const askAssistant = () =>
-    open('chat', {
-      screen: 'details',
-      params: {
-        context: { type: 'category', data: { id: String(id), name } },
-        message: i18n.t('prompts.ask_for_category', { name }),
-      },
-    });
+  const question = {
+    context: { type: 'category', data: { id: String(id), name } },
+    message: i18n.t('prompts.ask_for_category', { name }),
+  };
 
   return (
     <CategoryFrame category={category} title={first ? name : waitingTitle} name={first && name} slug={slug}>
@@ -107,7 +103,7 @@ export const CategoryListView = ({ category, ...page }: CategoryListProps & { ca
           );
         }}
       </WhenLoaded>
-      {first && <ChatAiButton offset={12} onPress={askAssistant} />}
+      {first && <ChatAiButton offset={12} question={question} />}
     </CategoryFrame>
   );
 };

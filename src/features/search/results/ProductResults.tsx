@@ -1,7 +1,6 @@
 import type { Ref } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { itemsOf } from '@/api/itemsOf';
-import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { BrandsProductsVerticalFlatList } from '@/catalogue/brands/BrandsProductsVerticalFlatList';
 import { PRODUCTS_FILTERS_LIST_HEIGHT } from '@/catalogue/filters/filterHeights';
@@ -33,17 +32,13 @@ export const ProductResults = ({ text, filters, listRef }: Props) => {
   useAppsFlyerSearch(text, data);
   useAppsFlyerBrandsListView({ brands: itemsOf([pages[0]]) });
 
-  const askAssistant = () =>
-    open('chat', {
-      screen: 'details',
-      params: {
-        context: { type: 'search', data: { name: text } },
-        message:
-          data.length > 0
-            ? i18n.t('prompts.ask_for_search', { name: text })
-            : i18n.t('texts.search_not_found_text', { text }),
-      },
-    });
+  const question = {
+    context: { type: 'search', data: { name: text } },
+    message:
+      data.length > 0
+        ? i18n.t('prompts.ask_for_search', { name: text })
+        : i18n.t('texts.search_not_found_text', { text }),
+  };
 
   return (
     <>
@@ -63,7 +58,7 @@ export const ProductResults = ({ text, filters, listRef }: Props) => {
           top: top + HEADER_NAVIGATION_MIN_HEIGHT + SEARCH_RESULT_TABS_HEIGHT + PRODUCTS_FILTERS_LIST_HEIGHT,
         }}
       />
-      <ChatAiButton offset={12} onPress={askAssistant} />
+      <ChatAiButton offset={12} question={question} />
     </>
   );
 };
