@@ -15,9 +15,9 @@ import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { IconButton } from '@/elements/IconButton';
 import { LinearGradient } from '@/elements/LinearGradient';
-import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import { WhenLoaded } from '@/elements/WhenLoaded';
 import { BankList } from './installments/BankList';
 import { InstallmentsPicture } from './installments/InstallmentsPicture';
 import { PlanList } from './installments/PlanList';
@@ -32,7 +32,8 @@ export const InstallmentsScreen = () => {
   const packageId = toOptionalNumber(params.product_id);
   const isCart = !packageId && Boolean(toOptionalNumber(params.price));
   const isPackage = Boolean(packageId) && !toOptionalNumber(params.price);
-  const { data, isLoading } = useInstallments(packageId, isCart || isPackage);
+  const isKnown = isCart || isPackage;
+  const plans = useInstallments(packageId, isKnown);
   useScreenEvent('installments');
   useOneSignalPageValueTrigger('installments');
 
@@ -68,12 +69,15 @@ export const InstallmentsScreen = () => {
           <InstallmentsPicture />
         </LinearGradient>
         <ScrollView style={styles.body} contentContainerStyle={[styles.content, { paddingBottom: bottom + 30 }]}>
-          {isLoading && <Loader size="large" />}
-          {data && (
-            <>
-              <PlanList plans={data.data.attributes} isCart={isCart} />
-              <BankList />
-            </>
+          {isKnown && (
+            <WhenLoaded query={plans}>
+              {({ data }) => (
+                <>
+                  <PlanList plans={data.attributes} isCart={isCart} />
+                  <BankList />
+                </>
+              )}
+            </WhenLoaded>
           )}
         </ScrollView>
       </View>
