@@ -52,3 +52,12 @@ test('while something is saved only the work itself closes the window', () => {
   release();
   expect(requestClose()).toBe(true);
 });
+
+test('work in a window closes it through the window’s own wish, although it was held all around', () => {
+  const { visit, seen, requestClose } = begin();
+  const inner = createVisit(visit);
+  inner.update({ isInFront: true, leave: requestClose });
+  inner.visit.hold();
+  inner.visit.close();
+  expect(seen).toEqual(['closed']);
+});

@@ -29,7 +29,13 @@ export const createVisit = (around?: Visit) => {
   let isInFront = true;
   let leave: Leave = () => {};
   let waiting: (() => void)[] = [];
-  const holds = new Set<object>();
+  /** Each with what it holds around this place. */
+  const holds = new Map<object, (() => void) | undefined>();
+
+  const letGo = (held: object) => {
+    holds.get(held)?.();
+    holds.delete(held);
+  };
 
   const visit: Visit = {
     signal,
@@ -43,16 +49,15 @@ export const createVisit = (around?: Visit) => {
     },
     isInFront: () => isInFront && !signal.aborted,
     close: () => {
-      if (!signal.aborted) leave();
+      if (signal.aborted) return;
+      // The work itself is at its end: it no longer holds what has to close with this.
+      for (const held of holds.keys()) letGo(held);
+      leave();
     },
     hold: () => {
       const held = {};
-      holds.add(held);
-      const letGo = around?.hold();
-      return () => {
-        holds.delete(held);
-        letGo?.();
-      };
+      holds.set(held, around?.hold());
+      return () => letGo(held);
     },
   };
 
