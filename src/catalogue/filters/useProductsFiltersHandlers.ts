@@ -26,10 +26,12 @@ const REST = 300;
 
 const ALL_GROUPS: FilterGroup[] = ['sort', 'category', 'price', 'others'];
 
+/** A listing's filters query, asked with the pending filters. */
+export type FiltersRead = { data?: FiltersResponse; isRefetching: boolean; isError: boolean };
+
 type Options = {
   filters: ListingFilters;
-  /** The listing's filters query, asked with the pending filters. */
-  searchFilters: { data?: FiltersResponse; isRefetching: boolean; isError: boolean };
+  searchFilters: FiltersRead;
   /** What this listing can be narrowed by. */
   groups?: FilterGroup[];
   /** Awaited before a group opens: the page may scroll the bar into place first. */

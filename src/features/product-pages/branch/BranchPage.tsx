@@ -1,6 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { BranchResponse } from '@/api/branches/schemas';
-import type { FiltersResponse } from '@/api/catalogue/filters';
 import { open } from '@/base/routes/moves';
 import { preload } from '@/base/routes/preload';
 import { useI18n } from '@/base/texts/useI18n';
@@ -12,7 +11,7 @@ import type { FilterGroup } from '@/catalogue/filters/filtersState';
 import { ProductsFilters } from '@/catalogue/filters/ProductsFilters';
 import { ProductsFiltersDropdown } from '@/catalogue/filters/ProductsFiltersDropdown';
 import type { ListingFilters } from '@/catalogue/filters/useFiltersQueries';
-import { useProductsFiltersHandlers } from '@/catalogue/filters/useProductsFiltersHandlers';
+import { type FiltersRead, useProductsFiltersHandlers } from '@/catalogue/filters/useProductsFiltersHandlers';
 import { transformMediaData } from '@/device/gallery/media';
 import { Icon } from '@/elements/Icon';
 import { Sections } from '@/elements/Sections';
@@ -34,7 +33,7 @@ const GROUPS: FilterGroup[] = ['sort', 'category'];
 type Props = {
   branch: BranchResponse['data'];
   filters: ListingFilters;
-  searchFilters: { data?: FiltersResponse; isRefetching: boolean; isError: boolean };
+  searchFilters: FiltersRead;
 };
 
 const BrandRow = ({ attributes }: { attributes: BranchResponse['data']['attributes'] }) => {

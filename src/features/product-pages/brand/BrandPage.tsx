@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import type { FiltersResponse } from '@/api/catalogue/filters';
 import type { BannerSchema } from '@/api/catalogue/schemas';
 import { useI18n } from '@/base/texts/useI18n';
 import { ArticleCard } from '@/catalogue/articles/ArticleCard';
@@ -10,7 +9,7 @@ import type { FilterGroup } from '@/catalogue/filters/filtersState';
 import { ProductsFilters } from '@/catalogue/filters/ProductsFilters';
 import { ProductsFiltersDropdown } from '@/catalogue/filters/ProductsFiltersDropdown';
 import type { ListingFilters } from '@/catalogue/filters/useFiltersQueries';
-import { useProductsFiltersHandlers } from '@/catalogue/filters/useProductsFiltersHandlers';
+import { type FiltersRead, useProductsFiltersHandlers } from '@/catalogue/filters/useProductsFiltersHandlers';
 import { transformMediaData } from '@/device/gallery/media';
 import { SINGLE_IMAGE_CAROUSEL_HEIGHT } from '@/device/gallery/SingleImageCarousel';
 import { Dispensable } from '@/elements/Dispensable';
@@ -42,7 +41,7 @@ type Props = {
   brand: Brand;
   banners: BannerSchema[];
   filters: ListingFilters;
-  searchFilters: { data?: FiltersResponse; isRefetching: boolean; isError: boolean };
+  searchFilters: FiltersRead;
 };
 
 /** Every id that the page hands on is that of the brand it shows. */

@@ -1,12 +1,11 @@
 import { type ReactNode, type RefObject, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { FiltersResponse } from '@/api/catalogue/filters';
 import { PRODUCTS_FILTERS_LIST_HEIGHT } from '@/catalogue/filters/filterHeights';
 import type { FilterGroup } from '@/catalogue/filters/filtersState';
 import { ProductsFilters } from '@/catalogue/filters/ProductsFilters';
 import { ProductsFiltersDropdown } from '@/catalogue/filters/ProductsFiltersDropdown';
 import type { ListingFilters } from '@/catalogue/filters/useFiltersQueries';
-import { useProductsFiltersHandlers } from '@/catalogue/filters/useProductsFiltersHandlers';
+import { type FiltersRead, useProductsFiltersHandlers } from '@/catalogue/filters/useProductsFiltersHandlers';
 import type { StickyBarListProps, StickyBarListRef } from '@/catalogue/StickyBarList';
 import { Dispensable } from '@/elements/Dispensable';
 import { HEADER_NAVIGATION_MIN_HEIGHT } from '@/elements/HeaderNavigation';
@@ -28,7 +27,7 @@ export type CategoryListProps = {
 
 type Props = CategoryListProps & {
   head: ReturnType<typeof useCategoryHead>;
-  searchFilters: { data?: FiltersResponse; isRefetching: boolean; isError: boolean; isLoading: boolean };
+  searchFilters: FiltersRead & { isLoading: boolean };
   /** Whether anything fits the filters. */
   hasItems: boolean;
   /** Scrolls away above the tags, and below them. */
@@ -36,18 +35,7 @@ type Props = CategoryListProps & {
   below?: ReactNode;
   /** How far down the tags stand. */
   tagsTop?: number;
-  children: (
-    list: Pick<
-      StickyBarListProps<never>,
-      | 'HeaderComponent'
-      | 'StickyElementComponent'
-      | 'ListHeaderComponent'
-      | 'bannersData'
-      | 'isLoading'
-      | 'scrollListRef'
-      | 'variant'
-    >,
-  ) => ReactNode;
+  children: (list: Omit<StickyBarListProps<never>, 'data'>) => ReactNode;
 };
 
 /** The tags are chosen by their chips. */
