@@ -125,9 +125,9 @@ export type SpiritualWellnessStackParams = {
   home: undefined;
   forecast_details: { sign: string; type: 'daily' | 'monthly' };
   tarot: undefined;
-  tarot_reading: { readingData: string; spreadType: string };
+  tarot_reading: undefined;
   personal_reading: undefined;
-  personal_reading_report: { readingId: string; readingData: string };
+  personal_reading_report: undefined;
 };
 export type BabyCryAnalyzerStackParams = { home: undefined };
 export type DrinkWaterReminderStackParams = { home: undefined };

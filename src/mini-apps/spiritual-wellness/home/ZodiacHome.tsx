@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { SpiritualWellnessStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
@@ -10,7 +10,9 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
+import { personRecord } from '@/health/personRecord';
 import { ToolHeader } from '@/health/ToolHeader';
+import { fastRecord } from '@/platform/storage/fastRecord';
 import type { ForecastType } from '../api/spiritualWellnessApiClient';
 import { formatMonth } from '../dates';
 import { hasForecasts, refreshForecasts } from '../forecast/forecasts';
@@ -18,16 +20,20 @@ import { getPictureUrl } from '../pictures';
 import { SpiritualWellnessFooterButton } from '../SpiritualWellnessFooterButton';
 import { type SignKey, ZODIAC_SIGNS } from '../signs';
 import { trackSpiritualWellness } from '../trackSpiritualWellness';
-import { useSpiritualWellness } from '../useSpiritualWellness';
 import { SignCard } from './SignCard';
 import { ViewBar } from './ViewBar';
+
+const keptView = fastRecord<string>('spiritual_wellness_current_view', 'daily');
+const keptSign = personRecord('spiritual_wellness_selected_sign', '');
 
 export const ZodiacHome = ({ userId }: { userId: string }) => {
   const { i18n } = useI18n();
   const navigation = useNavigation<NativeStackNavigationProp<SpiritualWellnessStackParams>>();
   const { paddingBottom } = useBottomPadding();
   const today = useToday();
-  const { currentView, setCurrentView, selectSign } = useSpiritualWellness(userId);
+  const [currentView, setCurrentView] = useState<ForecastType>(() =>
+    keptView.read() === 'monthly' ? 'monthly' : 'daily',
+  );
 
   useEffect(() => {
     // Counted so whichever forecasts show.
@@ -40,6 +46,7 @@ export const ZodiacHome = ({ userId }: { userId: string }) => {
 
   const pressView = (view: ForecastType) => {
     trackSpiritualWellness('homescreen_tab_bar_click', { tab_bar_item: view });
+    keptView.write(view);
     setCurrentView(view);
   };
   const pressTarot = () => {
@@ -48,7 +55,7 @@ export const ZodiacHome = ({ userId }: { userId: string }) => {
   };
   const pressSign = (sign: SignKey) => {
     trackSpiritualWellness('homescreen_zodiac_sign_click', { forecast_type: currentView, zodiac_sign: sign });
-    selectSign(sign);
+    keptSign.write(userId, sign);
     navigation.navigate('forecast_details', { sign, type: currentView });
   };
   const pressReading = () => {

@@ -15,18 +15,23 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useVisit } from '@/elements/visit/Place';
+import { personRecord } from '@/health/personRecord';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
+import type { BirthData } from '../api/spiritualWellnessApiClient';
 import { formatTime } from '../dates';
 import { getPictureUrl } from '../pictures';
 import { LoadingModal } from '../reading/LoadingModal';
+import { lastPersonalReading } from '../reading/lastReadings';
+import { askForPersonalReading } from '../readings';
 import { SpiritualWellnessFooterButton } from '../SpiritualWellnessFooterButton';
 import { SpiritualWellnessHeaderNavigation } from '../SpiritualWellnessHeaderNavigation';
 import { trackSpiritualWellness } from '../trackSpiritualWellness';
-import { useSpiritualWellness } from '../useSpiritualWellness';
 import { type Birth, birthDataOf } from './birthDataOf';
 import { GenderRow } from './GenderRow';
 import { PickerField } from './PickerField';
+
+const keptBirthData = personRecord<BirthData | null>('spiritual_wellness_user_birth_data', null);
 
 const START: Birth = { gender: 'female', date: new Date(1990, 5, 6), city: '', country: '' };
 
@@ -44,7 +49,6 @@ const Field = ({ label, hint, children }: { label: string; hint?: string; childr
 export const BirthForm = ({ userId }: { userId: string }) => {
   const { i18n, lang } = useI18n();
   const navigation = useNavigation<NativeStackNavigationProp<SpiritualWellnessStackParams>>();
-  const { generatePersonalReading } = useSpiritualWellness(userId);
   const { run, isBusy } = useOneAtATime();
   const visit = useVisit();
   const [birth, setBirth] = useState(START);
@@ -56,6 +60,12 @@ export const BirthForm = ({ userId }: { userId: string }) => {
     trackSpiritualWellness('personal_reading_astrology_view');
   }, []);
 
+  const complain = () =>
+    showAlert(
+      i18n.t('spiritual_wellness.personal_reading.errors.generation_error_title'),
+      i18n.t('spiritual_wellness.personal_reading.errors.general_error_message'),
+    );
+
   const handleGenerateReading = async () => {
     const birthData = birthDataOf(birth);
     trackSpiritualWellness('personal_reading_astrology_generate_reading_button_click', {
@@ -66,21 +76,15 @@ export const BirthForm = ({ userId }: { userId: string }) => {
       birth_country: birth.country,
     });
     try {
-      const reading = await generatePersonalReading(birthData);
-      visit.goOn(() =>
-        navigation.navigate('personal_reading_report', {
-          readingId: reading.id,
-          readingData: JSON.stringify(reading),
-        }),
-      );
+      const reading = await askForPersonalReading(userId, birthData);
+      visit.goOn(() => {
+        keptBirthData.write(userId, birthData);
+        if (lastPersonalReading.write(userId, reading)) navigation.navigate('personal_reading_report');
+        else complain();
+      });
     } catch (error) {
       reportError(error);
-      visit.goOn(() =>
-        showAlert(
-          i18n.t('spiritual_wellness.personal_reading.errors.generation_error_title'),
-          i18n.t('spiritual_wellness.personal_reading.errors.general_error_message'),
-        ),
-      );
+      visit.goOn(complain);
     }
   };
 

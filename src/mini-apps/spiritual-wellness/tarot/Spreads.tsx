@@ -16,10 +16,11 @@ import { reportError } from '@/platform/errorReports/reportError';
 import type { SpreadType } from '../api/spiritualWellnessApiClient';
 import { getPictureUrl } from '../pictures';
 import { LoadingModal } from '../reading/LoadingModal';
+import { lastTarotReading } from '../reading/lastReadings';
 import { SpiritualWellnessHeaderNavigation } from '../SpiritualWellnessHeaderNavigation';
 import { getSpreadTitle, TAROT_SPREADS, TAROT_TYPE_MAP } from '../spreads';
 import { trackSpiritualWellness } from '../trackSpiritualWellness';
-import { useSpiritualWellness } from '../useSpiritualWellness';
+import { TAROT_LIMIT, useTarotReadings } from './useTarotReadings';
 
 /** So few readings left today are worth a word. */
 const FEW = 2;
@@ -29,10 +30,10 @@ export const Spreads = ({ userId }: { userId: string }) => {
   const { i18n } = useI18n();
   const navigation = useNavigation<NativeStackNavigationProp<SpiritualWellnessStackParams>>();
   const bottom = useBottomPadding();
-  const { tarotCount, tarotLimit, generateTarotReading } = useSpiritualWellness(userId);
+  const { count, generate } = useTarotReadings(userId);
   const { run, isBusy } = useOneAtATime();
   const visit = useVisit();
-  const remaining = tarotLimit - tarotCount;
+  const remaining = TAROT_LIMIT - count;
 
   useEffect(() => {
     trackSpiritualWellness('personal_reading_tarot_view');
@@ -52,20 +53,22 @@ export const Spreads = ({ userId }: { userId: string }) => {
     if (remaining > 0 && remaining <= FEW) tellLimit();
   }, [remaining]);
 
+  const complain = () =>
+    showAlert(i18n.t('texts.oops'), i18n.t('spiritual_wellness.tarot.alerts.generation_failed'), [
+      { text: i18n.t('buttons.ok') },
+    ]);
+
   const handleSpreadSelect = async (type: SpreadType) => {
     trackSpiritualWellness('personal_reading_tarot_menu_card_click', { tarot_type: TAROT_TYPE_MAP[type] });
     try {
-      const reading = await generateTarotReading(type);
-      visit.goOn(() =>
-        navigation.navigate('tarot_reading', { readingData: JSON.stringify(reading), spreadType: type }),
-      );
+      const reading = await generate(type);
+      visit.goOn(() => {
+        if (lastTarotReading.write(userId, reading)) navigation.navigate('tarot_reading');
+        else complain();
+      });
     } catch (error) {
       reportError(error);
-      visit.goOn(() =>
-        showAlert(i18n.t('texts.oops'), i18n.t('spiritual_wellness.tarot.alerts.generation_failed'), [
-          { text: i18n.t('buttons.ok') },
-        ]),
-      );
+      visit.goOn(complain);
     }
   };
 
@@ -116,7 +119,7 @@ export const Spreads = ({ userId }: { userId: string }) => {
         </View>
         {remaining <= 0 && (
           <Text
-            text={i18n.t('spiritual_wellness.tarot.alerts.daily_limit_message', { limit: tarotLimit })}
+            text={i18n.t('spiritual_wellness.tarot.alerts.daily_limit_message', { limit: TAROT_LIMIT })}
             variant="secondary"
             textAlign="center"
           />

@@ -10,9 +10,9 @@ const openTool = async (kept: Record<string, string | number>) => {
     fastKeyValueStore,
   }: typeof import('@/platform/storage/fastKeyValueStore') = require('@/platform/storage/fastKeyValueStore');
   for (const [key, value] of Object.entries(kept)) fastKeyValueStore.set(`spiritual_wellness_${key}`, value);
-  const { useSpiritualWellness }: typeof import('./useSpiritualWellness') = require('./useSpiritualWellness');
+  const { useTarotReadings }: typeof import('./useTarotReadings') = require('./useTarotReadings');
   const { useHealthUser }: typeof import('@/health/healthUser') = require('@/health/healthUser');
-  const screen = await openScreen(() => ({ user: useHealthUser(), ...useSpiritualWellness('phone') }));
+  const screen = await openScreen(() => ({ user: useHealthUser(), ...useTarotReadings('phone') }));
   const read = (key: string) => fastKeyValueStore.getString(`spiritual_wellness_${key}`);
   return { screen, read };
 };
@@ -26,16 +26,15 @@ test('the hundredth reading of a day is the last one, and only those that came c
   ];
   const phone = startPhone({ stored: PHONE, marketplace: () => answers.shift() });
   require('@/app/texts');
-  const { screen, read } = await openTool({ tarot_count: 99, tarot_count_date: day(0) });
-  const draw = () => screen.last().generateTarotReading('single');
+  const { screen } = await openTool({ tarot_count: 99, tarot_count_date: day(0) });
+  const draw = () => screen.last().generate('single');
 
   for (let failure = 0; failure < 3; failure += 1) await expect(draw()).rejects.toThrow();
-  expect(screen.last().tarotCount).toBe(99);
+  expect(screen.last().count).toBe(99);
   const drawn = draw();
   await screen.during(() => drawn);
   expect(await drawn).toMatchObject({ cards: [{ ...card, meaning: '' }] });
-  expect(screen.last().tarotCount).toBe(100);
-  expect(read('last_tarot_reading')).toContain('Matahari');
+  expect(screen.last().count).toBe(100);
   expect(phone.requests.at(-1)?.body).toEqual({ userId: 'phone', spreadType: 'single', language: expect.any(String) });
 
   await expect(draw()).rejects.toThrow('today');
@@ -45,7 +44,7 @@ test('the hundredth reading of a day is the last one, and only those that came c
 test('a new day begins at none, and a damaged count is none', async () => {
   startPhone({ stored: PHONE });
   const { screen, read } = await openTool({ tarot_count: 100, tarot_count_date: day(1) });
-  expect(screen.last().tarotCount).toBe(0);
+  expect(screen.last().count).toBe(0);
   expect([read('tarot_count'), read('tarot_count_date')]).toEqual([0, day(0)]);
-  expect((await openTool({ tarot_count: 'many' })).screen.last().tarotCount).toBe(0);
+  expect((await openTool({ tarot_count: 'many' })).screen.last().count).toBe(0);
 });

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { greenwichDay } from '@/base/time/days';
+import { ExpectedError } from '@/platform/errorReports/reportError';
+import { fastRecord } from '@/platform/storage/fastRecord';
+import type { SpreadType } from '../api/spiritualWellnessApiClient';
+import { askForTarotReading } from '../readings';
+
+/** A day on one phone. */
+export const TAROT_LIMIT = 100;
+
+const keptCount = fastRecord('spiritual_wellness_tarot_count', 0);
+const keptDay = fastRecord('spiritual_wellness_tarot_count_date', '');
+
+/** The cards' day is that of Greenwich. */
+const today = () => greenwichDay(new Date());
+
+const keepCount = (count: number) => {
+  keptCount.write(count);
+  keptDay.write(today());
+  return count;
+};
+
+const readCount = () => (keptDay.read() === today() ? keptCount.read() : keepCount(0));
+
+/** How many readings the phone has had today, and another one. */
+export const useTarotReadings = (userId: string) => {
+  const [count, setCount] = useState(readCount);
+  return {
+    count,
+    generate: async (spreadType: SpreadType) => {
+      if (readCount() >= TAROT_LIMIT) throw new ExpectedError('All of today’s readings are used');
+      const reading = await askForTarotReading(userId, spreadType);
+      setCount(keepCount(readCount() + 1));
+      return reading;
+    },
+  };
+};
