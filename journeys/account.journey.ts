@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { eventually } from './support/eventually';
 import { journey } from './support/journey';
 import { button, signIn } from './support/steps';
 
@@ -21,9 +22,17 @@ journey('a member changes name and number, and the account goes on', facts, asyn
   await openProfile(page);
   await button(page, 'Settings').click();
   await button(page, 'Personal Information').click();
+  await sandbox.answerNext('updateUserInfo', { delay: 2000 });
   await page.getByLabel('Legal first name').fill('Malee');
   await button(page, 'Update Information').click();
-  await page.getByText('Hi Malee Srisuk!').waitFor({ state: 'attached' });
+  await page.goBack();
+  await button(page, 'Personal Information').click();
+  await page.getByLabel('Legal last name').fill('Lee');
+  await eventually('the first name has come', async () => {
+    return (await page.getByLabel('Legal first name').inputValue()) === 'Malee';
+  });
+  await button(page, 'Update Information').click();
+  await page.getByText('Hi Malee Lee!').waitFor({ state: 'attached' });
 
   await askForCode(page, '081 234 5678');
   await page.getByLabel('OTP code').fill(await sandbox.lastCode('0812345678'));
