@@ -1,6 +1,4 @@
-import { useAuthSession } from '@/api/session/authSession';
-import { formatPhoneNational } from '@/api/users/formatPhoneNational';
-import { useProfile } from '@/api/users/useProfile';
+import { useOwnNumber } from '@/api/users/useOwnNumber';
 import { useAppContext } from '@/base/flags';
 import { useI18n } from '@/base/texts/useI18n';
 import { contactAgent } from './contactAgent';
@@ -9,14 +7,7 @@ import { contactAgent } from './contactAgent';
 export const useProfileContactAgent = () => {
   const { ai_chat_enabled: isAiChat } = useAppContext();
   const { i18n } = useI18n();
-  const { data: session, isFetched } = useAuthSession();
-  const id = Number(session?.id) || 0;
-  const { data: profile } = useProfile({
-    params: { id },
-    queryOptions: { enabled: isFetched && session?.isAuthorized === true && id !== 0 },
-  });
-  const { mobile, country_code } = profile?.data.attributes ?? {};
-  const phone = formatPhoneNational(mobile, country_code);
+  const phone = useOwnNumber();
 
   return {
     onPress: () => contactAgent({ isAiChat, prompt: i18n.t('prompts.ask_for_help_profile', { phone }) }),

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { type OrderState, orderStateOf } from '@/api/orders/orderState';
 import type { OrderResponse } from '@/api/orders/schemas';
 import { useOrder } from '@/api/orders/useOrder';
-import { useAuthSession } from '@/api/session/authSession';
 import { useProfile } from '@/api/users/useProfile';
 import { haptics } from '@/elements/haptics';
 import { useIsInFront } from '@/elements/visit/Place';
@@ -20,14 +19,8 @@ type Input = {
 export const useOrderPayment = ({ id, hasReturned, onSettled }: Input) => {
   const isSettled = useRef(false);
   const isInFront = useIsInFront();
-  const { data: session, isFetched: isSessionRead } = useAuthSession();
-
-  const userId = Number(session?.id) || 0;
-  const profile = useProfile({
-    params: { id: userId },
-    queryOptions: { enabled: isSessionRead && Boolean(session?.isAuthorized) && userId !== 0 },
-  });
-  const order = useOrder(id, { enabled: id !== '' && isSessionRead && profile.isFetched && isInFront });
+  const profile = useProfile();
+  const order = useOrder(id, { enabled: id !== '' && profile.isFetched && isInFront });
   const state = orderStateOf(order.data?.data.attributes.status);
 
   const settle = useEffectEvent((answer: OrderResponse) => {

@@ -64,10 +64,7 @@ const TabProfile = () => {
   const isInFront = useIsInFront();
   const { data: person } = useAuthSession();
   const id = Number(person?.id) || 0;
-  const profile = useProfile({
-    params: { id },
-    queryOptions: { enabled: id > 0 && isInFront, refetchInterval: POLL, refetchIntervalInBackground: true },
-  });
+  const profile = useProfile({ enabled: isInFront, refetchInterval: POLL, refetchIntervalInBackground: true });
   const feed = useProfileRecommendations(id);
   const agent = useProfileContactAgent();
   const refreshControl = usePullToRefresh(feed.refetch);

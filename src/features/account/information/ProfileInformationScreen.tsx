@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useAuthSession } from '@/api/session/authSession';
 import { useProfile } from '@/api/users/useProfile';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
@@ -20,9 +19,7 @@ import { InformationForm } from './InformationForm';
 /** What the account knows of its member. */
 const ProfileInformation = () => {
   const { i18n } = useI18n();
-  const { data: person } = useAuthSession();
-  const id = Number(person?.id) || 0;
-  const profile = useProfile({ params: { id }, queryOptions: { enabled: id > 0 } });
+  const profile = useProfile();
   const { isError, refetch } = profile;
   // Whoever has to sign in again while they write finds what they wrote.
   const data = useLastShown(profile.data);

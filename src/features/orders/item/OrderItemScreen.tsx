@@ -1,12 +1,12 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useOwnNumber } from '@/api/users/useOwnNumber';
 import { open } from '@/base/routes/moves';
 import type { OrderStackParams } from '@/base/routes/params';
 import { useIsInFront } from '@/elements/visit/Place';
 import { membersOnly } from '@/entries/members/membersOnly';
 import { useContact } from '../contact/useContact';
-import { useOwnNumber } from '../contact/useOwnNumber';
 import { ReserveModal } from '../list/ReserveModal';
 import { PurchasePage } from '../PurchasePage';
 import { useOrderItem } from '../reads';

@@ -1,9 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
+import { useOwnNumber } from '@/api/users/useOwnNumber';
 import type { OrderStackParams } from '@/base/routes/params';
 import { useIsInFront } from '@/elements/visit/Place';
 import { membersOnly } from '@/entries/members/membersOnly';
-import { useOwnNumber } from '../contact/useOwnNumber';
 import { PurchaseCard } from '../item/PurchaseCard';
 import { PurchasePage } from '../PurchasePage';
 import { usePaidBill } from '../reads';
