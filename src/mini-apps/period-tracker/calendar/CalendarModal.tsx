@@ -15,7 +15,7 @@ import { LightTheme } from '@/elements/theme';
 import { ToolSheet } from '@/health/ToolSheet';
 import type { PeriodEntry } from '../api/endpoints';
 import { CalendarPicture } from '../CalendarPicture';
-import { entriesByDay } from './dayEntries';
+import { entriesByDay, withoutExamples } from '../state/entryList';
 import { MonthBlock } from './MonthBlock';
 import { monthTitle } from './monthTitle';
 import { useTodayInView } from './useTodayInView';
@@ -64,7 +64,8 @@ export const CalendarModal = ({ visible, entries, onDayDetailsPress, onAddLogPre
     scrollToToday();
   };
 
-  const days = entriesByDay(entries);
+  // Examples are nobody's days.
+  const days = entriesByDay(withoutExamples(entries));
 
   return (
     <ToolSheet

@@ -6,7 +6,7 @@ import { type DayRecord, weeksOf } from '@/elements/calendar/month';
 import { Text } from '@/elements/Text';
 import type { PeriodEntry } from '../api/endpoints';
 import { DayCell } from './DayCell';
-import { markerOf } from './dayEntries';
+import { markerOf } from './markerOf';
 import { monthTitle } from './monthTitle';
 import { MONTH_HEAD, WEEK } from './todayPlace';
 

@@ -1,6 +1,7 @@
 import { dayOf } from '@/elements/calendar/month';
 import type { PeriodEntry } from '../api/endpoints';
-import { entriesByDay, markerOf } from './dayEntries';
+import { entriesByDay, withoutExamples } from '../state/entryList';
+import { markerOf } from './markerOf';
 import { monthTitle } from './monthTitle';
 import { scrollToWeekOf } from './todayPlace';
 
@@ -14,7 +15,8 @@ const entry = (id: string, date: string, isExample?: boolean): PeriodEntry => {
 
 test('a day has what belongs to it, in order, and no examples', () => {
   const entries = [entry('b', '2026-03-09'), entry('x', '2026-03-09', true), entry('a', '2026-03-09')];
-  const days = entriesByDay([...entries, entry('c', '2026-03-10'), entry('y', '2026-03-11', true)]);
+  const all = [entry('c', '2026-03-10'), ...entries, entry('y', '2026-03-11', true)];
+  const days = entriesByDay(withoutExamples(all));
   expect([...days].map(([day, own]) => [day, own.map(({ id }) => id).join()])).toEqual([
     ['2026-03-09', 'b,a'],
     ['2026-03-10', 'c'],

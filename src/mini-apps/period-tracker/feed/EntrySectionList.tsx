@@ -4,24 +4,24 @@ import { useToday } from '@/base/time/useToday';
 import { Text } from '@/elements/Text';
 import type { PeriodEntry } from '../api/endpoints';
 import { getDisplayDate } from '../entryDisplay';
-import type { FeedSection } from '../state/entryList';
+import { entriesByDay } from '../state/entryList';
 import { PeriodEntryItem } from './PeriodEntryItem';
 
 type Props = {
-  sections: FeedSection[];
+  entries: PeriodEntry[];
   onEntryPress: (entry: PeriodEntry) => void;
   onEntryLongPress: (entry: PeriodEntry) => void;
 };
 
-export const EntrySectionList = ({ sections, onEntryPress, onEntryLongPress }: Props) => {
+export const EntrySectionList = ({ entries, onEntryPress, onEntryLongPress }: Props) => {
   const { i18n, lang } = useI18n();
   const today = useToday();
-  return sections.map(({ title, data }) => {
-    const day = getDisplayDate(title, today, i18n, lang);
+  return [...entriesByDay(entries)].map(([date, ofDay]) => {
+    const day = getDisplayDate(date, today, i18n, lang);
     return (
-      <View key={title} role="region" aria-label={day} style={styles.section}>
+      <View key={date} role="region" aria-label={day} style={styles.section}>
         <Text text={day} size="sm" weight="medium" variant="secondary" textAlign="center" role="heading" />
-        {data.map((entry) => (
+        {ofDay.map((entry) => (
           <PeriodEntryItem key={entry.id} item={entry} onPress={onEntryPress} onLongPress={onEntryLongPress} />
         ))}
       </View>

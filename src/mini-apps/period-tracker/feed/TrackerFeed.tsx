@@ -5,7 +5,7 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { refreshControl } from '@/platform/refresh/refreshControl';
 import type { PeriodEntry } from '../api/endpoints';
 import { askToDelete } from '../askToDelete';
-import { hasRealEntries, sectionsOf } from '../state/entryList';
+import { hasRealEntries } from '../state/entryList';
 import type { PeriodTracker } from '../state/usePeriodTracker';
 import { EmptyState } from './EmptyState';
 import { EntrySectionList } from './EntrySectionList';
@@ -43,7 +43,7 @@ export const TrackerFeed = ({ entries, tracker, onEntryPress, onSetupPress }: Pr
         {isEmpty ? (
           <EmptyState />
         ) : (
-          <EntrySectionList sections={sectionsOf(entries)} onEntryPress={onEntryPress} onEntryLongPress={askToRemove} />
+          <EntrySectionList entries={entries} onEntryPress={onEntryPress} onEntryLongPress={askToRemove} />
         )}
       </ScrollView>
     </>

@@ -16,17 +16,11 @@ export const withoutMetPredictions = (entries: PeriodEntry[]) => {
   return entries.filter(({ isPrediction, date, type }) => !isPrediction || !typesOfDay.get(date)?.has(type));
 };
 
-/** The first entry of one's own takes the place of the examples. */
-export const withNewEntry = (entries: PeriodEntry[], entry: PeriodEntry) => [
-  ...entries.filter(({ isExample }) => !isExample),
-  entry,
-];
+export const withoutExamples = (entries: PeriodEntry[]) => entries.filter(({ isExample }) => !isExample);
 
-export type FeedSection = { title: string; data: PeriodEntry[] };
-
-/** Day by day, the oldest first. */
-export const sectionsOf = (entries: PeriodEntry[]): FeedSection[] => {
+/** What was logged or foreseen for each day, the oldest first. */
+export const entriesByDay = (entries: PeriodEntry[]) => {
   const days = new Map<string, PeriodEntry[]>();
   for (const entry of entries) days.set(entry.date, [...(days.get(entry.date) ?? []), entry]);
-  return [...days].map(([title, data]) => ({ title, data })).sort((a, b) => (a.title < b.title ? -1 : 1));
+  return new Map([...days].sort(([a], [b]) => (a < b ? -1 : 1)));
 };

@@ -8,7 +8,7 @@ import { ExpectedError } from '@/platform/errorReports/reportError';
 import type { PeriodEntry } from '../api/endpoints';
 import { type PeriodBody, periodTrackerApiClient } from '../api/periodTrackerApiClient';
 import { ensureProfile } from './ensureProfile';
-import { hasRealEntries, withNewEntry, withoutMetPredictions } from './entryList';
+import { hasRealEntries, withoutExamples, withoutMetPredictions } from './entryList';
 import { getExampleEntries, isExampleId } from './exampleEntries';
 import { readEntries } from './readEntries';
 
@@ -82,7 +82,7 @@ export const usePeriodTracker = (userId: string) => {
     // It may be kept though the answer lacks it: a second try would make a second one.
     const entry = answer?.entry ?? (await findEntry());
     if (!entry) throw new ExpectedError('Failed to create entry');
-    change((before) => withNewEntry(before, entry));
+    change((before) => [...withoutExamples(before), entry]);
   };
 
   const updateEntry = async (entryId: string, edits: EntryChanges) => {
