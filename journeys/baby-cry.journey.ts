@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import type { CryRecording } from '../src/mini-apps/baby-cry/record/useAudioRecorder';
+import type { CryRecording } from '../src/mini-apps/baby-cry/analyzeAudio';
 import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';

@@ -2,9 +2,11 @@ import { isLost, isTold } from '@/api/client/writeOnce';
 import type { Lookup } from '@/base/texts/lookup';
 import { reportError } from '@/platform/errorReports/reportError';
 import { type AnalysisResult, babyCryClient } from './api/babyCryClient';
-import type { CryRecording } from './record/useAudioRecorder';
 import { trackBabyCryAnalyzer } from './trackBabyCryAnalyzer';
 import { refreshCredits, setCredits, watchCredits } from './useAccount';
+
+/** The whole file in Base64, and its length in whole seconds. */
+export type CryRecording = { audioData: string; duration: number };
 
 /** What has been found out, or what to tell the person instead, if they don't know yet. */
 type AnalysisOutcome = { result: AnalysisResult } | { result?: undefined; problem?: string };

@@ -1,15 +1,20 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { MAX_RECORDING_DURATION } from '@/base/config';
+import { MAX_RECORDING_DURATION, MIN_RECORDING_DURATION } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
+import { mayRecord } from '@/device/sound/mayRecord';
+import { type RecordingEnd, useRecorder } from '@/device/sound/useRecorder';
+import { haptics } from '@/elements/haptics';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useIsInFront, useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
+import { reportError } from '@/platform/errorReports/reportError';
+import { deleteFile, readBase64 } from '@/platform/files/files';
+import type { Take } from '@/platform/sound/types';
 import { analyzeAudio } from '../analyzeAudio';
 import type { AnalysisResult } from '../api/babyCryClient';
 import { trackBabyCryAnalyzer } from '../trackBabyCryAnalyzer';
-import { type CryRecording, useAudioRecorder } from './useAudioRecorder';
 
-/** One button's way from the first press to what the crying means. */
+/** One button's way from the first press to what the crying means. No file of it stays behind. */
 export const useCryAnalysis = (userId: string) => {
   const { i18n } = useI18n();
   const visit = useVisit();
@@ -19,21 +24,46 @@ export const useCryAnalysis = (userId: string) => {
   const [isAnalyzing, setAnalyzing] = useState(false);
   const [result, setResult] = useState<AnalysisResult>();
 
-  const analyze = async (recording: CryRecording | undefined) => {
-    if (!recording) return trackBabyCryAnalyzer.recordingTooShort();
+  const tell = (title: string, message: string) =>
+    visit.goOn(() => showAlert(title, message, [{ text: i18n.t('buttons.ok') }]));
+
+  const tellFailure = (error: unknown) => {
+    reportError(error);
+    tell(
+      i18n.t('baby_cry_analyzer.errors.recording_failed'),
+      i18n.t('baby_cry_analyzer.errors.recording_failed_description'),
+    );
+  };
+
+  const analyze = async (audioData: string, duration: number) => {
     visit.check();
     trackBabyCryAnalyzer.recordingStopped();
     setAnalyzing(true);
-    const outcome = await analyzeAudio(userId, recording, i18n);
+    const outcome = await analyzeAudio(userId, { audioData, duration }, i18n);
     setAnalyzing(false);
     if (outcome.result) setResult(outcome.result);
-    else if (outcome.problem)
-      visit.goOn(() =>
-        showAlert(i18n.t('baby_cry_analyzer.analysis_failed'), outcome.problem, [{ text: i18n.t('buttons.ok') }]),
-      );
+    else if (outcome.problem) tell(i18n.t('baby_cry_analyzer.analysis_failed'), outcome.problem);
   };
 
-  const { isRecording, recordingDuration, startRecording, stopRecording, cancelRecording } = useAudioRecorder(analyze);
+  const keep = async ({ uri }: Take, end: RecordingEnd) => {
+    // Nobody chose to send what was heard until the app was put away.
+    if (end === 'interrupted') return deleteFile(uri);
+    haptics.softTap();
+    const duration = Math.min(recorder.seconds, MAX_RECORDING_DURATION);
+    const audioData = await readBase64(uri).finally(() => deleteFile(uri).catch(reportError));
+    if (duration < MIN_RECORDING_DURATION) {
+      const text = i18n.t('baby_cry_analyzer.recording_too_short');
+      tell(text, text);
+      return trackBabyCryAnalyzer.recordingTooShort();
+    }
+    if (duration === MAX_RECORDING_DURATION) {
+      const longest = { maxDuration: MAX_RECORDING_DURATION };
+      tell(i18n.t('baby_cry_analyzer.recording_complete'), i18n.t('baby_cry_analyzer.recording_too_long', longest));
+    }
+    await analyze(audioData, duration);
+  };
+  const recorder: ReturnType<typeof useRecorder> = useRecorder({ onTake: keep });
+  const { isRecording, seconds } = recorder;
 
   const confirmPrivacy = () =>
     new Promise<boolean>((answer) => {
@@ -50,32 +80,49 @@ export const useCryAnalysis = (userId: string) => {
     setWaiting(false);
   };
 
+  const start = async () => {
+    if (!(await mayRecord())) {
+      return tell(
+        i18n.t('baby_cry_analyzer.errors.permission_denied'),
+        i18n.t('baby_cry_analyzer.errors.permission_denied_description'),
+      );
+    }
+    await recorder.start().then(haptics.confirm, tellFailure);
+  };
   const begin = async () => {
     trackBabyCryAnalyzer.homescreenRecordButtonClick();
     isPrivacyConfirmed.current ||= await confirmPrivacy();
     if (!isPrivacyConfirmed.current) return;
     trackBabyCryAnalyzer.recordingStarted();
-    await waitFor(startRecording);
+    await waitFor(start);
   };
-  const end = () => waitFor(stopRecording);
+  const end = () =>
+    waitFor(async () => {
+      try {
+        await recorder.stop();
+      } catch (error) {
+        tellFailure(error);
+        trackBabyCryAnalyzer.recordingTooShort();
+      }
+    });
 
   // A press on "stop" may come at the same moment.
   const endFull = useEffectEvent(() => run(end));
-  const isFull = isRecording && recordingDuration >= MAX_RECORDING_DURATION;
+  const isFull = isRecording && seconds >= MAX_RECORDING_DURATION;
   useEffect(() => {
     if (isFull) endFull();
   }, [isFull]);
 
   // A link or a notice may have opened another page: nobody is recorded there.
   const isInFront = useIsInFront();
-  const callOff = useEffectEvent(() => cancelRecording());
+  const callOff = useEffectEvent(() => recorder.cancel());
   useEffect(() => {
     if (isRecording && !isInFront) callOff();
   }, [isRecording, isInFront]);
 
   return {
     isRecording,
-    recordingDuration,
+    recordingDuration: seconds,
     isBusy: isWaiting && !isRecording,
     isAnalyzing,
     result,
