@@ -1,6 +1,9 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
+import { skipToken, useQuery } from '@tanstack/react-query';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { apiClient } from '@/api/client/apiClient';
+import { keptFor } from '@/api/keepPrevious';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
 import { WebViewModalHeader } from '@/app/webPages/WebViewModalHeader';
 import { goBack } from '@/base/routes/moves';
@@ -8,13 +11,19 @@ import type { RootRoutes } from '@/base/routes/RootRoutes';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { LightTheme } from '@/elements/theme';
 import { WebPage } from '@/platform/webPage/WebPage';
-import { useSectionFullInfo } from './useSectionFullInfo';
 
 /** The long description of one section of a campaign page. */
 const HighlightSectionFullInfoModal = () => {
   const { top } = useSafeAreaInsets();
   const { params } = useRoute<RouteProp<RootRoutes, 'section_full_info_modal'>>();
-  const { data } = useSectionFullInfo({ params: { id: toOptionalNumber(params.section_id) } });
+  const id = toOptionalNumber(params.section_id);
+  const { data } = useQuery({
+    queryKey: ['section_full_info', String(id)],
+    queryFn: id
+      ? ({ signal }) => apiClient.get('/api/v3/sections/:id/full_info', { params: { id }, signal })
+      : skipToken,
+    ...keptFor(300_000),
+  });
 
   return (
     <SafeAreaViewFixed edges={['top']} style={styles.screen}>

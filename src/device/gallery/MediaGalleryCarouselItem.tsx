@@ -14,7 +14,7 @@ type Props = {
 export const MediaGalleryCarouselItem = ({ item, isCurrent, isReady }: Props) =>
   'video' in item ? (
     // Made anew, and so stopped, when another page is chosen.
-    <YouTubePlayer key={String(isCurrent)} url={item.video} hideElements />
+    <YouTubePlayer key={String(isCurrent)} url={item.video} />
   ) : (
     <ProductImage
       image={item.image}

@@ -83,7 +83,7 @@ export const ProductGallery = ({ images = [], isVuDuzaPackage = false, onCloseGa
             onSettle={(page) => move({ type: 'pageShown', in: 'inPage', tab: place.tab, page })}
             renderItem={(item, index) =>
               'video' in item ? (
-                <YouTubePlayer url={item.video} hideElements width={size} height={size} />
+                <YouTubePlayer url={item.video} width={size} height={size} />
               ) : (
                 <TouchableOpacity
                   role="button"

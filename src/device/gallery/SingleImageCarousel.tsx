@@ -13,21 +13,14 @@ type Props = {
   /** Of these only the first group is shown in the page. */
   data?: MediaGalleryTab[];
   backgroundColor?: string;
-  /** A press on a picture opens the full-screen gallery. */
-  mediaGallery?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 const SINGLE_IMAGE_CAROUSEL_WIDTH = DEVICE_WIDTH;
 export const SINGLE_IMAGE_CAROUSEL_HEIGHT = DEVICE_WIDTH / 1.78571429;
 
-/** As wide as the window, one picture at a time. */
-export const SingleImageCarousel = ({
-  data = [],
-  backgroundColor = LightTheme.colors.fillLight,
-  mediaGallery = false,
-  style,
-}: Props) => {
+/** As wide as the window, one picture at a time; a press on it opens the full-screen gallery. */
+export const SingleImageCarousel = ({ data = [], backgroundColor = LightTheme.colors.fillLight, style }: Props) => {
   const { i18n } = useI18n();
   const gallery = useGallery();
   const { place, move, carousel, open } = gallery;
@@ -47,7 +40,6 @@ export const SingleImageCarousel = ({
             role="button"
             aria-label={i18n.t('texts.media_gallery')}
             activeOpacity={1}
-            disabled={!mediaGallery}
             onPress={() => open(index)}
             style={[styles.page, { backgroundColor }]}
           >
@@ -56,7 +48,7 @@ export const SingleImageCarousel = ({
         )}
       />
       <CarouselPagePagination currentIndex={place.page + 1} numberOfIndices={items.length} />
-      {mediaGallery && <ProductGalleryModal gallery={gallery} images={data} />}
+      <ProductGalleryModal gallery={gallery} images={data} />
     </View>
   );
 };

@@ -12,16 +12,15 @@ import { extractThumbnailUrl, extractVideoId } from './youTubeLinks';
 
 type Props = {
   url: string;
-  /** Without the service's own buttons. */
-  hideElements?: boolean;
   width?: number;
   height?: number;
 };
 
-const BARE = 'modestbranding=1&showinfo=0&controls=0&rel=0&';
+/** Without the service's own buttons. */
+const BARE = 'modestbranding=1&showinfo=0&controls=0&rel=0&playsinline=1&autoplay=1';
 
 /** A video that plays in its place; any touch, or another screen over it, brings back its picture. */
-export const YouTubePlayer = ({ url, hideElements = false, width = DEVICE_WIDTH, height = DEVICE_WIDTH }: Props) => {
+export const YouTubePlayer = ({ url, width = DEVICE_WIDTH, height = DEVICE_WIDTH }: Props) => {
   const { i18n } = useI18n();
   const [isPlaying, setPlaying] = useState(false);
   const [isLoading, setLoading] = useState(true);
@@ -48,7 +47,7 @@ export const YouTubePlayer = ({ url, hideElements = false, width = DEVICE_WIDTH,
       {isPlaying && (
         <View style={[StyleSheet.absoluteFill, isLoading && styles.hidden]}>
           <WebPage
-            url={`${YOUTUBE_URL}/embed/${id}?${hideElements ? BARE : ''}playsinline=1&autoplay=1`}
+            url={`${YOUTUBE_URL}/embed/${id}?${BARE}`}
             referrer={SITE_URL}
             title={i18n.t('texts.review')}
             onLoad={() => setLoading(false)}

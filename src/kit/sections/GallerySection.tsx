@@ -36,11 +36,7 @@ const Brand = () => {
     queryKey: ['kit', 'brand', lang],
     queryFn: () => apiClient.get('/api/v3/brands/:id', { params: { id: BRAND } }),
   });
-  return (
-    brand && (
-      <SingleImageCarousel mediaGallery data={transformMediaData(brand.data.attributes.media ?? {}, ['brand'])} />
-    )
-  );
+  return brand && <SingleImageCarousel data={transformMediaData(brand.data.attributes.media ?? {}, ['brand'])} />;
 };
 
 const Banners = () => {

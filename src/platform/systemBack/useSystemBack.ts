@@ -12,14 +12,13 @@ const listenAnew = () => {
 };
 
 /** The phone's back button or gesture. The innermost handler is asked first; true means that it took it. */
-export const useSystemBack = (handler: () => boolean, enabled = true) => {
+export const useSystemBack = (handler: () => boolean) => {
   const [depth] = useState(takeDepth);
   const handle = useEffectEvent(handler);
 
   useEffect(() => {
-    if (!enabled) return;
     const remove = addBackHandler({ depth, handle: () => handle() });
     listenAnew();
     return remove;
-  }, [enabled, depth]);
+  }, [depth]);
 };

@@ -28,13 +28,12 @@ const listen = () => {
 };
 
 /** The browser's Back button and Escape. The innermost handler is asked first; true means that it took it. */
-export const useSystemBack = (handler: () => boolean, enabled = true) => {
+export const useSystemBack = (handler: () => boolean) => {
   const [depth] = useState(takeDepth);
   const handle = useEffectEvent(handler);
 
   useEffect(() => {
-    if (!enabled) return;
     listen();
     return addBackHandler({ depth, handle: () => handle() });
-  }, [enabled, depth]);
+  }, [depth]);
 };

@@ -13,7 +13,7 @@ type Props = { pictures: MediaGalleryTab[]; topSeller: number | undefined; look:
 /** Behind the top of the page. */
 export const BrandPictures = ({ pictures, topSeller, look: { fill = fillLight, fade } }: Props) => (
   <View style={styles.box}>
-    <SingleImageCarousel data={pictures} mediaGallery backgroundColor={fill} style={{ backgroundColor: fill }} />
+    <SingleImageCarousel data={pictures} backgroundColor={fill} style={{ backgroundColor: fill }} />
     {Boolean(topSeller) && (
       <View style={styles.ribbon}>
         <TopBrandRibbon position={topSeller ?? 0} />
