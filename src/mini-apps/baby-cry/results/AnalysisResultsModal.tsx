@@ -12,7 +12,7 @@ import { Card } from '../Card';
 import { FullSheet } from '../FullSheet';
 import { trackBabyCryAnalyzer } from '../trackBabyCryAnalyzer';
 import { CryPicture } from './CryPicture';
-import { cryTypeOf, getRunnerUpResult, mainReasonOf } from './cryTypes';
+import { cryTypeOf, getRunnerUpResult, mainReasonOf, rankReasons } from './cryTypes';
 import { PainLevelIndicator } from './PainLevelIndicator';
 import { ReasonBars } from './ReasonBars';
 
@@ -125,17 +125,23 @@ export const AnalysisResultsModal = ({ result, onClose, onNavigateToRUVO }: Prop
           <PainLevelIndicator level={painLevel} />
         </Card>
       )}
-      <Card title={i18n.t('baby_cry_analyzer.analysis')}>
-        <Text text={analysisText} />
-      </Card>
-      <Card title={i18n.t('baby_cry_analyzer.all_possibilities')}>
-        <ReasonBars result={result} />
-      </Card>
-      <Card title={i18n.t('baby_cry_analyzer.recommendations')}>
-        {recommendations.map((text) => (
-          <Line key={text} text={text} mark={<Icon name="checkmarkCircleFilled" size={20} color={fillSuccess} />} />
-        ))}
-      </Card>
+      {Boolean(analysisText) && (
+        <Card title={i18n.t('baby_cry_analyzer.analysis')}>
+          <Text text={analysisText} />
+        </Card>
+      )}
+      {rankReasons(result).length > 0 && (
+        <Card title={i18n.t('baby_cry_analyzer.all_possibilities')}>
+          <ReasonBars result={result} />
+        </Card>
+      )}
+      {recommendations.length > 0 && (
+        <Card title={i18n.t('baby_cry_analyzer.recommendations')}>
+          {recommendations.map((text) => (
+            <Line key={text} text={text} mark={<Icon name="checkmarkCircleFilled" size={20} color={fillSuccess} />} />
+          ))}
+        </Card>
+      )}
       {audioFeatures && <SoundFacts features={audioFeatures} />}
       <Card title={i18n.t('baby_cry_analyzer.disclaimer_title')}>
         <Line text={i18n.t('baby_cry_analyzer.disclaimer.point_1')} mark={<View style={styles.dot} />} />
