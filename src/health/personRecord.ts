@@ -1,5 +1,4 @@
 import { fastRecord } from '@/platform/storage/fastRecord';
-import type { Schema } from '@/platform/storage/parseRecord';
 import { getHealthUser } from './healthUser';
 import type { PersonKey } from './personKeys';
 
@@ -7,8 +6,8 @@ import type { PersonKey } from './personKeys';
  * What a tool keeps on the phone of the person who uses it, to show it at once the next time. Nobody else reads it, and an
  * answer that comes when they have gone is not kept.
  */
-export const personRecord = <Value>(key: PersonKey, fallback: Value, schema?: Schema<Value>) => {
-  const { read, write } = fastRecord(key, fallback, schema);
+export const personRecord = <Value>(key: PersonKey, fallback: Value) => {
+  const { read, write } = fastRecord(key, fallback);
   return {
     read: (userId: string) => (userId === getHealthUser() ? read() : fallback),
     write: (userId: string, value: Value) => userId === getHealthUser() && write(value),

@@ -19,7 +19,7 @@ const packages = listOf(CompactProductsDataSchema);
 
 export const HomeShoppingPageSchema = recordOf(
   z.object({
-    title: z.string().optional(),
+    title: text,
     /** "pharmacy_chat" opens the pharmacy chat, "prescription" nothing, any other the category page. */
     url: z.string(),
     icon: z.url(),
@@ -41,7 +41,7 @@ export type HomeDiscountBranchSchema = z.infer<typeof HomeDiscountBranchSchema>;
 
 export const HomeOfflineDiscountSchema = recordOf(
   z.object({
-    color: z.string().optional(),
+    color: text,
     name: text,
     tag_image: text,
     branch: listOf(HomeDiscountBranchSchema),
@@ -66,7 +66,7 @@ export const HomeDiscountCampaignSchema = recordOf(
     name: z.string(),
     /** The deal is gone when this moment is reached. */
     end_date: z.string().optional(),
-    packages: z.object({ data: z.array(CompactProductsDataSchema).optional() }).optional(),
+    packages,
   }),
 );
 export type HomeDiscountCampaignSchema = z.infer<typeof HomeDiscountCampaignSchema>;
@@ -113,7 +113,7 @@ export const AppHomeScreenSchema = z.object({
     })
     .optional(),
   takeover_section: z.object({ data: HomeTakeoverSchema.optional() }).optional(),
-  brands: z.object({ data: z.array(HomeBrandSchema).optional() }).optional(),
+  brands: listOf(HomeBrandSchema),
   splash_screens: SplashScreenResponseSchema.optional(),
 });
 export type AppHomeScreenSchema = z.infer<typeof AppHomeScreenSchema>;

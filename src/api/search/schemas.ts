@@ -13,19 +13,11 @@ export type SearchSuggestionDiscovery = z.infer<typeof SearchSuggestionDiscovery
 export const SearchSuggestionDiscoveries = z.array(SearchSuggestionDiscovery);
 export type SearchSuggestionDiscoveries = z.infer<typeof SearchSuggestionDiscoveries>;
 
-const SearchSuggestionTopProduct = z.object({ id: z.number(), name: z.string() });
-
-const SearchSuggestionTopProducts = z.array(SearchSuggestionTopProduct);
-
-const SearchSuggestionTopBrand = z.object({ id: z.number(), name: z.string(), image: z.string() });
-
-const SearchSuggestionTopBrands = z.array(SearchSuggestionTopBrand);
-
 /** What the search shows before anything is typed. */
 export const SearchSuggestionsResponse = z.object({
   search_discovery: SearchSuggestionDiscoveries.optional(),
-  top_products_list: SearchSuggestionTopProducts.optional(),
-  top_brands_list: SearchSuggestionTopBrands.optional(),
+  top_products_list: z.array(z.object({ id: z.number(), name: z.string() })).optional(),
+  top_brands_list: z.array(z.object({ id: z.number(), name: z.string(), image: z.string() })).optional(),
 });
 export type SearchSuggestionsResponse = z.infer<typeof SearchSuggestionsResponse>;
 
@@ -33,10 +25,8 @@ export type SearchSuggestionsResponse = z.infer<typeof SearchSuggestionsResponse
 export const SearchSuggestionsRefreshResponse = z.object({ search_discovery: SearchSuggestionDiscoveries.optional() });
 export type SearchSuggestionsRefreshResponse = z.infer<typeof SearchSuggestionsRefreshResponse>;
 
-const SearchSuggestionQuery = z.object({ id: z.number(), title: z.string().optional() });
-
-const SearchSuggestionsQuery = z.array(SearchSuggestionQuery);
-
 /** What completes the typed text. */
-export const SearchSuggestionsQueryResponse = z.object({ suggestions: SearchSuggestionsQuery.optional() });
+export const SearchSuggestionsQueryResponse = z.object({
+  suggestions: z.array(z.object({ id: z.number(), title: z.string().optional() })).optional(),
+});
 export type SearchSuggestionsQueryResponse = z.infer<typeof SearchSuggestionsQueryResponse>;

@@ -8,16 +8,13 @@ type DeviceSessionState = { id?: string };
 
 const stored = storedSession('device_session');
 
-/** A new id at every call; the installation's own is in `useDeviceSession`. */
-export const getDeviceId = () => randomUUID();
-
 const store = createStore<DeviceSessionState>({
   key: 'device_session',
   empty: {},
   restore: async () => {
     const known = await stored.read();
     if (known.id) return known;
-    const made = { id: getDeviceId() };
+    const made = { id: randomUUID() };
     await stored.write(made);
     return made;
   },

@@ -1,6 +1,6 @@
 import { reportError } from '../errorReports/reportError';
 import { fastKeyValueStore } from './fastKeyValueStore';
-import { parseRecord, recordText, type Schema } from './parseRecord';
+import { parseRecord, recordText } from './parseRecord';
 
 const readText = (key: string, fallback: unknown) => {
   if (typeof fallback === 'number') return fastKeyValueStore.getNumber(key)?.toString();
@@ -9,8 +9,8 @@ const readText = (key: string, fallback: unknown) => {
 };
 
 /** A `storedRecord` that answers at once. */
-export const fastRecord = <Value>(key: string, fallback: Value, schema?: Schema<Value>) => ({
-  read: () => parseRecord(readText(key, fallback), fallback, schema),
+export const fastRecord = <Value>(key: string, fallback: Value) => ({
+  read: () => parseRecord(readText(key, fallback), fallback),
   /** Whether the phone has kept it: its storage may be full. */
   write: (value: Value) => {
     const isPlain = typeof value === 'number' || typeof value === 'boolean';
