@@ -48,7 +48,11 @@ journey('a chat that is opened again over a package is the same one', chat, asyn
   const shown = () => page.getByText(/^คุณถามว่า .*ใกล้ที่สุด$/).filter({ visible: true });
   await eventually('the answer is whole', async () => (await shown().count()) === 1);
 
-  for (const _ of ['the chat', 'the package']) await page.goBack();
+  for (const _ of ['the chat', 'the package']) {
+    // The browser's history follows the pages a moment later.
+    await page.waitForTimeout(1000);
+    await page.goBack();
+  }
   await page
     .getByText(/^Look: /)
     .filter({ visible: true })
