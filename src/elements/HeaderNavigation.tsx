@@ -9,13 +9,16 @@ import { Text } from './Text';
 /** Screens whose header floats over their content leave it this much room. */
 export const HEADER_NAVIGATION_MIN_HEIGHT = moderateScale(48);
 
+const CIRCLES = {
+  circled: { buttonSize: 35, iconSize: 20 },
+  small_circled: { buttonSize: 27, iconSize: 15 },
+};
+
 type Props = {
   onPressBack?: () => void;
   text?: string;
-  /** "transparent" is a bare arrow; anything else an arrow on a dark circle, for headers over pictures. */
-  backVariant?: string;
-  backButtonSize?: number;
-  backButtonIconSize?: number;
+  /** Over pictures the arrow stands on a dark circle. */
+  back?: 'bare' | keyof typeof CIRCLES;
   /** Fills the row to the right of the title. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -26,9 +29,7 @@ type Props = {
 export const HeaderNavigation = ({
   onPressBack,
   text,
-  backVariant = 'transparent',
-  backButtonSize = 27,
-  backButtonIconSize = 15,
+  back = 'bare',
   children,
   style,
   leftStyles,
@@ -39,14 +40,13 @@ export const HeaderNavigation = ({
       <View style={[styles.left, leftStyles]}>
         {onPressBack && (
           <IconButton style={styles.back} onPress={() => onPressBack()}>
-            {backVariant === 'transparent' ? (
+            {back === 'bare' ? (
               <Icon name="arrowLeft" size={19} />
             ) : (
               <CircleIcon
                 name="arrowLeft"
                 variant="glassDark"
-                buttonSize={backButtonSize}
-                iconSize={backButtonIconSize}
+                {...CIRCLES[back]}
                 iconVariant="light"
                 iconStyle={styles.arrow}
               />

@@ -34,7 +34,7 @@ export const ScaffoldSection = () => {
             <CircleIcon name="cart" variant="light" buttonSize={31} iconSize={18} />
           </Button>
         </HeaderNavigation>
-        <HeaderNavigation onPressBack={back} backVariant="fill" />
+        <HeaderNavigation onPressBack={back} back="circled" />
       </Sample>
       <Sample name="CarouselPagination">
         <CarouselPagination count={4} progress={progress} onPress={setPage} />

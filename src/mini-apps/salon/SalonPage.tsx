@@ -24,9 +24,7 @@ export const SalonPage = ({ name, about, title, hasHeader = true, onPressBack = 
   useOneSignalPageValueTrigger(name);
   return (
     <SafeAreaViewFixed edges={['top']} style={styles.page}>
-      {hasHeader && (
-        <HeaderNavigation text={title} backVariant={title ? 'transparent' : 'fill'} onPressBack={onPressBack} />
-      )}
+      {hasHeader && <HeaderNavigation text={title} back={title ? 'bare' : 'small_circled'} onPressBack={onPressBack} />}
       {children}
       <PostHogScreenShot properties={{ screen_name: name, screen_type: 'salon', ...about }} />
     </SafeAreaViewFixed>

@@ -4,5 +4,5 @@ import { HeaderNavigation } from '@/elements/HeaderNavigation';
 
 /** Only the way back: the campaign names itself. */
 export const BackHeader = ({ style }: { style?: StyleProp<ViewStyle> }) => (
-  <HeaderNavigation onPressBack={goBack} backVariant="fill" backButtonSize={35} backButtonIconSize={20} style={style} />
+  <HeaderNavigation onPressBack={goBack} back="circled" style={style} />
 );

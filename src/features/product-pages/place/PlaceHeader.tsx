@@ -11,9 +11,7 @@ export const PlaceHeader = ({ title, isOverPicture = false }: Props) => (
   <HeaderNavigation
     onPressBack={goBack}
     text={title}
-    backVariant={isOverPicture ? 'filled' : 'transparent'}
-    backButtonSize={35}
-    backButtonIconSize={20}
+    back={isOverPicture ? 'circled' : 'bare'}
     leftStyles={styles.title}
     centerStyles={styles.end}
   >

@@ -11,7 +11,7 @@ import { SearchAndCart } from '../SearchAndCart';
 export const ProductHeaderNavigation = ({ onPressShare }: { onPressShare?: () => void }) => {
   const { i18n } = useI18n();
   return (
-    <HeaderNavigation backVariant="filled" backButtonSize={35} backButtonIconSize={20} onPressBack={goBack}>
+    <HeaderNavigation back="circled" onPressBack={goBack}>
       <View style={styles.actions}>
         <SearchAndCart isOverPicture />
         <IconButton aria-label={i18n.t('buttons.share')} onPress={() => onPressShare?.()}>

@@ -31,7 +31,7 @@ export const ForecastHeader = ({ sign }: { sign: SignKey }) => {
         <Text text={dates} size="sm" variant="light" />
       </LinearGradient>
       <View style={[styles.back, { top }]}>
-        <HeaderNavigation onPressBack={goBack} backVariant="fill" backButtonSize={35} backButtonIconSize={20} />
+        <HeaderNavigation onPressBack={goBack} back="circled" />
       </View>
     </View>
   );
