@@ -10,7 +10,7 @@ import { addPackage } from '@/catalogue/cart/addPackage';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { Picture } from '@/elements/Picture';
-import { softShadow } from '@/elements/softShadow';
+import { whiteCard } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
@@ -87,17 +87,13 @@ export const PackageCard = ({ id, link }: Props) => {
   );
 };
 
-const { fillLight, borderDefault } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   card: {
     gap: 10,
     padding: 14,
-    borderRadius: 12,
+    ...whiteCard,
     borderWidth: 1,
-    borderColor: borderDefault,
-    backgroundColor: fillLight,
-    ...softShadow(8, 1),
+    borderColor: LightTheme.colors.borderDefault,
   },
   top: { flexDirection: 'row', gap: 12 },
   words: { flex: 1, gap: 2 },
