@@ -5,8 +5,8 @@ import { Text } from './Text';
 type Props = {
   title: string;
   onPressClose: () => void;
-  /** "primary" stands on the page's colour, anything else on white. */
-  variant?: string;
+  /** "primary" stands on the page's colour, "secondary" on white. */
+  variant?: 'primary' | 'secondary';
 };
 
 /** The top of a full-screen modal page. */

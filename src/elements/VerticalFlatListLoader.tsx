@@ -3,8 +3,8 @@ import { Loader } from './Loader';
 import { LightTheme } from './theme';
 
 type Props = {
-  /** "light" is a white card; anything else only the spinner. */
-  variant?: string;
+  /** "light" is a white card, "transparent" only the spinner. */
+  variant?: 'light' | 'transparent';
   style?: StyleProp<ViewStyle>;
 };
 
