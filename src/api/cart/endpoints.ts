@@ -13,12 +13,15 @@ const user_location = z.string().optional();
 /** Ticks or unticks for payment. */
 const selected = z.boolean().optional();
 
+const answersCart = { response: CartResponse, errors: ApiErrorBody };
+
+const line = { params: { id, package_id }, queries: { device_id, user_location, selected }, ...answersCart };
+
 export const cartEndpoints = {
   getCart: {
     params: { id },
     queries: { device_id, user_location },
-    response: CartResponse,
-    errors: ApiErrorBody,
+    ...answersCart,
   },
   createCart: {
     body: z
@@ -29,15 +32,13 @@ export const cartEndpoints = {
         single: z.boolean().optional(),
       })
       .optional(),
-    response: CartResponse,
-    errors: ApiErrorBody,
+    ...answersCart,
   },
   updateCart: {
     description: "Merges a guest's cart into the member's, which gets a new slug.",
     queries: { user_location },
     body: z.object({ device_id, cart_url: id }),
-    response: CartResponse,
-    errors: ApiErrorBody,
+    ...answersCart,
   },
   deleteCart: {
     params: { id },
@@ -45,39 +46,24 @@ export const cartEndpoints = {
     response: DeleteCartResponse,
     errors: ApiErrorBody,
   },
-  updatePackageCart: {
-    description: 'Without `selected` adds one unit, else ticks the line.',
-    params: { id, package_id },
-    queries: { device_id, user_location, selected },
-    response: CartResponse,
-    errors: ApiErrorBody,
-  },
-  deletePackageCart: {
-    description: 'Without `selected` takes one unit out, else unticks the line.',
-    params: { id, package_id },
-    queries: { device_id, user_location, selected },
-    response: CartResponse,
-    errors: ApiErrorBody,
-  },
+  updatePackageCart: { description: 'Without `selected` adds one unit, else ticks the line.', ...line },
+  deletePackageCart: { description: 'Without `selected` takes one unit out, else unticks the line.', ...line },
   updateBrandCart: {
     description: "Ticks or unticks all of a brand's lines.",
     params: { id, brand_id: z.string() },
     queries: { device_id, user_location, selected },
-    response: CartResponse,
-    errors: ApiErrorBody,
+    ...answersCart,
   },
   getCurrentCart: {
     description: "The member's cart, which always exists.",
-    response: CartResponse,
-    errors: ApiErrorBody,
+    ...answersCart,
   },
   updatePackageOptionsOrBranchCart: {
     description: "Sets a line's add-ons, with the package's new price, or its branch.",
     params: { id, package_id },
     queries: { device_id, location_id: z.number().optional(), total_price: z.number().optional() },
     body: z.object({ selected_package_addon_ids: SelectedPackageAddonIds.optional() }).optional(),
-    response: CartResponse,
-    errors: ApiErrorBody,
+    ...answersCart,
   },
   getCartQuantity: {
     params: { url: id },
