@@ -14,11 +14,11 @@ type Props = { pictures: MediaGalleryTab[]; topSeller: number | undefined; look:
 export const BrandPictures = ({ pictures, topSeller, look: { fill = fillLight, fade } }: Props) => (
   <View style={styles.box}>
     <SingleImageCarousel data={pictures} backgroundColor={fill} style={{ backgroundColor: fill }} />
-    {Boolean(topSeller) && (
+    {topSeller ? (
       <View style={styles.ribbon}>
-        <TopBrandRibbon position={topSeller ?? 0} />
+        <TopBrandRibbon position={topSeller} />
       </View>
-    )}
+    ) : null}
     {fade && <LinearGradient colors={[...fade]} pointerEvents="none" style={styles.fade} />}
   </View>
 );

@@ -68,7 +68,7 @@ export const BrandRows = ({ brand: { id, attributes }, look: { isPartner, text: 
               <Icon name="branchOutlines" size={13} color={color} />
               <Text text={branchesText} weight="semibold" numberOfLines={1} style={tint} />
             </View>
-            {Boolean(address) && <Text text={address ?? ''} size="xs" numberOfLines={1} style={tint} />}
+            {Boolean(address) && <Text text={address} size="xs" numberOfLines={1} style={tint} />}
           </View>
         </Row>
       )}

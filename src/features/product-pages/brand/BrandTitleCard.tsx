@@ -21,7 +21,7 @@ export const BrandTitleCard = ({ brand, color }: { brand: Brand; color?: string 
         {Boolean(description) && (
           <View style={styles.about}>
             <Text
-              text={description ?? ''}
+              text={description}
               size="xs"
               variant="secondary"
               numberOfLines={1}

@@ -42,9 +42,7 @@ export const Location = ({ branch, count = 1, packageId }: Props) => {
           style={styles.name}
         />
       </View>
-      {Boolean(address) && (
-        <Text text={address ?? ''} size="sm" variant={theme.textSecondaryVariant} numberOfLines={1} />
-      )}
+      {Boolean(address) && <Text text={address} size="sm" variant={theme.textSecondaryVariant} numberOfLines={1} />}
     </ProductCard>
   );
 };

@@ -28,7 +28,7 @@ export const TagSection = ({ section }: { section: TagCarouselSchema }) => {
       <SectionPicture style={styles.picture} />
       <View style={styles.header}>
         <Text
-          text={display_name ?? ''}
+          text={display_name}
           role="heading"
           variant="light"
           weight="semibold"
