@@ -120,6 +120,8 @@ journey(
     await sandbox.answerNext('faceScanner/petTwin', { status: 500, delay: 2000 });
     await tap(button(page, 'Find My Twin'));
     await eventually('it is sent', async () => (await sandbox.requests('faceScanner/petTwin')).length === 1);
+    // Nobody can tell whether it was made, and nobody wants to know.
+    await sandbox.answerNext('faceScanner/checkCredits', { status: 500, times: 9 });
     await page.goBack();
     await page.waitForTimeout(2500);
     assert.equal(await page.getByRole('alertdialog').count(), 0);

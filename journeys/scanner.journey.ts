@@ -176,6 +176,7 @@ journey(
     await page.getByText('Failed to delete data. Please try again.').waitFor();
     await answer(page, 'OK');
     assert.equal((await sandbox.tool('faceScanner')).items.length, 4);
+    await sandbox.answerNext('faceScanner/deleteAllHistory', { isAnswerLost: true });
     await removeAll();
     await page.getByText('All your Face Scanner data has been deleted.').waitFor();
     assert.deepEqual((await sandbox.tool('faceScanner')).items, []);
