@@ -1,13 +1,10 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
-import { isTold } from '@/api/client/writeOnce';
 import { useI18n } from '@/base/texts/useI18n';
 import { moderateScale } from '@/elements/scaling';
-import { useOneAtATime } from '@/elements/useOneAtATime';
 import { eachOpening } from '@/elements/visit/eachOpening';
-import { useVisit } from '@/elements/visit/Place';
 import { ToolSheet } from '@/health/ToolSheet';
-import { showAlert } from '@/platform/alerts/showAlert';
+import { useSave } from '@/health/useSave';
 import { reportError } from '@/platform/errorReports/reportError';
 import { pausePresses } from '@/platform/gestures/pressPause';
 import { requestPermission } from '@/platform/permissions/permissions';
@@ -37,8 +34,7 @@ const Analyzer = ({ visible, userId, onRefreshEntries, onChatWithGynecologist, o
   const { photo } = photos;
   const [report, setReport] = useState<DischargeReport>();
   const askForReport = useDischargeReport(userId);
-  const { run, isBusy: isAnalyzing } = useOneAtATime();
-  const visit = useVisit();
+  const { save, isSaving: isAnalyzing } = useSave(i18n.t('period_tracker.discharge_analyzer.analysis_failed'));
   const page = useRef<ScrollView>(null);
 
   useEffect(() => {
@@ -55,20 +51,12 @@ const Analyzer = ({ visible, userId, onRefreshEntries, onChatWithGynecologist, o
   }, [step]);
 
   const submit = (upload: string) =>
-    run(async () => {
+    save(async () => {
       captureAnalyzer('_submit_for_analysis_button_click');
       captureAnalyzer('_analyzing_photo_in_progress');
-      try {
-        const written = await askForReport(upload);
-        setReport(written);
-        captureAnalyzer('_photo_analyzed_report_ready', { risk_level: written.riskLevel });
-      } catch (error) {
-        reportError(error);
-        if (isTold(error)) return;
-        return visit.goOn(() =>
-          showAlert(i18n.t('texts.oops'), i18n.t('period_tracker.discharge_analyzer.analysis_failed')),
-        );
-      }
+      const written = await askForReport(upload);
+      setReport(written);
+      captureAnalyzer('_photo_analyzed_report_ready', { risk_level: written.riskLevel });
       await onRefreshEntries();
     });
 

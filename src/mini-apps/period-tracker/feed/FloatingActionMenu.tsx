@@ -55,7 +55,7 @@ const ABOVE_EDGE = 36;
 
 type Props = Actions & {
   /** It was left without a choice. */
-  onClose?: () => void;
+  onClose: () => void;
 };
 
 /** The plus over the feed, and all that can be done with the tracker behind it. */
@@ -76,7 +76,7 @@ export const FloatingActionMenu = ({ onClose, ...actions }: Props) => {
   };
   const leave = () => {
     setOpen(false);
-    onClose?.();
+    onClose();
   };
 
   const title = i18n.t('period_tracker.home.fab_menu_title');
