@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { Text } from './Text';
+import { ToastAddToCart } from './ToastAddToCart';
 import { ToastFrame } from './ToastFrame';
-import { ToastType } from './ToastType';
+import { LightTheme } from './theme';
 import type { ToastOptions } from './useToast';
 
 export type Toast = ToastOptions & { id: string; message: string; isOpen: boolean };
@@ -9,14 +11,32 @@ type Props = { toasts: Toast[]; hide: (id: string) => void; remove: (id: string)
 
 export const ToastArea = ({ toasts, hide, remove }: Props) => (
   <View pointerEvents="none" style={styles.area}>
-    {toasts.map(({ id, message, isOpen, ...options }) => (
+    {toasts.map(({ id, message, isOpen, type = 'normal' }) => (
       <ToastFrame key={id} isOpen={isOpen} onTimeout={() => hide(id)} onGone={() => remove(id)}>
-        <ToastType {...options} message={message} />
+        {type === 'add_to_cart' ? (
+          <ToastAddToCart />
+        ) : (
+          <View style={[styles.box, { backgroundColor: GROUNDS[type] }]}>
+            <Text text={message} variant="light" size="lg" textAlign="center" lineHeight="none" />
+          </View>
+        )}
       </ToastFrame>
     ))}
   </View>
 );
 
+const { fillSuccess, fillError, glassDark } = LightTheme.colors;
+
+const GROUNDS = { normal: glassDark, success: fillSuccess, danger: fillError };
+
 const styles = StyleSheet.create({
   area: { ...StyleSheet.absoluteFill, zIndex: 10, justifyContent: 'center', alignItems: 'center' },
+  box: {
+    width: '80%',
+    alignItems: 'center',
+    borderRadius: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    marginBottom: 16,
+  },
 });

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 // biome-ignore lint/style/noRestrictedImports: All windows of the app are made of this one.
-import { Modal, type ModalProps, type StyleProp, type ViewStyle } from 'react-native';
+import { Modal, type ModalProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { WindowRoot } from '@/platform/gestures/WindowRoot';
 import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
-import { fullFlexStyles } from './fullFlexStyles';
 import { useCountedWindow } from './openWindows';
 import { useIsInFront } from './visit/Place';
 
@@ -37,7 +36,7 @@ export const Window = ({
   animation = 'slide',
   standsIn = STANDS_IN[animation],
   ground,
-  style = fullFlexStyles.container,
+  style = styles.whole,
   modalProps,
   children,
 }: Props) => {
@@ -54,7 +53,7 @@ export const Window = ({
       onRequestClose={onClose}
       {...modalProps}
     >
-      <WindowRoot standsIn={standsIn} style={fullFlexStyles.container}>
+      <WindowRoot standsIn={standsIn} style={styles.whole}>
         {ground}
         <AboveKeyboard pointerEvents="box-none" style={style}>
           {children}
@@ -63,3 +62,5 @@ export const Window = ({
     </Modal>
   );
 };
+
+const styles = StyleSheet.create({ whole: { flex: 1 } });

@@ -35,7 +35,7 @@ export const ProductCartModal = ({ packageId, flow, state, onPressProduct }: Pro
       description={i18n.t(header.description)}
       titleIcon={step === 'products' ? <AddedMark /> : undefined}
       titleShakeKey={shakes}
-      introAnimation={{ enabled: true, animationKey: step }}
+      hasIntro={step === 'products'}
       onRequestClose={flow.close}
     >
       <View style={sheetStyles.body}>

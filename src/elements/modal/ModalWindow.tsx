@@ -7,8 +7,6 @@ import { pausePresses } from '@/platform/gestures/pressPause';
 import { LightTheme } from '../theme';
 import type { Leave } from '../visit/createVisit';
 import { Window } from '../Window';
-import { CloseButton } from './CloseButton';
-import { GalleryRow } from './GalleryRow';
 import { PrimaryHeader, type PrimaryHeaderProps } from './PrimaryHeader';
 import { useModalFade } from './useModalFade';
 import { useModalIntro } from './useModalIntro';
@@ -18,38 +16,33 @@ export type ModalWindowProps = PrimaryHeaderProps & {
   /** The user wants it closed; the event is what asked for it. */
   onClose?: Leave;
   children?: ReactNode;
-  variant?: 'primary' | 'secondary' | 'gallery';
   /** Ignores every wish to close. */
   disabled?: boolean;
   /** The content reaches under the phone's bar at the bottom, and leaves it room by itself. */
   fillsBottom?: boolean;
   pressableContainerStyles?: StyleProp<ViewStyle>;
   modalControls?: { modalProps?: Partial<ModalProps>; modalOptionsContainerStyle?: StyleProp<ViewStyle> };
-  /** "products" opens in stages: the title first, large in the middle. */
-  introAnimation?: { enabled: boolean; animationKey: string };
+  /** Opens in stages: the title first, large in the middle. */
+  hasIntro?: boolean;
 };
 
 export const ModalWindow = ({
   visible,
   onClose,
   children,
-  variant = 'primary',
   closable = true,
   disabled = false,
   fillsBottom = false,
   pressableContainerStyles,
   modalControls,
-  introAnimation,
+  hasIntro = false,
   ...header
 }: ModalWindowProps) => {
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();
   const { isShown, darkness, fadeOut } = useModalFade(visible);
-  const isIntro = Boolean(
-    introAnimation?.enabled && introAnimation.animationKey === 'products' && variant === 'primary',
-  );
-  const intro = useModalIntro(isIntro, visible);
-  const isPlaying = isIntro && !intro.isDone;
+  const intro = useModalIntro(hasIntro, visible);
+  const isPlaying = hasIntro && !intro.isDone;
 
   // Another title is another step, with other buttons in the same places.
   useLayoutEffect(() => {
@@ -64,7 +57,7 @@ export const ModalWindow = ({
   const shade = useAnimatedStyle(() => ({
     backgroundColor: interpolateColor(darkness.get(), [0, 1], ['rgba(0,0,0,0)', glassDark]),
   }));
-  const hasHeader = variant === 'primary' && (closable || header.title || header.description);
+  const hasHeader = closable || header.title || header.description;
 
   const backdrop = (
     <Animated.View style={[StyleSheet.absoluteFill, shade]}>
@@ -87,13 +80,11 @@ export const ModalWindow = ({
       modalProps={modalControls?.modalProps}
     >
       <View
-        style={[styles.sheet, styles[variant], modalControls?.modalOptionsContainerStyle]}
-        onLayout={isIntro ? intro.measureSheet : undefined}
+        style={[styles.sheet, modalControls?.modalOptionsContainerStyle]}
+        onLayout={hasIntro ? intro.measureSheet : undefined}
       >
-        {variant === 'secondary' && closable && <CloseButton style={styles.floating} onPress={requestClose} />}
-        {variant === 'gallery' && closable && <GalleryRow title={header.title} onPressBack={requestClose} />}
         {hasHeader && (
-          <PrimaryHeader {...header} closable={closable} intro={isIntro ? intro : undefined} onClose={requestClose} />
+          <PrimaryHeader {...header} closable={closable} intro={hasIntro ? intro : undefined} onClose={requestClose} />
         )}
         <Animated.View
           // What is sliding away can't be pressed any more, what is still invisible not yet.
@@ -107,15 +98,17 @@ export const ModalWindow = ({
   );
 };
 
-const { fillLight, fillNeutral, glassDark } = LightTheme.colors;
+const { fillLight, glassDark } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1, cursor: 'auto', outlineStyle: 'solid', outlineWidth: 0 },
   area: { flex: 1, justifyContent: 'flex-end' },
-  sheet: { width: '100%', borderTopLeftRadius: 16, borderTopRightRadius: 16 },
-  primary: { maxHeight: '90%', backgroundColor: fillLight },
-  secondary: { maxHeight: '90%', backgroundColor: fillNeutral },
-  gallery: { maxHeight: '100%', justifyContent: 'center', backgroundColor: fillNeutral },
-  floating: { position: 'absolute', top: -40, right: 12 },
+  sheet: {
+    width: '100%',
+    maxHeight: '90%',
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: fillLight,
+  },
   content: { flexGrow: 1, flexShrink: 1 },
 });

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
-import type { CircleIconProps } from '../CircleIcon';
 import type { TextSize } from '../fontStyles';
 import { Text } from '../Text';
 import { CloseButton } from './CloseButton';
@@ -15,9 +14,7 @@ export type PrimaryHeaderProps = {
   titleNumberOfLines?: number;
   description?: string;
   closable?: boolean;
-  closeIconVariant?: CircleIconProps['variant'];
   closableStyles?: StyleProp<ViewStyle>;
-  headerStyles?: StyleProp<ViewStyle>;
   headerContainerStyles?: StyleProp<ViewStyle>;
   titleShakeKey?: number;
 };
@@ -31,9 +28,7 @@ export const PrimaryHeader = ({
   titleNumberOfLines = 1,
   description,
   closable,
-  closeIconVariant,
   closableStyles,
-  headerStyles,
   headerContainerStyles,
   titleShakeKey,
   onClose,
@@ -63,7 +58,7 @@ export const PrimaryHeader = ({
   ) : null;
 
   return (
-    <Animated.View style={[styles.header, headerStyles, intro?.styles.header]} onLayout={intro?.measureHeader}>
+    <Animated.View style={[styles.header, intro?.styles.header]} onLayout={intro?.measureHeader}>
       <View style={[styles.row, headerContainerStyles]}>
         {intro ? (
           <View style={[styles.group, intro.isDone && styles.wide, titleIcon !== undefined && styles.besideIcon]}>
@@ -79,11 +74,7 @@ export const PrimaryHeader = ({
           </>
         )}
         {closable && (
-          <CloseButton
-            variant={closeIconVariant}
-            style={[styles.close, isPlaying && styles.unseen, closableStyles]}
-            onPress={onClose}
-          />
+          <CloseButton style={[styles.close, isPlaying && styles.unseen, closableStyles]} onPress={onClose} />
         )}
       </View>
       {isPlaying && descriptionText ? (

@@ -23,7 +23,6 @@ export type SheetProps = {
   enableContentPanningGesture?: boolean;
   /** Null draws no handle. A press on it may close the sheet. */
   handleComponent?: ComponentType<{ onPress: () => void }> | null;
-  backdropComponent?: ComponentType<SheetBackdropProps>;
   backdropProps?: Partial<SheetBackdropProps>;
   backgroundStyle?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
@@ -41,7 +40,6 @@ export const SheetWindow = ({
   enablePanDownToClose = true,
   enableContentPanningGesture = true,
   handleComponent: Handle = SheetHandle,
-  backdropComponent: Backdrop = SheetBackdrop,
   backdropProps,
   backgroundStyle,
   contentContainerStyle,
@@ -103,7 +101,7 @@ export const SheetWindow = ({
       onClose={onClose}
       animation="none"
       standsIn={IN.duration}
-      ground={<Backdrop openness={openness} opacity={0.6} onPress={onClose} {...backdropProps} />}
+      ground={<SheetBackdrop openness={openness} opacity={0.6} onPress={onClose} {...backdropProps} />}
       style={styles.area}
     >
       {enableContentPanningGesture ? <GestureDetector gesture={drag}>{sheet}</GestureDetector> : sheet}

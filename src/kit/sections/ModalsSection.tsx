@@ -24,16 +24,10 @@ export const ModalsSection = () => {
   const variations: Record<string, Variation> = {
     primary: { title, description },
     icon: { title, titleIcon: <Icon name="gift" variant="brand" /> },
-    secondary: { variant: 'secondary' },
-    gallery: {
-      variant: 'gallery',
-      title,
-      modalControls: { modalOptionsContainerStyle: { backgroundColor: '#16191A' } },
-    },
     'no title': {},
     'not closable': { title, closable: false },
     disabled: { title, disabled: true },
-    products: { title, description, introAnimation: { enabled: true, animationKey: 'products' } },
+    products: { title, description, hasIntro: true },
   };
 
   return (
