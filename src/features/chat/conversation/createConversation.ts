@@ -113,6 +113,7 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
       tell({ name: 'onSending', message });
     }).catch(async (error) => {
       if (!pending) throw error;
+      // Only the answer may have been lost.
       const { requestId } = pending;
       const newest = await readPage().catch(reportError);
       const arrived = newest?.find((message) => message.requestId === requestId);
@@ -129,7 +130,7 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
     return sent;
   };
 
-  /** What the service has of a message now. Where a write failed, only its answer may have been lost. */
+  /** What the service has of a message now. */
   const readAgain = async ({ id, createdAt }: ChatMessage) => {
     const [known] = await client.readMessages(url, { before: createdAt + 1, limit: 1 });
     return known?.id === id ? known : undefined;
