@@ -1,8 +1,11 @@
 import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { askTwice } from '@/api/askTwice';
+import type { FiltersResponse } from '@/api/catalogue/filters';
 import { keptFor } from '@/api/keepPrevious';
 import { keyPart } from '@/api/keyPart';
 import { useUserLocation } from '@/api/session/geolocation';
+import type { FiltersQueries } from '@/catalogue/filters/filtersQuery';
+import { choiceParts } from './category/api/listingKeys';
 
 const FRESH = 60_000;
 
@@ -43,3 +46,24 @@ export const useInSight = <Answer>(
     ...keptFor(FRESH),
   });
 };
+
+export type FiltersOptions = {
+  /** Counts only what is in sight on a map. */
+  viewport_coordinates?: string;
+  enabled?: boolean;
+};
+
+/** What a listing can be narrowed by, and how many packages fit the pending choice. */
+export const useListingFilters = (
+  key: string[],
+  filters: FiltersQueries,
+  read: (queries: FiltersQueries & { viewport_coordinates?: string }, signal: AbortSignal) => Promise<FiltersResponse>,
+  { viewport_coordinates, enabled = true }: FiltersOptions = {},
+) =>
+  useQuery({
+    queryKey: [...key, ...choiceParts(filters), keyPart('viewport_coordinates', viewport_coordinates)],
+    queryFn: ({ signal }) => read({ ...filters, viewport_coordinates }, signal),
+    enabled,
+    ...askTwice,
+    ...keptFor(FRESH),
+  });
