@@ -56,7 +56,7 @@ export const PaymentObtainInformationForm = ({ profile, onSaved }: Props) => {
         />
         <View style={styles.fields}>
           <NameFields disabled={isSubmitting} />
-          <BirthdayField modal disabled={isSubmitting} />
+          <BirthdayField disabled={isSubmitting} />
           <GenderField disabled={isSubmitting} />
           <FormServerError />
         </View>

@@ -2,7 +2,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { BirthdayPicker } from './BirthdayPicker';
 import { Question } from './Question';
 
-type Props = { disabled: boolean; modal?: boolean };
+type Props = { disabled: boolean; isOpen?: boolean };
 
 /** For a form that holds `PersonValues`. */
 export const BirthdayField = (props: Props) => {

@@ -119,7 +119,7 @@ export const InformationForm = ({ profile, onSaved, onPressChangePhone }: Props)
               {field('user.first_name', i18n.t('inputs.first_name_to_id_card'))}
               {field('user.last_name', i18n.t('inputs.last_name_to_id_card'))}
               {field('user.my_account_attributes.national_id', i18n.t('inputs.id_number'))}
-              <BirthdayPicker modal disabled={isSubmitting} />
+              <BirthdayPicker disabled={isSubmitting} />
             </View>
             <GenderChoice disabled={isSubmitting} />
             <FormServerError />

@@ -56,7 +56,7 @@ export const ObtainInformationTab = ({ onSkip, onSaved }: Props) => {
           />
           <NameFields disabled={isSubmitting} />
           <GenderField disabled={isSubmitting} />
-          <BirthdayField disabled={isSubmitting} />
+          <BirthdayField isOpen disabled={isSubmitting} />
           <FormServerError />
           <SubmitButton text={i18n.t('buttons.confirm')} onPress={save} />
         </View>

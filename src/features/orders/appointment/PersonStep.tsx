@@ -6,11 +6,10 @@ import { View } from 'react-native';
 import { readDate } from '@/api/orders/readDate';
 import { PHONE_COUNTRY_OPTIONS } from '@/api/users/phoneNumbers';
 import { useI18n } from '@/base/texts/useI18n';
-import { showBirthday, writeDay } from '@/base/time/days';
 import { useToday } from '@/base/time/useToday';
 import { BookingStep } from '@/catalogue/booking/BookingStep';
 import type { DropdownSelectRef } from '@/elements/inputs/DropdownSelect/DropdownSelect';
-import { FormInlineDatePicker } from '@/elements/inputs/date/FormInlineDatePicker';
+import { FormBirthdayPicker } from '@/elements/inputs/date/FormBirthdayPicker';
 import { FormDropdown } from '@/elements/inputs/FormDropdown';
 import { FormFieldError } from '@/elements/inputs/FormFieldError';
 import { FormRadioButton } from '@/elements/inputs/FormRadioButton';
@@ -45,7 +44,7 @@ type Props = {
 
 /** Who will come. For a form that holds `CustomerValues`. */
 export const PersonStep = ({ record, title, isWaiting, readable = false, children }: Props) => {
-  const { i18n, lang } = useI18n();
+  const { i18n } = useI18n();
   const today = useToday();
   const countries = useRef<DropdownSelectRef>(null);
   const { control, formState, getValues, setValue } = useFormContext<CustomerValues>();
@@ -80,17 +79,13 @@ export const PersonStep = ({ record, title, isWaiting, readable = false, childre
       <FormTextField
         {...line('customer_information_attributes.last_name', i18n.t('inputs.last_name_according_to_id_card'))}
       />
-      <FormInlineDatePicker
+      <FormBirthdayPicker
         {...state}
         name="customer_information_attributes.birthdate"
-        label={i18n.t('inputs.date_of_birth')}
-        modal
         compact
         startDate={subYears(today, MIDDLE)}
         minimumDate={startOfDay(readDate(record.min_birthdate_allowed) ?? subYears(today, OLDEST))}
         maximumDate={startOfDay(readDate(record.max_birthdate_allowed) ?? today)}
-        formatter={writeDay}
-        formatterValue={(date) => showBirthday(date, lang)}
         onChangeDate={fitToAge}
       />
       <RadioButtons>

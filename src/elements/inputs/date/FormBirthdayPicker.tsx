@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { useController } from 'react-hook-form';
+import { useI18n } from '@/base/texts/useI18n';
+import { readDay, showBirthday, writeDay } from '@/base/time/days';
+import { ButtonInput } from '../ButtonInput';
+import { FormField } from '../FormField';
+import { FormFieldError } from '../FormFieldError';
+import { DatePickerModal } from './DatePickerModal';
+import { DateWheels } from './DateWheels';
+
+type Props = {
+  name: string;
+  /** The wheels stand in the page, in place of a field that opens them. */
+  isOpen?: boolean;
+  minimumDate: Date;
+  maximumDate: Date;
+  /** Where the wheels stand before there is a date. */
+  startDate?: Date;
+  compact?: boolean;
+  readable?: boolean;
+  disabled?: boolean;
+  onChangeDate?: (day: string) => void;
+};
+
+/** For a form that keeps the day as services take it. */
+export const FormBirthdayPicker = ({
+  name,
+  isOpen = false,
+  minimumDate,
+  maximumDate,
+  startDate = maximumDate,
+  compact,
+  readable,
+  disabled,
+  onChangeDate,
+}: Props) => {
+  const { i18n, lang } = useI18n();
+  const { field, fieldState } = useController({ name });
+  const [isChoosing, setChoosing] = useState(false);
+  const date = readDay(field.value);
+  const wheels = { date: date ?? startDate, minimumDate, maximumDate };
+  const label = i18n.t('inputs.date_of_birth');
+
+  const pick = (picked: Date) => {
+    const day = writeDay(picked);
+    field.onChange(day);
+    onChangeDate?.(day);
+    field.onBlur();
+  };
+
+  return (
+    <FormField compact={compact}>
+      {isOpen ? (
+        <DateWheels {...wheels} isUnset={!date} onChange={pick} />
+      ) : (
+        <>
+          <ButtonInput
+            value={date && showBirthday(date, lang)}
+            label={label}
+            placeholder={label}
+            invalid={fieldState.invalid}
+            disabled={disabled}
+            readable={readable}
+            onPress={disabled || readable ? undefined : () => setChoosing(true)}
+          />
+          <DatePickerModal
+            {...wheels}
+            visible={isChoosing}
+            title={label}
+            onConfirm={pick}
+            onClose={() => setChoosing(false)}
+          />
+        </>
+      )}
+      <FormFieldError error={fieldState.error} />
+    </FormField>
+  );
+};
