@@ -5,15 +5,16 @@ import { BrandCardWithProducts, type BrandListing } from './BrandCardWithProduct
 type Props = StickyBarListProps<BrandGroupSchema> & BrandListing;
 
 /** A listing by brand. */
-export const BrandsProductsVerticalFlatList = ({ extraProductData, ...list }: Props) => (
+export const BrandsProductsVerticalFlatList = ({ extraProductData, textParam, ...list }: Props) => (
   <StickyBarList
     {...list}
+    textParam={textParam}
     keyOf={({ id }) => id}
     renderItem={(item) => (
       <BrandCardWithProducts
         item={item}
         extraProductData={extraProductData}
-        textParam={list.textParam}
+        textParam={textParam}
         style={{ marginTop: 8, marginHorizontal: 12 }}
       />
     )}
