@@ -88,7 +88,7 @@ const Recommendations = ({ flow, photo, scan }: Props) => {
 /** One skin analysis, from the score down to every attribute. */
 export const ResultsScreen = ({ flow, photo, scan }: Props) => {
   const { i18n } = useI18n();
-  const { summary, highlights, lowlights = [], attributes = {} } = scan;
+  const { summary, highlights, lowlights = [], attributes } = scan;
   const { generation, isSharing, imagineFuture, shareResults } = flow;
   return (
     <StepPage hero={<Hero photo={photo} scan={scan} />}>
@@ -97,9 +97,11 @@ export const ResultsScreen = ({ flow, photo, scan }: Props) => {
       <ListSection title={i18n.t('face_skin_scanner.single_scan_highlights')} lines={highlights} />
       <ListSection title={i18n.t('face_skin_scanner.single_scan_areas_improvement')} lines={lowlights} />
       <Recommendations flow={flow} photo={photo} scan={scan} />
-      <DetailSection title={i18n.t('face_skin_scanner.single_scan_detailed_analysis')}>
-        <AttributeRows attributes={attributes} />
-      </DetailSection>
+      {attributes && (
+        <DetailSection title={i18n.t('face_skin_scanner.single_scan_detailed_analysis')}>
+          <AttributeRows attributes={attributes} />
+        </DetailSection>
+      )}
       <FuturePreview photo={photo} />
       <Button
         text={i18n.t('face_skin_scanner.future_skin_generate_button')}
