@@ -64,7 +64,7 @@ journey('no report is shown before the service has written one', facts, async ({
   assert.equal(userId, PHONE);
   assert.match(image.name, /^discharge_phone-of-mali_\d{13}\.jpg$/);
   assert.equal(image.type, 'image/jpeg');
-  assert.deepEqual(await page.evaluate(measure, entry?.metadata?.imageUrl ?? ''), [1536, 2048]);
+  assert.deepEqual(await page.evaluate(measure, entry?.metadata?.imageUrl ?? ''), [1200, 1600]);
 });
 
 /** A camera that sees something bright. */
