@@ -4,6 +4,8 @@ import { forgetUser } from '@/api/session/forgetUser';
 import { getSessionSecret } from '@/api/session/sessionSecret';
 import { within } from '@/api/within';
 import { goHome } from '@/base/routes/moves';
+import type { Visit } from '@/elements/visit/createVisit';
+import { useVisit } from '@/elements/visit/Place';
 import { reportError } from '@/platform/errorReports/reportError';
 
 const PATIENCE = 5000;
@@ -16,21 +18,24 @@ const endLogin = async () => {
 };
 
 /** Whatever the marketplace says, and if it says nothing: this phone forgets the person. */
-const leave = async () => {
+const leave = async ({ isInFront }: Visit) => {
   await within(PATIENCE, endLogin()).catch(reportError);
+  // Whoever has gone on to another page stays there.
+  const isHere = isInFront();
   forgetUser();
-  goHome();
+  if (isHere) goHome();
 };
 
 let isLeaving = false;
 
 export const useLogout = () => {
   const [isPending, setPending] = useState(false);
+  const visit = useVisit();
   const logout = async () => {
     if (isLeaving) return;
     isLeaving = true;
     setPending(true);
-    await leave();
+    await leave(visit);
     isLeaving = false;
     setPending(false);
   };
