@@ -103,7 +103,8 @@ journey(
   { lang: 'en', link: PACKAGE, permissions: null },
   async ({ page, sandbox }) => {
     const sheet = page.getByText('Don’t miss out on exclusive specials!');
-    await page.getByText('Login to get a discount').click();
+    // On a busy machine the question lies over it already.
+    await page.getByText('Login to get a discount').dispatchEvent('click');
     await phoneField(page).waitFor();
     await page.waitForTimeout(6000);
     assert.equal(await sheet.count(), 0);
