@@ -21,11 +21,10 @@ const serve = (text: string, size: number, then: 'close' | 'break' | 'wait' = 'c
   return cancel;
 };
 
-const read = async (signal?: AbortSignal) => {
+const read = async () => {
   const events: ServerEvent[] = [];
   const outcome = await readEvents('https://chat.test/answer', {
     end: '<end>',
-    signal,
     onEvent: (event) => events.push(event),
   }).then(
     () => 'ended',
@@ -58,14 +57,4 @@ test('fails when it breaks off, after what had come', async () => {
   expect(await read()).toEqual({ outcome: 'ApiRequestError', events: EVENTS });
   globalThis.fetch = async () => new Response('', { status: 503 });
   expect(await read()).toEqual({ outcome: 'ApiRequestError', events: [] });
-});
-
-test('is no failure when it was called off', async () => {
-  const off = new AbortController();
-  globalThis.fetch = async (_address, { signal } = {}) => {
-    off.abort();
-    signal?.throwIfAborted();
-    return new Response('');
-  };
-  expect((await read(off.signal)).outcome).toBe('AbortError');
 });

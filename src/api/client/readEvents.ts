@@ -7,7 +7,6 @@ type Options = {
   onEvent: (event: ServerEvent) => void;
   /** The name of the event after which nothing follows. An answer that stops before it is broken off. */
   end: string;
-  signal?: AbortSignal;
 };
 
 /** Hears events without data, too, which a browser's own reader passes over: the last one often has none. */
@@ -40,14 +39,13 @@ const createParser = (onEvent: (event: ServerEvent) => void) => {
  * Reads an answer that a service sends piece by piece, as server-sent events, and resolves at its end. Rejects when it
  * is refused or breaks off, and when the service sends an "error".
  */
-export const readEvents = async (address: string, { onEvent, end, signal }: Options): Promise<void> => {
-  const failed = (cause?: unknown, status?: number) =>
-    signal?.aborted ? cause : new ApiRequestError({ alias: 'readEvents', status }, { cause });
+export const readEvents = async (address: string, { onEvent, end }: Options): Promise<void> => {
+  const failed = (cause?: unknown, status?: number) => new ApiRequestError({ alias: 'readEvents', status }, { cause });
   const fail = (cause: unknown) => {
     throw failed(cause);
   };
 
-  const response = await fetch(address, { headers: { accept: 'text/event-stream' }, signal }).catch(fail);
+  const response = await fetch(address, { headers: { accept: 'text/event-stream' } }).catch(fail);
   if (!response.ok || !response.body) throw failed(undefined, response.status);
 
   const reader = response.body.getReader();

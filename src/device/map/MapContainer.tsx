@@ -11,15 +11,14 @@ type Props = {
   children: ReactNode;
   tab?: 'product' | 'branch';
   styleGradient?: StyleProp<ViewStyle>;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** Holds a listing's map; the top fades under the filter bar. */
-export const MapContainer = ({ children, tab = 'product', styleGradient, style }: Props) => {
+export const MapContainer = ({ children, tab = 'product', styleGradient }: Props) => {
   const isProduct = tab === 'product';
   const height = (isProduct ? PRODUCTS_FILTERS_MAP_GRADIENT_HEIGHT : BRANCHES_FILTERS_MAP_GRADIENT_HEIGHT) + 5;
   return (
-    <View style={[styles.area, style]}>
+    <View style={styles.area}>
       <LinearGradient
         colors={[fillPrimary, fillLight, gradientLight]}
         locations={[0.05, isProduct ? 0.8 : 0.45, 1]}

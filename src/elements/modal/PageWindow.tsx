@@ -6,7 +6,7 @@ import { Text } from '../Text';
 import { LightTheme } from '../theme';
 import { SlidingWindow } from './SlidingWindow';
 
-export type PageWindowProps = {
+type Props = {
   visible: boolean;
   title: string;
   subtitle?: string;
@@ -15,7 +15,7 @@ export type PageWindowProps = {
 };
 
 /** Slides up over the whole page, and looks like one. */
-export const PageWindow = ({ visible, title, subtitle, onClose, children }: PageWindowProps) => {
+export const PageWindow = ({ visible, title, subtitle, onClose, children }: Props) => {
   const { top } = useSafeAreaInsets();
   return (
     <SlidingWindow visible={visible} onClose={onClose} style={styles.window}>

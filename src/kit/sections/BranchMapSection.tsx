@@ -20,7 +20,7 @@ export const BranchMapSection = () => {
     enabled: viewport_coordinates !== undefined && isFetched,
   });
   return (
-    <MapContainer tab="branch" style={{ flex: 1 }}>
+    <MapContainer tab="branch">
       <SearchResultBranchesMapList
         data={data?.data ?? []}
         isLoading={isFetching}

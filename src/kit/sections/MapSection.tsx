@@ -49,7 +49,7 @@ export const MapSection = () => {
 
   return (
     <PressOutsideProvider>
-      <MapContainer style={{ flex: 1 }}>
+      <MapContainer>
         <ProductsFilters filters={filters} view="map" style={{ zIndex: 3 }} />
         <ProductsFiltersDropdown filters={filters} style={{ top: PRODUCTS_FILTERS_MAP_HEIGHT }} />
         <BrandsProductsMapList
