@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { openScreen } from '@/api/testing/openScreen';
+import { startPhone } from '@/api/testing/startPhone';
+import type { Contact } from './choices';
+
+test.each([
+  { success: true, isOpen: false, to: '081' },
+  { success: false, isOpen: true, to: null },
+])('the window stays until its link was sent ($success), and sends one', async ({ success, isOpen, to }) => {
+  startPhone();
+  jest.doMock('@/platform/alerts/showAlert', () => ({ showAlert: () => {} }));
+  const { useContact }: typeof import('./useContact') = require('./useContact');
+  const { contactServices }: typeof import('./contactService') = require('./contactService');
+  let answer = () => {};
+  const sendLink = jest.spyOn(contactServices.sms, 'sendLink').mockImplementation(
+    () =>
+      new Promise((done) => {
+        answer = () => done({ success });
+      }),
+  );
+  jest.spyOn(contactServices.sms, 'check').mockResolvedValue({ success: true, isVerified: false });
+
+  const screen = await openScreen(() => {
+    const [contact, setContact] = useState<Contact>({ isOn: false, to: null, isVerified: false });
+    const change = (part: Partial<Contact>) => setContact((before) => ({ ...before, ...part }));
+    return useContact({ channel: 'sms', userId: 'mali', contact, change, isShown: true });
+  });
+  const { toggle, setup } = screen.last();
+  await screen.during(() => {
+    toggle(true);
+    setup.onType('081');
+  });
+  const { onSend } = screen.last().setup;
+  await screen.during(() => {
+    onSend();
+    onSend();
+  });
+  expect(screen.last().setup).toMatchObject({ visible: true, isSending: true });
+  await screen.during(() => answer());
+  expect(screen.last().setup).toMatchObject({ visible: isOpen, isSending: false, typed: '081' });
+  expect(screen.last().contact.to).toBe(to);
+  expect(sendLink).toHaveBeenCalledTimes(1);
+});
