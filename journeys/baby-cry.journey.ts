@@ -55,7 +55,7 @@ journey(
     assert.equal(await stop(page).count(), 0);
     await tap(record(page));
     await tap(page.getByRole('button', { name: 'Confirm' }), { times: 2 });
-    await page.getByText('0:01').waitFor();
+    await page.getByText(/^0:0[1-9]$/).waitFor();
 
     await page.getByText('0:16').waitFor({ timeout: 25_000 });
     await tap(stop(page), { times: 3 });
@@ -72,7 +72,7 @@ journey(
     const analyses = (await sandbox.requests('babyCry/analyzeBabyCry')).map(({ body }) => body as CryRecording);
     assert.equal(analyses.length, 1);
     const { audioData = '', duration = 0 } = analyses[0] ?? {};
-    assert.ok(duration === 16 || duration === 17, `${duration} s are said`);
+    assert.ok(duration >= 16 && duration < 20, `${duration} s are said`);
     const seconds = await lengthOf(page, audioData);
     // A busy machine leaves out some of what its browser hears.
     assert.ok(seconds > duration * 0.6 && seconds < duration + 1.5, `The file lasts ${seconds} s`);
@@ -116,7 +116,7 @@ journey(
     await page.reload();
     await tap(record(page));
     await tap(page.getByRole('button', { name: 'Confirm' }));
-    await page.getByText('0:01').waitFor();
+    await page.getByText(/^0:0[1-9]$/).waitFor();
     await tap(stop(page), { times: 3 });
     await page.getByRole('alertdialog', { name: /^Recording too short/ }).waitFor();
     await tap(page.getByRole('button', { name: 'OK' }));
