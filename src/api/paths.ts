@@ -59,7 +59,7 @@ export const apiPaths = {
   getProductOptions: ['get', '/api/v3/packages/:id/package_addons'],
   getProductOptionInfo: ['get', '/api/v3/packages/:package_id/package_addons/:id'],
   getRemovedProductOptions: ['get', '/api/v3/carts/:cart_url/removed_package_addons'],
-  deleteRemovedProductOptions: ['delete', '/api/v3/carts/:cart_url/removed_package_addons/:package_id', 'repeatable'],
+  deleteRemovedProductOptions: ['delete', '/api/v3/carts/:cart_url/removed_package_addons/:package_id', 'repeated'],
 
   // Coupons
   getCombinedCoupons: ['get', '/api/v3/combined_coupons'],
@@ -72,7 +72,7 @@ export const apiPaths = {
   getBranchCouponOfflineDetails: ['get', '/api/v3/branches/:branch_id/coupon_details/:coupon_id'],
   changeCombinedCouponStatus: ['post', '/api/v3/combined_coupons/:combined_coupon_id/change_status', 'once'],
   changeCartsCouponStatus: ['post', '/api/v3/carts/:cart_id/coupons/:coupon_id/change_status', 'once'],
-  searchCoupon: ['post', '/api/v3/general_coupons/by_promocode', 'repeatable'],
+  searchCoupon: ['post', '/api/v3/general_coupons/by_promocode', 'repeated'],
   changeOfflinePaymentCouponStatus: [
     'post',
     '/api/v3/offline_payments/locations/:location_id/coupons/:coupon_id/change_status',

@@ -1,5 +1,5 @@
 import { apiClient } from '../client/apiClient';
-import { isLost, needed } from '../client/writeOnce';
+import { needed } from '../client/writeOnce';
 import { queryClient } from '../queryClient';
 import type { CouponsSchema } from './schemas';
 import { type CouponPlace, readCoupons } from './useCoupons';
@@ -62,10 +62,8 @@ export const changeCoupon = async (place: CouponPlace, change: Change) => {
 
 /** Puts the coupon of a promotion code into the wallet; its id, or nothing when it was there already. */
 export const addByPromoCode = async (promocode: string) => {
-  const send = () => apiClient.post('/api/v3/general_coupons/by_promocode', undefined, { queries: { promocode } });
-  const { status, id } = await send().catch((error) => {
-    if (isLost(error)) return send();
-    throw error;
+  const { status, id } = await apiClient.post('/api/v3/general_coupons/by_promocode', undefined, {
+    queries: { promocode },
   });
   queryClient.invalidateQueries({ queryKey: ['cart'] });
   return { isDone: status === 'ok', id };
