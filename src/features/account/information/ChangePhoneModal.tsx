@@ -57,16 +57,11 @@ const ChangePhoneForm = ({ profile, onChanged, page }: Omit<Props, 'onClose'> & 
   const country = useWatch({ control: form.control, name: 'country_code' });
   const [isSent, setSent] = useState(false);
 
-  const send = () => {
-    form.trigger('phone');
-    const mobile = toMobile(form.getValues('phone'), country);
-    if (!mobile) return false;
-    form.clearErrors('root');
+  const send = (mobile: string) => {
     setSent(true);
     apiClient
       .get('/api/v3/users/:id/send_otp', { params: { id }, queries: { mobile, country_code: country } })
       .catch((error) => showServerError(form, error, 'userSendOtp'));
-    return true;
   };
 
   const submit = useSubmit(form, async ({ phone, otp, country_code }) => {
@@ -99,6 +94,7 @@ const ChangePhoneForm = ({ profile, onChanged, page }: Omit<Props, 'onClose'> & 
         label={i18n.t('inputs.otp_code')}
         // Once the button counts the seconds, a small phone has no room for the long one.
         placeholder={i18n.t(isSent ? 'inputs.otp_code' : 'inputs.enter_otp_code')}
+        country={country}
         disabled={isSubmitting}
         onSend={send}
       />

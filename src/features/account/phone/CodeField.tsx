@@ -1,3 +1,5 @@
+import { useFormContext } from 'react-hook-form';
+import { toMobile } from '@/api/users/phoneNumbers';
 import { FormTextField } from '@/elements/inputs/FormTextField';
 import type { PhoneOtpValues } from './createPhoneOtpSchema';
 import { SignInOtpButton } from './SignInOtpButton';
@@ -7,21 +9,35 @@ type Props = {
   label?: string;
   'aria-label'?: string;
   placeholder: string;
+  /** Of the number in the form, "th". */
+  country: string;
   disabled: boolean;
-  /** False: there was nothing to send to. */
-  onSend: () => boolean;
+  onSend: (mobile: string) => void;
 };
 
-/** The code that shows whose number it is, and the button that sends it. */
-export const CodeField = ({ onSend, disabled, ...field }: Props) => (
-  <FormTextField<PhoneOtpValues>
-    {...field}
-    name="otp"
-    keyboardType="number-pad"
-    autoComplete="one-time-code"
-    clearable
-    spellCheck={false}
-    disabled={disabled}
-    after={<SignInOtpButton disabled={disabled} onPress={onSend} />}
-  />
-);
+/** The code that shows whose number it is, and the button that sends it there. */
+export const CodeField = ({ country, disabled, onSend, ...field }: Props) => {
+  const form = useFormContext<PhoneOtpValues>();
+
+  const send = () => {
+    form.trigger('phone');
+    const mobile = toMobile(form.getValues('phone'), country);
+    if (!mobile) return false;
+    form.clearErrors('root');
+    onSend(mobile);
+    return true;
+  };
+
+  return (
+    <FormTextField<PhoneOtpValues>
+      {...field}
+      name="otp"
+      keyboardType="number-pad"
+      autoComplete="one-time-code"
+      clearable
+      spellCheck={false}
+      disabled={disabled}
+      after={<SignInOtpButton disabled={disabled} onPress={send} />}
+    />
+  );
+};

@@ -35,14 +35,9 @@ export const SignInForm = ({ country, onLogin, onCreateUser, onSelectCountryCode
   });
   const { isSubmitting } = form.formState;
 
-  const send = () => {
-    form.trigger('phone');
-    const mobile = toMobile(form.getValues('phone'), country);
-    if (!mobile) return false;
-    form.clearErrors('root');
+  const send = (mobile: string) => {
     setSent(NOTHING_SENT);
     sendCode(mobile, country).then(setSent, (error) => showServerError(form, error, 'authSendOtp', 'authRegistration'));
-    return true;
   };
 
   const submit = useSubmit(form, async ({ phone, otp }) => {
@@ -72,6 +67,7 @@ export const SignInForm = ({ country, onLogin, onCreateUser, onSelectCountryCode
         <CodeField
           aria-label={i18n.t('inputs.otp_code')}
           placeholder={sent.ref ? i18n.t('inputs.ref_code', { code: sent.ref }) : i18n.t('inputs.enter_otp_code')}
+          country={country}
           disabled={isSubmitting}
           onSend={send}
         />
