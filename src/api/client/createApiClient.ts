@@ -131,17 +131,18 @@ export const createApiClient = <const Paths extends ServicePaths, Declared exten
   const write =
     (method: string) =>
     (path: string, ...[body, { findDone, isWhole, ...options } = {}]: [body?: unknown, options?: WriteOptions]) => {
-      const sendIt = async () => {
+      const isRepeated = endpoints.get(`${method} ${path}`)?.repetition === 'repeated';
+      const sendOnce = async () => {
         const answer = await send(method, path, body, options);
         if (isWhole && !isWhole(answer)) throw new ApiRequestError({ alias: path });
         return answer;
       };
-      if (findDone) return writeOnce(wishOf(method, path, body, options), sendIt, findDone);
-      const isRepeated = endpoints.get(`${method} ${path}`)?.repetition === 'repeated';
-      return sendIt().catch((error) => {
-        if (isRepeated && isUnheard(error)) return sendIt();
-        throw error;
-      });
+      const sendIt = () =>
+        sendOnce().catch((error) => {
+          if (isRepeated && isUnheard(error)) return sendOnce();
+          throw error;
+        });
+      return findDone ? writeOnce(wishOf(method, path, body, options), sendIt, findDone) : sendIt();
     };
 
   // What the types promise about an answer is the service's word; development builds hold it to it.

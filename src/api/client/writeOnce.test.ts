@@ -116,6 +116,12 @@ test('what only sets something is sent once more by itself when its answer is lo
   }
   line = ['answer lost'];
   expect(await ends(client.post('/greetings'))).toBe('failed');
+
+  const findDone = async () => ({ id: 'record' });
+  line = ['answer lost'];
+  expect(await client.put('/name', undefined, { findDone })).toEqual({ id: 'answer' });
+  line = ['answer lost', 'answer lost'];
+  expect(await client.put('/name', undefined, { findDone })).toEqual({ id: 'record' });
 });
 
 test('does not compile without a place to look', () => {

@@ -1,10 +1,11 @@
-import { isLost } from '@/api/client/writeOnce';
+import { isLost, needed } from '@/api/client/writeOnce';
 import { useI18n } from '@/base/texts/useI18n';
 import { UNKNOWN } from '@/base/written';
 import { DeleteAllButton } from '@/health/settings/DeleteAllButton';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
+import { readEntries } from '../state/readEntries';
 import { captureSettings } from './captureSettings';
 
 type Props = {
@@ -19,14 +20,18 @@ type Props = {
 export const DeleteAll = ({ userId, onDeleted, onRead }: Props) => {
   const { i18n } = useI18n();
 
-  const send = () =>
-    periodTrackerApiClient.delete('/periodTrackerCrud/users/entries-and-chat', undefined, { queries: { userId } });
+  const send = (options?: { findDone: () => Promise<{ success: boolean } | undefined> }) =>
+    periodTrackerApiClient.delete('/periodTrackerCrud/users/entries-and-chat', undefined, {
+      queries: { userId },
+      ...options,
+    });
+  const findDone = async () => (needed(await readEntries(userId)).length === 0 ? { success: true } : undefined);
 
   const deleteAllUserData = async () => {
     const answer = await send().catch(async (error) => {
       if (!isLost(error)) throw error;
       // It counts only what the lost one has left.
-      return { ...(await send()), deletionSummary: undefined };
+      return { ...(await send({ findDone })), deletionSummary: undefined };
     });
     if (answer?.success !== true) throw new ExpectedError('Delete operation failed');
     captureSettings('delete_all_my_data_data_deleted');

@@ -1,11 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
-import { needed } from '@/api/client/writeOnce';
 import { queryClient } from '@/api/queryClient';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useOwner } from '@/health/settings/useOwner';
 import { reportError } from '@/platform/errorReports/reportError';
-import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
+import { changeProfile } from '../state/changeProfile';
+import { readProfile } from '../state/readProfile';
 import { captureSettings } from './captureSettings';
 
 const FIELDS = { period: 'periodRemindersEnabled', fertility: 'fertilityRemindersEnabled' } as const;
@@ -22,10 +22,7 @@ export const useReminders = (userId: string, visible: boolean) => {
   const queryKey = ['period_tracker_reminders', userId];
   const { data: profile, isFetching } = useQuery({
     queryKey,
-    queryFn: async (): Promise<Reminders> => {
-      const answer = await periodTrackerApiClient.get('/periodTrackerCrud/users/profile', { queries: { userId } });
-      return needed(answer?.profile);
-    },
+    queryFn: (): Promise<Reminders> => readProfile(userId),
     enabled: visible,
     gcTime: 0,
   });
@@ -41,9 +38,7 @@ export const useReminders = (userId: string, visible: boolean) => {
       captureSettings(`reminders_${kind}_reminders_toggle_${isOn ? 'on' : 'off'}`);
       const change = { [FIELDS[kind]]: isOn };
       await set(change);
-      const answer = await periodTrackerApiClient
-        .patch('/periodTrackerCrud/users/profile', change, { queries: { userId } })
-        .catch(reportError);
+      const answer = await changeProfile(userId, change).catch(reportError);
       if (answer?.success === true) return set(change);
       await set({ [FIELDS[kind]]: !isOn });
       tell(i18n.t('texts.oops'), 'Failed to save reminder setting. Please try again.');

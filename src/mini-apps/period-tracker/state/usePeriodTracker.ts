@@ -11,6 +11,7 @@ import { ensureProfile } from './ensureProfile';
 import { hasRealEntries, withoutExamples, withoutMetPredictions } from './entryList';
 import { getExampleEntries, isExampleId } from './exampleEntries';
 import { readEntries } from './readEntries';
+import { says } from './says';
 
 export type NewEntry = Omit<PeriodBody<'createEntry'>, 'userId'>;
 export type EntryChanges = Omit<PeriodBody<'updateEntry'>, 'userId'>;
@@ -90,7 +91,13 @@ export const usePeriodTracker = (userId: string) => {
     const answer = await periodTrackerApiClient.patch(
       '/periodTrackerCrud/entries/:entryId',
       { userId, ...edits },
-      { params: { entryId } },
+      {
+        params: { entryId },
+        findDone: async () => {
+          const entry = needed(await readEntries(userId)).find(({ id }) => id === entryId);
+          return says(entry, edits) ? { success: true } : undefined;
+        },
+      },
     );
     refuseUnless(answer?.success === true, 'Failed to update entry');
     change((before) => before.map((entry) => (entry.id === entryId ? { ...entry, ...edits } : entry)));
