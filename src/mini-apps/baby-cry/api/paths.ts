@@ -2,7 +2,7 @@ import type { ServicePaths } from '@/api/declaration';
 
 export const babyCryPaths = {
   analyzeBabyCry: ['post', '/analyzeBabyCry', 'repeatable'],
-  checkCreditsBabyCry: ['post', '/checkCreditsBabyCry', 'repeatable'],
+  checkCreditsBabyCry: ['post', '/checkCreditsBabyCry', 'repeated'],
   creditIntegrationBabyCry: ['post', '/creditIntegrationBabyCry', 'once'],
   generateReferralLinkBabyCry: ['post', '/generateReferralLinkBabyCry', 'repeatable'],
 } as const satisfies ServicePaths;
