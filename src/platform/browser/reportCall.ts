@@ -12,6 +12,7 @@ type PlayedService =
   | 'posthog'
   | 'sentry'
   | 'share'
+  | 'store'
   | 'tiktok';
 
 type PlayedCall = { service: PlayedService; name: string; payload: unknown };
