@@ -58,7 +58,7 @@ const texts = addTexts({
   'period_tracker.home.ruvo_ai_title': {
     en: 'Ruvo AI Health Assistant',
     th: 'Ruvo AI ผู้ช่วยสุขภาพ',
-    id: 'Asisten Kesehatan Ruvo AI',
+    id: 'Asisten Ruvo AI',
   },
   'period_tracker.home.ruvo_ai_subtitle': {
     en: 'Ask female & sexual health questions for free and get instant answers',
