@@ -29,9 +29,13 @@ journey(
     await page.getByText('Please ask without a link or a phone number.').waitFor();
     assert.equal(await field.inputValue(), 'Does it hurt? Call me: 081 234 5678');
 
-    // The session has ended meanwhile: the question waits for its writer.
     const asked = 'Does it hurt & bleed?';
     await field.fill(asked);
+    await sandbox.answerNext('askQuestion', { body: { status: 'closed' } });
+    await tap(post);
+    await page.getByText('Something went wrong.').waitFor();
+
+    // The session has ended meanwhile: the question waits for its writer.
     await sandbox.revokeTokens();
     await tap(post, { times: 3, apart: 250 });
     await signIn(page);
@@ -39,7 +43,7 @@ journey(
     await page.getByText(/We have received your question/).waitFor();
     await field.waitFor({ state: 'detached' });
     const texts = (await sandbox.requests('askQuestion')).map(({ query }) => query.text);
-    assert.deepEqual(texts, ['Does it hurt? Call me: 081 234 5678', asked, asked]);
+    assert.deepEqual(texts, ['Does it hurt? Call me: 081 234 5678', asked, asked, asked]);
     assert.equal(await page.getByText(asked).count(), 0);
 
     await sandbox.moveClock(new Date(Date.now() + MINUTE));

@@ -5,6 +5,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Modal } from '../Modal';
 import { Text } from '../Text';
 import { LightTheme } from '../theme';
+import { useHold, useVisit } from '../visit/Place';
 import { askQuestionFormStyles as formStyles } from './askQuestionFormStyles';
 import { FormServerError } from './FormServerError';
 import { FormTextField } from './FormTextField';
@@ -62,18 +63,30 @@ type Props = {
   visible: boolean;
   title: string;
   placeholder: string;
-  /** Sends the text. What fails leaves it in its place, with the server's reason if `request` gave one. */
-  onPost: (text: string) => Promise<unknown>;
+  /** Sends the text. What isn't "ok" leaves it in its place, with the server's reason if `request` gave one. */
+  onPost: (text: string) => Promise<{ status: string }>;
   request: Parameters<typeof showServerError>[2];
+  /** The shop has it, and the window closes. */
+  onPosted: () => void;
   onClose: () => void;
 };
 
 /** A few words to the shop. What was typed is still there after a look at another page. */
-export const PostModal = ({ visible, title, placeholder, onPost, request, onClose }: Props) => {
+export const PostModal = ({ visible, title, placeholder, onPost, request, onPosted, onClose }: Props) => {
+  const { i18n } = useI18n();
+  const visit = useVisit();
   const form = useForm<Values>({ defaultValues: { text: '' } });
+  useHold(form.formState.isSubmitting);
   const post = useSubmit(form, async ({ text }) => {
     Keyboard.dismiss();
-    await onPost(text).catch((error) => showServerError(form, error, request));
+    try {
+      const { status } = await onPost(text);
+      if (status !== 'ok') return form.setError('root.server', { message: i18n.t('texts.something_went_wrong') });
+      visit.close();
+      onPosted();
+    } catch (error) {
+      showServerError(form, error, request);
+    }
   });
 
   return (

@@ -22,19 +22,14 @@ type ProblemProps = { visible: boolean; onTold: () => void; onClose: () => void 
 const Problem = ({ visible, onTold, onClose }: ProblemProps) => {
   const { i18n } = useI18n();
   const { mutateAsync: report } = useReportPharmacyProblem();
-  const visit = useVisit();
   return (
     <PostModal
       visible={visible}
       title={i18n.t('texts.report_problem')}
       placeholder={i18n.t('inputs.report_problem_placeholder')}
       request="reportPharmacyProblem"
-      onPost={async (message) => {
-        const { status } = await report({ queries: { message } });
-        if (status !== 'ok') return;
-        onTold();
-        visit.close();
-      }}
+      onPost={(message) => report({ queries: { message } })}
+      onPosted={onTold}
       onClose={onClose}
     />
   );

@@ -3,14 +3,12 @@ import { getAuthSession } from '@/api/session/authSession';
 import { useI18n } from '@/base/texts/useI18n';
 import { PostModal } from '@/elements/inputs/PostModal';
 import { eachOpening } from '@/elements/visit/eachOpening';
-import { useVisit } from '@/elements/visit/Place';
 import { useSignIn } from '@/entries/useSignIn';
 
 type Props = {
   packageId: number;
   visible: boolean;
-  /** The shop has it; whether the person has waited for that. */
-  onAsked: (isWaitedFor: boolean) => void;
+  onAsked: () => void;
   onClose: () => void;
 };
 
@@ -18,14 +16,10 @@ const Question = ({ packageId, visible, onAsked, onClose }: Props) => {
   const { i18n } = useI18n();
   const { sign } = useSignIn();
   const { mutateAsync: ask } = useAskQuestion();
-  const visit = useVisit();
 
   const post = async (text: string) => {
     try {
-      const { status } = await ask({ params: { id: packageId }, queries: { text } });
-      if (status !== 'ok') return;
-      onAsked(!visit.signal.aborted);
-      visit.close();
+      return await ask({ params: { id: packageId }, queries: { text } });
     } catch (error) {
       // The session had ended: the question waits here until its writer is back.
       if (!getAuthSession().id) sign();
@@ -40,6 +34,7 @@ const Question = ({ packageId, visible, onAsked, onClose }: Props) => {
       placeholder={i18n.t('inputs.question_form_placeholder')}
       onPost={post}
       request="askQuestion"
+      onPosted={onAsked}
       onClose={onClose}
     />
   );

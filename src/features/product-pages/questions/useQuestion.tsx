@@ -8,7 +8,7 @@ import { useSignIn } from '@/entries/useSignIn';
 import { AskQuestionModal } from './AskQuestionModal';
 
 type Options = {
-  /** The shop has the question that was waited for. */
+  /** The shop has the question. */
   onAsked?: () => void;
   onClose?: () => void;
 };
@@ -37,12 +37,12 @@ export const useQuestion = ({ onAsked, onClose }: Options) => {
     onClose?.();
   };
 
-  const thank = (isWaitedFor: boolean) => {
+  const thank = () => {
     page.goOn(() => {
       toast.hideAll();
       toast.show(i18n.t('texts.we_have_received_your_question'));
     });
-    if (isWaitedFor) onAsked?.();
+    onAsked?.();
   };
 
   const about = packageId === undefined ? { visible: false as const } : { visible: true, packageId };
