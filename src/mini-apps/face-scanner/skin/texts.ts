@@ -76,7 +76,7 @@ const texts = addTexts({
   'face_skin_scanner.future_skin_generate_button': {
     en: 'Let AI Generate Your Future Skin',
     th: 'ให้ AI สร้างภาพผิวในอนาคต',
-    id: 'Biarkan AI Membuat Kulit Masa Depan',
+    id: 'Buat Kulit Masa Depan Saya',
   },
   'face_skin_scanner.single_scan_share_results': { en: 'Share Results', th: 'แชร์ผลลัพธ์', id: 'Bagikan Hasil' },
   'face_skin_scanner.single_scan_generating_link': {
