@@ -22,17 +22,15 @@ type Props = {
   userId: string;
   /** What a screenshot is shared of: the page without what lies over it. */
   picture: Ref<ScreenshotViewRef>;
-  /** A card with a screenshot may lie over the page; it goes together with the window that was pictured. */
-  closeShareSheet: () => void;
 };
 
 const askAssistant = () => open('chat', { screen: 'female_sexual_health', params: {} });
 
 /** All that one person sees of the tracker. Its windows stay while the entries are read anew. */
-export const TrackerHome = ({ userId, picture, closeShareSheet }: Props) => {
+export const TrackerHome = ({ userId, picture }: Props) => {
   const { i18n } = useI18n();
   const tracker = usePeriodTracker(userId);
-  const modals = usePeriodTrackerModals(closeShareSheet);
+  const modals = usePeriodTrackerModals();
 
   const { entries, isLoading, isRefreshing } = tracker;
   const shown = isLoading && !isRefreshing ? undefined : entries;
@@ -90,7 +88,6 @@ export const TrackerHome = ({ userId, picture, closeShareSheet }: Props) => {
           onSettings={() => modals.open('settings', {})}
           onAnalyzeDischarge={() => modals.open('dischargeAnalyzer', {})}
           onChatWithGynecologist={askAssistant}
-          onClose={closeShareSheet}
         />
       )}
       <TrackerModals tracker={tracker} modals={modals} onEntryPress={openEntry} askAssistant={askAssistant} />

@@ -3,7 +3,7 @@ import type { ServicePaths } from '@/api/declaration';
 export const periodTrackerPaths = {
   createEntry: ['post', '/periodTrackerCrud/entries', 'once'],
   updateEntry: ['patch', '/periodTrackerCrud/entries/:entryId', 'repeated'],
-  deleteEntry: ['delete', '/periodTrackerCrud/entries/:entryId', 'once'],
+  deleteEntry: ['delete', '/periodTrackerCrud/entries/:entryId', 'repeated'],
   getEntries: ['get', '/periodTrackerCrud/entries'],
   getUserProfile: ['get', '/periodTrackerCrud/users/profile'],
   createUser: ['post', '/periodTrackerCrud/users', 'repeated'],

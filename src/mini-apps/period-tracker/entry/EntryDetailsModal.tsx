@@ -125,6 +125,7 @@ const EntryDetails = ({ visible, entry, userId, onSave, onDelete, onClose }: Pro
       ) : (
         <VoiceNoteInput
           userId={userId}
+          disabled={isSaving}
           onVoiceNoteClick={() => capture('_add_voice_message_button_click')}
           onTranscriptionComplete={dictate}
         />

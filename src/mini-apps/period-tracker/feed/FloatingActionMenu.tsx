@@ -53,13 +53,8 @@ const ITEMS = [
 
 const ABOVE_EDGE = 36;
 
-type Props = Actions & {
-  /** It was left without a choice. */
-  onClose: () => void;
-};
-
 /** The plus over the feed, and all that can be done with the tracker behind it. */
-export const FloatingActionMenu = ({ onClose, ...actions }: Props) => {
+export const FloatingActionMenu = (actions: Actions) => {
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();
   const [isOpen, setOpen] = useState(false);
@@ -74,16 +69,12 @@ export const FloatingActionMenu = ({ onClose, ...actions }: Props) => {
     setOpen(false);
     actions[act]();
   };
-  const leave = () => {
-    setOpen(false);
-    onClose();
-  };
 
   const title = i18n.t('period_tracker.home.fab_menu_title');
   return (
     <>
       <FloatingActionButton aria-label={title} offset={ABOVE_EDGE + bottom} onPress={open} />
-      <Modal visible={isOpen} title={title} titleNumberOfLines={2} onRequestClose={leave}>
+      <Modal visible={isOpen} title={title} titleNumberOfLines={2} onRequestClose={() => setOpen(false)}>
         <View style={styles.cards}>
           {ITEMS.map((item) => (
             <Pressable

@@ -113,13 +113,14 @@ const AddLog = ({ visible, defaultDate, userId, onSave, onClose }: Props) => {
       {type === 'period' && <PeriodStartEndSelector isPeriodStart={isPeriodStart} onSelect={selectStart} />}
       <View style={styles.group}>
         <Text text={i18n.t('period_tracker.add_log.add_comments')} size="lg" weight="semibold" />
-        <CommentsInput comments={comments} lines={6} onCommentsChange={setComments} />
+        <CommentsInput comments={comments} lines={6} disabled={isSaving} onCommentsChange={setComments} />
         {comments !== '' && (
           <Text text={`${comments.length}/${LONGEST_COMMENT}`} size="sm" variant="secondary" textAlign="right" />
         )}
       </View>
       <VoiceNoteInput
         userId={userId}
+        disabled={isSaving}
         onVoiceNoteClick={() => capture('_add_voice_message_button_click')}
         onTranscriptionComplete={setComments}
       />

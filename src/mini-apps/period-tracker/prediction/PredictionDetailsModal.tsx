@@ -138,8 +138,15 @@ const PredictionDetails = ({ visible, entry, userId, onConfirm, onDeny, onClose 
       {answer && (
         <>
           <Text text={`${i18n.t('period_tracker.add_log.add_comments')} (if any)`} size="lg" weight="semibold" />
-          <CommentsInput comments={comments} lines={4} maxLength={LONGEST_ANSWER} onCommentsChange={setComments} />
+          <CommentsInput
+            comments={comments}
+            lines={4}
+            maxLength={LONGEST_ANSWER}
+            disabled={isSaving}
+            onCommentsChange={setComments}
+          />
           <VoiceButton
+            disabled={isSaving}
             onPress={() => {
               capture('_add_voice_message_button_click');
               setRecorderOpen(true);

@@ -21,15 +21,12 @@ type Name = keyof Windows;
 /** The window in front has to be gone before the next thing comes. */
 const WINDOW_LEAVES = 200;
 
-/** Which of the tracker's windows is open; one leads to another. `onClose` hears of each that closes. */
-export const usePeriodTrackerModals = (onClose: () => void) => {
+/** Which of the tracker's windows is open; one leads to another. */
+export const usePeriodTrackerModals = () => {
   const visit = useVisit();
   const [opened, setOpened] = useState<{ name: Name; about: object }>();
 
-  const close = (name: Name) => {
-    setOpened((before) => (before?.name === name ? undefined : before));
-    onClose();
-  };
+  const close = (name: Name) => setOpened((before) => (before?.name === name ? undefined : before));
 
   return {
     open: <Opened extends Name>(name: Opened, about: Windows[Opened]) => setOpened({ name, about }),

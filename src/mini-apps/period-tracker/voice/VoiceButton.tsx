@@ -3,13 +3,14 @@ import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 
 /** Opens the recorder. */
-export const VoiceButton = ({ onPress }: { onPress: () => void }) => {
+export const VoiceButton = ({ disabled, onPress }: { disabled: boolean; onPress: () => void }) => {
   const { i18n } = useI18n();
   return (
     <Button
       text={i18n.t('period_tracker.add_log.add_voice_message')}
       variant="light_flat"
       size="lg"
+      disabled={disabled}
       before={<Icon name="mic" size={18} />}
       onPress={onPress}
     />

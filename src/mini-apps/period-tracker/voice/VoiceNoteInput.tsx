@@ -6,10 +6,15 @@ import { sendVoiceNote } from './sendVoiceNote';
 import { VoiceButton } from './VoiceButton';
 import { VoiceRecordingModal } from './VoiceRecordingModal';
 
-type Props = { userId: string; onTranscriptionComplete: (text: string) => void; onVoiceNoteClick: () => void };
+type Props = {
+  userId: string;
+  disabled: boolean;
+  onTranscriptionComplete: (text: string) => void;
+  onVoiceNoteClick: () => void;
+};
 
 /** Said instead of typed. */
-export const VoiceNoteInput = ({ userId, onTranscriptionComplete, onVoiceNoteClick }: Props) => {
+export const VoiceNoteInput = ({ userId, disabled, onTranscriptionComplete, onVoiceNoteClick }: Props) => {
   const { i18n } = useI18n();
   const [isOpen, setOpen] = useState(false);
 
@@ -25,6 +30,7 @@ export const VoiceNoteInput = ({ userId, onTranscriptionComplete, onVoiceNoteCli
   return (
     <View>
       <VoiceButton
+        disabled={disabled}
         onPress={() => {
           onVoiceNoteClick();
           setOpen(true);
