@@ -8,7 +8,7 @@ export type HttpMethod = 'get' | 'post' | 'put' | 'patch' | 'delete';
  * - "once": it would be done twice, and can't be sent without telling where to look first (`findDone`).
  * - "repeatable": the person may ask for it again.
  * - "repeated": nobody would notice a second time, as when something is set, removed or stored. The client itself sends it
- *   once more. Where a `findDone` is told as well, it looks there when that answer is lost, too.
+ *   once more. Where a `findDone` is told as well, it looks there first.
  */
 type Repetition = 'once' | 'repeatable' | 'repeated';
 

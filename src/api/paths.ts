@@ -35,7 +35,7 @@ export const apiPaths = {
   authCheckOtp: ['get', '/api/v3/logins/:mobile/check_otp'],
   authLogout: ['delete', '/api/v3/logins/:mobile', 'repeatable'],
   getUser: ['get', '/api/v3/users/:id'],
-  updateUserInfo: ['put', '/api/v3/users/:id', 'repeatable'],
+  updateUserInfo: ['put', '/api/v3/users/:id', 'repeated'],
   userSendOtp: ['get', '/api/v3/users/:id/send_otp'],
 
   // Brands
@@ -92,12 +92,12 @@ export const apiPaths = {
   getCart: ['get', '/api/v3/carts/:id'],
   createCart: ['post', '/api/v3/carts', 'repeatable'],
   updateCart: ['put', '/api/v3/current_cart', 'repeatable'],
-  deleteCart: ['delete', '/api/v3/carts/:id', 'repeatable'],
+  deleteCart: ['delete', '/api/v3/carts/:id', 'repeated'],
   updatePackageCart: ['put', '/api/v3/carts/:id/packages/:package_id', 'once'],
   deletePackageCart: ['delete', '/api/v3/carts/:id/packages/:package_id', 'once'],
-  updateBrandCart: ['put', '/api/v3/carts/:id/brands/:brand_id', 'repeatable'],
+  updateBrandCart: ['put', '/api/v3/carts/:id/brands/:brand_id', 'repeated'],
   getCurrentCart: ['get', '/api/v3/current_cart'],
-  updatePackageOptionsOrBranchCart: ['put', '/api/v3/carts/:id/carts_packages/:package_id', 'repeatable'],
+  updatePackageOptionsOrBranchCart: ['put', '/api/v3/carts/:id/carts_packages/:package_id', 'repeated'],
   getCartQuantity: ['get', '/api/v3/carts/:url/quantity'],
 
   // Orders and the appointments of their items
@@ -111,7 +111,7 @@ export const apiPaths = {
   getReservationItem: ['get', '/api/v3/order_items/:id/appointment'],
   reservationItemCreate: ['post', '/api/v3/order_items/:id/appointment', 'once', 'text-answer'],
   createReservationFeedback: ['post', '/api/v3/order_items/:id/appointment/feedback', 'repeatable', 'text-answer'],
-  skipComplexJourneySteps: ['post', '/api/v3/order_items/:order_item_url/skip_steps', 'repeatable'],
+  skipComplexJourneySteps: ['post', '/api/v3/order_items/:order_item_url/skip_steps', 'repeated'],
 
   // Highlights, sections and installments
   getHighlights: ['get', '/api/v3/highlight/:id'],
@@ -124,10 +124,10 @@ export const apiPaths = {
   getOfflinePaymentNearestLocation: ['get', '/api/v3/offline_payments/locations/nearest'],
   getOfflinePaymentLocations: ['get', '/api/v3/offline_payments/locations'],
   createOfflinePayment: ['post', '/api/v3/offline_payments', 'repeatable'],
-  updateOfflinePayment: ['patch', '/api/v3/offline_payments/:id', 'repeatable', 'form-data'],
+  updateOfflinePayment: ['patch', '/api/v3/offline_payments/:id', 'repeated', 'form-data'],
   getOfflinePayment: ['get', '/api/v3/offline_payments/:id'],
   createOfflinePaymentOrder: ['post', '/api/v3/offline_payments/:id/orders', 'once'],
-  getMapping: ['post', '/api/v3/mapping', 'repeatable'],
+  getMapping: ['post', '/api/v3/mapping', 'repeated'],
   getOfflineReservationBranches: ['get', '/api/v3/appointment_questionnaires/branches'],
   getOfflineReservationValidateCoupon: ['get', '/api/v3/appointment_questionnaires/validate_coupon'],
   createOfflineAppointmentItem: ['post', '/api/v3/appointment_questionnaires/book_clinic', 'repeatable', 'text-answer'],

@@ -58,11 +58,10 @@ describe.each<Trouble>(['refuses', 'is down', 'answers in vain'])('a marketplace
     ['the branch', /carts_packages/, OTHER],
     ['the branch of a first package', /carts_packages/, {}],
     ['the branch of one more', /carts_packages/, { ...OTHER, 5: { count: 3, branch: '70' } }],
-  ])('at %s: one wish brings one', async (what, request, start) => {
+  ])('at %s: one wish brings one', async (_, request, start) => {
     const { lines, press } = open(start, request, trouble);
-    // What went into the cart is found there. What was chosen with it is sent again by the next press.
-    const isFound = trouble === 'answers in vain' && what === 'the package';
-    expect(isFound || (await press())).toBe(isFound || 'failed');
+    // After a lost answer the package is found in the cart, and what was chosen with it is sent once more.
+    if (trouble !== 'answers in vain') expect(await press()).toBe('failed');
     expect(await press()).toBe('added');
     const before = start[5]?.count ?? 0;
     expect(Object.fromEntries(lines)).toEqual({ ...start, 5: { count: before + 1, branch: '71' } });

@@ -132,17 +132,16 @@ export const createApiClient = <const Paths extends ServicePaths, Declared exten
     (method: string) =>
     (path: string, ...[body, { findDone, isWhole, ...options } = {}]: [body?: unknown, options?: WriteOptions]) => {
       const isRepeated = endpoints.get(`${method} ${path}`)?.repetition === 'repeated';
-      const sendOnce = async () => {
+      const sendIt = async () => {
         const answer = await send(method, path, body, options);
         if (isWhole && !isWhole(answer)) throw new ApiRequestError({ alias: path });
         return answer;
       };
-      const sendIt = () =>
-        sendOnce().catch((error) => {
-          if (isRepeated && isUnheard(error)) return sendOnce();
-          throw error;
-        });
-      return findDone ? writeOnce(wishOf(method, path, body, options), sendIt, findDone) : sendIt();
+      const ask = () => (findDone ? writeOnce(wishOf(method, path, body, options), sendIt, findDone) : sendIt());
+      return ask().catch((error) => {
+        if (isRepeated && isUnheard(error)) return ask();
+        throw error;
+      });
     };
 
   // What the types promise about an answer is the service's word; development builds hold it to it.

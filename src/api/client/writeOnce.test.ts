@@ -117,11 +117,13 @@ test('what only sets something is sent once more by itself when its answer is lo
   line = ['answer lost'];
   expect(await ends(client.post('/greetings'))).toBe('failed');
 
-  const findDone = async () => ({ id: 'record' });
-  line = ['answer lost'];
+  visits = [];
+  const findDone = async () => (visits.length > 0 ? { id: 'record' } : undefined);
+  line = ['broken'];
   expect(await client.put('/name', undefined, { findDone })).toEqual({ id: 'answer' });
-  line = ['answer lost', 'answer lost'];
+  line = ['answer lost'];
   expect(await client.put('/name', undefined, { findDone })).toEqual({ id: 'record' });
+  expect(visits).toHaveLength(2);
 });
 
 test('does not compile without a place to look', () => {

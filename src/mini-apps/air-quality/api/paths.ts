@@ -9,10 +9,10 @@ export const airPaths = {
   savePlayerId: ['post', '/airQualityNotificationScheduler/save-player-id', 'repeated'],
   saveAlertPlace: ['post', '/airQualityNotificationScheduler/update-user-location', 'repeated'],
   sendSmsLink: ['post', '/airQualitySmsValidation/send-validation', 'repeatable'],
-  checkSms: ['post', '/airQualitySmsValidation/check-status', 'repeatable'],
+  checkSms: ['post', '/airQualitySmsValidation/check-status', 'repeated'],
   clearSms: ['post', '/airQualitySmsValidation/clear-verification', 'repeated'],
   sendEmailLink: ['post', '/airQualityEmailValidation/send-validation', 'repeatable'],
-  checkEmail: ['post', '/airQualityEmailValidation/check-status', 'repeatable'],
+  checkEmail: ['post', '/airQualityEmailValidation/check-status', 'repeated'],
   clearEmail: ['post', '/airQualityEmailValidation/clear-verification', 'repeated'],
   writeReport: ['post', '/airQualityTrackerAiAnalysis', 'repeatable'],
 } as const satisfies ServicePaths;

@@ -8,7 +8,7 @@ export const waterReminderPaths = {
   getSettings: ['get', '/drinkWaterReminderCalculateIntake/settings'],
   getCustomCups: ['get', '/drinkWaterReminderCustomCups'],
   createCustomCup: ['post', '/drinkWaterReminderCustomCups', 'once'],
-  updateCustomCup: ['patch', '/drinkWaterReminderCustomCups', 'repeatable'],
+  updateCustomCup: ['patch', '/drinkWaterReminderCustomCups', 'repeated'],
   deleteCustomCup: ['delete', '/drinkWaterReminderCustomCups', 'repeated'],
   deleteWaterLog: ['delete', '/drinkWaterReminderDataHandler', 'repeated'],
   getSignedUrl: ['get', '/drinkWaterReminderGetSignedUrl'],

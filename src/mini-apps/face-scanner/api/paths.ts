@@ -11,11 +11,8 @@ const making = Object.fromEntries(
   TRANSFORM_KINDS.map((kind) => [kind, ['post', `/faceSkinScanner#${kind}`, 'once'] as const]),
 ) as { [Kind in TransformKind]: readonly ['post', `/faceSkinScanner#${Kind}`, 'once'] };
 const reading = Object.fromEntries(
-  TRANSFORM_KINDS.map(readerOf).map((reader) => [
-    reader,
-    ['post', `/faceSkinScanner#${reader}`, 'repeatable'] as const,
-  ]),
-) as { [Name in Reader]: readonly ['post', `/faceSkinScanner#${Name}`, 'repeatable'] };
+  TRANSFORM_KINDS.map(readerOf).map((reader) => [reader, ['post', `/faceSkinScanner#${reader}`, 'repeated'] as const]),
+) as { [Name in Reader]: readonly ['post', `/faceSkinScanner#${Name}`, 'repeated'] };
 
 /** One function does everything for the scanner; the action says what. */
 export const scannerPaths = {
@@ -37,7 +34,7 @@ export const scannerPaths = {
   getBaby: ['get', '/faceSkinScanner#getBaby'],
   ...reading,
 
-  deleteItem: ['post', '/faceSkinScanner#deleteItem', 'once'],
-  deleteAllHistory: ['post', '/faceSkinScanner#deleteHistory', 'once'],
+  deleteItem: ['post', '/faceSkinScanner#deleteItem', 'repeated'],
+  deleteAllHistory: ['post', '/faceSkinScanner#deleteHistory', 'repeated'],
   sendSupportMessage: ['post', '/faceSkinScanner#sendSupportMessage', 'once'],
 } as const satisfies ServicePaths;

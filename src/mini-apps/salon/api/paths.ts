@@ -1,7 +1,7 @@
 import type { ServicePaths } from '@/api/declaration';
 
 export const salonPaths = {
-  getPriceRange: ['post', '/price-range', 'repeatable'],
-  searchDeals: ['post', '/search', 'repeatable'],
+  getPriceRange: ['post', '/price-range', 'repeated'],
+  searchDeals: ['post', '/search', 'repeated'],
   logInteraction: ['post', '/interactions', 'repeatable', 'text-answer'],
 } as const satisfies ServicePaths;
