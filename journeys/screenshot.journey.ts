@@ -64,8 +64,8 @@ journey(
     const saved = page.waitForEvent('download');
     await button(page, 'Download').click();
     const card = await readFile(await (await saved).path());
-    assert.ok((await distance(page, [seen, card])) < 8, 'the card shows the screen');
     await page.getByText('Image has saved in your photo album').waitFor();
+    assert.ok((await distance(page, [seen, card])) < 8, 'the card shows the screen');
 
     await takeScreenshot(sandbox);
     await button(page, 'Copy link').click();

@@ -1,11 +1,11 @@
-import type { ReactNode, Ref, RefObject } from 'react';
+import type { ReactNode, RefObject } from 'react';
 import { StyleSheet } from 'react-native';
 import { useMiniAppPageTrigger, useOneSignalPageTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import type { ScreenshotViewRef } from '@/device/capture/ScreenshotView';
-import { ShareableScreen, type ShareableScreenRef } from '@/device/capture/ShareableScreen';
+import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { Loader } from '@/elements/Loader';
 import { ArePicturesPrivate } from '@/elements/pictureKeeping';
 import { OwnPage } from '@/entries/members/OwnPage';
@@ -26,13 +26,12 @@ type Props = {
   isShareable?: boolean;
   /** The part of the page that the card shows, if not all of it. */
   picture?: RefObject<ScreenshotViewRef | null>;
-  ref?: Ref<ShareableScreenRef>;
 };
 
 const ignore = () => {};
 
 /** Around every page of a health tool: tells the services of it, and offers screenshots of it as a card to share. */
-export const ToolPage = ({ tool, page, children, isShareable = true, picture, ref }: Props) => {
+export const ToolPage = ({ tool, page, children, isShareable = true, picture }: Props) => {
   const { i18n } = useI18n();
   const userId = useHealthUser();
   const names = toolNames(tool, page);
@@ -47,7 +46,6 @@ export const ToolPage = ({ tool, page, children, isShareable = true, picture, re
 
   return (
     <ShareableScreen
-      ref={ref}
       picture={picture}
       screenName={names.card}
       name={tool}

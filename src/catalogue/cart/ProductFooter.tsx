@@ -31,7 +31,6 @@ type ProductFooterProps = Calls & {
   onPressTalkToAdmin: () => void;
   /** A press on the way into the cart, with the payment that it leads to. */
   handlePressAddToCartCta: (payment: PaymentMode) => void;
-  onCloseCartModal?: () => void;
   footerVariant?: 'dark';
   /** Closes the gallery in which the bar stands; resolves when it is gone. */
   closeOuter?: () => Promise<unknown>;
@@ -63,7 +62,6 @@ const createFlow = (
     closeOuter: async () => latest().closeOuter?.(),
     openCart: (cartId, payment) => visit.goOn(() => openCart(cartId, payment)),
     onPayment: (payment) => latest().handlePressAddToCartCta(payment),
-    onEnd: () => latest().onCloseCartModal?.(),
   });
 
 /** The bar under a package's page: the way into the cart, to a chat and to the brand. Another package, another bar. */

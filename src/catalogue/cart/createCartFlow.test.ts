@@ -37,7 +37,6 @@ const open = ({ hasOptions = false, branches = [71], related = false, adds = ['c
     closeOuter: async () => {},
     openCart: (cartId, payment) => say(`open ${cartId} ${payment}`),
     onPayment: (payment) => say(payment),
-    onEnd: () => say('end'),
   };
   return { flow: createCartFlow(tools), log };
 };
@@ -76,7 +75,8 @@ test('several branches: one has to be chosen', async () => {
   expect(flow.get()).toMatchObject({ isOpen: true, step: 'cart' });
   await flow.addWithBranch(71);
   await settle();
-  expect(log).toEqual(['regular', 'add {"branchId":71}', 'toast', 'end']);
+  expect(log).toEqual(['regular', 'add {"branchId":71}', 'toast']);
+  expect(flow.get().isOpen).toBe(false);
 });
 
 test('the branch can wait', async () => {
@@ -84,7 +84,8 @@ test('the branch can wait', async () => {
   await flow.begin('regular');
   await flow.addWithoutBranch();
   await settle();
-  expect(log).toEqual(['regular', 'regular', 'add {}', 'toast', 'end']);
+  expect(log).toEqual(['regular', 'regular', 'add {}', 'toast']);
+  expect(flow.get().isOpen).toBe(false);
 });
 
 test('add-ons come first; a failed look for branches afterwards shows the list, it does not buy again', async () => {
@@ -142,7 +143,7 @@ test.each<[string, World]>([
   await jest.advanceTimersByTimeAsync(5 * SLIDE);
   expect(flow.get()).toMatchObject({ isOpen: false, work: 'none' });
   // The only branch is taken all the same.
-  expect(log.filter((entry) => entry !== 'cart at 71')).toEqual(['regular', expect.stringMatching(/^add/), 'end']);
+  expect(log.filter((entry) => entry !== 'cart at 71')).toEqual(['regular', expect.stringMatching(/^add/)]);
 });
 
 test('related packages that are pressed one right after the other all go into the cart', async () => {

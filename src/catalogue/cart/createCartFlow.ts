@@ -33,7 +33,6 @@ export type CartFlowTools = {
   closeOuter: () => Promise<unknown>;
   openCart: (cartId: string, payment: PaymentMode | undefined) => void;
   onPayment: (payment: PaymentMode) => void;
-  onEnd: () => void;
 };
 
 /** The sheet slides away before anything else happens. */
@@ -78,10 +77,7 @@ export const createCartFlow = (tools: CartFlowTools) => {
     isClosed = true;
     set({ isOpen: false });
     clearTimeout(ending);
-    ending = setTimeout(() => {
-      reset();
-      tools.onEnd();
-    }, SLIDE);
+    ending = setTimeout(reset, SLIDE);
   };
 
   /** Nothing more comes up: a package that is in the cart says so, or the next press would buy another. */

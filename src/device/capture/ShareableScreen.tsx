@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, type RefObject, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type RefObject, useRef, useState } from 'react';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useToast } from '@/elements/useToast';
 import { useVisit } from '@/elements/visit/Place';
@@ -7,23 +7,17 @@ import { ScreenshotContext } from './ScreenshotContext';
 import { ScreenshotSheet, type SharedCard } from './ScreenshotSheet';
 import { ScreenshotView, type ScreenshotViewRef } from './ScreenshotView';
 
-export type ShareableScreenRef = {
-  /** Takes the share sheet away together with something else over the screen. */
-  closeSheet: () => void;
-};
-
 type Props = Omit<SharedCard, 'image'> & {
   children: ReactNode;
   /** What the card shows of the screen, if not all of it. */
   picture?: RefObject<ScreenshotViewRef | null>;
-  ref?: Ref<ShareableScreenRef>;
 };
 
 /**
  * Goes around all that a screen shows. When the `PostHogScreenShot` in it notices a screenshot, the screen is offered as a
  * card to share.
  */
-export const ShareableScreen = ({ children, screenName, name = screenName, picture, ref, ...card }: Props) => {
+export const ShareableScreen = ({ children, screenName, name = screenName, picture, ...card }: Props) => {
   const page = useVisit();
   const toast = useToast();
   const whole = useRef<ScreenshotViewRef>(null);
@@ -35,21 +29,18 @@ export const ShareableScreen = ({ children, screenName, name = screenName, pictu
   const tell = (event: 'open' | 'close') =>
     captureAnalyticsEvent(`user_screenshot_modal_${event}`, { screen_name: screenName });
 
-  const forget = () => {
+  const close = () => {
     isTaken.current = false;
     if (image) deleteSoon(image);
     setImage(undefined);
+    tell('close');
   };
-  useImperativeHandle(ref, () => ({ closeSheet: forget }));
 
   const offer = async () => {
     if (isTaken.current) return;
     isTaken.current = true;
-    const taken = (await (picture ?? whole).current?.capture()) ?? '';
-    if (isTaken.current) {
-      setImage(taken);
-      tell('open');
-    } else if (taken) deleteSoon(taken);
+    setImage((await (picture ?? whole).current?.capture()) ?? '');
+    tell('open');
   };
 
   return (
@@ -62,10 +53,7 @@ export const ShareableScreen = ({ children, screenName, name = screenName, pictu
         name={name}
         screenName={screenName}
         tellPage={(text) => page.goOn(() => toast.show(text))}
-        onClose={() => {
-          forget();
-          tell('close');
-        }}
+        onClose={close}
       />
     </ScreenshotContext>
   );

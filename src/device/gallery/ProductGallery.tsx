@@ -25,7 +25,6 @@ type Props = {
   images?: MediaGalleryTab[];
   /** Framed, with the promises of the surgery service below. */
   isVuDuzaPackage?: boolean;
-  onCloseGallery?: () => void;
   /** The bar under the full-screen gallery. */
   footer?: ComponentProps<typeof ProductGalleryModal>['footer'];
 };
@@ -33,7 +32,7 @@ type Props = {
 const FADE = { duration: 450 };
 
 /** What there is to see of a package, one group of it at a time. */
-export const ProductGallery = ({ images = [], isVuDuzaPackage = false, onCloseGallery, footer }: Props) => {
+export const ProductGallery = ({ images = [], isVuDuzaPackage = false, footer }: Props) => {
   const { i18n } = useI18n();
   const { top } = useSafeAreaInsets();
   const gallery = useGallery();
@@ -124,9 +123,7 @@ export const ProductGallery = ({ images = [], isVuDuzaPackage = false, onCloseGa
           containerStyle={isVuDuzaPackage ? styles.framedTabs : styles.tabs}
         />
       )}
-      {items.length > 0 && (
-        <ProductGalleryModal gallery={gallery} images={images} onClose={onCloseGallery} footer={footer} />
-      )}
+      {items.length > 0 && <ProductGalleryModal gallery={gallery} images={images} footer={footer} />}
     </View>
   );
 };

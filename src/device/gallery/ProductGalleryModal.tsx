@@ -11,13 +11,12 @@ import type { Gallery } from './useGallery';
 type Props = {
   gallery: Gallery;
   images: MediaGalleryTab[];
-  onClose?: () => void;
   /** Stands at the bottom; what it gets closes the gallery and resolves when that is done. */
   footer?: (close: () => Promise<void>) => ReactNode;
 };
 
 /** The full-screen gallery over a page: `gallery.open(page)` brings it up. */
-export const ProductGalleryModal = ({ gallery: { place, move }, images, onClose, footer }: Props) => {
+export const ProductGalleryModal = ({ gallery: { place, move }, images, footer }: Props) => {
   const { i18n } = useI18n();
   const sheet = useRef<BottomSheetRef>(null);
   const afterClosing = useRef<() => void>(undefined);
@@ -35,7 +34,6 @@ export const ProductGalleryModal = ({ gallery: { place, move }, images, onClose,
 
   const finish = () => {
     move({ type: 'closed' });
-    onClose?.();
     afterClosing.current?.();
   };
 

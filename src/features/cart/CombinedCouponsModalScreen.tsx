@@ -9,7 +9,7 @@ import { closePage } from '@/base/routes/moves';
 import type { RootRoutes } from '@/base/routes/RootRoutes';
 import { useI18n } from '@/base/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
-import { ShareableScreen, type ShareableScreenRef } from '@/device/capture/ShareableScreen';
+import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { Button } from '@/elements/Button';
 import { Dispensable } from '@/elements/Dispensable';
@@ -46,8 +46,6 @@ const CombinedCouponsModal = () => {
   const place: CouponPlace = { kind: 'wallet', sort, location_id, brand_id };
   const { coupons, addedCouponId, isPending, apply, search } = useWallet(place);
   const [claimed, setClaimed] = useState<number>();
-  const shareable = useRef<ShareableScreenRef>(null);
-  const closeShareSheet = () => shareable.current?.closeSheet();
   const list = useRef<FlatList<Coupon>>(null);
   useScreenEvent('coupons');
   useOneSignalPageValueTrigger('coupons');
@@ -65,7 +63,7 @@ const CombinedCouponsModal = () => {
     });
 
   return (
-    <ShareableScreen ref={shareable} screenName="coupons" variant="ecommerce" useImageTrim="half" useFooterTrim="full">
+    <ShareableScreen screenName="coupons" variant="ecommerce" useImageTrim="half" useFooterTrim="full">
       <SafeAreaViewFixed edges={['top']} style={styles.page}>
         <ModalHeader title={i18n.t('texts.coupons')} onPressClose={() => closePage(key)} />
         <Text
@@ -107,7 +105,6 @@ const CombinedCouponsModal = () => {
                       onApply={claim}
                       isPending={isPending}
                       isHighlighted={String(item.id) === addedCouponId}
-                      onCloseDetails={closeShareSheet}
                     />
                   </Dispensable>
                 )}
@@ -122,10 +119,7 @@ const CombinedCouponsModal = () => {
           couponId={claimed}
           location_id={location_id}
           brand_id={brand_id}
-          onClose={() => {
-            setClaimed(undefined);
-            closeShareSheet();
-          }}
+          onClose={() => setClaimed(undefined)}
         />
         <PostHogScreenShot
           properties={{

@@ -14,7 +14,7 @@ import type { RootRoutes } from '@/base/routes/RootRoutes';
 import { useI18n } from '@/base/texts/useI18n';
 import { sheetStyles } from '@/catalogue/sheetStyles';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
-import { ShareableScreen, type ShareableScreenRef } from '@/device/capture/ShareableScreen';
+import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { Button } from '@/elements/Button';
 import { Dispensable } from '@/elements/Dispensable';
@@ -46,7 +46,6 @@ const CouponsModal = () => {
   const { bottom } = useSafeAreaInsets();
   const { key, params = {} } = useRoute<RouteProp<RootRoutes, 'coupons_modal'>>();
   const place = placeOf(params);
-  const shareable = useRef<ShareableScreenRef>(null);
   const scroll = useRef<ScrollView>(null);
   const { coupons, addedCouponId, isPending, apply, search } = useWallet(place, () =>
     scroll.current?.scrollTo({ y: 0, animated: true }),
@@ -73,7 +72,6 @@ const CouponsModal = () => {
               onApply={onApply}
               isPending={isPending}
               isHighlighted={onApply !== undefined && String(coupon.id) === addedCouponId}
-              onCloseDetails={() => shareable.current?.closeSheet()}
             />
           </Dispensable>
         ))}
@@ -102,7 +100,7 @@ const CouponsModal = () => {
   };
 
   return (
-    <ShareableScreen ref={shareable} screenName="coupons" variant="ecommerce" useImageTrim="half" useFooterTrim="full">
+    <ShareableScreen screenName="coupons" variant="ecommerce" useImageTrim="half" useFooterTrim="full">
       <SafeAreaViewFixed edges={['top']} style={styles.page}>
         <ModalHeader title={i18n.t('texts.coupons')} onPressClose={close} />
         <SearchForm placeholder={i18n.t('inputs.enter_coupon_code')} onSearch={search} style={styles.search} />

@@ -22,7 +22,7 @@ export const FaqModalScreen = () => {
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();
   const packageId = toOptionalNumber(params?.id) ?? 0;
-  const question = useQuestion({ onAsked: () => closePage(key) });
+  const question = useQuestion(() => closePage(key));
   const questions = useProductFrequentlyAskedQuestions(packageId);
 
   const { data, isPending, refetch } = questions;

@@ -5,16 +5,11 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { ListeningPicture } from './drawings/ListeningPicture';
 
-type Props = {
-  visible: boolean;
-  /** The person wants it closed, but it stays until the analysis ends. */
-  onClose: () => void;
-};
-
-export const AnalyzingModal = ({ visible, onClose }: Props) => {
+/** Stays until the analysis ends. */
+export const AnalyzingModal = ({ visible }: { visible: boolean }) => {
   const { i18n } = useI18n();
   return (
-    <CardWindow visible={visible} onClose={onClose}>
+    <CardWindow visible={visible}>
       <ListeningPicture size={moderateScale(180)} />
       <Text
         text={i18n.t('baby_cry_analyzer.analyzing_title')}

@@ -20,13 +20,7 @@ import { AnalysisResultsModal } from './results/AnalysisResultsModal';
 import { trackBabyCryAnalyzer } from './trackBabyCryAnalyzer';
 import { useAccount } from './useAccount';
 
-type Props = {
-  userId: string;
-  /** A card with a screenshot may lie over the page; it goes together with the window that was pictured. */
-  closeShareSheet: () => void;
-};
-
-export const CryAnalyzer = ({ userId, closeShareSheet }: Props) => {
+export const CryAnalyzer = ({ userId }: { userId: string }) => {
   const { i18n } = useI18n();
   const bottom = useBottomPadding();
   const { credits, dailyUsageCount, referral, refresh } = useAccount(userId);
@@ -43,10 +37,6 @@ export const CryAnalyzer = ({ userId, closeShareSheet }: Props) => {
   const openNoise = () => {
     trackBabyCryAnalyzer.homescreenWhiteNoiseGeneratorButtonClick();
     setNoiseOpen(true);
-  };
-  const closing = (close: () => void) => () => {
-    close();
-    closeShareSheet();
   };
   const askAssistant = () => {
     dropResult();
@@ -97,17 +87,17 @@ export const CryAnalyzer = ({ userId, closeShareSheet }: Props) => {
           )}
         </View>
       </ScrollView>
-      <AnalyzingModal visible={isAnalyzing} onClose={closeShareSheet} />
-      <WhiteNoiseModal visible={isNoiseOpen} onClose={closing(() => setNoiseOpen(false))} />
+      <AnalyzingModal visible={isAnalyzing} />
+      <WhiteNoiseModal visible={isNoiseOpen} onClose={() => setNoiseOpen(false)} />
       {areCreditsOpen && (
         <BabyCryAnalyzerSettingsModal
           credits={credits}
           dailyUsageCount={dailyUsageCount}
           referral={referral}
-          onClose={closing(() => setCreditsOpen(false))}
+          onClose={() => setCreditsOpen(false)}
         />
       )}
-      {result && <AnalysisResultsModal result={result} onClose={closing(dropResult)} onNavigateToRUVO={askAssistant} />}
+      {result && <AnalysisResultsModal result={result} onClose={dropResult} onNavigateToRUVO={askAssistant} />}
     </View>
   );
 };

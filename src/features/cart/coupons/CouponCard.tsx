@@ -23,7 +23,6 @@ type Props = {
   isPending: boolean;
   /** Just added: slides in. */
   isHighlighted: boolean;
-  onCloseDetails?: () => void;
 };
 
 type ActionProps = Pick<Props, 'coupon' | 'place' | 'onApply' | 'isPending'> & { isUsed: boolean };
@@ -77,7 +76,7 @@ const useSlideIn = (isWanted: boolean) => {
 };
 
 /** A ticket. */
-export const CouponCard = ({ coupon, place, onApply, isPending, isHighlighted, onCloseDetails }: Props) => {
+export const CouponCard = ({ coupon, place, onApply, isPending, isHighlighted }: Props) => {
   const { i18n } = useI18n();
   const [isOpen, setOpen] = useState(false);
   const slide = useSlideIn(isHighlighted);
@@ -85,10 +84,6 @@ export const CouponCard = ({ coupon, place, onApply, isPending, isHighlighted, o
   const isUsed = status === 'applied' && available && place.kind !== 'wallet';
   const isLimited = apply_to_all === false;
   const scope = isLimited ? 'texts.limited_to_some_packages' : 'texts.all_products_available';
-  const closeDetails = () => {
-    setOpen(false);
-    onCloseDetails?.();
-  };
   const terms = `${offline ? '' : `${i18n.t(scope)}, `}${i18n.t('texts.terms_and_conditions_apply')}`;
 
   return (
@@ -145,7 +140,9 @@ export const CouponCard = ({ coupon, place, onApply, isPending, isHighlighted, o
           />
         )}
       </Pressable>
-      {isLimited && <CouponDetailsModal visible={isOpen} place={place} coupon={coupon} onClose={closeDetails} />}
+      {isLimited && (
+        <CouponDetailsModal visible={isOpen} place={place} coupon={coupon} onClose={() => setOpen(false)} />
+      )}
     </Animated.View>
   );
 };

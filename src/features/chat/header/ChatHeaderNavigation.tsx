@@ -25,10 +25,8 @@ const CartButton = () => {
   );
 };
 
-type Props = { config: ChatConfig; onCloseInfo?: () => void };
-
 /** Who one is talking to. */
-export const ChatHeaderNavigation = ({ config, onCloseInfo }: Props) => {
+export const ChatHeaderNavigation = ({ config }: { config: ChatConfig }) => {
   const { i18n } = useI18n();
   const { top } = useSafeAreaInsets();
   const info = useRef<BottomSheetRef>(null);
@@ -60,7 +58,7 @@ export const ChatHeaderNavigation = ({ config, onCloseInfo }: Props) => {
           )}
         </View>
       </HeaderNavigation>
-      {hasInfo && <ChatInfoSheet ref={info} assistant={assistant} onClose={onCloseInfo} />}
+      {hasInfo && <ChatInfoSheet ref={info} assistant={assistant} />}
     </View>
   );
 };

@@ -33,14 +33,14 @@ const PhoneNumber = ({ number }: { number: string }) => {
   return <Text text={number} weight="semibold" role="link" style={styles.number} onPress={() => dial(number)} />;
 };
 
-type Props = { ref: Ref<BottomSheetRef>; assistant: ChatConfig['assistant']; onClose?: () => void };
+type Props = { ref: Ref<BottomSheetRef>; assistant: ChatConfig['assistant'] };
 
 /** The assistant is no doctor, and whom to call when it matters. */
-export const ChatInfoSheet = ({ ref, assistant, onClose }: Props) => {
+export const ChatInfoSheet = ({ ref, assistant }: Props) => {
   const { i18n } = useI18n();
   const padding = useBottomPadding();
   return (
-    <BottomSheet ref={ref} onDismiss={onClose}>
+    <BottomSheet ref={ref}>
       <View style={[styles.content, padding]}>
         <AssistantPicture assistant={assistant} size={96} />
         <Text

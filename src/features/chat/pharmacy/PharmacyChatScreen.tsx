@@ -7,7 +7,7 @@ import { goBack } from '@/base/routes/moves';
 import type { PharmacyChatStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
-import { ShareableScreen, type ShareableScreenRef } from '@/device/capture/ShareableScreen';
+import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import type { BottomSheetRef } from '@/elements/BottomSheet';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
@@ -37,7 +37,6 @@ const PharmacyChat = ({ route }: Props) => {
   const { mutateAsync: openSession } = usePharmacyChat();
   const [url, setUrl] = useState(given);
   const [state, setState] = useState<'asking' | 'failed' | 'undecided'>('asking');
-  const screen = useRef<ShareableScreenRef>(null);
   const info = useRef<BottomSheetRef>(null);
 
   const { run, isBusy } = useOneAtATime();
@@ -83,7 +82,6 @@ const PharmacyChat = ({ route }: Props) => {
 
   return (
     <ShareableScreen
-      ref={screen}
       screenName="pharmacy_chat"
       code="pharmacy_chat"
       title={i18n.t('texts.share_pharmacy_chat_promo_text')}
@@ -101,7 +99,7 @@ const PharmacyChat = ({ route }: Props) => {
           </IconButton>
         </HeaderNavigation>
         <View style={[styles.fill, { marginBottom: bottom + 10 }]}>{page()}</View>
-        <PharmacyInfoSheet ref={info} onClose={() => screen.current?.closeSheet()} />
+        <PharmacyInfoSheet ref={info} />
         <PostHogScreenShot properties={{ screen_name: 'pharmacy_chat', screen_type: 'general' }} />
       </View>
     </ShareableScreen>

@@ -15,8 +15,6 @@ import { eachOpening } from '@/elements/visit/eachOpening';
 import { useVisit } from '@/elements/visit/Place';
 import { PellivoLogo } from '@/entries/drawings/PellivoLogo';
 
-type Props = { ref: Ref<BottomSheetRef>; onClose?: () => void };
-
 type ProblemProps = { visible: boolean; onTold: () => void; onClose: () => void };
 
 const Problem = ({ visible, onTold, onClose }: ProblemProps) => {
@@ -45,7 +43,7 @@ const Choice = ({ text, onPress }: ChoiceProps) => {
 };
 
 /** What the partner's pharmacists do, and how to complain. */
-export const PharmacyInfoSheet = ({ ref, onClose }: Props) => {
+export const PharmacyInfoSheet = ({ ref }: { ref: Ref<BottomSheetRef> }) => {
   const { i18n } = useI18n();
   const padding = useBottomPadding();
   const toast = useToast();
@@ -60,7 +58,7 @@ export const PharmacyInfoSheet = ({ ref, onClose }: Props) => {
 
   return (
     <>
-      <BottomSheet ref={ref} onDismiss={onClose}>
+      <BottomSheet ref={ref}>
         <View style={[styles.content, padding]}>
           <View style={styles.logo}>
             <PellivoLogo size={80} />

@@ -10,7 +10,7 @@ import { useScreenEvent } from '@/base/analytics/useScreenEvent';
 import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
-import { ShareableScreen, type ShareableScreenRef } from '@/device/capture/ShareableScreen';
+import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import type { BottomSheetRef } from '@/elements/BottomSheet';
 import { FloatingActionButton } from '@/elements/FloatingActionButton';
 import { LinearGradient } from '@/elements/LinearGradient';
@@ -55,7 +55,6 @@ export const ReportsScreen = () => {
   const [beingRead, setBeingRead] = useState<Report>();
   const [beingDeleted, setBeingDeleted] = useState<string>();
   const sheet = useRef<BottomSheetRef>(null);
-  const screen = useRef<ShareableScreenRef>(null);
   const isInFront = useIsInFront();
   const lookAgain = useEffectEvent(() => {
     if (rooms.isFetched) rooms.refetch();
@@ -121,7 +120,6 @@ export const ReportsScreen = () => {
 
   return (
     <ShareableScreen
-      ref={screen}
       screenName={NAME}
       code="report_analyzer"
       title={i18n.t('texts.share_medical_record_analyzer_promo_text')}
@@ -169,10 +167,7 @@ export const ReportsScreen = () => {
         visible={beingRead !== undefined}
         report={beingRead}
         read={read}
-        onClose={() => {
-          setBeingRead(undefined);
-          screen.current?.closeSheet();
-        }}
+        onClose={() => setBeingRead(undefined)}
       />
       <PostHogScreenShot properties={PROPERTIES} />
     </ShareableScreen>

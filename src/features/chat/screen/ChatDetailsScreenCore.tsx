@@ -1,12 +1,12 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
 import type { ChatRouteParams, ChatStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
-import { ShareableScreen, type ShareableScreenRef } from '@/device/capture/ShareableScreen';
+import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { Loader } from '@/elements/Loader';
 import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { LightTheme } from '@/elements/theme';
@@ -35,7 +35,6 @@ export const ChatDetailsScreenCore = ({ route, navigation, config }: Props) => {
   const given: ChatRouteParams = route.params ?? {};
   const { conversation, isSpeaker, hasFailed, retry } = useChatChannel(config, given.channel_url);
   const [startText] = useState(() => decode(given.message ?? ''));
-  const screen = useRef<ShareableScreenRef>(null);
   const name = `chat_${config.id}`;
   useScreenEvent('chat');
   useOneSignalPageValueTrigger('chat');
@@ -46,7 +45,6 @@ export const ChatDetailsScreenCore = ({ route, navigation, config }: Props) => {
   return (
     <ChatConfigProvider value={config}>
       <ShareableScreen
-        ref={screen}
         screenName={name}
         code={config.id === 'ehr' ? 'report_analyzer' : 'ai_assistant'}
         title={i18n.t('texts.share_ai_chat_promo_text')}
@@ -54,7 +52,7 @@ export const ChatDetailsScreenCore = ({ route, navigation, config }: Props) => {
         variant="mini_app"
       >
         <View style={styles.page}>
-          <ChatHeaderNavigation config={config} onCloseInfo={() => screen.current?.closeSheet()} />
+          <ChatHeaderNavigation config={config} />
           {conversation ? (
             <OpenChat
               key={conversation.url}

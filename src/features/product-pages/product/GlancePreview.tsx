@@ -44,10 +44,10 @@ const GlancePreviewModal = ({ packageId, visible, known, onClose }: ModalProps) 
   );
 };
 
-type Props = { data: Line[]; packageId: number; onClose?: () => void };
+type Props = { data: Line[]; packageId: number };
 
 /** The package in three lines; the rest of them on a sheet. */
-export const GlancePreview = ({ data, packageId, onClose }: Props) => {
+export const GlancePreview = ({ data, packageId }: Props) => {
   const { i18n } = useI18n();
   const { textSecondaryVariant } = useProductThemeVariant();
   const [height, setHeight] = useState(0);
@@ -57,11 +57,6 @@ export const GlancePreview = ({ data, packageId, onClose }: Props) => {
   const press = () => {
     haptics.softTap();
     setOpen(true);
-  };
-
-  const close = () => {
-    setOpen(false);
-    onClose?.();
   };
 
   return (
@@ -76,7 +71,9 @@ export const GlancePreview = ({ data, packageId, onClose }: Props) => {
           ))}
         </View>
       </View>
-      {hasMore && <GlancePreviewModal packageId={packageId} visible={isOpen} known={data} onClose={close} />}
+      {hasMore && (
+        <GlancePreviewModal packageId={packageId} visible={isOpen} known={data} onClose={() => setOpen(false)} />
+      )}
     </ProductCard>
   );
 };

@@ -1,9 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useProduct } from '@/api/packages/useProduct';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import type { ProductStackParams } from '@/base/routes/params';
-import type { ShareableScreenRef } from '@/device/capture/ShareableScreen';
 import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { LightTheme } from '@/elements/theme';
@@ -23,8 +22,7 @@ export const ProductDetailsScreen = ({ route }: NativeStackScreenProps<ProductSt
   const product = useProduct(id);
   const { data: response } = product;
   const { hideAll } = useToast();
-  const shareable = useRef<ShareableScreenRef>(null);
-  const question = useQuestion({ onClose: () => shareable.current?.closeSheet() });
+  const question = useQuestion();
   // biome-ignore lint/plugin: the moment at which the page was opened stays that.
   const [viewed] = useState(() => ({ last_item_viewed: String(id), viewed_item_at: String(Date.now()) }));
   useOneSignalTagsOnce(viewed);
@@ -50,7 +48,7 @@ export const ProductDetailsScreen = ({ route }: NativeStackScreenProps<ProductSt
           </SafeAreaViewFixed>
         )}
       >
-        {(data) => <ProductPage response={data} shareable={shareable} onAsk={question.ask} />}
+        {(data) => <ProductPage response={data} onAsk={question.ask} />}
       </WhenLoaded>
       {question.window}
       <RequestPermissionLocationModal />

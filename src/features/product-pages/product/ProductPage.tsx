@@ -1,4 +1,4 @@
-import { type ComponentProps, type RefObject, useEffect, useState } from 'react';
+import { type ComponentProps, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { interpolateColor, useAnimatedRef, useAnimatedStyle, useScrollOffset } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -9,7 +9,7 @@ import { footerOf } from '@/catalogue/cart/footerOf';
 import { CTA_CONTAINER_HEIGHT, ProductFooter } from '@/catalogue/cart/ProductFooter';
 import { ThemeProvider } from '@/catalogue/product/productTheme';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
-import { ShareableScreen, type ShareableScreenRef } from '@/device/capture/ShareableScreen';
+import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { transformMediaData } from '@/device/gallery/media';
 import { ProductGallery } from '@/device/gallery/ProductGallery';
 import { haptics } from '@/elements/haptics';
@@ -41,12 +41,11 @@ const HEADER_FADE = 50;
 
 type Props = {
   response: ProductResponse;
-  shareable: RefObject<ShareableScreenRef | null>;
   onAsk: (packageId: number) => void;
 };
 
 /** A package's page. Every id that it hands on is that of the package it shows, not of the one that is on its way. */
-export const ProductPage = ({ response, shareable, onAsk }: Props) => {
+export const ProductPage = ({ response, onAsk }: Props) => {
   const { i18n } = useI18n();
   const { ai_chat_enabled } = useAppContext();
   const { top, bottom } = useSafeAreaInsets();
@@ -60,7 +59,6 @@ export const ProductPage = ({ response, shareable, onAsk }: Props) => {
   const { askAssistant, talkToAdmin } = useTalkToAdmin(product);
   const sharing = useOneAtATime();
   const [isSheetSharing, setSheetSharing] = useState(false);
-  const closeShareSheet = () => shareable.current?.closeSheet();
 
   const scroll = useAnimatedRef<Animated.ScrollView>();
   const offset = useScrollOffset(scroll);
@@ -82,7 +80,6 @@ export const ProductPage = ({ response, shareable, onAsk }: Props) => {
   const footer: ComponentProps<typeof ProductFooter> = {
     ...footerOf(product),
     onPressTalkToAdmin: talkToAdmin,
-    onCloseCartModal: closeShareSheet,
     handlePressAddToCartCta: (payment_mode) => captureCheckoutClick({ response, payment_mode }),
   };
 
@@ -90,7 +87,6 @@ export const ProductPage = ({ response, shareable, onAsk }: Props) => {
     <ThemeProvider visualType={attributes.visual_type}>
       {isSurgery && isInFront && <SystemBars style="light" />}
       <ShareableScreen
-        ref={shareable}
         screenName="product"
         name={attributes.title}
         code="product"
@@ -112,7 +108,6 @@ export const ProductPage = ({ response, shareable, onAsk }: Props) => {
             key={packageId}
             images={transformMediaData(media, ['package', 'brand', 'review'])}
             isVuDuzaPackage={isSurgery}
-            onCloseGallery={closeShareSheet}
             footer={(close) => <ProductFooter {...footer} footerVariant="dark" closeOuter={close} />}
           />
           <View key={`cards ${packageId}`} style={styles.cards}>
@@ -120,7 +115,7 @@ export const ProductPage = ({ response, shareable, onAsk }: Props) => {
               {freebie && <Freebies data={freebie} />}
               <PriceBlock packageId={packageId} attributes={attributes} />
               {package_previews && package_previews.length > 0 && (
-                <GlancePreview data={package_previews} packageId={packageId} onClose={closeShareSheet} />
+                <GlancePreview data={package_previews} packageId={packageId} />
               )}
               {location && <Location branch={location} count={attributes.locations_quantity} packageId={packageId} />}
               <ReviewsAndQuestions attributes={attributes} packageId={packageId} onAsk={() => onAsk(packageId)} />

@@ -7,17 +7,12 @@ import { useVisit } from '@/elements/visit/Place';
 import { useSignIn } from '@/entries/useSignIn';
 import { AskQuestionModal } from './AskQuestionModal';
 
-type Options = {
-  /** The shop has the question. */
-  onAsked?: () => void;
-  onClose?: () => void;
-};
-
 /**
  * Lets members ask about a package. Guests sign in first, and then press again. The window stands beside what is drawn
  * from an answer: that is emptied when a session ends, and the question has to wait for its writer.
+ * `onAsked`: the shop has the question.
  */
-export const useQuestion = ({ onAsked, onClose }: Options) => {
+export const useQuestion = (onAsked?: () => void) => {
   const { i18n } = useI18n();
   const toast = useToast();
   const { data: person } = useAuthSession();
@@ -32,11 +27,6 @@ export const useQuestion = ({ onAsked, onClose }: Options) => {
     setPackageId(id);
   };
 
-  const close = () => {
-    setPackageId(undefined);
-    onClose?.();
-  };
-
   const thank = () => {
     page.goOn(() => {
       toast.hideAll();
@@ -46,5 +36,5 @@ export const useQuestion = ({ onAsked, onClose }: Options) => {
   };
 
   const about = packageId === undefined ? { visible: false as const } : { visible: true, packageId };
-  return { ask, window: <AskQuestionModal {...about} onAsked={thank} onClose={close} /> };
+  return { ask, window: <AskQuestionModal {...about} onAsked={thank} onClose={() => setPackageId(undefined)} /> };
 };

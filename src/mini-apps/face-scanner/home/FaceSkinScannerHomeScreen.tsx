@@ -1,11 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import type { FaceSkinScannerStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
-import type { ShareableScreenRef } from '@/device/capture/ShareableScreen';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { IconButton } from '@/elements/IconButton';
 import { moderateScale } from '@/elements/scaling';
@@ -25,10 +24,9 @@ import { HeroSection } from './HeroSection';
 type Props = {
   userId: string;
   openFeature: (name: string, route: keyof FaceSkinScannerStackParams) => void;
-  closeShareSheet: () => void;
 };
 
-const Home = ({ userId, openFeature, closeShareSheet }: Props) => {
+const Home = ({ userId, openFeature }: Props) => {
   const { i18n } = useI18n();
   const bottom = useBottomPadding();
   const [areSettingsOpen, setSettingsOpen] = useState(false);
@@ -43,10 +41,6 @@ const Home = ({ userId, openFeature, closeShareSheet }: Props) => {
     captureAnalyticsEvent('face_skin_scanner_settings_click');
     captureAnalyticsEvent('face_skin_scanner_settings_view');
     setSettingsOpen(true);
-  };
-  const closeSettings = () => {
-    setSettingsOpen(false);
-    closeShareSheet();
   };
 
   return (
@@ -77,7 +71,7 @@ const Home = ({ userId, openFeature, closeShareSheet }: Props) => {
         visible={areSettingsOpen}
         userId={userId}
         onDataDeleted={refreshCredits}
-        onClose={closeSettings}
+        onClose={() => setSettingsOpen(false)}
       />
     </View>
   );
@@ -86,8 +80,6 @@ const Home = ({ userId, openFeature, closeShareSheet }: Props) => {
 export const FaceSkinScannerHomeScreen = ({
   navigation,
 }: NativeStackScreenProps<FaceSkinScannerStackParams, 'home'>) => {
-  const page = useRef<ShareableScreenRef>(null);
-
   useEffect(() => {
     captureAnalyticsEvent('face_skin_scanner_home_view');
   }, []);
@@ -97,13 +89,7 @@ export const FaceSkinScannerHomeScreen = ({
     navigation.navigate(route);
   };
 
-  return (
-    <ToolPage ref={page} tool="face_skin_scanner">
-      {(userId) => (
-        <Home userId={userId} openFeature={openFeature} closeShareSheet={() => page.current?.closeSheet()} />
-      )}
-    </ToolPage>
-  );
+  return <ToolPage tool="face_skin_scanner">{(userId) => <Home userId={userId} openFeature={openFeature} />}</ToolPage>;
 };
 
 const styles = StyleSheet.create({

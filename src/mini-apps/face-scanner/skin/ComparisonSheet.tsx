@@ -57,12 +57,11 @@ type Props = {
   before: string;
   after: string;
   score?: number;
-  onDismiss: () => void;
   ref: RefObject<BottomSheetRef | null>;
 };
 
 /** The face of today under the one to come: a line is drawn over it to compare them. */
-export const ComparisonSheet = ({ before, after, score, onDismiss, ref }: Props) => {
+export const ComparisonSheet = ({ before, after, score, ref }: Props) => {
   const { i18n } = useI18n();
   const bottom = useBottomPadding();
   const close = () => ref.current?.dismiss();
@@ -71,7 +70,7 @@ export const ComparisonSheet = ({ before, after, score, onDismiss, ref }: Props)
     after: i18n.t('face_skin_scanner.loading_future'),
   };
   return (
-    <BottomSheet ref={ref} enableContentPanningGesture={false} onDismiss={onDismiss}>
+    <BottomSheet ref={ref} enableContentPanningGesture={false}>
       <View style={[styles.content, bottom]}>
         <View style={styles.head}>
           <Text text={i18n.t('face_skin_scanner.comparison_title')} size="xl" weight="bold" role="heading" />

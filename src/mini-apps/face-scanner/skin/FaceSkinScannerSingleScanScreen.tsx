@@ -1,5 +1,3 @@
-import { useRef } from 'react';
-import type { ShareableScreenRef } from '@/device/capture/ShareableScreen';
 import { FlowPage } from '../generation/FlowPage';
 import { ScannerTool } from '../generation/ScannerTool';
 import { LOADING_FEATURE_CONFIG } from '../loading/stages';
@@ -9,9 +7,9 @@ import { ResultsScreen } from './ResultsScreen';
 import { ToBeResultScreen } from './ToBeResultScreen';
 import { useSkinScan } from './useSkinScan';
 
-type Props = { userId: string; startAgain: () => void; closeShareSheet: () => void };
+type Props = { userId: string; startAgain: () => void };
 
-const SkinScanFlow = ({ userId, startAgain, closeShareSheet }: Props) => {
+const SkinScanFlow = ({ userId, startAgain }: Props) => {
   const flow = useSkinScan(userId);
   const { photo, generation, scan, future } = flow;
 
@@ -22,9 +20,7 @@ const SkinScanFlow = ({ userId, startAgain, closeShareSheet }: Props) => {
       return <PreviewScreen photo={photo} isStarting={isAsking} onRetake={startAgain} onAnalyze={flow.analyse} />;
     }
     if (!future) return <ResultsScreen flow={flow} photo={photo} scan={scan} />;
-    return (
-      <ToBeResultScreen flow={flow} photo={photo} scan={scan} future={future} onCloseComparison={closeShareSheet} />
-    );
+    return <ToBeResultScreen flow={flow} photo={photo} scan={scan} future={future} />;
   };
 
   return (
@@ -41,13 +37,8 @@ const SkinScanFlow = ({ userId, startAgain, closeShareSheet }: Props) => {
   );
 };
 
-export const FaceSkinScannerSingleScanScreen = () => {
-  const page = useRef<ShareableScreenRef>(null);
-  return (
-    <ScannerTool ref={page} name="single_scan" page="skin_analysis">
-      {(userId, startAgain) => (
-        <SkinScanFlow userId={userId} startAgain={startAgain} closeShareSheet={() => page.current?.closeSheet()} />
-      )}
-    </ScannerTool>
-  );
-};
+export const FaceSkinScannerSingleScanScreen = () => (
+  <ScannerTool name="single_scan" page="skin_analysis">
+    {(userId, startAgain) => <SkinScanFlow userId={userId} startAgain={startAgain} />}
+  </ScannerTool>
+);

@@ -52,10 +52,10 @@ const Pair = ({ photo, picture, score, onPress }: PairProps) => {
   );
 };
 
-type Props = { flow: SkinScan; photo: string; scan: Scan; future: FutureSkin; onCloseComparison: () => void };
+type Props = { flow: SkinScan; photo: string; scan: Scan; future: FutureSkin };
 
 /** The face of today beside the one that good care may bring. */
-export const ToBeResultScreen = ({ flow, photo, scan, future, onCloseComparison }: Props) => {
+export const ToBeResultScreen = ({ flow, photo, scan, future }: Props) => {
   const { i18n } = useI18n();
   const comparison = useRef<BottomSheetRef>(null);
   const { source } = future;
@@ -113,13 +113,7 @@ export const ToBeResultScreen = ({ flow, photo, scan, future, onCloseComparison 
         </TouchableOpacity>
         <Disclaimer text={future.disclaimer || i18n.t('face_skin_scanner.tobe_disclaimer')} />
       </StepPage>
-      <ComparisonSheet
-        ref={comparison}
-        before={photo}
-        after={source}
-        score={scan.overallScore}
-        onDismiss={onCloseComparison}
-      />
+      <ComparisonSheet ref={comparison} before={photo} after={source} score={scan.overallScore} />
     </>
   );
 };

@@ -14,9 +14,9 @@ import { TarotCardTile } from './TarotCardTile';
 /** What the sides and the gaps of a row take. */
 const AROUND_TILES = 60;
 
-type Props = { userId: string; reading: TarotReading; closeShareSheet: () => void };
+type Props = { userId: string; reading: TarotReading };
 
-export const TarotReport = ({ userId, reading, closeShareSheet }: Props) => {
+export const TarotReport = ({ userId, reading }: Props) => {
   const { i18n } = useI18n();
   const [openCard, setOpenCard] = useState<number>();
   const { cards, spreadType, interpretations } = reading;
@@ -101,10 +101,7 @@ export const TarotReport = ({ userId, reading, closeShareSheet }: Props) => {
           cardMeanings={interpretations.map(({ title, content }) => title && content)}
           initialCardIndex={openCard}
           spreadType={spreadType}
-          onClose={() => {
-            setOpenCard(undefined);
-            closeShareSheet();
-          }}
+          onClose={() => setOpenCard(undefined)}
         />
       )}
     </>
