@@ -9,6 +9,7 @@ import { readDeviceSession } from '../session/deviceSession';
 import { putPackage } from './editCart';
 import { endHalfway, isHalfway, setHalfway } from './halfwayAdds';
 import { isCartGone } from './isCartGone';
+import { isReadable } from './lookingUp';
 import type { CartResponse } from './schemas';
 import { takeUpCurrentCart } from './takeUpCurrentCart';
 
@@ -67,7 +68,9 @@ const addToExisting = async ({ id, cart }: { id: string; cart?: CartResponse }, 
 };
 
 const addToNew = async (packageId: number) => {
-  const cart = await whileHere(() => apiClient.post('/api/v3/carts', { ...askerOf(), package_ids: [packageId] }));
+  const cart = await whileHere(() =>
+    apiClient.post('/api/v3/carts', { ...askerOf(), package_ids: [packageId] }, { isWhole: isReadable }),
+  );
   await updateCartSession({ id: cart.data.attributes.slug });
   return cart;
 };

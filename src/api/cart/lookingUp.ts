@@ -17,7 +17,8 @@ const readShown = (id: string) =>
     .flatMap(([, cart]) => cart ?? [])
     .at(-1);
 
-const isReadable = ({ data }: CartResponse) => Boolean(data?.attributes?.brands);
+/** A cart without its name or what is in it is as good as none. */
+export const isReadable = ({ data }: CartResponse) => Boolean(data?.attributes?.slug && data.attributes.brands);
 
 type Params = { id: string; package_id: string };
 

@@ -1,15 +1,20 @@
+import { apiClient } from '../client/apiClient';
 import { itemsOf } from '../itemsOf';
 import { withRecord } from '../withRecord';
-import type { ProductAnswer } from './schemas';
+
+type Options = { user_location?: string; signal?: AbortSignal };
 
 /** A package that lacks a part has an empty one: its page shows the rest. */
-export const withAllParts = async (request: Promise<ProductAnswer>) => {
+export const readProduct = async (id: number, { user_location, signal }: Options = {}) => {
+  const request = apiClient.get('/api/v3/packages/:id', { params: { id }, queries: { user_location }, signal });
   const { data } = await withRecord(request, 'title', 'price');
   const { attributes } = data;
   const { call_to_actions: calls, media = {}, discount_campaigns = [] } = attributes;
   return {
     data: {
       ...data,
+      // Buying needs it, whatever the answer lacks.
+      id: String(id),
       attributes: {
         ...attributes,
         media,
@@ -28,4 +33,4 @@ export const withAllParts = async (request: Promise<ProductAnswer>) => {
 };
 
 /** A package as its page and its events know it. */
-export type ProductResponse = Awaited<ReturnType<typeof withAllParts>>;
+export type ProductResponse = Awaited<ReturnType<typeof readProduct>>;

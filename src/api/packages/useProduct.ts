@@ -4,7 +4,7 @@ import { keptFor } from '../keepPrevious';
 import { keyPart } from '../keyPart';
 import { useAuthSession } from '../session/authSession';
 import { useUserLocation } from '../session/geolocation';
-import { withAllParts } from './product';
+import { readProduct } from './product';
 
 const FRESH = 300_000;
 
@@ -25,11 +25,7 @@ export const useProduct = (id: number | undefined, { isFromHere = true }: Option
       keyPart('user_location', user_location),
       person?.isAuthorized ? 'authorized' : 'unauthorized',
     ],
-    queryFn:
-      id === undefined
-        ? skipToken
-        : ({ signal }) =>
-            withAllParts(apiClient.get('/api/v3/packages/:id', { params: { id }, queries: { user_location }, signal })),
+    queryFn: id === undefined ? skipToken : ({ signal }) => readProduct(id, { user_location, signal }),
     enabled: isFetched || !isFromHere,
     ...keptFor(FRESH),
   });

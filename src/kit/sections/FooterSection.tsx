@@ -1,7 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet } from 'react-native';
-import { apiClient } from '@/api/client/apiClient';
-import { withAllParts } from '@/api/packages/product';
+import { readProduct } from '@/api/packages/product';
 import { useI18n } from '@/base/texts/useI18n';
 import { footerOf } from '@/catalogue/cart/footerOf';
 import { ProductFooter } from '@/catalogue/cart/ProductFooter';
@@ -25,7 +24,7 @@ const Bar = ({ id, name, isDark }: Props) => {
   const { lang } = useI18n();
   const { data } = useQuery({
     queryKey: ['kit', 'product', id, lang],
-    queryFn: () => withAllParts(apiClient.get('/api/v3/packages/:id', { params: { id } })),
+    queryFn: () => readProduct(id),
   });
   return (
     <Sample name={`${name}: ${data?.data.attributes.title ?? ''}`} style={styles.wide}>

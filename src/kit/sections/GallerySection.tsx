@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 import { apiClient } from '@/api/client/apiClient';
-import { withAllParts } from '@/api/packages/product';
+import { readProduct } from '@/api/packages/product';
 import { useI18n } from '@/base/texts/useI18n';
 import { transformMediaData } from '@/device/gallery/media';
 import { ProductGallery } from '@/device/gallery/ProductGallery';
@@ -18,7 +18,7 @@ const Product = ({ id }: { id: number }) => {
   const { lang } = useI18n();
   const { data } = useQuery({
     queryKey: ['kit', 'product', id, lang],
-    queryFn: () => withAllParts(apiClient.get('/api/v3/packages/:id', { params: { id } })),
+    queryFn: () => readProduct(id),
   });
   if (!data) return null;
   const { media, visual_type } = data.data.attributes;

@@ -1,6 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { apiClient } from '@/api/client/apiClient';
-import { withAllParts } from '@/api/packages/product';
+import { readProduct } from '@/api/packages/product';
 import { HtmlText } from '@/catalogue/HtmlText';
 import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
@@ -21,7 +20,7 @@ const EVERY_TAG = `
 export const HtmlSection = () => {
   const { data } = useQuery({
     queryKey: ['kit', 'product'],
-    queryFn: () => withAllParts(apiClient.get('/api/v3/packages/:id', { params: { id: 200102 } })),
+    queryFn: () => readProduct(200102),
   });
   if (!data) return <Loader />;
   const { textBrand, textCash } = LightTheme.colors;

@@ -1,7 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet } from 'react-native';
-import { apiClient } from '@/api/client/apiClient';
-import { withAllParts } from '@/api/packages/product';
+import { readProduct } from '@/api/packages/product';
 import { BadgesCarousel } from '@/catalogue/badges/BadgesCarousel';
 import { listBadges } from '@/catalogue/badges/listBadges';
 import { SellingPointBadge } from '@/catalogue/badges/SellingPointBadge';
@@ -26,7 +25,7 @@ const POINTS = {
 export const ProductsSection = () => {
   const { data } = useQuery({
     queryKey: ['kit', 'product'],
-    queryFn: () => withAllParts(apiClient.get('/api/v3/packages/:id', { params: { id: 200102 } })),
+    queryFn: () => readProduct(200102),
   });
   if (!data) return <Loader />;
   const { similar_packages, brand_image } = data.data.attributes;

@@ -8,7 +8,7 @@ import { writePrice } from '../writePrice';
 export const DealPrices = ({ deal }: { deal: SalonDeal }) => {
   const { i18n } = useI18n();
   const { discountedPrice, originalPrice, discount } = deal;
-  const saved = savedWith(deal);
+  const saved = savedWith(deal) ?? 0;
   return (
     <View style={styles.card}>
       <View style={styles.row}>
@@ -19,10 +19,10 @@ export const DealPrices = ({ deal }: { deal: SalonDeal }) => {
         <Text text={i18n.t('salon.deal_found.market_price')} variant="secondary" />
         <Text text={writePrice(originalPrice)} variant="secondary" style={styles.old} />
       </View>
-      {saved !== undefined && (
+      {saved > 0 && (
         <View style={[styles.row, styles.last]}>
           <Text text={i18n.t('salon.deal_found.you_saved')} weight="semibold" />
-          <Text text={`(${discount ?? 0}%) ${writePrice(Math.max(0, saved))}`} weight="bold" variant="success" />
+          <Text text={`(${discount ?? 0}%) ${writePrice(saved)}`} weight="bold" variant="success" />
         </View>
       )}
     </View>
