@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { unlessGone } from '@/api/client/unlessGone';
-import { isTold, needed } from '@/api/client/writeOnce';
+import { isTold } from '@/api/client/writeOnce';
 import { readDeviceSession } from '@/api/session/deviceSession';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useMiniAppPageTrigger, useOneSignalPageTrigger } from '@/base/analytics/pageTriggers';
@@ -25,6 +24,8 @@ import { showAlert } from '@/platform/alerts/showAlert';
 import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
 import { AttachmentSheet } from '../sheet/AttachmentSheet';
 import type { Report } from '../sheet/attachments';
+import { deleteRoom } from './api/deleteRoom';
+import { listRooms } from './api/listRooms';
 import { reportRoomClient } from './api/reportRoomClient';
 import { useReportRooms } from './api/useReportRooms';
 import { NoReports } from './NoReports';
@@ -75,16 +76,15 @@ export const ReportsScreen = () => {
   const read = async (visit: Visit, file: Report) => {
     try {
       const device_id = await getDeviceId();
-      const list = async () => needed((await reportRoomClient.get('/list_room', { queries: { device_id } })).rooms);
-      const known = new Set((await list()).map(({ channel_id }) => channel_id));
-      const findDone = async () => (await list()).find(({ channel_id }) => !known.has(channel_id));
+      const known = new Set((await listRooms(device_id)).map(({ channel_id }) => channel_id));
+      const findDone = async () => (await listRooms(device_id)).find(({ channel_id }) => !known.has(channel_id));
       visit.check();
       const { channel_id } = await reportRoomClient.post('/create_room', { device_id }, { findDone });
       // The chat would take the report into another conversation.
       if (!channel_id) throw new ExpectedError('The new room has no address');
       visit.goOn(() => openRoom(channel_id, file));
       // An empty one would stand in the list.
-      if (visit.signal.aborted) await reportRoomClient.delete('/delete_room', { device_id, channel_id });
+      if (visit.signal.aborted) await deleteRoom(device_id, channel_id);
     } catch (error) {
       reportError(error);
       if (!isTold(error)) visit.goOn(() => showAlert(i18n.t('texts.oops'), i18n.t('texts.something_went_wrong')));
@@ -96,12 +96,11 @@ export const ReportsScreen = () => {
     run(async () => {
       setBeingDeleted(channel_id);
       try {
-        await reportRoomClient.delete('/delete_room', { device_id: await getDeviceId(), channel_id }).catch(unlessGone);
+        await deleteRoom(await getDeviceId(), channel_id);
         captureAnalyticsEvent('medical_record_analyzer_session_delete_success', { chatroom_id: channel_id });
-        await rooms.refetch();
       } catch (error) {
         reportError(error);
-        page.goOn(() => showAlert(i18n.t('texts.error'), i18n.t('texts.error_failed_delete_chat')));
+        if (!isTold(error)) page.goOn(() => showAlert(i18n.t('texts.error'), i18n.t('texts.error_failed_delete_chat')));
       } finally {
         setBeingDeleted(undefined);
       }

@@ -1,0 +1,31 @@
+import { queryClient } from '@/api/queryClient';
+import { deleteRoom } from './deleteRoom';
+
+const room = (channel_id: string) => ({ channel_id });
+
+/** A service that loses every answer to a deletion; `isDone`: after it has done the work. */
+const loseDeletions = (isDone: boolean) => {
+  let rooms = [room('mine'), room('other')];
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (_, { method = 'GET' } = {}) => {
+    if (method === 'GET') return Response.json({ rooms });
+    if (isDone) rooms = rooms.filter(({ channel_id }) => channel_id !== 'mine');
+    throw new TypeError('The line broke');
+  });
+};
+
+afterEach(() => {
+  jest.restoreAllMocks();
+  queryClient.clear();
+});
+
+test('a report that is gone counts as deleted, whatever became of the answers', async () => {
+  queryClient.setQueryData(['ehr_rooms'], { rooms: [room('mine'), room('other')] });
+  loseDeletions(true);
+  await deleteRoom('phone', 'mine');
+  expect(queryClient.getQueryData(['ehr_rooms'])).toEqual({ rooms: [room('other')] });
+});
+
+test('one that is still there does not', async () => {
+  loseDeletions(false);
+  await expect(deleteRoom('phone', 'mine')).rejects.toThrow('failed');
+});
