@@ -65,10 +65,10 @@ test('a table goes to whoever asked for it, and not to the next person on the ph
   expect([files.length, alerts.length]).toEqual([1, 1]);
 });
 
-test('"Yes" deletes all, though an answer is lost, and nothing once somebody else has signed in', async () => {
-  const { phone, alerts, signIn, press } = await openPhone(() => {
-    if (phone.requests.length === 1) throw new TypeError('Network request failed');
-    return { success: true, deletionSummary: { entriesDeleted: 0 } };
+test('"Yes" deletes all, though no answer comes, and nothing once somebody else has signed in', async () => {
+  const { phone, alerts, signIn, press } = await openPhone(({ method }) => {
+    if (method === 'GET') return { success: true, entries: [] };
+    throw new TypeError('Network request failed');
   });
   const onDeleted = jest.fn();
   const onRead = jest.fn();
@@ -84,7 +84,7 @@ test('"Yes" deletes all, though an answer is lost, and nothing once somebody els
     });
 
   await confirmTwice();
-  expect(phone.requests).toMatchObject([{ method: 'DELETE' }, { method: 'DELETE' }]);
+  expect(phone.requests).toMatchObject([{ method: 'DELETE' }, { method: 'DELETE' }, { method: 'GET' }]);
   expect(alerts.at(-1)?.[1]).toContain('– entries deleted');
   expect([onDeleted, onRead].map((step) => step.mock.calls.length)).toEqual([1, 0]);
   press('Confirm');
@@ -92,7 +92,7 @@ test('"Yes" deletes all, though an answer is lost, and nothing once somebody els
 
   signIn();
   await confirmTwice();
-  expect(phone.requests).toHaveLength(2);
+  expect(phone.requests).toHaveLength(3);
   expect(alerts.at(-1)?.[1]).toBe('No user ID found');
 });
 

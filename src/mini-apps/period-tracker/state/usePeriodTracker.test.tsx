@@ -110,3 +110,25 @@ test('a diary that can’t be read is not an empty one, and what is logged meanw
   await during((tracker) => tracker.createEntry({ date: '2026-03-09', type: 'period' }));
   expect(ids()).toEqual(['old', 'new']);
 });
+
+test('a changed comment and a cycle are saved, though no answer to a write ever comes', async () => {
+  let entries = [entry('logged')];
+  const profile = { periodDuration: 5, cycleDuration: 28 };
+  const { phone, screen, during, ids } = await openTracker(({ method, path, body }) => {
+    if (method === 'GET') return { success: true, profile, entries };
+    if (path.includes('/users/profile')) Object.assign(profile, body);
+    else if (path.includes('/entries/')) entries = [{ ...entry('logged'), ...(body as object) }];
+    else entries = [...entries, entry('foreseen', { date: '2026-04-06', isPrediction: true, status: 'pending' })];
+    throw new TypeError('Network request failed');
+  });
+  await during((tracker) => tracker.updateEntry('logged', { comments: 'Cramps' }));
+  expect(screen.last().entries?.[0]?.comments).toBe('Cramps');
+
+  const { useSaveCycle }: typeof import('../setup/useSaveCycle') = require('../setup/useSaveCycle');
+  const cycle = await openScreen(() => useSaveCycle(screen.last()));
+  const facts = { lastPeriodStart: '2026-03-09', periodDuration: 4, cycleDuration: 28 };
+  await during(() => cycle.last()(facts));
+  expect(ids()).toEqual(['logged', 'foreseen']);
+  expect(profile).toMatchObject(facts);
+  expect(phone.requests.filter(({ method }) => method !== 'GET')).toHaveLength(3);
+});
