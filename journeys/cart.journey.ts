@@ -118,6 +118,9 @@ journey(
     // Asked a second time, the person presses again when they are ready.
     await button(page, 'Back').click();
     await page.getByText('Total Price').waitFor();
+    await button(page, 'One more').click();
+    await page.getByText('2', { exact: true }).waitFor();
+    await pay(page).click({ trial: true });
     await sandbox.withdrawAddon(WITH_ADDONS, 43);
     await pay(page).click();
     await button(page, 'Adjust add-ons').click();

@@ -116,6 +116,11 @@ journey('who leaves before the bank has answered hears that the cart is paid', o
   await pay(page).click();
   await gateway(page).getByRole('button', { name: 'Pay' }).waitFor();
   await button(page, 'Back').click();
+  // The bank may still say that it is paid: there is no second payment for the same cart.
+  await pay(page).click();
+  await gateway(page).getByRole('button', { name: 'Pay' }).waitFor();
+  assert.equal((await sandbox.requests('createOrder')).length, 1);
+  await button(page, 'Back').click();
   await page.getByText('Total Price').waitFor();
   await sandbox.hearFromBank('complete');
   await button(page, 'View my orders').click();

@@ -13,15 +13,16 @@ export type OrderedBill = {
   stepId?: number;
 };
 
+/** Known of what was ordered on this phone. */
+type Ordered = { bill?: OrderedBill; cart?: { content: string; orderedAt: number } };
+
 export type BegunOrder = {
   slug: string;
   /** What the last reading said, or `failed` once another order has taken its place. */
   state: OrderState;
   answer: OrderResponse;
   billId?: number;
-  /** Known of what was ordered on this phone. */
-  bill?: OrderedBill;
-};
+} & Ordered;
 
 /**
  * The orders whose payment was begun or looked at since the app was started, the newest last. Whatever could offer to pay
@@ -40,14 +41,15 @@ const takesPlaceOf = (next: BegunOrder, order: BegunOrder) =>
   ((next.billId !== undefined && next.billId === order.billId) || (cartOf(next) && cartOf(next) === cartOf(order)));
 
 /** Every answer about an order passes here, whoever asked. One that has been paid is news to the lists. */
-export const noteOrder = (slug: string, answer: OrderResponse, bill?: OrderedBill) => {
+export const noteOrder = (slug: string, answer: OrderResponse, ordered: Ordered = {}) => {
   const { status, offline_payment_id } = answer.data.attributes;
   const state = orderStateOf(status);
   if (state === 'unknown') return answer;
 
   const { orders } = begunOrders.get();
   const known = orders.find((order) => order.slug === slug);
-  const noted: BegunOrder = { billId: bill?.id ?? offline_payment_id, bill, ...known, slug, state, answer };
+  const billId = ordered.bill?.id ?? offline_payment_id;
+  const noted: BegunOrder = { billId, ...ordered, ...known, slug, state, answer };
   begunOrders.set({
     orders: known
       ? orders.map((order) => (order === known ? noted : order))

@@ -44,7 +44,7 @@ export const orderBill = async (bill: OrderedBill) => {
   });
   const answer = await withRecord(request, 'slug');
   const { slug } = answer.data.attributes;
-  noteOrder(slug, answer, bill);
+  noteOrder(slug, answer, { bill });
   return slug;
 };
 

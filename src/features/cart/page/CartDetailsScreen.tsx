@@ -95,9 +95,10 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
     );
   }
 
-  const pay = (mode: PaymentMode, { selected_price, selected_qr_price }: Cart) => {
+  const pay = (mode: PaymentMode, cart: Cart) => {
     haptics.confirm();
-    if (selected_price !== 0) payNow(mode === 'qr_code' && Number(selected_qr_price) > 0 ? 'qr_code' : 'regular');
+    const isByQr = mode === 'qr_code' && Number(cart.selected_qr_price) > 0;
+    if (cart.selected_price !== 0) payNow(isByQr ? 'qr_code' : 'regular', cart);
   };
 
   const readCart = async () => {
@@ -149,7 +150,7 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
           backText={i18n.t('buttons.back_to_cart')}
           isLoading={isPaying}
           onTryAgain={() => {
-            payNow('regular');
+            payNow('regular', cart);
             forgetFailure();
           }}
           onClose={forgetFailure}

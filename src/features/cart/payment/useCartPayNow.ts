@@ -5,7 +5,7 @@ import { readCartAgain } from '@/api/cart/onCartEdited';
 import { ApiRequestError } from '@/api/client/ApiRequestError';
 import { apiClient } from '@/api/client/apiClient';
 import { isTold } from '@/api/client/writeOnce';
-import { noteOrder } from '@/api/orders/begunOrders';
+import { begunOrders, noteOrder } from '@/api/orders/begunOrders';
 import { findOrder } from '@/api/orders/findOrder';
 import type { PaymentMode } from '@/api/orders/orderState';
 import { getAuthSession } from '@/api/session/authSession';
@@ -22,6 +22,7 @@ import { useIsInFront, useVisit } from '@/elements/visit/Place';
 import { tellCheckout } from '@/events/checkoutEvents';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
+import { type Cart, purchaseOf } from '../page/linesToPay';
 import { leavePaidOrder } from './leavePaidOrder';
 
 type Input = {
@@ -43,13 +44,24 @@ const signInFirst = async (cartId: string, routeKey: string, visit: Visit) => {
   if (visit.isInFront()) open('sign_in_modal', { tab: 'sign_in', cart_route_key });
 };
 
-const createOrder = async (cartId: string, paymentMode: PaymentMode) => {
+/** After this long no bank says any more that something was paid, and the gateway's page is too old to pay there. */
+const PATIENCE = 10 * 60_000;
+
+/** The payment that was begun for just this: whoever has paid there and left must not pay for it twice. */
+const findOpenOrder = (content: string) =>
+  begunOrders
+    .get()
+    .orders.findLast(
+      ({ state, cart }) => state === 'open' && cart?.content === content && Date.now() - cart.orderedAt < PATIENCE,
+    )?.slug;
+
+const createOrder = async (cartId: string, paymentMode: PaymentMode, content: string) => {
   const response = await apiClient.post('/api/v3/orders', undefined, {
     queries: { cart_url: cartId, payment_mode: paymentMode },
     // One that costs nothing is paid at once, and the cart is gone.
     findDone: () => findOrder(({ cart_slug, amount }) => cart_slug === cartId && amount === 0),
   });
-  noteOrder(response.data.attributes.slug, response);
+  noteOrder(response.data.attributes.slug, response, { cart: { content, orderedAt: Date.now() } });
   haptics.success();
   tellCheckout({ response });
   addOneSignalOutcomeByName({ name: 'initiated_checkout' });
@@ -94,10 +106,11 @@ export const useCartPayNow = ({ cart_id, onOpenRemovedProductOptionsModal }: Inp
       refuse(error, mode);
     });
 
-  const payAsMember = async (mode: PaymentMode) => {
+  const payAsMember = async (mode: PaymentMode, cart: Cart) => {
+    const content = purchaseOf(cart, mode);
     preload('payment');
     try {
-      const id = await createOrder(cart_id, mode);
+      const id = findOpenOrder(content) ?? (await createOrder(cart_id, mode, content));
       if (visit.isInFront()) open('payment', { screen: 'details', params: { id, cart_route_key: key } });
     } catch (error) {
       if (error instanceof ApiRequestError && error.hasEndedSession) await payAsGuest(mode);
@@ -105,11 +118,11 @@ export const useCartPayNow = ({ cart_id, onOpenRemovedProductOptionsModal }: Inp
     }
   };
 
-  const onPress = (mode: PaymentMode) =>
+  const onPress = (mode: PaymentMode, cart: Cart) =>
     run(async () => {
       if (!visit.isInFront()) return;
       if (!getAuthSession().isAuthorized) await payAsGuest(mode);
-      else if (cart_id) await payAsMember(mode);
+      else if (cart_id) await payAsMember(mode, cart);
     });
 
   return { onPress, isLoading: isBusy };
