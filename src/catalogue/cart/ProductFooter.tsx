@@ -8,6 +8,7 @@ import { relatedProducts, usePackageBranches } from '@/api/packages/cartQueries'
 import { queryClient } from '@/api/queryClient';
 import { orAsGuest } from '@/api/session/asker';
 import { open } from '@/base/routes/moves';
+import { i18n } from '@/base/texts/i18n';
 import { haptics } from '@/elements/haptics';
 import { LightTheme } from '@/elements/theme';
 import { type Toasts, useToast } from '@/elements/useToast';
@@ -41,8 +42,9 @@ const createFlow = (
   visit: Visit,
   toast: Toasts,
   latest: () => ProductFooterProps,
-) =>
-  createCartFlow({
+) => {
+  const tellFailure = () => visit.goOn(() => toast.show(i18n.t('texts.something_went_wrong'), { type: 'danger' }));
+  return createCartFlow({
     hasOptions: () => hasOptions,
     findBranches: async () => {
       const { data } = await orAsGuest(() => apiClient.get('/api/v3/packages/:id/locations', { params: { id: own } }));
@@ -50,6 +52,7 @@ const createFlow = (
     },
     add: async ({ packageId = own, branchId, selection }) => {
       const cart = await addPackage({ packageId, branchId, selected_package_addon_ids: selection });
+      if (!cart) tellFailure();
       return cart?.data.attributes.slug;
     },
     setBranch: (cartId, branchId) => setLineDetails(cartId, { packageId: own, branchId }),
@@ -58,11 +61,15 @@ const createFlow = (
       return Boolean(data?.length);
     },
     showAdded: () => visit.goOn(() => toast.show('', { type: 'add_to_cart' })),
-    onFailure: haptics.error,
+    onFailure: () => {
+      haptics.error();
+      tellFailure();
+    },
     closeOuter: async () => latest().closeOuter?.(),
     openCart: (cartId, payment) => visit.goOn(() => openCart(cartId, payment)),
     onPayment: (payment) => latest().handlePressAddToCartCta(payment),
   });
+};
 
 /** The bar under a package's page: the way into the cart, to a chat and to the brand. Another package, another bar. */
 export const ProductFooter = (props: ProductFooterProps) => {
