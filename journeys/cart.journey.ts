@@ -105,7 +105,8 @@ journey(
     await button(page, 'Go to your shopping cart').click();
     await pay(page).click();
     await signIn(page);
-    await page.getByText('Total Price').waitFor();
+    // Until the cart has been read anew, it would tell by itself.
+    await pay(page).click({ trial: true });
     await sandbox.withdrawAddon(WITH_ADDONS, 41);
     await pay(page).click();
     await button(page, 'Adjust add-ons').click();
