@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 /** As long as a page's own texts are waited for: the machine may be busy. */
-const PATIENCE = 15_000;
+const PATIENCE = 30_000;
 
 /** For what no page shows, such as a call to a service: it may take a moment. */
 export const eventually = async (what: string, isSo: () => Promise<boolean>) => {
