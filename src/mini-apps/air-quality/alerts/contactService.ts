@@ -12,7 +12,7 @@ type ContactService = {
 export const contactServices: Record<ContactChannel, ContactService> = {
   sms: {
     sendLink: (userId, mobile, language) =>
-      airClient.post('/airQualitySmsValidation/send-validation', { userId, mobile, language }),
+      airClient.post('/airQualitySmsValidation/send-validation', { userId, mobile, language }, { findDone: 'nowhere' }),
     check: async (userId) => {
       const answer = await airClient.post('/airQualitySmsValidation/check-status', { userId });
       return { success: answer.success, isVerified: answer.mobileVerified, contact: answer.mobileNumber };
@@ -21,7 +21,11 @@ export const contactServices: Record<ContactChannel, ContactService> = {
   },
   email: {
     sendLink: (userId, email, language) =>
-      airClient.post('/airQualityEmailValidation/send-validation', { userId, email, language }),
+      airClient.post(
+        '/airQualityEmailValidation/send-validation',
+        { userId, email, language },
+        { findDone: 'nowhere' },
+      ),
     check: async (userId) => {
       const answer = await airClient.post('/airQualityEmailValidation/check-status', { userId });
       return { success: answer.success, isVerified: answer.emailVerified, contact: answer.emailAddress };

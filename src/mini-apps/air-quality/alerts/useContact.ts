@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { isTold } from '@/api/client/writeOnce';
 import { AQI_POLLING_CONFIG } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
@@ -105,19 +106,19 @@ export const useContact = ({ channel, userId, contact, change, isShown }: Input)
     ]);
   };
 
-  /** Why the link was not sent, in words; undefined when it was. */
+  /** Why the link was not sent, in words, unless it was. Whether a lost one was sent only the person's inbox tells. */
   const trySend = async (to: string) => {
     try {
       const { success, message } = await service.sendLink(userId, to, lang);
-      return success ? undefined : message || i18n.t(`aqi.alerts.${channel}.not_sent`);
+      return success ? {} : { reason: message || i18n.t(`aqi.alerts.${channel}.not_sent`) };
     } catch (error) {
       reportError(error);
-      return i18n.t('aqi.alerts.failed_reason');
+      return isTold(error) ? { isUnknown: true } : { reason: i18n.t('aqi.alerts.failed_reason') };
     }
   };
 
   const send = async (to: string) => {
-    const reason = await trySend(to);
+    const { reason, isUnknown } = await trySend(to);
     visit.check();
     if (reason) {
       return say(i18n.t(`aqi.alerts.${channel}.failed`), i18n.t(`aqi.alerts.${channel}.failed_text`, { reason }), [
@@ -129,9 +130,11 @@ export const useContact = ({ channel, userId, contact, change, isShown }: Input)
     setPending(true);
     change({ to });
     report('pending_verification', to);
-    say(i18n.t(`aqi.alerts.${channel}.sent`), i18n.t(`aqi.alerts.${channel}.sent_text`, { to }), [
-      { text: i18n.t('buttons.got_it') },
-    ]);
+    if (!isUnknown) {
+      say(i18n.t(`aqi.alerts.${channel}.sent`), i18n.t(`aqi.alerts.${channel}.sent_text`, { to }), [
+        { text: i18n.t('buttons.got_it') },
+      ]);
+    }
     watch.current?.start(to);
   };
 
