@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { isReselectAddons } from '@/api/cart/isReselectAddons';
 import { readCartAgain } from '@/api/cart/onCartEdited';
 import { ApiRequestError } from '@/api/client/ApiRequestError';
@@ -68,17 +68,27 @@ const createOrder = async (cartId: string, paymentMode: PaymentMode, content: st
   return response.data.attributes.slug;
 };
 
-/** Whoever has left the payment before the bank answered hears in the cart that it is paid. */
+/**
+ * Whoever has left the payment before the bank answered hears in the cart that it is paid. Tells whether they are on the
+ * way to their orders: there is nothing left to pay for.
+ */
 const useLeftPayment = (cartId: string, routeKey: string) => {
+  const [isLeaving, setLeaving] = useState(false);
   const order = useBegunOrder(({ answer }) => cartId !== '' && answer.data.attributes.cart_slug === cartId);
   const isInFront = useIsInFront();
   const openSlug = useRef<string>(undefined);
   const look = useEffectEvent(() => {
     const wasOpen = order !== undefined && openSlug.current === order.slug;
     openSlug.current = order?.state === 'open' ? order.slug : undefined;
-    if (isInFront && wasOpen && order.state === 'paid') leavePaidOrder(order.answer, routeKey).catch(reportError);
+    if (isInFront && wasOpen && order.state === 'paid') {
+      setLeaving(true);
+      leavePaidOrder(order.answer, routeKey)
+        .catch(reportError)
+        .finally(() => setLeaving(false));
+    }
   });
   useEffect(() => look(), [order]);
+  return isLeaving;
 };
 
 /**
@@ -89,7 +99,7 @@ export const useCartPayNow = ({ cart_id, onOpenRemovedProductOptionsModal }: Inp
   const { key } = useRoute();
   const visit = useVisit();
   const { run, isBusy } = useOneAtATime();
-  useLeftPayment(cart_id, key);
+  const isLeaving = useLeftPayment(cart_id, key);
 
   const refuse = (error: unknown, mode: PaymentMode) => {
     haptics.error();
@@ -125,5 +135,5 @@ export const useCartPayNow = ({ cart_id, onOpenRemovedProductOptionsModal }: Inp
       else if (cart_id) await payAsMember(mode, cart);
     });
 
-  return { onPress, isLoading: isBusy };
+  return { onPress, isLoading: isBusy || isLeaving };
 };
