@@ -40,8 +40,8 @@ export const FacePair = ({ faces, labels, sign, onPress }: Props) => {
             <LinearGradient colors={gradientFaceSkinScannerBlue} style={styles.badge}>
               <Icon name="personAdd" size={24} variant="light" />
             </LinearGradient>
-            <Text text={labels[side]} weight="semibold" />
-            <Text text={i18n.t('face_skin_scanner.tap_to_add')} size="sm" variant="secondary" />
+            <Text text={labels[side]} weight="semibold" textAlign="center" />
+            <Text text={i18n.t('face_skin_scanner.tap_to_add')} size="sm" variant="secondary" textAlign="center" />
           </>
         )}
       </TouchableOpacity>
@@ -68,6 +68,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: moderateScale(6),
+    padding: moderateScale(8),
     overflow: 'hidden',
     borderWidth: 2,
     borderStyle: 'dashed',
