@@ -45,11 +45,19 @@ const blank: ChatMessage = {
   voiceDuration: undefined,
 };
 
-/** Whole records. One without an id is none: nothing could be told or done of it. */
+/** A whole record of what the service has. */
+const toMessage = ({ kind, sender, file, ...message }: Partial<ChatMessage>): ChatMessage => ({
+  ...blank,
+  ...message,
+  kind: kind || blank.kind,
+  status: 'succeeded',
+  sender: sender?.userId ? sender : undefined,
+  file: file && { ...blankFile, ...file },
+});
+
+/** One without an id is none: nothing could be told or done of it. */
 const toMessages = (messages: (Partial<ChatMessage> | undefined)[]): ChatMessage[] =>
-  messages.flatMap((message) =>
-    message?.id ? [{ ...blank, ...message, file: message.file && { ...blankFile, ...message.file } }] : [],
-  );
+  messages.flatMap((message) => (message?.id ? [toMessage(message)] : []));
 
 export const createChatClient: CreateChatClient = (appId) => {
   const root = `/chat-service/${encodeURIComponent(appId)}`;
@@ -119,8 +127,9 @@ export const createChatClient: CreateChatClient = (appId) => {
       failed.set(requestId, deliver);
       const path = `${channelPath(draft.channelUrl)}/messages`;
       const sent = await ask<Partial<ChatMessage>>(path, { method: 'POST', body: await write(requestId) });
+      if (!sent.id) throw new ChatError(800130, 'The chat service gave a message without an id');
       failed.delete(requestId);
-      return { ...pending, status: blank.status, ...sent };
+      return toMessage({ ...pending, ...sent });
     };
     return deliver(onPending);
   };
@@ -130,11 +139,11 @@ export const createChatClient: CreateChatClient = (appId) => {
       return userId;
     },
     connect: async (id) => {
-      const user = await ask<{ userId: string }>('/users', { method: 'POST', body: { userId: id } });
+      await ask('/users', { method: 'POST', body: { userId: id } });
       close();
-      userId = user.userId;
+      userId = id;
       openLine(false);
-      return user;
+      return { userId: id };
     },
     close,
 
@@ -164,7 +173,10 @@ export const createChatClient: CreateChatClient = (appId) => {
       if (!again) throw new ChatError(800110, 'This message can not be sent again');
       return again(onPending);
     },
-    updateText: ({ id }, text) => ask(`/messages/${id}`, { method: 'PATCH', body: { text } }),
+    updateText: async (message, text) => {
+      const changed = await ask<Partial<ChatMessage>>(`/messages/${message.id}`, { method: 'PATCH', body: { text } });
+      return toMessage({ ...message, text, ...changed });
+    },
     deleteMessage: async ({ id }) => {
       await ask(`/messages/${id}`, { method: 'DELETE' });
     },

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { isKnown } from '@/base/written';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
@@ -33,7 +34,7 @@ export const FileBubble = ({ message: { file }, variant, onPress, onLongPress }:
           weight="medium"
           numberOfLines={1}
         />
-        {size !== undefined && <Text text={writtenSize(size)} size="xxss" variant="secondary" />}
+        {isKnown(size) && <Text text={writtenSize(size)} size="xxss" variant="secondary" />}
       </View>
     </Pressable>
   );

@@ -2,6 +2,7 @@ import { isSameDay } from 'date-fns/isSameDay';
 import { StyleSheet } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { showDay } from '@/base/time/days';
+import { isKnown } from '@/base/written';
 import { DatePill } from '@/elements/DatePill';
 import type { ChatMessage } from '@/platform/chat/types';
 
@@ -10,7 +11,8 @@ type Props = { message: ChatMessage; previousMessage?: ChatMessage };
 /** The day of a message that is the first of its day. */
 export const DayAbove = ({ message: { createdAt }, previousMessage }: Props) => {
   const { lang } = useI18n();
-  if (!createdAt || (previousMessage && isSameDay(createdAt, previousMessage.createdAt))) return null;
+  if (!createdAt || !isKnown(createdAt) || (previousMessage && isSameDay(createdAt, previousMessage.createdAt)))
+    return null;
   return <DatePill text={showDay(new Date(createdAt), lang, 'd MMM yyyy')} style={styles.day} />;
 };
 
