@@ -57,7 +57,7 @@ journey(
     assert.equal(asked?.query.category_tags, String(tag.id));
 
     await button(page, 'Category (1)').click();
-    await button(page, 'Reset').click();
+    await tap(button(page, 'Reset'));
     await shows(names(brand));
     await button(page, 'Category').click();
     await button(page, 'close modal').waitFor({ state: 'detached' });
