@@ -17,7 +17,7 @@ await install();
 const appFolder = process.env.APP_DIR ?? (await buildBrowserApp());
 await run(process.execPath, ['--import', 'tsx', 'journeys/support/unpackBrowser.ts']);
 
-const atOnce = `--test-concurrency=${process.env.JOURNEYS_AT_ONCE ?? 4}`;
+const atOnce = `--test-concurrency=${process.env.JOURNEYS_AT_ONCE ?? 6}`;
 const options = ['--import', 'tsx', '--test', '--test-force-exit', atOnce, '--test-reporter=spec'];
 await run(process.execPath, [...options, ...files], { show: true, env: { APP_DIR: appFolder } }).catch(() =>
   process.exit(1),
