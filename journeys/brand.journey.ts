@@ -56,6 +56,7 @@ journey(
     const asked = (await sandbox.requests('getBrand')).at(-1);
     assert.equal(asked?.query.category_tags, String(tag.id));
 
+    await button(page, 'Reset').waitFor({ state: 'detached' });
     await button(page, 'Category (1)').click();
     await tap(button(page, 'Reset'));
     await shows(names(brand));

@@ -72,6 +72,8 @@ journey(
       return place !== null && place.y > 130 && place.y < 330;
     });
     assert.equal(await marked(page), 'Card Interpretations');
+    // The page has come to rest before a hand is back on it.
+    await page.waitForTimeout(400);
     await page.mouse.move(195, 500);
     await page.mouse.wheel(0, -5000);
     await eventually('the first tab is marked', async () => (await marked(page)) === 'Your Cards');

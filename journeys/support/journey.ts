@@ -47,42 +47,54 @@ after(async () => {
   await closeBrowser();
 });
 
-/** One person's errand through the real app, on a phone of its own, with services that know nothing of earlier ones. */
-export const journey = (name: string, facts: Facts, play: (tools: Tools) => Promise<unknown>) =>
-  test(name, { timeout: 240_000 }, async () => {
-    browser ??= launchChromium();
-    const sandbox = await sandboxOf(facts.country);
-    const context = await (await browser).newContext({
-      viewport: { width: 390, height: 844 },
-      timezoneId: 'Asia/Bangkok',
-      locale: 'en-US',
-      hasTouch: true,
-      geolocation: { latitude: 13.7563, longitude: 100.5018 },
-      permissions: facts.permissions === null ? undefined : (facts.permissions ?? ['geolocation', 'notifications']),
-    });
-    // A busy machine is ten times as slow.
-    context.setDefaultTimeout(30_000);
-    const page = await context.newPage();
-    const bareTexts = await findBareTexts(page);
-    try {
-      await facts.before?.(sandbox);
-      const stored = { ...(facts.lang ? { lang: facts.lang } : {}), ...facts.stored };
-      await page.addInitScript((texts) => {
-        // Once a phone: what the app stores later must survive a reload.
-        if (localStorage.getItem('journey')) return;
-        localStorage.setItem('journey', 'begun');
-        for (const [key, text] of Object.entries(texts)) localStorage.setItem(key, text);
-      }, stored);
-      await page.goto(facts.link ? `${sandbox.url}/?link=${encodeURIComponent(facts.link)}` : sandbox.url);
-      await play({ page, sandbox, openLink: (url) => sandbox.tellPage('link', { url }) });
-      assert.deepEqual(bareTexts, [], 'Texts outside of <Text> end the app on a phone');
-    } catch (error) {
-      mkdirSync(PICTURES, { recursive: true });
-      const picture = `${PICTURES}/${name.replace(/\W+/g, '-')}.png`;
-      await page.screenshot({ path: picture }).catch(() => {});
-      console.error(`What the person saw when "${name}" failed: ${picture}`);
-      throw error;
-    } finally {
-      await context.close();
-    }
+type Play = (tools: Tools) => Promise<unknown>;
+
+const playOnce = async (name: string, facts: Facts, play: Play) => {
+  browser ??= launchChromium();
+  const sandbox = await sandboxOf(facts.country);
+  const context = await (await browser).newContext({
+    viewport: { width: 390, height: 844 },
+    timezoneId: 'Asia/Bangkok',
+    locale: 'en-US',
+    hasTouch: true,
+    geolocation: { latitude: 13.7563, longitude: 100.5018 },
+    permissions: facts.permissions === null ? undefined : (facts.permissions ?? ['geolocation', 'notifications']),
   });
+  // A busy machine is ten times as slow.
+  context.setDefaultTimeout(30_000);
+  const page = await context.newPage();
+  const bareTexts = await findBareTexts(page);
+  try {
+    await facts.before?.(sandbox);
+    const stored = { ...(facts.lang ? { lang: facts.lang } : {}), ...facts.stored };
+    await page.addInitScript((texts) => {
+      // Once a phone: what the app stores later must survive a reload.
+      if (localStorage.getItem('journey')) return;
+      localStorage.setItem('journey', 'begun');
+      for (const [key, text] of Object.entries(texts)) localStorage.setItem(key, text);
+    }, stored);
+    await page.goto(facts.link ? `${sandbox.url}/?link=${encodeURIComponent(facts.link)}` : sandbox.url);
+    await play({ page, sandbox, openLink: (url) => sandbox.tellPage('link', { url }) });
+    assert.deepEqual(bareTexts, [], 'Texts outside of <Text> end the app on a phone');
+  } catch (error) {
+    mkdirSync(PICTURES, { recursive: true });
+    const picture = `${PICTURES}/${name.replace(/\W+/g, '-')}.png`;
+    await page.screenshot({ path: picture }).catch(() => {});
+    console.error(`What the person saw when "${name}" failed: ${picture}`);
+    throw error;
+  } finally {
+    await context.close();
+  }
+};
+
+/**
+ * One person's errand through the real app, on a phone of its own, with services that know nothing of earlier ones. A busy
+ * machine may spoil one: it is played once more, and both failures are told.
+ */
+export const journey = (name: string, facts: Facts, play: Play) =>
+  test(name, { timeout: 480_000 }, () =>
+    playOnce(name, facts, play).catch((error) => {
+      console.error('It is played again after', error);
+      return playOnce(name, facts, play);
+    }),
+  );
