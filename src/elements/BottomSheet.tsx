@@ -2,7 +2,7 @@ import { createContext, type Ref, use, useImperativeHandle, useRef, useState } f
 import { type SheetProps, SheetWindow } from './sheet/SheetWindow';
 import { eachOpening } from './visit/eachOpening';
 
-export type BottomSheetRef = { present: () => void; dismiss: () => void; close: () => void };
+export type BottomSheetRef = { present: () => void; dismiss: () => void };
 
 type Props = Omit<SheetProps, 'visible' | 'onClose'> & { ref?: Ref<BottomSheetRef> };
 
@@ -21,7 +21,7 @@ export const BottomSheet = ({ ref, onDismiss, ...props }: Props) => {
   const next = useRef<() => unknown>(undefined);
   const present = () => setOpen(true);
   const dismiss = () => setOpen(false);
-  useImperativeHandle(ref, () => ({ present, dismiss, close: dismiss }));
+  useImperativeHandle(ref, () => ({ present, dismiss }));
 
   const leaveFor: LeaveFor = (act) => {
     next.current = act;

@@ -1,4 +1,4 @@
-import type { Cut } from './hair';
+import { HAIRSTYLES } from '../../../src/mini-apps/face-scanner/api/hairstyles';
 import { baby, type Look, pet, portrait } from './portrait';
 
 /** The people of the examples. Whoever stands before a change stands after it, too. */
@@ -32,30 +32,7 @@ const HAIR_COLORS = ['#3a2a24', '#5a3a28', '#2a2a35', '#7a4f34'];
 const WALLS = ['#e8d5cc', '#cfdfe8', '#dbe4cf', '#e3d4e6', '#efe2c3'];
 
 const hairLooks = Object.fromEntries(
-  (
-    [
-      'lob',
-      'bob',
-      'layer_cut',
-      'curtain_bangs',
-      'soft_wave',
-      'straight_long',
-      'ponytail',
-      'korean_perm',
-      'wolf_cut',
-      'messy_bun',
-      'half_up',
-      'pixie_cut',
-      'side_part',
-      'blunt_cut',
-      'shag',
-      'feather_cut',
-      'braids',
-      'spiral_perm',
-      'hime_cut',
-      'baby_bangs',
-    ] satisfies Cut[]
-  ).map((cut, index): [string, Look] => [
+  HAIRSTYLES.map((cut, index): [string, Look] => [
     `hair-${cut.replace('_', '-')}`,
     { ...mali, cut, hair: HAIR_COLORS[index % 4], ground: WALLS[index % 5] },
   ]),

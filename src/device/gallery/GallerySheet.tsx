@@ -39,7 +39,7 @@ export const GallerySheet = ({ ref, isOpen, title, onDismiss, hasFooter = false,
         onDismiss={onDismiss}
       >
         <View style={[styles.column, { paddingTop: Math.max(0, top - 10), paddingBottom: hasFooter ? 0 : bottom }]}>
-          <GalleryRow title={title} onPressBack={() => ref.current?.close()} />
+          <GalleryRow title={title} onPressBack={() => ref.current?.dismiss()} />
           {children}
         </View>
       </BottomSheet>

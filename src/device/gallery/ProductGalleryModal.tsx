@@ -29,7 +29,7 @@ export const ProductGalleryModal = ({ gallery: { place, move }, images, footer }
   const closeAndWait = () =>
     new Promise<void>((done) => {
       afterClosing.current = done;
-      sheet.current?.close();
+      sheet.current?.dismiss();
     });
 
   const finish = () => {

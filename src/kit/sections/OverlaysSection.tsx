@@ -46,7 +46,7 @@ export const OverlaysSection = () => {
         backdropProps={{ opacity: 1 }}
         backgroundStyle={{ backgroundColor: '#16191A', borderTopLeftRadius: 0, borderTopRightRadius: 0 }}
       >
-        <Button text={i18n.t('buttons.back')} onPress={() => gallery.current?.close()} />
+        <Button text={i18n.t('buttons.back')} onPress={() => gallery.current?.dismiss()} />
       </BottomSheet>
     </>
   );

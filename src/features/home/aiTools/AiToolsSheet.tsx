@@ -31,7 +31,7 @@ export const AiToolsSheet = ({ wishes }: Props) => {
   useEffect(() => sheet.current?.present(), [wishes]);
 
   const press = (id: ToolId) => {
-    sheet.current?.close();
+    sheet.current?.dismiss();
     launch(id, AFTER_SHEET);
   };
 
@@ -48,7 +48,7 @@ export const AiToolsSheet = ({ wishes }: Props) => {
             numberOfLines={1}
             style={styles.title}
           />
-          <IconButton style={styles.close} onPress={() => sheet.current?.close()}>
+          <IconButton style={styles.close} onPress={() => sheet.current?.dismiss()}>
             <CircleIcon name="close" variant="light" buttonSize={26} iconSize={14} iconVariant="primary" />
           </IconButton>
         </View>

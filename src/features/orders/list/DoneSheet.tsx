@@ -91,7 +91,7 @@ export const DoneSheet = ({ kind, onDismiss, ref }: Props) => {
   const close = () => {
     // Whoever is already leaving is not asked to rate the app.
     setWithReview(false);
-    sheet.current?.close();
+    sheet.current?.dismiss();
   };
   return (
     <BottomSheet ref={sheet} onDismiss={onDismiss}>

@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/client/apiClient';
 import type { FiltersQueries } from '@/catalogue/filters/filtersQuery';
-import { useInSight, usePagesFromHere } from '../../fromHere';
+import { useInSight, usePagesFromHere } from '../../listingReads';
 import { type Category, listingParts } from './listingKeys';
 
 type Place = { page?: number; user_location?: string; viewport_coordinates?: string };

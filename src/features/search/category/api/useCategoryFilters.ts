@@ -1,6 +1,6 @@
 import { apiClient } from '@/api/client/apiClient';
 import type { FiltersQueries } from '@/catalogue/filters/filtersQuery';
-import { type FiltersOptions, useListingFilters } from '../../fromHere';
+import { type FiltersOptions, useListingFilters } from '../../listingReads';
 import type { Category } from './listingKeys';
 
 export const useCategoryFilters = ({ id, isTag }: Category, filters: FiltersQueries, options?: FiltersOptions) =>

@@ -1,6 +1,6 @@
 import { askTwice } from '@/api/askTwice';
 import { apiClient } from '@/api/client/apiClient';
-import { useInSight, usePagesFromHere } from '../../fromHere';
+import { useInSight, usePagesFromHere } from '../../listingReads';
 
 /** The branches that fit the text or offer what does, page by page. */
 export const useSearchBranches = (q: string) =>

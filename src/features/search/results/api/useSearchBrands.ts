@@ -2,7 +2,7 @@ import { askTwice } from '@/api/askTwice';
 import { apiClient } from '@/api/client/apiClient';
 import type { FiltersQueries } from '@/catalogue/filters/filtersQuery';
 import { listingParts } from '../../category/api/listingKeys';
-import { type FiltersOptions, useInSight, useListingFilters, usePagesFromHere } from '../../fromHere';
+import { type FiltersOptions, useInSight, useListingFilters, usePagesFromHere } from '../../listingReads';
 
 /** The brands whose packages fit the text and the filters, page by page. */
 export const useSearchBrands = (q: string, filters: FiltersQueries) =>
