@@ -1,6 +1,7 @@
 import { Dimensions } from 'react-native';
 import { buildConfig } from '@/platform/buildConfig/buildConfig';
 import { COUNTRY, type CountryCode, country } from './country';
+import { languageOf } from './texts/languages';
 
 /**
  * What the build's settings say, and what follows from them; a country's own facts stand in `country.ts`. Read once when
@@ -13,7 +14,7 @@ const setting = (value: string | undefined) => value ?? '';
 
 export const API_URL = setting(buildConfig.API_URL);
 export const SITE_URL = buildConfig.SITE_URL;
-export const LOCALE = buildConfig.LOCALE || 'en';
+export const LOCALE = languageOf(buildConfig.LOCALE);
 export const ONESIGNAL_KEY = setting(buildConfig.ONESIGNAL_ANDROID_KEY);
 export const SENTRY_DSN = buildConfig.SENTRY_DSN;
 export const POST_HOG_KEY = buildConfig.POST_HOG_KEY;

@@ -1,5 +1,6 @@
 import type { BuildKey } from '@/platform/buildConfig/bundledSettings';
-import { addTexts, type Language } from './texts/table';
+import type { Language } from './texts/languages';
+import { addTexts } from './texts/table';
 
 type Written = Record<Language, string>;
 

@@ -1,12 +1,13 @@
 import * as React from 'react';
 import { StyleSheet } from 'react-native';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
+import type { Language } from '@/base/texts/languages';
 import type { PriceProps } from './Price';
 
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 
 /** What stands in the row, from left to right; a struck-through text in tildes. */
-const read = async (build: string, lang: string, props: PriceProps) => {
+const read = async (build: string, lang: Language, props: PriceProps) => {
   jest.resetModules();
   jest.doMock('react', () => React);
   jest.doMock('@/platform/buildConfig/buildConfig', () => ({ buildConfig: { ENV: build } }));
@@ -29,7 +30,7 @@ const read = async (build: string, lang: string, props: PriceProps) => {
 
 const inlinePriceCurrency = true;
 
-test.each<[string, string, PriceProps, string[]]>([
+test.each<[string, Language, PriceProps, string[]]>([
   ['th', 'en', { price: 1500 }, ['1,500', 'baht']],
   ['th', 'th', { price: 1500 }, ['1,500', 'บาท']],
   ['th', 'id', { price: 1500, inlinePriceCurrency }, ['1,500 บาท']],

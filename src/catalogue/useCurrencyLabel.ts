@@ -1,14 +1,16 @@
 import { CURRENCY } from '@/base/config';
 import { country } from '@/base/country';
+import type { Language } from '@/base/texts/languages';
 import { useI18n } from '@/base/texts/useI18n';
 import { UNKNOWN } from '@/base/written';
 import { formatNumber } from './createNumberFormatter';
 
-const withCurrency = (amount: string, lang: string) => {
+const BAHT: Record<Language, string> = { en: 'baht', th: 'บาท', id: 'บาท' };
+
+const withCurrency = (amount: string, lang: Language) => {
   if (amount === UNKNOWN) return amount;
   if (country.isCurrencyFirst) return `${CURRENCY}${amount}`;
-  const baht = lang === 'en' ? 'baht' : 'บาท';
-  return amount ? `${amount} ${baht}` : baht;
+  return amount ? `${amount} ${BAHT[lang]}` : BAHT[lang];
 };
 
 /** The currency alone, or written into an amount that is formatted already. */

@@ -6,6 +6,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { queryClient } from '@/api/queryClient';
 import { navigationRef } from '@/base/routes/moves';
+import { LANGUAGES, languageOf } from '@/base/texts/languages';
 import { createLookup } from '@/base/texts/lookup';
 import { I18nContext } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
@@ -17,11 +18,10 @@ import { sections } from './sections';
 registerFonts();
 
 const address = new URLSearchParams(globalThis.location?.search);
-const LANGUAGES = ['en', 'th', 'id'];
 
 /** Every element of the design system, live: /kit?section=buttons&lang=th */
 export const KitPage = () => {
-  const [lang, setLang] = useState(address.get('lang') ?? 'en');
+  const [lang, setLang] = useState(languageOf(address.get('lang') ?? undefined));
   const [name, setName] = useState(address.get('section') ?? 'buttons');
   const { Section, fills = false } = sections[name] ?? sections.buttons;
 
@@ -29,7 +29,7 @@ export const KitPage = () => {
     const next = new URLSearchParams({ section: name, lang, ...place });
     globalThis.history.replaceState(null, '', `?${next}`);
     setName(next.get('section') ?? name);
-    setLang(next.get('lang') ?? lang);
+    setLang(languageOf(next.get('lang') ?? undefined));
   };
 
   return (

@@ -1,21 +1,16 @@
-import { LOCALE } from '@/base/config';
-import { findText, type Language, type Plural, type TextKey, type TextTable } from './table';
+import type { Language } from './languages';
+import { findText, type Plural, type TextKey, type TextTable } from './table';
 
 export type TextOptions = Record<string, string | number | null | undefined>;
 
 type Looked<K extends TextKey> = TextTable[K] extends { en: readonly string[] } ? readonly string[] : string;
 
 export type Lookup = {
-  /** The language code that was chosen; it may have no table of its own. */
-  locale: string;
+  locale: Language;
   t: <K extends TextKey>(key: K, options?: TextOptions) => Looked<K>;
   /** For keys that are built from data: undefined when there is no such text. */
   find: (key: string, options?: TextOptions) => string | undefined;
 };
-
-const isLanguage = (code: string): code is Language => code === 'en' || code === 'th' || code === 'id';
-
-const fallback: Language = isLanguage(LOCALE) ? LOCALE : 'en';
 
 const PLACEHOLDER = /%\{(\w+)\}|\{\{(\w+)\}\}/g;
 
@@ -26,11 +21,9 @@ const isPlural = (value: string | Plural | readonly string[]): value is Plural =
   typeof value === 'object' && 'other' in value;
 
 /** One lookup object a language: a component that reads it redraws when the language changes. */
-export const createLookup = (locale: string): Lookup => {
-  const language = isLanguage(locale) ? locale : fallback;
-
+export const createLookup = (locale: Language): Lookup => {
   const look = (key: string, options: TextOptions = {}) => {
-    const value = findText(key)?.[language];
+    const value = findText(key)?.[locale];
     if (value === undefined) return undefined;
     if (typeof value === 'string') return fill(value, options);
     return isPlural(value) ? fill(options.count === 1 ? value.one : value.other, options) : value;

@@ -1,9 +1,9 @@
+import type { Language } from './languages';
+
 /**
  * Every visible text, by dotted key, its three languages side by side. A room's texts stand in a `texts.ts` of its
  * own, which adds them here and their types to `TextTable`. The app loads them all at its start (src/app/texts.ts).
  */
-
-export type Language = 'en' | 'th' | 'id';
 
 /** A text that counts: "one" for 1, "other" for every other `count`. */
 export type Plural = { one: string; other: string };

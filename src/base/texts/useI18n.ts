@@ -1,11 +1,12 @@
 import { createContext, use } from 'react';
 import { LOCALE } from '@/base/config';
+import type { Language } from './languages';
 import { createLookup, type Lookup } from './lookup';
 
 export type I18n = {
-  currentLang: string;
+  currentLang: Language;
   i18n: Lookup;
-  changeLanguage: (lang: string) => Promise<void>;
+  changeLanguage: (lang: Language) => Promise<void>;
 };
 
 export const I18nContext = createContext<I18n>({

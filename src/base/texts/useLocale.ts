@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { LOCALE } from '@/base/config';
 import { showLanguage } from './i18n';
 import { getStorageLocale, setStorageLocale } from './language';
+import type { Language } from './languages';
 import { createLookup } from './lookup';
 import type { I18n } from './useI18n';
 
@@ -10,7 +11,7 @@ export const useLocale = (): I18n & { isLoading: boolean } => {
   const [i18n, setI18n] = useState(() => createLookup(LOCALE));
   const [isLoading, setLoading] = useState(true);
 
-  const show = (lang: string) => {
+  const show = (lang: Language) => {
     const lookup = createLookup(lang);
     showLanguage(lookup);
     setI18n(lookup);
@@ -23,7 +24,7 @@ export const useLocale = (): I18n & { isLoading: boolean } => {
     });
   }, []);
 
-  const changeLanguage = async (lang: string) => {
+  const changeLanguage = async (lang: Language) => {
     await setStorageLocale(lang);
     show(lang);
   };

@@ -1,6 +1,6 @@
 import { format } from 'date-fns/format';
 import { subDays } from 'date-fns/subDays';
-import { getDateLocale } from '../texts/dateLocale';
+import { getDateLocale } from '../texts/languages';
 
 /** A day as services take it and records are kept by it: "1990-04-23", the day of the person's own calendar. */
 export const writeDay = (date: Date) => format(date, 'yyyy-MM-dd');

@@ -1,7 +1,7 @@
 import { format } from 'date-fns/format';
 import { readDate } from '@/api/orders/readDate';
 import type { ReservationTimeSlot } from '@/api/orders/slots';
-import { getDateLocale } from '@/base/texts/dateLocale';
+import { getDateLocale } from '@/base/texts/languages';
 import type { Lookup } from '@/base/texts/lookup';
 import type { Wishes } from './wishes';
 

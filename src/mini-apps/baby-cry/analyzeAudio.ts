@@ -11,8 +11,6 @@ export type CryRecording = { audioData: string; duration: number };
 /** What has been found out, or what to tell the person instead, if they don't know yet. */
 type AnalysisOutcome = { result: AnalysisResult } | { result?: undefined; problem?: string };
 
-const languageOf = ({ locale }: Lookup) => (locale === 'en' || locale === 'id' ? locale : 'th');
-
 /** Who has paid for an analysis that never answered: their next one is paid for. */
 const paid = new Set<string>();
 
@@ -41,10 +39,10 @@ const ask = async (userId: string, recording: CryRecording, i18n: Lookup): Promi
     trackBabyCryAnalyzer.recordingTooLong();
     return { problem: i18n.t('baby_cry_analyzer.no_credits') };
   }
-  const analyze = () => babyCryClient.post('/analyzeBabyCry', { ...recording, userId, language: languageOf(i18n) });
+  const analyze = () => babyCryClient.post('/analyzeBabyCry', { ...recording, userId, language: i18n.locale });
   // The recording is there only now, and it is paid for.
   const answer = await analyze().catch((error) => {
-    if (isLost(error)) return analyze();
+    if (isLost(error) && !error.isOverdue) return analyze();
     throw error;
   });
   if (answer?.notBabyCry || answer?.result || answer?.error) paid.delete(userId);

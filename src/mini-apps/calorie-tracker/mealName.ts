@@ -1,8 +1,9 @@
+import type { Language } from '@/base/texts/languages';
 import type { Lookup } from '@/base/texts/lookup';
 
 type Names = { name?: string; nameEn?: string; nameTh?: string; nameId?: string };
 
-const ORDERS: Record<string, (keyof Names)[]> = {
+const ORDERS: Record<Language, (keyof Names)[]> = {
   en: ['nameEn', 'nameTh', 'name'],
   th: ['nameTh', 'nameEn', 'name'],
   id: ['nameId', 'nameEn', 'name'],
@@ -10,7 +11,7 @@ const ORDERS: Record<string, (keyof Names)[]> = {
 
 /** In the app's language, or in one that its reader may know. */
 export const mealName = (names: Names, i18n: Lookup) => {
-  const known = (ORDERS[i18n.locale] ?? ORDERS.en)?.find((key) => names[key]);
+  const known = ORDERS[i18n.locale].find((key) => names[key]);
   return (known && names[known]) || i18n.t('calories.unknown');
 };
 

@@ -2,7 +2,7 @@ import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
-import { getDateLocale } from '@/base/texts/dateLocale';
+import { getDateLocale } from '@/base/texts/languages';
 import type { Lookup } from '@/base/texts/lookup';
 import { nearDay, writeDay } from '@/base/time/days';
 import { LightTheme } from '@/elements/theme';

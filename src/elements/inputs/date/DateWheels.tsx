@@ -1,5 +1,5 @@
 import { format } from 'date-fns/format';
-import { getDateLocale } from '@/base/texts/dateLocale';
+import { getDateLocale } from '@/base/texts/languages';
 import { useI18n } from '@/base/texts/useI18n';
 import { WheelColumn } from './WheelColumn';
 import { Wheels } from './Wheels';

@@ -4,6 +4,7 @@ import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
 import { ENV, IS_DEV, IS_STAGING, LOCALE } from '@/base/config';
 import { canGoBack, goBack, open, returnTo } from '@/base/routes/moves';
+import type { Language } from '@/base/texts/languages';
 import { useI18n } from '@/base/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { PermissionLocationModal, type PermissionLocationModalRef } from '@/device/permissions/PermissionLocationModal';
@@ -86,7 +87,7 @@ const ProfileSettings = () => {
         <LogoutButton />
         <Text text={VERSION} size="xxss" variant="secondary" textAlign="center" style={styles.version} />
       </ScrollView>
-      <ThemedDropdownSelect<string>
+      <ThemedDropdownSelect<Language>
         ref={languages}
         isRadio
         title={i18n.t('buttons.language')}

@@ -1,6 +1,6 @@
 import { format } from 'date-fns/format';
 import { parse } from 'date-fns/parse';
-import { getDateLocale } from '@/base/texts/dateLocale';
+import { getDateLocale } from '@/base/texts/languages';
 
 /** The marketplace's "2026.01.31 18:05" as people write it; another form stays as it is. */
 export const writtenTime = (text: string, lang: string): [date: string, time: string] => {

@@ -3,7 +3,7 @@ import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { getDateLocale } from '@/base/texts/dateLocale';
+import { getDateLocale } from '@/base/texts/languages';
 import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
 import { Segments } from '@/elements/Segments';

@@ -7,7 +7,6 @@ import { shareText } from '@/platform/share/share';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
 import type { ScannerAnswer } from '../api/types';
 import { FlowPage } from '../generation/FlowPage';
-import { generationLanguage } from '../generation/generationLanguage';
 import { ScannerTool } from '../generation/ScannerTool';
 import { useGeneration } from '../generation/useGeneration';
 import { LOADING_FEATURE_CONFIG } from '../loading/stages';
@@ -33,7 +32,7 @@ const ComparisonFlow = ({ userId }: { userId: string }) => {
       photos: [faces.A, faces.B],
       send: ([faceABase64 = '', faceBBase64 = ''], findDone) => {
         const photos = { faceABase64, faceBBase64, imageMediaType: 'image/jpeg' } as const;
-        return faceSkinScannerApiClient.compare({ userId, ...photos, language: generationLanguage(lang) }, findDone);
+        return faceSkinScannerApiClient.compare({ userId, ...photos, language: lang }, findDone);
       },
       onStart: () => report('start'),
       onDone: (answer) => {

@@ -5,7 +5,6 @@ import { useI18n } from '@/base/texts/useI18n';
 import { UNKNOWN } from '@/base/written';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
 import type { AnalyzeScanResult, ScannerAnswer } from '../api/types';
-import { generationLanguage } from '../generation/generationLanguage';
 import { type PhotoSource, useFacePhotos } from '../generation/useFacePhotos';
 import { useGeneration } from '../generation/useGeneration';
 import { sourceOf } from '../pictures/sourceOf';
@@ -20,8 +19,7 @@ const timeInName = () => format(new Date(), 'yyyyMMddHHmmss');
 
 /** An analysis of one face: the photo, its scores, and the skin that it may have some day. */
 export const useSkinScan = (userId: string) => {
-  const { lang } = useI18n();
-  const language = generationLanguage(lang);
+  const { lang: language } = useI18n();
   const [photo, setPhoto] = useState<string>();
   const [scan, setScan] = useState<Scan>();
   const [future, setFuture] = useState<FutureSkin>();

@@ -1,5 +1,5 @@
 import { format } from 'date-fns/format';
-import { getDateLocale } from '@/base/texts/dateLocale';
+import { getDateLocale } from '@/base/texts/languages';
 import type { DayRecord } from '@/elements/calendar/month';
 
 /** "March 2026", with the Gregorian year in every language. */

@@ -5,7 +5,6 @@ import { useI18n } from '@/base/texts/useI18n';
 import { useVisit } from '@/elements/visit/Place';
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
-import { asLocale } from '../asLocale';
 import { readEntries } from '../state/readEntries';
 import { readReport, readStoredReport } from './readReport';
 
@@ -28,7 +27,7 @@ export const useDischargeReport = (userId: string) => {
     visit.check();
     const answer = await periodTrackerApiClient.post(
       '/periodTrackerAnalyzeVaginalDischarge/',
-      { userId, ...image, locale: asLocale(lang) },
+      { userId, ...image, locale: lang },
       {
         findDone: async () => {
           const entries = needed(await readEntries(userId));

@@ -2,7 +2,6 @@ import { needed } from '@/api/client/writeOnce';
 import { useI18n } from '@/base/texts/useI18n';
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
-import { asLocale } from '../asLocale';
 import { changeProfile } from '../state/changeProfile';
 import { readEntries } from '../state/readEntries';
 import type { PeriodTracker } from '../state/usePeriodTracker';
@@ -19,7 +18,7 @@ export const useSaveCycle = ({ userId, entries, refreshEntries }: PeriodTracker)
     const known = new Set(entries?.map(({ id }) => id));
     const answer = await periodTrackerApiClient.post(
       '/periodTrackerPredictPeriod/onboarding',
-      { userId, userProfile: facts, predictionDays: DAYS_AHEAD, locale: asLocale(lang) },
+      { userId, userProfile: facts, predictionDays: DAYS_AHEAD, locale: lang },
       {
         findDone: async () => {
           const found = needed(await readEntries(userId));

@@ -1,4 +1,5 @@
 import '@/app/texts';
+import type { Language } from '@/base/texts/languages';
 import { createLookup } from '@/base/texts/lookup';
 import type { ForecastType } from '../api/spiritualWellnessApiClient';
 import { paragraphsOf, writeSharedForecast } from './forecastText';
@@ -8,7 +9,7 @@ test('paragraphs come without their marks, and empty ones not at all', () => {
   expect(paragraphsOf('<p>One </p><p> \n</p><p></p><p>Two</p>')).toEqual(['One', 'Two']);
 });
 
-const share = (type: ForecastType, forecast: string, language = 'en') =>
+const share = (type: ForecastType, forecast: string, language: Language = 'en') =>
   writeSharedForecast({
     type,
     sign: { key: 'Leo', icon: '♌' },

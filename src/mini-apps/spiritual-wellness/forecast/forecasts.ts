@@ -2,12 +2,11 @@ import { useQuery } from '@tanstack/react-query';
 import { isSameDay } from 'date-fns/isSameDay';
 import { queryClient } from '@/api/queryClient';
 import { COUNTRY } from '@/base/country';
+import type { Language } from '@/base/texts/languages';
 import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
 import { fastRecord } from '@/platform/storage/fastRecord';
 import { getApiLanguage } from '../api/getApiLanguage';
 import { type Forecasts, type ForecastType, spiritualWellnessApiClient } from '../api/spiritualWellnessApiClient';
-
-type Language = ReturnType<typeof getApiLanguage>;
 
 /** The last ones stay on the phone, to be read without a line. */
 const kept = {
@@ -18,13 +17,17 @@ const kept = {
 const path = COUNTRY === 'id' ? '/indoSpiritualWellnessGetForecasts' : '/getForecasts';
 
 /** A sign without a text counts as missing. */
-const ask = async (queries: { type: ForecastType; language: Language; sign?: string }): Promise<Forecasts> => {
+const ask = async (queries: {
+  type: ForecastType;
+  language: Uppercase<Language>;
+  sign?: string;
+}): Promise<Forecasts> => {
   const answer = await spiritualWellnessApiClient.get(path, { queries });
   if (!answer?.success || !answer.forecasts) throw new ExpectedError('The forecasts are not there');
   return Object.fromEntries(Object.entries(answer.forecasts).filter(([, one]) => one?.forecast));
 };
 
-const forecastsQuery = (type: ForecastType, language: Language) => {
+const forecastsQuery = (type: ForecastType, language: Uppercase<Language>) => {
   const queryKey = ['spiritual_wellness_forecasts', type, language];
   return {
     queryKey,
@@ -41,7 +44,7 @@ const forecastsQuery = (type: ForecastType, language: Language) => {
 };
 
 /** All twelve signs anew. What is there stays until they come. */
-export const refreshForecasts = (type: ForecastType, language: Language = getApiLanguage()) => {
+export const refreshForecasts = (type: ForecastType, language = getApiLanguage()) => {
   queryClient.fetchQuery({ ...forecastsQuery(type, language), staleTime: 0 }).catch(reportError);
 };
 
@@ -52,7 +55,7 @@ export const hasForecasts = (type: ForecastType) =>
  * One sign's forecast. It is asked for by itself each time that somebody opens it, as that is quick, and all others after
  * it. The text of an earlier day shows only if there is no answer.
  */
-export const useSignForecast = (type: ForecastType, sign: string, today: Date, locale: string) => {
+export const useSignForecast = (type: ForecastType, sign: string, today: Date, locale: Language) => {
   const language = getApiLanguage(locale);
   const all = forecastsQuery(type, language);
   const { data, dataUpdatedAt } = useQuery({ ...all, enabled: false });

@@ -1,2 +1,0 @@
-/** The service writes in the app's three languages. */
-export const asLocale = (lang: string) => (lang === 'th' || lang === 'id' ? lang : 'en');
