@@ -1,8 +1,9 @@
 import { MutationCache, QueryCache, QueryClient } from '@tanstack/react-query';
 import { reportError } from '@/platform/errorReports/reportError';
+import { ApiRequestError } from './client/ApiRequestError';
 
-/** An answer that says no will say no again; a request that got none may have better luck. */
-const wasAnswered = (error: unknown) => error instanceof Error && 'status' in error && error.status !== undefined;
+/** An answer that says no will say no again, and who has waited to the time limit doesn't wait twice. */
+const isFinal = (error: unknown) => error instanceof ApiRequestError && (error.status !== undefined || error.isOverdue);
 
 /** The one cache of server data, which also holds the session stores. */
 export const queryClient = new QueryClient({
@@ -10,7 +11,7 @@ export const queryClient = new QueryClient({
   mutationCache: new MutationCache({ onError: (error) => reportError(error) }),
   defaultOptions: {
     queries: {
-      retry: (failures, error) => failures < 1 && !wasAnswered(error),
+      retry: (failures, error) => failures < 1 && !isFinal(error),
       networkMode: 'always',
       refetchOnWindowFocus: false,
       refetchOnReconnect: false,

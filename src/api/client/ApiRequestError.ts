@@ -1,4 +1,4 @@
-import { ExpectedError } from '@/platform/errorReports/reportError';
+import { ExpectedError, isCalledOff } from '@/platform/errorReports/reportError';
 
 type Failure = { alias: string; status?: number; body?: unknown; hasEndedSession?: boolean };
 
@@ -12,6 +12,8 @@ export class ApiRequestError extends ExpectedError {
   readonly body?: unknown;
   /** The member's token is no longer good. Their page offers the sign-in by itself: there is nothing to say about it. */
   readonly hasEndedSession: boolean;
+  /** No answer came within the time limit. Who has waited that long doesn't wait twice. */
+  readonly isOverdue: boolean;
 
   constructor({ alias, status, body, hasEndedSession = false }: Failure, options?: ErrorOptions) {
     super(`${alias} failed${status === undefined ? '' : ` with ${status}`}`, options);
@@ -19,5 +21,6 @@ export class ApiRequestError extends ExpectedError {
     this.status = status;
     this.body = body;
     this.hasEndedSession = hasEndedSession;
+    this.isOverdue = isCalledOff(options?.cause);
   }
 }

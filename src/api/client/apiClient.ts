@@ -20,5 +20,6 @@ export const apiClient = createApiClient(API_URL, apiPaths, {
     },
     expireSession,
   },
+  timeLimit: 30_000,
   loadDeclarations: __DEV__ ? async () => (await import('../endpoints')).applicationApiEndpoints : undefined,
 });

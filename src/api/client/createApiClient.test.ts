@@ -149,7 +149,7 @@ describe('an error', () => {
     answer = () => Promise.reject(lost);
     token = 'good';
     expect(await failureOf(read())).toMatchObject({ alias: 'getProduct', status: undefined, cause: lost });
-    expect(await failureOf(read(AbortSignal.abort()))).toBe(lost);
+    expect(await failureOf(read(AbortSignal.abort()))).toMatchObject({ name: 'AbortError' });
     expect(expireSession).not.toHaveBeenCalled();
   });
 });

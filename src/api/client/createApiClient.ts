@@ -1,4 +1,4 @@
-import { isCalledOff, reportError } from '@/platform/errorReports/reportError';
+import { reportError } from '@/platform/errorReports/reportError';
 import type { Declarations, EndpointDeclaration, QueryValue, ServicePaths } from '../declaration';
 import { ApiRequestError } from './ApiRequestError';
 import { checkRequest, readAnswer } from './checks';
@@ -13,7 +13,7 @@ type Settings<Declared> = {
   /** Sent with every request. */
   headers?: Record<string, string>;
   queries?: Record<string, QueryValue>;
-  /** Milliseconds until a request that has no answer counts as failed; without it, as long as the phone waits. */
+  /** Milliseconds until a request that has no answer counts as failed: a minute, where nothing is said. */
   timeLimit?: number;
   /** Only for services that know the shop's members. Others get no token, and no refusal of theirs signs anybody out. */
   session?: {
@@ -42,9 +42,17 @@ type WriteOptions = Options & { findDone?: FindDone<unknown>; isWhole?: (answer:
 const wishOf = (...request: unknown[]) =>
   JSON.stringify(request, (name, value) => (name === 'user_location' ? undefined : value));
 
-/** The line broke, or brought nothing that can be read. Who has waited to the time limit doesn't wait twice. */
+/** The line broke, or brought nothing that can be read. */
 const isUnheard = (error: unknown) =>
-  error instanceof ApiRequestError && error.status === undefined && !isCalledOff(error.cause);
+  error instanceof ApiRequestError && error.status === undefined && !error.isOverdue;
+
+/** Bytes in a millisecond on a poor line. A picture that is still on its way is not cut off. */
+const SLOWEST = 10;
+
+const sizeOf = (body: string | FormData | undefined): number => {
+  if (!body || typeof body === 'string') return body?.length ?? 0;
+  return [...body.values()].reduce((sum, part) => sum + (typeof part === 'string' ? part.length : part.size), 0);
+};
 
 /** Nothing for a text that can't be read, as an empty or a cut one. */
 const parse = (text: string): unknown => {
@@ -64,7 +72,7 @@ export const createApiClient = <const Paths extends ServicePaths, Declared exten
   paths: Paths,
   settings: Settings<Declared> = {},
 ): ApiClient<Paths, Declared> => {
-  const { session, timeLimit, loadDeclarations, readsAnswersAsDeclared } = settings;
+  const { session, timeLimit = 60_000, loadDeclarations, readsAnswersAsDeclared } = settings;
 
   const endpoints = new Map(
     Object.entries(paths).map(([alias, [method, path, repetition, format]]) => {
@@ -106,17 +114,16 @@ export const createApiClient = <const Paths extends ServicePaths, Declared exten
     const token = await session?.getToken();
     const body = format === 'form-data' ? await formBody(fields) : JSON.stringify(fields);
 
-    const exchange = async (ending: AbortSignal | undefined) => {
+    const exchange = async (ending: AbortSignal) => {
       const headers = requestHeaders(token, body);
       const response = await fetch(url, { method: method.toUpperCase(), headers, body, signal: ending });
       const text = await response.text();
-      // A phone may hand out what had come until then as if it were all.
-      if (ending?.aborted) throw Object.assign(new Error('Called off'), { name: 'AbortError' });
       const isText = response.ok && format === 'text-answer';
       return { isOk: response.ok, status: response.status, answer: isText ? text : parse(text) };
     };
 
-    const { isOk, status, answer } = await withTimeLimit(timeLimit, signal, exchange).catch((cause) => {
+    const limit = timeLimit + sizeOf(body) / SLOWEST;
+    const { isOk, status, answer } = await withTimeLimit(limit, exchange, signal).catch((cause) => {
       throw signal?.aborted ? cause : new ApiRequestError({ alias }, { cause });
     });
     if (isOk && answer !== undefined) {

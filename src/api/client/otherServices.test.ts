@@ -10,7 +10,7 @@ jest.mock('@/platform/files/files', () => ({
 const paths = {
   getMeal: ['get', '/meals/:id'],
   deleteMeal: ['delete', '/meals/:id', 'repeatable', 'text-answer'],
-  uploadPhoto: ['post', '/photos', 'repeatable', 'form-data'],
+  uploadPhoto: ['post', '/photos', 'repeated', 'form-data'],
   analyze: ['post', '/scanner#analyze', 'repeatable'],
   compare: ['post', '/scanner#compare', 'repeatable'],
   getCredits: ['get', '/scanner#checkCredits'],
@@ -88,17 +88,30 @@ test('a refusal keeps what the service said, in whatever form', async () => {
   await expect(named.post('/scanner#analyze', { image: 'abc' })).rejects.toMatchObject({ hasEndedSession: false });
 });
 
-test('a request ends at its time limit as a lost one, and by its caller as a cancelled one', async () => {
-  answer = (signal) =>
-    new Promise((_, fail) => signal?.addEventListener('abort', () => fail(new DOMException('Ended', 'AbortError'))));
+describe('on a line that has gone silent', () => {
   const hasty = createApiClient('https://tools.test', paths, { loadDeclarations, timeLimit: 20 });
-  const ask = (signal?: AbortSignal) =>
-    hasty.get('/meals/:id', { params: { id: '1' }, queries: { userId: 'a' }, signal });
-  await expect(ask()).rejects.toMatchObject({ name: 'ApiRequestError', alias: 'getMeal', status: undefined });
-  const caller = new AbortController();
-  const cancelled = ask(caller.signal);
-  setTimeout(() => caller.abort(), 5);
-  await expect(cancelled).rejects.toMatchObject({ name: 'AbortError' });
+  const file = (name: string) => ({ file: { uri: `file:///${name}`, name, mimeType: 'image/jpeg' } });
+
+  test.each([
+    ['says that it was called off', (fail: (error: Error) => void) => fail(new DOMException('Ended', 'AbortError'))],
+    ['names no reason', (fail: (error: Error) => void) => fail(new Error('fetch failed: Canceled'))],
+    ['goes on waiting', () => {}],
+  ])('a request ends at its time limit, and once, where the transport %s', async (_, end) => {
+    answer = (signal) => new Promise((_answer, fail) => signal?.addEventListener('abort', () => end(fail)));
+    await expect(hasty.post('/photos', file('cup.jpg'))).rejects.toMatchObject({ status: undefined, isOverdue: true });
+    expect(received).toHaveLength(1);
+    const caller = new AbortController();
+    const cancelled = hasty.post('/photos', file('cup.jpg'), { signal: caller.signal });
+    setTimeout(() => caller.abort(), 5);
+    await expect(cancelled).rejects.toMatchObject({ name: 'AbortError' });
+    expect(received).toHaveLength(2);
+  });
+
+  test('what is large has longer', async () => {
+    answer = () => new Promise((answered) => setTimeout(() => answered(Response.json({ imageName: 'cup.jpg' })), 60));
+    await expect(hasty.post('/photos', file('cup.jpg'))).rejects.toMatchObject({ isOverdue: true });
+    expect(await hasty.post('/photos', file('a'.repeat(5000)))).toEqual({ imageName: 'cup.jpg' });
+  });
 });
 
 test('an answer reaches callers whole, or, where they ask for it, only as declared', async () => {

@@ -1,19 +1,26 @@
-/** Cancels the work when its caller does, or when its time is up. */
+import { CalledOff } from '@/platform/errorReports/reportError';
+
+/**
+ * Ends the work when its caller does, or when its time is up: with `CalledOff`, whatever the transport makes of the signal.
+ * A phone's own waits for ever, and names a request that was called off like any other failure.
+ */
 export const withTimeLimit = async <Answer>(
-  milliseconds: number | undefined,
-  signal: AbortSignal | undefined,
-  work: (signal: AbortSignal | undefined) => Promise<Answer>,
+  milliseconds: number,
+  work: (signal: AbortSignal) => Promise<Answer>,
+  caller?: AbortSignal,
 ): Promise<Answer> => {
-  if (milliseconds === undefined) return work(signal);
+  if (caller?.aborted) throw new CalledOff();
   const controller = new AbortController();
   const stop = () => controller.abort();
+  const stopped = new Promise<never>((_, fail) => {
+    controller.signal.addEventListener('abort', () => fail(new CalledOff()));
+  });
   const timer = setTimeout(stop, milliseconds);
-  if (signal?.aborted) stop();
-  signal?.addEventListener('abort', stop);
+  caller?.addEventListener('abort', stop);
   try {
-    return await work(controller.signal);
+    return await Promise.race([work(controller.signal), stopped]);
   } finally {
     clearTimeout(timer);
-    signal?.removeEventListener('abort', stop);
+    caller?.removeEventListener('abort', stop);
   }
 };

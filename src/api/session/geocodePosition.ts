@@ -1,5 +1,6 @@
 import { GEOCODING_URL, GOOGLE_MAPS_API_KEY } from '@/base/config';
 import { ExpectedError } from '@/platform/errorReports/reportError';
+import { within } from '../within';
 
 /** The names of a place, from the whole address to its parts. */
 type Address = { whole?: string; locality?: string; province?: string; district?: string };
@@ -10,13 +11,15 @@ type GeocodingAnswer = {
   results?: { formatted_address?: string; address_components: { types: string[]; long_name: string }[] }[];
 };
 
+const PATIENCE = 8000;
+
+const ask = async (address: string): Promise<GeocodingAnswer> => (await fetch(address)).json();
+
 /** The address closest to a position. */
 export const geocodePosition = async (lat: number, lng: number): Promise<Address> => {
   if (!GOOGLE_MAPS_API_KEY || !lat || !lng) throw new Error('invalid apiKey / position');
-  const response = await fetch(
-    `${GEOCODING_URL}/maps/api/geocode/json?key=${GOOGLE_MAPS_API_KEY}&latlng=${lat},${lng}`,
-  );
-  const { status, error_message, results: [closest] = [] }: GeocodingAnswer = await response.json();
+  const address = `${GEOCODING_URL}/maps/api/geocode/json?key=${GOOGLE_MAPS_API_KEY}&latlng=${lat},${lng}`;
+  const { status, error_message, results: [closest] = [] } = await within(PATIENCE, ask(address));
   if (status === 'ZERO_RESULTS') throw new ExpectedError(`geocoding error ${status}`);
   if (!closest || status !== 'OK') throw new Error(`geocoding error ${status}, ${error_message}`);
 

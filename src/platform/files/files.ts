@@ -11,7 +11,7 @@ export type { LocalFile } from './types';
  */
 export const appendFile = async (form: FormData, field: string, { uri, name, mimeType }: LocalFile): Promise<void> => {
   const content = new Uint8Array(await new File(uri).arrayBuffer());
-  const part = { name, type: mimeType, bytes: async () => content };
+  const part = { name, type: mimeType, size: content.length, bytes: async () => content };
   form.append(field, part as unknown as Blob);
 };
 

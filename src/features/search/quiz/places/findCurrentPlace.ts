@@ -1,10 +1,7 @@
 import { geocodePosition } from '@/api/session/geocodePosition';
-import { within } from '@/api/within';
 import { checkGeolocationPermissions, getGeolocation } from '@/device/position/geolocation';
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import type { QuizLocationAnswer } from '../answers';
-
-const PATIENCE = 8000;
 
 /** Where the phone is, and what the place is called. "forbidden" when the app may not know it. */
 export const findCurrentPlace = async (): Promise<QuizLocationAnswer | 'forbidden'> => {
@@ -14,6 +11,6 @@ export const findCurrentPlace = async (): Promise<QuizLocationAnswer | 'forbidde
     if (status === 'denied' || status === 'blocked') return 'forbidden';
     throw new ExpectedError('The phone does not know where it is');
   }
-  const { whole } = await within(PATIENCE, geocodePosition(lat, lng));
+  const { whole } = await geocodePosition(lat, lng);
   return { address: whole ?? `${lat},${lng}`, lat, lng };
 };
