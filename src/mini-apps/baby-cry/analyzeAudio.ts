@@ -1,0 +1,69 @@
+import { isLost, isTold } from '@/api/client/writeOnce';
+import type { Lookup } from '@/base/texts/lookup';
+import { reportError } from '@/platform/errorReports/reportError';
+import { type AnalysisResult, babyCryClient } from './api/babyCryClient';
+import { trackBabyCryAnalyzer } from './trackBabyCryAnalyzer';
+import { refreshCredits, setCredits, watchCredits } from './useAccount';
+
+/** The whole file in Base64, and its length in whole seconds. */
+export type CryRecording = { audioData: string; duration: number };
+
+/** What has been found out, or what to tell the person instead, if they don't know yet. */
+type AnalysisOutcome = { result: AnalysisResult } | { result?: undefined; problem?: string };
+
+/** Who has paid for an analysis that never answered: their next one is paid for. */
+const paid = new Set<string>();
+
+/** Whether the analysis is paid for. */
+const takeCredit = async (userId: string) => {
+  if (paid.has(userId)) return true;
+  const findCreditsLeft = watchCredits(userId);
+  const answer = await babyCryClient.post(
+    '/creditIntegrationBabyCry',
+    { userId, action: 'analyze' },
+    {
+      findDone: async () => {
+        const creditsRemaining = await findCreditsLeft();
+        return creditsRemaining === undefined ? undefined : { success: true, canProceed: true, creditsRemaining };
+      },
+    },
+  );
+  if (typeof answer?.creditsRemaining === 'number') await setCredits(userId, answer.creditsRemaining);
+  const isPaid = answer?.success === true && answer.canProceed === true;
+  if (isPaid) paid.add(userId);
+  return isPaid;
+};
+
+const ask = async (userId: string, recording: CryRecording, i18n: Lookup): Promise<AnalysisOutcome> => {
+  if (!(await takeCredit(userId))) {
+    trackBabyCryAnalyzer.recordingTooLong();
+    return { problem: i18n.t('baby_cry_analyzer.no_credits') };
+  }
+  const analyze = () => babyCryClient.post('/analyzeBabyCry', { ...recording, userId, language: i18n.locale });
+  // The recording is there only now, and it is paid for.
+  const answer = await analyze().catch((error) => {
+    if (isLost(error) && !error.isOverdue) return analyze();
+    throw error;
+  });
+  if (answer?.notBabyCry || answer?.result || answer?.error) paid.delete(userId);
+  if (answer?.notBabyCry) return { problem: i18n.t('baby_cry_analyzer.not_baby_cry_detected') };
+  // What was paid for is shown, if it is there.
+  if (answer?.success === false || !answer?.result) {
+    return { problem: answer?.error || i18n.t('baby_cry_analyzer.analysis_failed_description') };
+  }
+  trackBabyCryAnalyzer.recordingAnalyzed(answer.result);
+  return { result: answer.result };
+};
+
+/** Pays with a credit first, and only then hands out the recording. */
+export const analyzeAudio = async (userId: string, recording: CryRecording, i18n: Lookup): Promise<AnalysisOutcome> => {
+  trackBabyCryAnalyzer.recordingAnalyzing();
+  try {
+    return await ask(userId, recording, i18n);
+  } catch (error) {
+    reportError(error);
+    refreshCredits(userId);
+    if (isTold(error)) return {};
+    return { problem: i18n.t('baby_cry_analyzer.analysis_failed_description') };
+  }
+};
