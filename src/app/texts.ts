@@ -2,6 +2,7 @@
 import '@/base/specialists';
 import '@/base/texts/texts';
 import '@/api/client/texts';
+import '@/api/orders/texts';
 import '@/elements/calendar/texts';
 import '@/elements/charts/texts';
 import '@/elements/icons/iconTexts';

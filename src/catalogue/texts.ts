@@ -8,7 +8,6 @@ const texts = addTexts({
   'texts.terms_conditions': { en: 'Terms & Conditions', th: 'ข้อกำหนดและเงื่อนไข', id: 'Syarat & Ketentuan' },
   'buttons.view_all_products': { en: 'View all', th: 'ดูทั้งหมด', id: 'Lihat semua' },
   'buttons.view_all': { en: 'View all', th: 'ดูทั้งหมด', id: 'Lihat semua' },
-  'texts.qr_code_payment': { en: 'PromptPay Payment', th: 'ชำระด้วยพร้อมเพย์', id: 'Bayar PromptPay' },
   'texts.total_price': { en: 'Total Price', th: 'ราคารวม', id: 'Total harga' },
   'texts.available_branches': { en: 'Available Branches', th: 'สาขาที่ให้บริการ', id: 'Cabang tersedia' },
   'buttons.cart': { en: 'Cart', th: 'ตะกร้า', id: 'Keranjang' },

@@ -16,8 +16,10 @@ const withCurrency = (amount: string, lang: Language) => {
 /** The currency alone, or written into an amount that is formatted already. */
 export const useCurrencyLabel = (amount = '') => withCurrency(amount, useI18n().lang);
 
-/** Writes amounts with their currency, for sentences. */
+/** An amount with its currency, for sentences. */
+export const writeMoney = (amount: number | undefined, lang: Language) => withCurrency(formatNumber(amount), lang);
+
 export const useMoney = () => {
   const { lang } = useI18n();
-  return (amount: number | undefined) => withCurrency(formatNumber(amount), lang);
+  return (amount: number | undefined) => writeMoney(amount, lang);
 };

@@ -1,3 +1,4 @@
+import { isPaymentMode, PAYMENT_MODES } from '@/api/orders/paymentModes';
 import type { OrderItemSummarySchema, OrderResponse } from '@/api/orders/schemas';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { posthogClient } from '@/base/analytics/posthogClient';
@@ -40,12 +41,8 @@ export const toPostHogOrders = emitterTo(
   },
 );
 
-const PAYMENT_METHODS = new Map([
-  ['qr_code', 'QR'],
-  ['regular', 'Beam'],
-]);
-
-export const paymentMethodOf = ({ payment_mode }: Order) => PAYMENT_METHODS.get(payment_mode) ?? null;
+export const paymentMethodOf = ({ payment_mode: mode }: Order) =>
+  isPaymentMode(mode) ? PAYMENT_MODES[mode].report : null;
 
 export const posthogItem = ({ beforeDiscount }: Bought) => ({ ...posthogProduct(beforeDiscount), quantity: 1 });
 

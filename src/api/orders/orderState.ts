@@ -1,5 +1,4 @@
-/** How an order is paid: by card or by QR code. */
-export type PaymentMode = 'regular' | 'qr_code';
+export type { PaymentMode } from './paymentModes';
 
 export type OrderState = 'unknown' | 'open' | 'paid' | 'failed';
 

@@ -1,13 +1,21 @@
-import { parse } from 'date-fns/parse';
+import { addHours } from 'date-fns/addHours';
 import { parseISO } from 'date-fns/parseISO';
 
+/** All clinics stand in Thailand, so many hours ahead of Greenwich. */
+const AHEAD = 7;
+
+const HAS_ZONE = /:\d\d.*(Z|[+-]\d\d(:?\d\d)?)$/;
+
 /**
- * A date or a time of an appointment, as the marketplace writes it. Wishes come back the way they were sent, with the hour
- * in one digit ("2025-03-14 8:00"), which ISO doesn't know. A text without a zone is the phone's own time.
+ * The moment that the marketplace names for an appointment, in the clinic's time unless it says otherwise. Wishes come back
+ * the way they were sent, with the hour in one digit ("2025-03-14 8:00"), which ISO doesn't know.
  */
 export const readDate = (text: string | undefined): Date | undefined => {
   if (!text) return undefined;
-  const iso = parseISO(text);
-  const date = Number.isNaN(iso.getTime()) ? parse(text, 'yyyy-MM-dd H:mm', new Date()) : iso;
+  const iso = text.includes(':') ? text.replace(/ (?=\d:)/, ' 0') : `${text} 00:00`;
+  const date = parseISO(HAS_ZONE.test(iso) ? iso : `${iso}+0${AHEAD}:00`);
   return Number.isNaN(date.getTime()) ? undefined : date;
 };
+
+/** What calendar and clock at the clinic show at that moment. A phone abroad writes it the same. */
+export const atClinic = (moment: Date) => parseISO(addHours(moment, AHEAD).toISOString().slice(0, -1));

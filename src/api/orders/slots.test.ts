@@ -1,16 +1,19 @@
-import { readDate } from './readDate';
+import { atClinic, readDate } from './readDate';
 import { slotOf, slotsOn } from './slots';
 
 test.each([
-  ['2025-03-14 8:00', new Date(2025, 2, 14, 8)],
-  ['2025-03-14 15:30', new Date(2025, 2, 14, 15, 30)],
-  ['2025-03-14', new Date(2025, 2, 14)],
-  ['2025-03-14T08:00:00+07:00', new Date(Date.UTC(2025, 2, 14, 1))],
-  ['soon', undefined],
-  ['', undefined],
-])('"%s" is read as the moment it means', (text, date) => {
-  expect(readDate(text)).toEqual(date);
+  ['2025-03-14 8:00', '2025-03-14T01:00:00.000Z', 8],
+  ['2025-03-14 15:30', '2025-03-14T08:30:00.000Z', 15],
+  ['2025-03-14T08:00:00+07:00', '2025-03-14T01:00:00.000Z', 8],
+  ['2025-03-14T08:00:00.000Z', '2025-03-14T08:00:00.000Z', 15],
+  ['2025-03-14', '2025-03-13T17:00:00.000Z', 0],
+])('"%s" is the moment %s, and %i o’clock at the clinic', (text, moment, hour) => {
+  const date = readDate(text) ?? new Date(0);
+  expect(date.toISOString()).toBe(moment);
+  expect([atClinic(date).getDate(), atClinic(date).getHours()]).toEqual([14, hour]);
 });
+
+test.each(['soon', '', undefined])('“%s” names no moment', (text) => expect(readDate(text)).toBeUndefined());
 
 test.each([
   [7, 'morning'],
@@ -26,6 +29,6 @@ test.each([
 
 test('today offers what is not over, another day everything', () => {
   const now = new Date(2025, 2, 14, 14);
-  expect(slotsOn(new Date(2025, 2, 14), now)).toEqual(['afternoon', 'evening']);
-  expect(slotsOn(new Date(2025, 2, 15), now)).toEqual(['morning', 'noon', 'afternoon', 'evening']);
+  expect(slotsOn('2025-03-14', now)).toEqual(['afternoon', 'evening']);
+  expect(slotsOn('2025-03-15', now)).toEqual(['morning', 'noon', 'afternoon', 'evening']);
 });

@@ -1,4 +1,4 @@
-import { isSameDay } from 'date-fns/isSameDay';
+import { writeDay } from '@/base/time/days';
 
 /** The parts of a day that can be wished for, and the time by which each is sent. */
 export const SLOT_TIMES = { morning: '8:00', noon: '11:00', afternoon: '13:00', evening: '15:00' } as const;
@@ -11,5 +11,5 @@ export const slotOf = (date: Date): ReservationTimeSlot =>
   SLOTS.findLast((slot) => date.getHours() >= Number.parseInt(SLOT_TIMES[slot], 10)) ?? 'morning';
 
 /** Today offers only what is not over yet. */
-export const slotsOn = (day: Date, now: Date): ReservationTimeSlot[] =>
-  isSameDay(day, now) ? SLOTS.slice(SLOTS.indexOf(slotOf(now))) : SLOTS;
+export const slotsOn = (day: string, now: Date): ReservationTimeSlot[] =>
+  day === writeDay(now) ? SLOTS.slice(SLOTS.indexOf(slotOf(now))) : SLOTS;

@@ -3,7 +3,7 @@ import { forgetPrevious } from '../keepPrevious';
 import { queryClient } from '../queryClient';
 
 /** Session stores and the phone's own state, by the first part of the key. */
-const STATE = new Set<unknown>(['auth_session', 'cart_session', 'device_session', 'geolocation']);
+const STATE = new Set<unknown>(['auth_session', 'cart_session', 'device_session', 'geolocation', 'payments']);
 
 /** Pages that are the same for everybody. */
 const PUBLIC_PAGES = new Set<unknown>(['home', 'discover', 'categories', 'highlights', 'section_full_info']);

@@ -131,11 +131,6 @@ const texts = addTexts({
     th: 'ดูคูปองส่วนลดที่ใช้ได้',
     id: 'Lihat kupon diskon yang tersedia',
   },
-  'texts.choose_your_payment_method': {
-    en: 'Choose your payment method',
-    th: 'เลือกวิธีชำระเงิน',
-    id: 'Pilih metode pembayaran',
-  },
   'texts.collect_and_apply_code': { en: 'Collect and apply code', th: 'เก็บและใช้โค้ด', id: 'Klaim dan pakai kode' },
   'texts.continue_shopping': { en: 'Continue shopping', th: 'เลือกซื้อต่อ', id: 'Lanjut belanja' },
   'texts.error_occurred': { en: 'An error occurred.', th: 'เกิดข้อผิดพลาด', id: 'Terjadi kesalahan.' },
@@ -168,7 +163,6 @@ const texts = addTexts({
   },
   'texts.no_installment': { en: 'No installments', th: 'ไม่มีการผ่อนชำระ', id: 'Tanpa cicilan' },
   'texts.not_items_yet': { en: 'Nothing to see here', th: 'ตะกร้ายังว่างอยู่', id: 'Keranjang masih kosong' },
-  'texts.other_payments': { en: 'Credit/debit card', th: 'บัตรเครดิต/เดบิต', id: 'Kartu kredit/debit' },
   'texts.payment_agreement': { en: "Agree to Tavoro's", th: 'เมื่อชำระเงิน ถือว่าคุณยอมรับ', id: 'Setuju dengan' },
   'texts.privacy_policy': { en: 'Privacy Policy', th: 'นโยบายความเป็นส่วนตัว', id: 'Kebijakan Privasi' },
   'texts.qr_code_can_save': {

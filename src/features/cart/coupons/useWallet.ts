@@ -56,8 +56,8 @@ export const useWallet = (place: CouponPlace, onUse?: () => void) => {
   const { mutateAsync: changeOne } = useMutation({
     mutationKey:
       place.kind === 'cart' ? ['cart', place.cart_id] : billKey(place.kind === 'bill' ? place.payment_id : undefined),
-    mutationFn: ({ id, attributes: { status } }: Coupon) =>
-      changeCoupon(place, { id: Number(id), status }).finally(reckonBill),
+    mutationFn: ({ id, attributes: { name, status } }: Coupon) =>
+      changeCoupon(place, { id: Number(id), name, status }).finally(reckonBill),
   });
 
   const change = async (coupon: Coupon) => {

@@ -7,7 +7,7 @@ import { isCartGone } from '@/api/cart/isCartGone';
 import { isReselectAddons } from '@/api/cart/isReselectAddons';
 import { settleCart } from '@/api/cart/settleCart';
 import { useCart } from '@/api/cart/useCart';
-import type { PaymentMode } from '@/api/orders/orderState';
+import type { PaymentMode } from '@/api/orders/paymentModes';
 import { getCartSession, useCartSession } from '@/api/session/cartSession';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { goBack } from '@/base/routes/moves';

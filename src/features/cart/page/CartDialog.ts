@@ -1,5 +1,5 @@
 import type { SelectedPackageAddonIds } from '@/api/cart/schemas';
-import type { PaymentMode } from '@/api/orders/orderState';
+import type { PaymentMode } from '@/api/orders/paymentModes';
 
 /** What the cart asks for on its sheet. A question with a `mode` has held up a payment, which then goes on. */
 export type CartDialog =

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import type { PaymentMode } from '@/api/orders/orderState';
+import type { PaymentMode } from '@/api/orders/paymentModes';
 import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { createNumberFormatter } from '@/catalogue/createNumberFormatter';

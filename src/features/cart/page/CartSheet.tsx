@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type AddRequest, setLineDetails } from '@/api/cart/addToCart';
-import type { PaymentMode } from '@/api/orders/orderState';
+import type { PaymentMode } from '@/api/orders/paymentModes';
 import { useI18n } from '@/base/texts/useI18n';
 import { AddonsForm } from '@/catalogue/addons/AddonsForm';
 import type { Selection } from '@/catalogue/addons/selection';

@@ -1,5 +1,5 @@
 import type { CartResponse } from '@/api/cart/schemas';
-import type { PaymentMode } from '@/api/orders/orderState';
+import type { PaymentMode } from '@/api/orders/paymentModes';
 
 export type Cart = CartResponse['data']['attributes'];
 

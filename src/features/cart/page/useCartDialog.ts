@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import type { PaymentMode } from '@/api/orders/orderState';
+import type { PaymentMode } from '@/api/orders/paymentModes';
 import type { CartDialog } from './CartDialog';
 
 /** What the cart's sheet asks for. With `needsAddons` it asks by itself: the cart can't be read before. */

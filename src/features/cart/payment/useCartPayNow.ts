@@ -7,7 +7,7 @@ import { apiClient } from '@/api/client/apiClient';
 import { isTold } from '@/api/client/writeOnce';
 import { begunOrders, noteOrder } from '@/api/orders/begunOrders';
 import { findOrder } from '@/api/orders/findOrder';
-import type { PaymentMode } from '@/api/orders/orderState';
+import type { PaymentMode } from '@/api/orders/paymentModes';
 import { getAuthSession } from '@/api/session/authSession';
 import { getDeviceSession } from '@/api/session/deviceSession';
 import { addOneSignalOutcomeByName } from '@/base/analytics/oneSignalOutcomes';
@@ -58,6 +58,7 @@ const findOpenOrder = (content: string) =>
 const createOrder = async (cartId: string, paymentMode: PaymentMode, content: string) => {
   const response = await apiClient.post('/api/v3/orders', undefined, {
     queries: { cart_url: cartId, payment_mode: paymentMode },
+    about: i18n.t('writes.order'),
     // One that costs nothing is paid at once, and the cart is gone.
     findDone: () => findOrder(({ cart_slug, amount }) => cart_slug === cartId && amount === 0),
   });
