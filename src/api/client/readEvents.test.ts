@@ -33,11 +33,12 @@ const read = async () => {
   return { outcome, events };
 };
 
-const ANSWER = 'event: text_chunk\ndata: {"text":"ขูดหินปูน 😀"}\n\n: awake\n\nevent: text_chunk\n\ndata: a\ndata: b\n\n';
+const ANSWER =
+  'event: text_chunk\ndata: {"text":"ขูดหินปูน 😀"}\n\n: awake\n\nevent: text_chunk\n\ndata: a\u2028A\ndata: b\n\n';
 const EVENTS = [
   { name: 'text_chunk', data: '{"text":"ขูดหินปูน 😀"}' },
   { name: 'text_chunk', data: '' },
-  { name: 'message', data: 'a\nb' },
+  { name: 'message', data: 'a\u2028A\nb' },
 ];
 
 test.each([1, 2, 7, 1000])('comes out whole in pieces of %d bytes', async (size) => {
@@ -57,4 +58,12 @@ test('fails when it breaks off, after what had come', async () => {
   expect(await read()).toEqual({ outcome: 'ApiRequestError', events: EVENTS });
   globalThis.fetch = async () => new Response('', { status: 503 });
   expect(await read()).toEqual({ outcome: 'ApiRequestError', events: [] });
+});
+
+test('fails when nothing more comes', async () => {
+  jest.useFakeTimers();
+  serve(ANSWER, 1000, 'wait');
+  const reading = read();
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await reading).toEqual({ outcome: 'ApiRequestError', events: EVENTS });
 });

@@ -1,5 +1,9 @@
 import { reportError } from '@/platform/errorReports/reportError';
 import { ApiRequestError } from './ApiRequestError';
+import { withTimeLimit } from './withTimeLimit';
+
+/** Whoever writes an answer says something at least this often, in milliseconds. After that the line is dead. */
+const SILENCE = 60_000;
 
 export type ServerEvent = { name: string; data: string };
 
@@ -17,7 +21,7 @@ const createParser = (onEvent: (event: ServerEvent) => void) => {
   const valuesOf = (wanted: string) => fields.filter(({ name }) => name === wanted).map(({ value }) => value);
   const takeLine = (line: string) => {
     if (line !== '') {
-      const [, name = '', value = ''] = /^([^:]*):? ?(.*)$/.exec(line) ?? [];
+      const [, name = '', value = ''] = /^([^:]*):? ?(.*)$/s.exec(line) ?? [];
       // A line without a name keeps the connection awake.
       if (name) fields.push({ name, value });
       return;
@@ -45,7 +49,8 @@ export const readEvents = async (address: string, { onEvent, end }: Options): Pr
     throw failed(cause);
   };
 
-  const response = await fetch(address, { headers: { accept: 'text/event-stream' } }).catch(fail);
+  const ask = (signal: AbortSignal) => fetch(address, { headers: { accept: 'text/event-stream' }, signal });
+  const response = await withTimeLimit(SILENCE, ask).catch(fail);
   if (!response.ok || !response.body) throw failed(undefined, response.status);
 
   const reader = response.body.getReader();
@@ -60,7 +65,7 @@ export const readEvents = async (address: string, { onEvent, end }: Options): Pr
 
   try {
     while (!hasEnded) {
-      const { done, value } = await reader.read().catch(fail);
+      const { done, value } = await withTimeLimit(SILENCE, () => reader.read()).catch(fail);
       if (done) throw failed(new Error('The answer broke off'));
       parse(decoder.decode(value, { stream: true }));
     }

@@ -26,3 +26,7 @@ test.each<[text: string, links: string[]]>([
       .join(''),
   ).toBe(text);
 });
+
+test('thousands of marks behind a link take no time', () => {
+  expect(linksIn(`https://shop.test/a${'.)'.repeat(50_000)}`)).toEqual(['https://shop.test/a']);
+});

@@ -1,13 +1,16 @@
 /** What an address can hold: Thai has no blanks between words, and goes on right behind it. */
 const LINK = /(?:https?:\/\/|www\.(?=[\da-z]))[!#-;=?-Z_a-z~]+/gi;
 
-const countOf = (text: string, character: string) => text.split(character).length - 1;
-
 /** The sentence's own marks don't belong to the address at its end. A bracket does if it was opened there. */
 const withoutMarks = (link: string): string => {
-  const last = link.at(-1) ?? '';
-  const isMark = last === ')' ? countOf(link, ')') > countOf(link, '(') : ".,;:!?*'".includes(last);
-  return isMark && last ? withoutMarks(link.slice(0, -1)) : link;
+  let end = link.length;
+  let unopened = link.split(')').length - link.split('(').length;
+  for (; end > 0; end -= 1) {
+    const last = link[end - 1] ?? '';
+    if (last === ')' && unopened > 0) unopened -= 1;
+    else if (!".,;:!?*'".includes(last)) break;
+  }
+  return link.slice(0, end);
 };
 
 /** Links that begin with "www." lack their scheme. */

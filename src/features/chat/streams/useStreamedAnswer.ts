@@ -1,4 +1,5 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { dropNulls } from '@/api/client/dropNulls';
 import { readEvents } from '@/api/client/readEvents';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { AnswerChunk } from './answerParts';
@@ -12,7 +13,7 @@ const ANSWER_PAUSE = 250;
 
 const parse = (data: string): AnswerChunk | undefined => {
   try {
-    const chunk: unknown = JSON.parse(data || '{}');
+    const chunk: unknown = JSON.parse(data || '{}', dropNulls);
     return typeof chunk === 'object' && chunk !== null ? chunk : undefined;
   } catch (error) {
     return reportError(error, { unless: 'SyntaxError' });
