@@ -1,11 +1,12 @@
-import type { PermissionResponse } from 'expo';
 import { getPermissionsAsync, requestPermissionsAsync } from 'expo-notifications';
 import { showAlert } from '../alerts/showAlert';
+import { fastKeyValueStore } from '../storage/fastKeyValueStore';
 import type { Permission, PermissionResult, Rationale } from './types';
 
 export type { Permission, PermissionResult } from './types';
 
-type Source = { check: () => Promise<PermissionResponse>; ask: () => Promise<PermissionResponse> };
+type Answer = { status: string; granted: boolean; canAskAgain: boolean };
+type Source = { check: () => Promise<Answer>; ask: () => Promise<Answer> };
 
 /** The phone gives both at once. */
 const calendar = async (): Promise<Source> => {
@@ -13,13 +14,23 @@ const calendar = async (): Promise<Source> => {
   return { check: () => getCalendarPermissions(), ask: () => requestCalendarPermissions() };
 };
 
-/** A refusal is one: nobody is asked again at each start whether they want notices, as the phone would let the app do. */
+const WERE_NOTICES_ASKED_FOR = 'were_notices_asked_for';
+
+/**
+ * The phone says "denied" also of notices that nobody has asked for yet, and would let the app ask again at each start. Here
+ * a refusal is one, and there is none before the question.
+ */
 const notices: Source = {
   check: async () => {
     const known = await getPermissionsAsync();
-    return { ...known, canAskAgain: known.canAskAgain && known.status !== 'denied' };
+    if (known.granted || !known.canAskAgain) return known;
+    const wasAsked = fastKeyValueStore.getBoolean(WERE_NOTICES_ASKED_FOR) === true;
+    return { ...known, status: 'undetermined', canAskAgain: !wasAsked };
   },
-  ask: () => requestPermissionsAsync(),
+  ask: async () => {
+    fastKeyValueStore.set(WERE_NOTICES_ASKED_FOR, true);
+    return requestPermissionsAsync();
+  },
 };
 
 /**
@@ -56,7 +67,7 @@ const agrees = ({ title, message, buttonPositive, buttonNegative }: Rationale) =
     ]);
   });
 
-const resultOf = ({ granted, canAskAgain }: PermissionResponse): PermissionResult =>
+const resultOf = ({ granted, canAskAgain }: Answer): PermissionResult =>
   granted ? 'granted' : canAskAgain ? 'denied' : 'blocked';
 
 export const checkPermission = async (permission: Permission): Promise<PermissionResult> =>

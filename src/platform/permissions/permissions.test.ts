@@ -1,0 +1,48 @@
+// Nobody answers: the app's own words stand before a second question only.
+jest.mock('../alerts/showAlert', () => ({ showAlert: () => {} }));
+
+const rationale = { title: 'Notices?', message: 'They tell of news', buttonPositive: 'OK', buttonNegative: 'Cancel' };
+
+/** Android from 13 on says "denied" until somebody agrees, and takes a second question after a refusal. */
+const startPhone = (willAgree: boolean) => {
+  const phone = { granted: false, questions: 0, stored: new Map<string, unknown>() };
+  const tell = async () => ({
+    status: phone.granted ? 'granted' : 'denied',
+    granted: phone.granted,
+    canAskAgain: phone.questions < 2,
+  });
+  jest.doMock('expo-notifications', () => ({
+    getPermissionsAsync: tell,
+    requestPermissionsAsync: () => {
+      phone.questions += 1;
+      phone.granted = willAgree;
+      return tell();
+    },
+  }));
+  jest.doMock('../storage/fastKeyValueStore', () => ({
+    fastKeyValueStore: {
+      getBoolean: (key: string) => phone.stored.get(key),
+      set: (key: string, value: unknown) => phone.stored.set(key, value),
+    },
+  }));
+  return phone;
+};
+
+const startApp = (): typeof import('./permissions') => {
+  jest.resetModules();
+  return require('./permissions');
+};
+
+test.each([
+  [true, 'granted'],
+  [false, 'blocked'],
+])('whether people want notices is asked once, also over several starts: yes %s', async (willAgree, later) => {
+  const phone = startPhone(willAgree);
+  const { checkPermission, requestPermission } = startApp();
+  expect(await checkPermission('notifications')).toBe('denied');
+  expect(phone.questions).toBe(0);
+  await requestPermission('notifications', rationale);
+  expect(phone.questions).toBe(1);
+  expect(await checkPermission('notifications')).toBe(later);
+  expect(await startApp().checkPermission('notifications')).toBe(later);
+});
