@@ -19,3 +19,9 @@ export const readDate = (text: string | undefined): Date | undefined => {
 
 /** What calendar and clock at the clinic show at that moment. A phone abroad writes it the same. */
 export const atClinic = (moment: Date) => parseISO(addHours(moment, AHEAD).toISOString().slice(0, -1));
+
+/** Day and hour as the clinic has written them. */
+export const readClinicTime = (text: string | undefined) => {
+  const moment = readDate(text);
+  return moment && atClinic(moment);
+};

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { atClinic } from '@/api/orders/readDate';
 import type { ReservationTimeSlot } from '@/api/orders/slots';
 import { useI18n } from '@/base/texts/useI18n';
 import { writeDay } from '@/base/time/days';
@@ -45,7 +46,7 @@ const DatesChoice = ({ minDate, maxDate, defaultSlot, onClose }: ChoiceProps) =>
     // The next tap of the same finger would take the day back.
     keepPressedPlace()();
     const before = getValues();
-    const after = pressDay(before, day, new Date());
+    const after = pressDay(before, day, atClinic(new Date()));
     if (!after) {
       toast.hideAll();
       toast.show(i18n.t('texts.max_reservation_date_selection'));

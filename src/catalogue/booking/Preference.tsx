@@ -1,6 +1,7 @@
 import { useFormContext, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import type { ReservationTimeSlot } from '@/api/orders/slots';
+import { atClinic } from '@/api/orders/readDate';
+import { type ReservationTimeSlot, slotsOn } from '@/api/orders/slots';
 import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { nextHour, useNow } from '@/base/time/useNow';
@@ -11,7 +12,7 @@ import { RadioButtons } from '@/elements/inputs/RadioButtons';
 import { ProgressStepSeparator } from '@/elements/ProgressStepSeparator';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { slotsOf, type Wishes } from './wishes';
+import type { Wishes } from './wishes';
 import { showDay, slotTexts } from './wishTexts';
 
 /** Of the sheet. */
@@ -22,7 +23,7 @@ type Props = { name: 'start_date' | 'end_date'; title: string; defaultSlot: Rese
 /** One of the two days, and what time of it would do. */
 export const Preference = ({ name, title, defaultSlot }: Props) => {
   const { i18n } = useI18n();
-  const now = useNow(nextHour);
+  const now = atClinic(useNow(nextHour));
   const { control, setValue, clearErrors, formState } = useFormContext<Wishes>();
   const [day, slot] = useWatch({ control, name: [name, `${name}_time`] });
 
@@ -51,7 +52,7 @@ export const Preference = ({ name, title, defaultSlot }: Props) => {
       </View>
       {day ? (
         <RadioButtons style={styles.slots}>
-          {slotsOf(day, now).map((offered) => (
+          {slotsOn(day, now).map((offered) => (
             <RadioButton
               key={offered}
               {...slotTexts(offered, i18n)}

@@ -1,13 +1,13 @@
 import { format } from 'date-fns/format';
-import { readDate } from '@/api/orders/readDate';
 import type { ReservationTimeSlot } from '@/api/orders/slots';
 import { getDateLocale } from '@/base/texts/languages';
 import type { Lookup } from '@/base/texts/lookup';
+import { readDay } from '@/base/time/days';
 import type { Wishes } from './wishes';
 
 /** A day as forms show it: "14 Mar". */
 export const showDay = (day: string, i18n: Lookup) => {
-  const date = readDate(day);
+  const date = readDay(day);
   return date ? format(date, 'dd LLL', { locale: getDateLocale(i18n.locale) }) : '';
 };
 

@@ -1,10 +1,13 @@
 import { addDays } from 'date-fns/addDays';
 import { startOfDay } from 'date-fns/startOfDay';
-import { readDate } from '@/api/orders/readDate';
+import { readClinicTime } from '@/api/orders/readDate';
 import { type ReservationTimeSlot, SLOT_TIMES, slotsOn } from '@/api/orders/slots';
 import { writeDay } from '@/base/time/days';
 
-/** Two days that would do, "yyyy-MM-dd", each with a part of the day. A day that isn't chosen yet is the empty text. */
+/**
+ * Two days that would do, "yyyy-MM-dd", each with a part of the day. A day that isn't chosen yet is the empty text. Days and
+ * `now` are the clinic's: see `atClinic`.
+ */
 export type Wishes = {
   start_date: string;
   start_date_time: ReservationTimeSlot;
@@ -19,12 +22,9 @@ export const noWishes = (slot: ReservationTimeSlot): Wishes => ({
   end_date_time: slot,
 });
 
-/** Which parts of a day can still be wished for. */
-export const slotsOf = (day: string, now: Date) => slotsOn(readDate(day) ?? now, now);
-
 /** The slot that was chosen before the day may be over on it. */
 const slotOn = (day: string, slot: ReservationTimeSlot, now: Date) => {
-  const offered = slotsOf(day, now);
+  const offered = slotsOn(day, now);
   return offered.includes(slot) ? slot : (offered[0] ?? slot);
 };
 
@@ -41,7 +41,7 @@ export const pressDay = (wishes: Wishes, day: string, now: Date): Wishes | undef
 /** Forms stay open: what could be wished for in the morning may be over by the time it is sent. */
 export const isOver = (day: string, slot: ReservationTimeSlot, now: Date) => {
   const today = writeDay(now);
-  return day < today || (day === today && !slotsOf(day, now).includes(slot));
+  return day < today || (day === today && !slotsOn(day, now).includes(slot));
 };
 
 /** Until then a clinic can still take somebody the same day. */
@@ -54,7 +54,7 @@ export const firstSameDay = (now: Date) =>
 /** The first day for all others: tomorrow, unless the provider wants more time. */
 export const firstDayAfter = (minBookDate: string | undefined, now: Date) => {
   const tomorrow = writeDay(addDays(now, 1));
-  const wanted = readDate(minBookDate);
+  const wanted = readClinicTime(minBookDate);
   return wanted && writeDay(wanted) > tomorrow ? writeDay(wanted) : tomorrow;
 };
 

@@ -1,11 +1,10 @@
-import { startOfDay } from 'date-fns/startOfDay';
 import { subYears } from 'date-fns/subYears';
 import { type ReactNode, useRef } from 'react';
 import { type FieldPath, useFormContext, useWatch } from 'react-hook-form';
 import { View } from 'react-native';
-import { readDate } from '@/api/orders/readDate';
 import { PHONE_COUNTRY_OPTIONS } from '@/api/users/phoneNumbers';
 import { useI18n } from '@/base/texts/useI18n';
+import { readDay } from '@/base/time/days';
 import { useToday } from '@/base/time/useToday';
 import { BookingStep } from '@/catalogue/booking/BookingStep';
 import type { DropdownSelectRef } from '@/elements/inputs/DropdownSelect/DropdownSelect';
@@ -84,8 +83,8 @@ export const PersonStep = ({ record, title, isWaiting, readable = false, childre
         name="customer_information_attributes.birthdate"
         compact
         startDate={subYears(today, MIDDLE)}
-        minimumDate={startOfDay(readDate(record.min_birthdate_allowed) ?? subYears(today, OLDEST))}
-        maximumDate={startOfDay(readDate(record.max_birthdate_allowed) ?? today)}
+        minimumDate={readDay(record.min_birthdate_allowed) ?? subYears(today, OLDEST)}
+        maximumDate={readDay(record.max_birthdate_allowed) ?? today}
         onChangeDate={fitToAge}
       />
       <RadioButtons>

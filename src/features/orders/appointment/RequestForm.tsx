@@ -3,7 +3,7 @@ import { FormProvider, useForm } from 'react-hook-form';
 import { apiClient } from '@/api/client/apiClient';
 import { getErrorDescription } from '@/api/client/getErrorDescription';
 import { isEndpointError } from '@/api/client/isEndpointError';
-import { readDate } from '@/api/orders/readDate';
+import { atClinic, readClinicTime } from '@/api/orders/readDate';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
 import { useI18n } from '@/base/texts/useI18n';
 import { writeDay } from '@/base/time/days';
@@ -56,7 +56,7 @@ export const RequestForm = ({
 }: Props) => {
   const { i18n } = useI18n();
   const [questions] = useState(() => questionsOf(record));
-  const now = useNow(nextHour);
+  const now = atClinic(useNow(nextHour));
   const [isPrefilled, setPrefilled] = useState(false);
   const form = useForm({
     defaultValues: emptyValues(record),
@@ -65,7 +65,7 @@ export const RequestForm = ({
   const { isSubmitting, errors } = form.formState;
   const visit = useVisit();
   const isBusy = isSubmitting || isSent;
-  const lastDay = readDate(record.expire_date);
+  const lastDay = readClinicTime(record.expire_date);
 
   const prefill = () => {
     form.reset({ ...form.getValues(), ...prefilledValues(record, questions) });
@@ -78,6 +78,7 @@ export const RequestForm = ({
     try {
       await apiClient.post('/api/v3/order_items/:id/appointment', request, {
         params: { id: itemId },
+        about: i18n.t('texts.reservation'),
         findDone: () => findAppointment(itemId, toOptionalNumber(stepId)),
       });
       onSent();

@@ -13,21 +13,24 @@ import { QuestionsStep } from './QuestionsStep';
 import { SaveToCalendar } from './SaveToCalendar';
 import { sentDates } from './sentDates';
 
-const NEWS = {
-  pending: { text: 'texts.admins_confirming_appointment_info', variant: 'tertiary' },
-  confirmed: { text: 'texts.admins_confirmed_appointment_info', variant: 'brand' },
-} as const;
+/** What became of it; the marketplace has words for all that isn't under way. */
+const News = ({ record: { status, reservation_status_description: text } }: { record: AppointmentRecord }) => {
+  const { i18n } = useI18n();
+  if (status === 'pending')
+    return <Text text={i18n.t('texts.admins_confirming_appointment_info')} variant="tertiary" />;
+  if (status === 'confirmed') return <Text text={i18n.t('texts.admins_confirmed_appointment_info')} variant="brand" />;
+  return text && <Text text={text} variant="secondary" />;
+};
 
 type Props = { record: AppointmentRecord; itemId: string; onRefresh: () => unknown };
 
 /** The appointment that was asked for, and what became of it. */
 export const SentAppointment = ({ record, itemId, onRefresh }: Props) => {
   const { i18n } = useI18n();
-  const isForCalendar = useIsForCalendar(record);
-  const form = useForm({ values: sentValues(record) });
   const { status, branches, customer_info } = record;
+  const isForCalendar = useIsForCalendar(record, status);
+  const form = useForm({ values: sentValues(record) });
   const branch = branches?.[0]?.attributes;
-  const news = status === 'pending' || status === 'confirmed' ? NEWS[status] : undefined;
   const questions = customer_info?.attributes?.question_answers?.map(({ question }) => question) ?? [];
   return (
     <FormProvider {...form}>
@@ -37,14 +40,14 @@ export const SentAppointment = ({ record, itemId, onRefresh }: Props) => {
           <ChosenBranch branch={branch ?? { name: i18n.t('texts.not_available') }} />
         </BookingStep>
         <BookingStep number={2} title={i18n.t('inputs.time')}>
-          {news && <Text text={i18n.t(news.text)} variant={news.variant} />}
+          <News record={record} />
           <ButtonInput
             readable
             label={i18n.t('inputs.date')}
             placeholder={i18n.t('inputs.date')}
             value={sentDates(record, i18n)}
           />
-          {status === 'confirmed' && isForCalendar && <SaveToCalendar record={record} />}
+          {isForCalendar && <SaveToCalendar record={record} />}
         </BookingStep>
         <PersonStep readable record={record} title={i18n.t('inputs.user_information')} />
         <QuestionsStep readable questions={questions} />

@@ -1,5 +1,5 @@
 import { format } from 'date-fns/format';
-import { readDate } from '@/api/orders/readDate';
+import { readClinicTime } from '@/api/orders/readDate';
 import { slotOf } from '@/api/orders/slots';
 import type { Lookup } from '@/base/texts/lookup';
 import { writeDay } from '@/base/time/days';
@@ -16,13 +16,13 @@ const confirmedDate = (start: Date, i18n: Lookup) => {
 };
 
 const wishOf = (text: string | undefined) => {
-  const date = readDate(text);
+  const date = readClinicTime(text);
   return { day: date ? writeDay(date) : '', slot: date ? slotOf(date) : ('morning' as const) };
 };
 
 /** When the appointment is, or what was wished for as long as the clinic hasn't agreed. */
 export const sentDates = ({ status, start_date, primary_date, secondary_date }: Dates, i18n: Lookup) => {
-  const start = readDate(start_date);
+  const start = readClinicTime(start_date);
   if (status === 'confirmed') return start ? confirmedDate(start, i18n) : '-';
   const [first, second] = [wishOf(primary_date), wishOf(secondary_date)];
   return showWishes(

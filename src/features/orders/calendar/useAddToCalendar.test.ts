@@ -24,7 +24,7 @@ const press = async ({ known = ['granted', 'granted'], answers, calendar = 'adde
   jest.doMock('@/platform/calendar/addAppointment', () => ({
     addAppointment: async ({ title, start }: { title: string; start: Date }) => {
       if (calendar === 'broken') throw new Error('No calendar');
-      steps.push(`${title} at ${start.getHours()}`);
+      steps.push(`${title} at ${start.getUTCHours()}`);
       return calendar;
     },
   }));
@@ -52,16 +52,16 @@ const press = async ({ known = ['granted', 'granted'], answers, calendar = 'adde
 };
 
 test.each<[string, Phone, string[], boolean]>([
-  ['is added and remembered', {}, ['Appointment: Massage at 8', 'added'], true],
+  ['is added and remembered', {}, ['Appointment: Massage at 1', 'added'], true],
   [
     'is added after the person has agreed',
     { known: ['denied', 'denied'], answers: ['granted', 'granted'] },
-    ['ask read_calendar', 'ask write_calendar', 'Appointment: Massage at 8', 'added'],
+    ['ask read_calendar', 'ask write_calendar', 'Appointment: Massage at 1', 'added'],
     true,
   ],
   ['is not, when they refuse', { known: ['denied', 'denied'] }, ['ask read_calendar', 'blocked'], false],
   ['is tried where only writing is blocked', { known: ['granted', 'blocked'], calendar: 'broken' }, ['Failed'], false],
-  ['may have been given up in the calendar’s own form', { calendar: 'offered' }, ['Appointment: Massage at 8'], false],
+  ['may have been given up in the calendar’s own form', { calendar: 'offered' }, ['Appointment: Massage at 1'], false],
   ['without a time goes nowhere', { startDate: 'soon' }, [], false],
 ])('an appointment %s', async (_, phone, expected, isRemembered) => {
   expect(await press(phone)).toEqual({ steps: expected, isRemembered });

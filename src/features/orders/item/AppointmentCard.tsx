@@ -16,7 +16,7 @@ export const AppointmentCard = ({ item, actions }: Props) => {
   const { i18n } = useI18n();
   const { slug, name, reservation_status: status } = item;
   const reservation = item.reservation ?? {};
-  const isForCalendar = useIsForCalendar(reservation);
+  const isForCalendar = useIsForCalendar(reservation, status);
 
   const openAndWrite = (text: 'buttons.follow_up_with_admins' | 'buttons.chat_width_agent') => (
     <>

@@ -27,8 +27,8 @@ type Props = {
 /** The appointment for one visit of a journey. */
 export const StepAppointment = ({ stepId, appointment, slug, name, actions }: Props) => {
   const { i18n } = useI18n();
-  const isForCalendar = useIsForCalendar(appointment);
   const { status, reservation_status_description } = appointment;
+  const isForCalendar = useIsForCalendar(appointment, status);
   const key = `calendar_${stepId}_${slug}`;
   return (
     <View style={styles.card}>

@@ -22,14 +22,17 @@ export const appointmentDates = (appointment: OrderItemReservationSchema, status
   return shown.flatMap(({ text, isDropped }) => (text ? { text, isDropped } : []));
 };
 
-/** Only what is still to come belongs into a calendar. */
-export const isForCalendar = ({ start_date, end_date }: OrderItemReservationSchema, now: Date) => {
+type Span = Pick<OrderItemReservationSchema, 'start_date' | 'end_date'>;
+
+/** Only what the clinic has agreed to and is still to come belongs into a calendar. */
+export const isForCalendar = ({ start_date, end_date }: Span, status: string | undefined, now: Date) => {
   const end = readDate(end_date);
-  return readDate(start_date) !== undefined && end !== undefined && end > now;
+  return status === 'confirmed' && readDate(start_date) !== undefined && end !== undefined && end > now;
 };
 
-export const useIsForCalendar = (appointment: OrderItemReservationSchema) =>
+export const useIsForCalendar = (span: Span, status: string | undefined) =>
   isForCalendar(
-    appointment,
-    useNow(() => readDate(appointment.end_date)),
+    span,
+    status,
+    useNow(() => readDate(span.end_date)),
   );

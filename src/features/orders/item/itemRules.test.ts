@@ -21,12 +21,13 @@ test.each([
 });
 
 test.each([
-  ['2025-05-01 8:00', '2025-05-01 9:00', true],
-  ['2025-05-01 6:00', '2025-05-01 7:00', false],
-  ['2025-05-01 8:00', undefined, false],
-  ['soon', '2025-05-01 9:00', false],
-])('from %s to %s: into the calendar %s', (start_date, end_date, isOffered) => {
-  expect(isForCalendar({ start_date, end_date }, new Date(2025, 4, 1, 7))).toBe(isOffered);
+  ['confirmed', '2025-05-01 8:00', '2025-05-01 9:00', true],
+  ['cancelled', '2025-05-01 8:00', '2025-05-01 9:00', false],
+  ['confirmed', '2025-05-01 6:00', '2025-05-01 7:00', false],
+  ['confirmed', '2025-05-01 8:00', undefined, false],
+  ['confirmed', 'soon', '2025-05-01 9:00', false],
+])('a %s appointment from %s to %s: into the calendar %s', (status, start_date, end_date, isOffered) => {
+  expect(isForCalendar({ start_date, end_date }, status, new Date('2025-05-01T07:00+07:00'))).toBe(isOffered);
 });
 
 test.each([

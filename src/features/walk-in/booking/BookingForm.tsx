@@ -1,6 +1,7 @@
 import { FormProvider, useForm } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { apiClient } from '@/api/client/apiClient';
+import { atClinic } from '@/api/orders/readDate';
 import { slotOf } from '@/api/orders/slots';
 import { useI18n } from '@/base/texts/useI18n';
 import { writeDay } from '@/base/time/days';
@@ -47,7 +48,7 @@ type Props = {
 export const BookingForm = ({ couponId, locationId, brandId, branchId, onChooseBranch, onBooked }: Props) => {
   const { i18n } = useI18n();
   const { data, isPending } = useCouponBranches(couponId);
-  const { minDate, defaultSlot } = startOf(useNow(nextHour));
+  const { minDate, defaultSlot } = startOf(atClinic(useNow(nextHour)));
   const form = useForm<BookingValues>({
     defaultValues: { ...noWishes(defaultSlot), details: '', allow_feedback: true },
     resolver: rulesResolver({ ...wishRules(i18n), details: shortEnough(i18n, LONGEST_DETAILS) }),
@@ -68,7 +69,10 @@ export const BookingForm = ({ couponId, locationId, brandId, branchId, onChooseB
         selected_location_id: branchId,
         ...toSend(wishes),
       };
-      await apiClient.post('/api/v3/appointment_questionnaires', visit, { findDone: 'nowhere' });
+      await apiClient.post('/api/v3/appointment_questionnaires', visit, {
+        findDone: 'nowhere',
+        about: chosen?.attributes.name ?? i18n.t('texts.make_appointment_at'),
+      });
       onBooked();
     } catch (error) {
       showServerError(form, error, 'createOfflineAppointmentItemCreate');
