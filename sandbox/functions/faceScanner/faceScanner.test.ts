@@ -40,10 +40,11 @@ beforeAll(async () => {
 });
 
 const userId = 'mali';
+const unheard = { findDone: 'nowhere', about: 'A picture' } as const;
 
 test('a photo is read alike each time, shared, compared, and becomes a future skin and two children', async () => {
   const [scan, again, other] = await Promise.all(
-    [p, p, q].map((imageBase64) => whole(client.analyze({ userId, imageBase64, language: 'en' }, 'nowhere'))),
+    [p, p, q].map((imageBase64) => whole(client.analyze({ userId, imageBase64, language: 'en' }, unheard))),
   );
   if (!scan) throw new Error('There is no scan');
   expect(again?.result).toEqual(scan.result);
@@ -53,15 +54,15 @@ test('a photo is read alike each time, shared, compared, and becomes a future sk
   const { professional: _, ...recommendations } = scan.result.recommendations;
   const future = { userId, scanId: scan.scanId, lowlights: scan.result.lowlights, recommendations };
   expect(
-    await decode((await client.tobeGenerator({ ...future, imageBase64: p }, 'nowhere')).result.imageBase64 ?? ''),
+    await decode((await client.tobeGenerator({ ...future, imageBase64: p }, unheard)).result.imageBase64 ?? ''),
   ).toMatchObject({
     width: 60,
   });
-  await expect(client.tobeGenerator({ ...future, imageBase64: q }, 'nowhere')).rejects.toMatchObject({ status: 400 });
+  await expect(client.tobeGenerator({ ...future, imageBase64: q }, unheard)).rejects.toMatchObject({ status: 400 });
 
   const [comparison, tie] = await Promise.all(
     [q, p].map((faceBBase64) =>
-      whole(client.compare({ userId, faceABase64: p, faceBBase64, language: 'id' }, 'nowhere')),
+      whole(client.compare({ userId, faceABase64: p, faceBBase64, language: 'id' }, unheard)),
     ),
   );
   const { faceA, faceB } = comparison?.result ?? {};
@@ -80,7 +81,7 @@ test('a photo is read alike each time, shared, compared, and becomes a future sk
   expect(await (await fetch(shareUrl)).text()).toContain(`<strong>${faceB?.overallScore}</strong>`);
 
   world.tools.faceScanner.failedChildren = ['girl'];
-  const { result } = await whole(client.babyGenerator({ userId, faceABase64: p, faceBBase64: q }, 'nowhere'));
+  const { result } = await whole(client.babyGenerator({ userId, faceABase64: p, faceBBase64: q }, unheard));
   expect(await decode(result.boy.imageBase64 ?? '')).toMatchObject({ width: 60 });
   expect(result.girl).toEqual({ success: false });
   const [baby] = (await client.getHistory({ userId })).data.babies ?? [];
@@ -92,15 +93,15 @@ test('each transform makes a picture of its own, which the history finds again u
   const own = { userId: 'somchai' };
   const face = { ...own, faceImage: p };
   const made = await Promise.all([
-    client.transform('futureSelf', { ...face, targetAge: 70 }, 'nowhere'),
-    client.transform('genderSwap', { ...face, targetGender: 'male' }, 'nowhere'),
-    client.transform('petTwin', { ...face, petType: 'cat' }, 'nowhere'),
-    client.transform('kpopTransform', { ...face, style: 'fierce' }, 'nowhere'),
-    client.transform('passportPhoto', { ...face, photoType: 'us_visa' }, 'nowhere'),
-    client.transform('animeTransform', { ...face, style: 'chibi' }, 'nowhere'),
-    client.transform('thaiEraTransform', { ...face, era: '1960s' }, 'nowhere'),
-    client.transform('bridalTransform', { ...face, gender: 'groom', style: 'beach' }, 'nowhere'),
-    client.transform('hairstyle', { ...face, style: 'hime_cut' }, 'nowhere'),
+    client.transform('futureSelf', { ...face, targetAge: 70 }, unheard),
+    client.transform('genderSwap', { ...face, targetGender: 'male' }, unheard),
+    client.transform('petTwin', { ...face, petType: 'cat' }, unheard),
+    client.transform('kpopTransform', { ...face, style: 'fierce' }, unheard),
+    client.transform('passportPhoto', { ...face, photoType: 'us_visa' }, unheard),
+    client.transform('animeTransform', { ...face, style: 'chibi' }, unheard),
+    client.transform('thaiEraTransform', { ...face, era: '1960s' }, unheard),
+    client.transform('bridalTransform', { ...face, gender: 'groom', style: 'beach' }, unheard),
+    client.transform('hairstyle', { ...face, style: 'hime_cut' }, unheard),
   ]);
   expect(new Set(made.map(({ picture }) => picture.imageBase64)).size).toBe(9);
   expect(made[4]?.specs?.printSize).toBe('5.08 × 5.08 cm');
@@ -117,17 +118,17 @@ test('each transform makes a picture of its own, which the history finds again u
   expect((await client.hairstyleList()).totalStyles).toBe(20);
 
   const [pet] = transforms[2]?.items ?? [];
-  const deletion = client.deleteItem({ ...own, itemId: pet?.id ?? '', itemType: 'petTwin' }, 'nowhere');
+  const deletion = client.deleteItem({ ...own, itemId: pet?.id ?? '', itemType: 'petTwin' }, unheard);
   expect(await deletion).toEqual({ success: true });
   expect(await load(pet?.madeUrl)).toBe(404);
-  await client.deleteAllHistory(own, 'nowhere');
+  await client.deleteAllHistory(own, unheard);
   expect((await client.getHistory(own)).data.transforms.flatMap(({ items }) => items)).toEqual([]);
 });
 
 test('credits run out, a footer is drawn, and only photos as the app sends them are taken', async () => {
   const { credits } = await client.checkCredits({ userId: 'nok' });
   expect(credits).toBe(30);
-  const ask = (imageBase64: string) => client.analyze({ userId: 'nok', imageBase64 }, 'nowhere');
+  const ask = (imageBase64: string) => client.analyze({ userId: 'nok', imageBase64 }, unheard);
   for (const photo of [`data:image/jpeg;base64,${p}`, 'bm90IGEgcGhvdG8=', await fileOf(draw(1025, 9))])
     await expect(ask(photo)).rejects.toMatchObject({ status: 400 });
   world.tools.faceScanner.maxCredits = 1;

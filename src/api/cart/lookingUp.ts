@@ -1,3 +1,4 @@
+import { i18n } from '@/base/texts/i18n';
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import { apiClient } from '../client/apiClient';
 import { queryClient } from '../queryClient';
@@ -30,6 +31,8 @@ export const lookingUp = ({ id, package_id }: Params, before = readShown(id)) =>
   };
   return {
     isWhole: isReadable,
+    about: (before && lineOf(before, package_id)?.name) || i18n.t('writes.cart'),
+    shown: before && stateOf(before),
     findDone: async () => {
       const cart = await apiClient.get('/api/v3/carts/:id', { params: { id }, queries: askerOf() });
       if (!isReadable(cart)) throw new ExpectedError('The cart came without its packages');

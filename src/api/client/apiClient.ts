@@ -1,14 +1,15 @@
 import { API_URL } from '@/base/config';
 import { device } from '@/platform/device/device';
+import { fastRecord } from '@/platform/storage/fastRecord';
 import { apiPaths } from '../paths';
 import { expireSession } from '../session/forgetUser';
 import { getSessionSecret } from '../session/sessionSecret';
 import { askForMore } from './askForMore';
 import { createApiClient } from './createApiClient';
 import { normalizeAppVersion } from './normalizeAppVersion';
-import { askPersonWith } from './writeOnce';
+import { helpWritesWith } from './writeOnce';
 
-askPersonWith(askForMore);
+helpWritesWith({ askForMore, record: fastRecord('begun_writes', {}) });
 
 /** The one way to the marketplace. */
 export const apiClient = createApiClient(API_URL, apiPaths, {

@@ -3,9 +3,9 @@ import { showAlert } from '@/platform/alerts/showAlert';
 import type { AskForMore } from './writeOnce';
 
 /** Tells the person that it isn't known whether something was done, and asks what to do about it. */
-export const askForMore: AskForMore = (what) =>
+export const askForMore: AskForMore = (what, about) =>
   new Promise((answer) =>
-    showAlert(i18n.t('writes.unknown'), i18n.t(`writes.${what}_message`), [
+    showAlert(i18n.t('writes.unknown'), `${about}\n\n${i18n.t(`writes.${what}_message`)}`, [
       { text: i18n.t('buttons.later'), style: 'cancel', onPress: () => answer(false) },
       { text: i18n.t(`writes.${what}`), onPress: () => answer(true) },
     ]),

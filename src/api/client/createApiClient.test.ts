@@ -57,6 +57,7 @@ describe('a request', () => {
       params: { id: 1 },
       queries: { text: 'Does it hurt?\nYes & no' },
       findDone: 'nowhere',
+      about: 'Parking',
     });
     expect(received.map(({ address }) => address)).toEqual([
       'https://shop.test/api/v3/quiz_search?quiz_type=a%26b&page=0&root%20canal=true',

@@ -7,7 +7,7 @@ import { formBody } from './formBody';
 import { requestAddress } from './requestAddress';
 import type { ApiClient } from './types';
 import { withTimeLimit } from './withTimeLimit';
-import { type FindDone, writeOnce } from './writeOnce';
+import { type Lookup, writeOnce } from './writeOnce';
 
 type Settings<Declared> = {
   /** Sent with every request. */
@@ -36,11 +36,18 @@ type Options = {
   signal?: AbortSignal;
 };
 
-type WriteOptions = Options & { findDone?: FindDone<unknown>; isWhole?: (answer: unknown) => unknown };
+type WriteOptions = Options & Partial<Lookup<unknown>> & { isWhole?: (answer: unknown) => unknown };
 
-/** The same for the same press, also if the person has moved on meanwhile. */
-const wishOf = (...request: unknown[]) =>
-  JSON.stringify(request, (name, value) => (name === 'user_location' ? undefined : value));
+/** The same for the same press, also if the person has moved on meanwhile. A photo in it doesn't make it long. */
+const wishOf = (...request: unknown[]) => {
+  const text = JSON.stringify(request, (name, value) => (name === 'user_location' ? undefined : value));
+  let [sum, mix] = [0, 0];
+  for (let at = 0; at < text.length; at += 1) {
+    sum = (Math.imul(sum, 31) + text.charCodeAt(at)) | 0;
+    mix = Math.imul(mix ^ text.charCodeAt(at), 16_777_619);
+  }
+  return `${text.length} ${sum} ${mix}`;
+};
 
 /** The line broke, or brought nothing that can be read. */
 const isUnheard = (error: unknown) =>
@@ -137,14 +144,16 @@ export const createApiClient = <const Paths extends ServicePaths, Declared exten
 
   const write =
     (method: string) =>
-    (path: string, ...[body, { findDone, isWhole, ...options } = {}]: [body?: unknown, options?: WriteOptions]) => {
+    (path: string, ...[body, given = {}]: [body?: unknown, options?: WriteOptions]) => {
+      const { findDone, about = '', shown, before, usualTime, isWhole, ...options } = given;
       const isRepeated = endpoints.get(`${method} ${path}`)?.repetition === 'repeated';
       const sendIt = async () => {
         const answer = await send(method, path, body, options);
         if (isWhole && !isWhole(answer)) throw new ApiRequestError({ alias: path });
         return answer;
       };
-      const ask = () => (findDone ? writeOnce(wishOf(method, path, body, options), sendIt, findDone) : sendIt());
+      const wish = findDone && wishOf(method, path, body, options, shown);
+      const ask = () => (wish ? writeOnce(wish, sendIt, { findDone, about, before, usualTime }) : sendIt());
       return ask().catch((error) => {
         if (isRepeated && isUnheard(error)) return ask();
         throw error;

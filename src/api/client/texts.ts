@@ -7,6 +7,8 @@ const texts = addTexts({
     th: 'เรายังไม่ได้รับคำตอบที่ชัดเจน จึงยังบอกไม่ได้ กรุณาตรวจสอบอีกครั้งก่อนทำรายการซ้ำ',
     id: 'Belum ada jawaban yang jelas, jadi kami belum tahu. Periksa lagi sebelum Anda mencoba ulang.',
   },
+  'writes.order': { en: 'Your order', th: 'คำสั่งซื้อของคุณ', id: 'Pesanan Anda' },
+  'writes.cart': { en: 'Your cart', th: 'ตะกร้าของคุณ', id: 'Keranjang Anda' },
   'writes.look_again': { en: 'Look again', th: 'ตรวจสอบอีกครั้ง', id: 'Periksa lagi' },
   'writes.send_again_message': {
     en: 'No clear answer came. It may have arrived: if you send it again, it could arrive twice.',

@@ -1,7 +1,7 @@
 import type { z } from 'zod';
 import type { EndpointDeclaration, HttpMethod, QueryValue, ServicePaths } from '../declaration';
 import type { ApplicationApiEndpoints } from '../endpoints';
-import type { FindDone } from './writeOnce';
+import type { Lookup } from './writeOnce';
 
 type Values<Shape> = Shape extends z.ZodRawShape ? z.input<z.ZodObject<Shape>> : never;
 type Extra<Declaration> = Declaration extends { extraQueries: z.ZodType<QueryValue> }
@@ -52,17 +52,15 @@ type RequestOptions<Alias extends keyof Declared, Declared> = Field<'params', En
 
 type Cancellable = { signal?: AbortSignal };
 
-type Found<Answer> = {
-  findDone: FindDone<Answer>;
-  /** Whether the answer has what it is needed for. One without it is as good as lost. */
-  isWhole?: (answer: Answer) => unknown;
-};
+/** Whether the answer has what it is needed for. One without it is as good as lost. */
+type Judged<Answer> = { isWhole?: (answer: Answer) => unknown };
 
 /** What must not be done twice is not cancelled either: nobody would know whether it was done. */
 type WriteOptions<Alias extends keyof Declared, Declared, Place> = RequestOptions<Alias, Declared> &
+  Judged<EndpointAnswer<Alias, Declared>> &
   (Place extends readonly [HttpMethod, string, 'once', ...unknown[]]
-    ? Found<EndpointAnswer<Alias, Declared>>
-    : Cancellable & Partial<Found<EndpointAnswer<Alias, Declared>>>);
+    ? Lookup<EndpointAnswer<Alias, Declared>>
+    : Cancellable & (Lookup<EndpointAnswer<Alias, Declared>> | { findDone?: never }));
 
 type OptionsArgument<Options> = Nothing extends Options ? [options?: Options] : [options: Options];
 

@@ -2,11 +2,20 @@ import { z } from 'zod';
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import type { Declarations, ServicePaths } from '../declaration';
 import { createApiClient } from './createApiClient';
-import { askPersonWith, isTold } from './writeOnce';
+import { helpWritesWith, isTold } from './writeOnce';
 
-/** What the person presses on each question, in turn. */
+/** What the person presses on each question, in turn, and what they were asked about. */
 let presses: ('later' | 'more')[];
-askPersonWith(async () => presses.shift() === 'more');
+let asked: string[];
+/** Stays when the app is ended. */
+let onPhone: string;
+helpWritesWith({
+  askForMore: async (what, about) => {
+    asked.push(`${about}: ${what}`);
+    return presses.shift() === 'more';
+  },
+  record: { read: () => JSON.parse(onPhone), write: (all) => (onPhone = JSON.stringify(all)) },
+});
 
 const paths = {
   book: ['post', '/visits', 'once'],
@@ -33,6 +42,8 @@ beforeEach(() => {
   visits = [];
   isReadable = true;
   presses = [];
+  asked = [];
+  onPhone = '{}';
   globalThis.fetch = async () => {
     const how = line.shift() ?? 'good';
     if (how === 'good' || how === 'answer lost' || how === 'late overload') visits.push('visit');
@@ -41,16 +52,19 @@ beforeEach(() => {
   };
 });
 
-const book = (when = 'monday') => {
-  const before = visits.length;
-  return client
+/** `shown` is how many visits the person sees. */
+const book = (shown = visits.length, usualTime = 0) =>
+  client
     .post(
       '/visits',
-      { when },
+      { when: 'monday' },
       {
+        about: 'Doctor Orla',
+        shown,
+        usualTime,
         findDone: async () => {
           if (!isReadable) throw new ExpectedError('The line is still gone');
-          return visits.length > before ? { id: 'record' } : undefined;
+          return visits.length > shown ? { id: 'record' } : undefined;
         },
       },
     )
@@ -58,7 +72,6 @@ const book = (when = 'monday') => {
       (answer) => answer,
       (error: unknown) => (isTold(error) ? 'unknown' : 'failed'),
     );
-};
 
 test.each([
   { how: 'good', ends: { id: 'answer' }, noted: 1 },
@@ -80,18 +93,67 @@ test.each([
   line = [how];
   isReadable = false;
   presses = ['more', 'later', 'later'];
-  expect(await book()).toBe('unknown');
-  expect(await book()).toBe('unknown');
+  expect(await book(0)).toBe('unknown');
+  expect(await book(0)).toBe('unknown');
+  expect(asked).toEqual(Array(3).fill('Doctor Orla: look_again'));
   isReadable = true;
-  expect(await book()).toEqual(next);
+  expect(await book(0)).toEqual(next);
   expect(visits).toHaveLength(1);
   // The next wish of the same kind is one of its own.
   expect(await book()).toEqual({ id: 'answer' });
   expect(visits).toHaveLength(2);
 });
 
+test('who has seen that it was done, and presses again, wants another one', async () => {
+  line = ['answer lost'];
+  isReadable = false;
+  expect(await book(0)).toBe('unknown');
+  isReadable = true;
+  expect(await book(1)).toEqual({ id: 'answer' });
+  expect(visits).toHaveLength(2);
+});
+
+test.each([
+  { after: 8000, ends: { id: 'record' } },
+  // It takes longer than ever: the next press finds it.
+  { after: 40_000, ends: 'failed' },
+])('slow work is looked for until its usual time is over (done after $after ms)', async ({ after, ends }) => {
+  jest.useFakeTimers();
+  line = ['broken'];
+  isReadable = false;
+  setTimeout(() => (isReadable = true), 4000);
+  setTimeout(() => visits.push('visit'), after);
+  const booking = book(0, 30_000);
+  await jest.advanceTimersByTimeAsync(35_000);
+  expect(await booking).toEqual(ends);
+  await jest.advanceTimersByTimeAsync(10_000);
+  jest.useRealTimers();
+  if (ends === 'failed') expect(await book(0)).toEqual({ id: 'record' });
+  expect([visits.length, asked.length]).toEqual([1, 0]);
+});
+
+test('the same press joins what is under way', async () => {
+  line = ['answer lost'];
+  expect(await Promise.all([book(0), book(0)])).toEqual(Array(2).fill({ id: 'record' }));
+  expect(visits).toHaveLength(1);
+});
+
+test('a write that the phone has ended with the app is looked for at the next press', async () => {
+  line = [];
+  let kept = '';
+  const answering = globalThis.fetch as () => Promise<Response>;
+  globalThis.fetch = async () => {
+    kept = onPhone;
+    return answering();
+  };
+  await book(0);
+  onPhone = kept;
+  expect(await book(0)).toEqual({ id: 'record' });
+  expect(visits).toHaveLength(1);
+});
+
 test('where no record tells, only the person has it sent again', async () => {
-  const ask = () => client.post('/visits', { when: 'friday' }, { findDone: 'nowhere' }).catch(isTold);
+  const ask = () => client.post('/visits', { when: 'friday' }, { findDone: 'nowhere', about: 'Friday' }).catch(isTold);
   line = ['answer lost'];
   expect(await ask()).toBe(true);
   expect(await ask()).toBe(true);
@@ -120,9 +182,9 @@ test('what only sets something is sent once more by itself when its answer is lo
   visits = [];
   const findDone = async () => (visits.length > 0 ? { id: 'record' } : undefined);
   line = ['broken'];
-  expect(await client.put('/name', undefined, { findDone })).toEqual({ id: 'answer' });
+  expect(await client.put('/name', undefined, { findDone, about: 'Your name' })).toEqual({ id: 'answer' });
   line = ['answer lost'];
-  expect(await client.put('/name', undefined, { findDone })).toEqual({ id: 'record' });
+  expect(await client.put('/name', undefined, { findDone, about: 'Your name' })).toEqual({ id: 'record' });
   expect(visits).toHaveLength(2);
 });
 

@@ -1,11 +1,14 @@
-import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
+import { ExpectedError, isCalledOff, reportError } from '@/platform/errorReports/reportError';
 import { ApiRequestError } from './ApiRequestError';
+
+/** What a record held before a write: how much, or which. */
+type Before = { amount?: number; ids?: string[] };
 
 /**
  * Reads the record that a write would have changed: what its answer would have been, or `undefined` if it was not done,
  * as when there is no such record. Fails while that can't be told. "nowhere": no record tells.
  */
-export type FindDone<Answer> = (() => Promise<Answer | undefined>) | 'nowhere';
+export type FindDone<Answer> = ((before: Before) => Promise<Answer | undefined>) | 'nowhere';
 
 /** For `findDone`: what an answer has to say, or nobody can tell. */
 export const needed = <Value>(value: Value | undefined): Value => {
@@ -31,65 +34,126 @@ export const isTold = (error: unknown) =>
 export const isLost = (error: unknown) =>
   error instanceof ApiRequestError && (error.status === undefined || error.status >= 500);
 
-/** Whether the person wants another look, or what may have arrived sent once more. */
-export type AskForMore = (what: 'look_again' | 'send_again') => Promise<boolean>;
-
-let askForMore: AskForMore = async () => false;
-
-/** The app's windows are no business of the client, which the sandbox's tests use as well. */
-export const askPersonWith = (ask: AskForMore) => {
-  askForMore = ask;
+/** What a write brings along for the case that its answer is lost. */
+export type Lookup<Answer> = {
+  findDone: FindDone<Answer>;
+  /** What it is in the person's eyes, "Mug": the question whether it went through names it. */
+  about: string;
+  /** What they saw of the record when they pressed. Once that is another, the same press is a new wish. */
+  shown?: unknown;
+  /** What they didn't see of it, for `findDone`. */
+  before?: Before;
+  /** How long the work may take, in milliseconds. It is looked for until then; without it, once. */
+  usualTime?: number;
 };
 
-const lookUp = async <Answer>(findDone: FindDone<Answer>): Promise<Answer | undefined> => {
+/** Whether the person wants another look, or what may have arrived sent once more. */
+export type AskForMore = (what: 'look_again' | 'send_again', about: string) => Promise<boolean>;
+
+/** A write without an answer. `until` is when it should be done. */
+type Begun = { until: number; before: Before };
+
+type AllBegun = Record<string, Begun>;
+
+/** What is the app's business, and not that of a client that the sandbox's tests use as well. */
+type Help = { askForMore: AskForMore; record: { read: () => AllBegun; write: (all: AllBegun) => unknown } };
+
+let kept: AllBegun = {};
+
+let help: Help = {
+  askForMore: async () => false,
+  record: { read: () => kept, write: (all) => (kept = all) },
+};
+
+/** The phone may end the app at any moment: what was begun outlasts it in the record. */
+export const helpWritesWith = (given: Help) => {
+  help = given;
+};
+
+const PAUSE = 3000;
+
+/** Who has no line at all is asked after so many looks. */
+const MOST_FAILED = 3;
+
+const lookUp = async <Answer>(findDone: FindDone<Answer>, about: string, { until, before }: Begun) => {
   if (findDone === 'nowhere') {
-    if (await askForMore('send_again')) return undefined;
+    if (await help.askForMore('send_again', about)) return undefined;
     throw new UnknownOutcome();
   }
-  try {
-    return await findDone();
-  } catch (error) {
-    // What should have been made isn't there.
-    if (error instanceof ApiRequestError && error.status === 404) return undefined;
-    if (error instanceof DoneElsewhere || isTold(error)) throw error;
-    reportError(error);
-    if (await askForMore('look_again')) return lookUp(findDone);
-    throw new UnknownOutcome(undefined, { cause: error });
+  for (let failed = 0; ; ) {
+    const isLast = Date.now() >= until;
+    try {
+      const done = await findDone(before);
+      if (done !== undefined || isLast) return done;
+    } catch (error) {
+      if (error instanceof DoneElsewhere || isTold(error) || isCalledOff(error)) throw error;
+      // What should have been made isn't there.
+      if (isLast && error instanceof ApiRequestError && error.status === 404) return undefined;
+      reportError(error);
+      failed += 1;
+      if (isLast || failed === MOST_FAILED) {
+        if (!(await help.askForMore('look_again', about))) throw new UnknownOutcome(undefined, { cause: error });
+        failed = 0;
+      }
+    }
+    if (!isLast) await new Promise((goOn) => setTimeout(goOn, PAUSE));
   }
 };
 
-/** Writes whose outcome is open, each with what knows the record as it was before. */
-const open = new Map<string, FindDone<unknown>>();
+const DAY = 86_400_000;
 
-/**
- * Sends what must not be done twice. When its answer is lost, the record tells whether it was done: then this ends as with
- * the answer, otherwise as the failure that it is. As long as nobody can tell, the same `request` looks before it writes,
- * however often it is pressed.
- */
-export const writeOnce = async <Answer>(
-  request: string,
-  send: () => Promise<Answer>,
-  findDone: FindDone<Answer>,
-): Promise<Answer> => {
+/** Without `begun` it is known how it ended. */
+const note = (wish: string, begun?: Begun) => {
+  const { [wish]: _, ...others } = help.record.read();
+  const fresh = Object.entries(others).filter(([, { until }]) => Date.now() - until < DAY);
+  help.record.write({ ...Object.fromEntries(fresh), ...(begun && { [wish]: begun }) });
+};
+
+const write = async <Answer>(wish: string, send: () => Promise<Answer>, lookup: Lookup<Answer>): Promise<Answer> => {
+  const { findDone, about, before = {}, usualTime = 0 } = lookup;
   let failure: unknown;
   for (;;) {
-    const earlier = open.get(request) as FindDone<Answer> | undefined;
-    if (earlier) {
-      const done = await lookUp(earlier).catch((error) => {
-        if (error instanceof DoneElsewhere) open.delete(request);
-        throw error;
-      });
-      open.delete(request);
+    const begun = help.record.read()[wish];
+    if (begun) {
+      const done = await lookUp(findDone, about, begun);
       if (done !== undefined) return done;
-      // What can't be looked up was sent again because the person wants it.
-      if (failure && earlier !== 'nowhere') throw failure;
+      // It may still come: the next press looks once more. What can't be looked up is sent again, as the person wants it.
+      if (failure && findDone !== 'nowhere') throw failure;
     }
+    note(wish, { until: Date.now() + usualTime, before });
     try {
       return await send();
     } catch (error) {
-      if (!isLost(error)) throw error;
+      if (!isLost(error)) {
+        note(wish);
+        throw error;
+      }
       failure = error;
-      open.set(request, findDone);
     }
   }
+};
+
+const underWay = new Map<string, Promise<unknown>>();
+
+/**
+ * Sends what must not be done twice. When its answer is lost, the record tells whether it was done: then this ends as with
+ * the answer, otherwise as the failure that it is. The same `wish` looks before it writes once more, however often it is
+ * pressed, and joins the one that is still under way.
+ */
+export const writeOnce = <Answer>(wish: string, send: () => Promise<Answer>, lookup: Lookup<Answer>) => {
+  const begin = async () => {
+    try {
+      const answer = await write(wish, send, lookup);
+      note(wish);
+      return answer;
+    } catch (error) {
+      if (error instanceof DoneElsewhere) note(wish);
+      throw error;
+    } finally {
+      underWay.delete(wish);
+    }
+  };
+  const work = underWay.get(wish) ?? begin();
+  underWay.set(wish, work);
+  return work as Promise<Answer>;
 };

@@ -13,21 +13,22 @@ const STALE = {
 type CouponStatus = CouponsSchema[number]['attributes']['status'];
 
 /** `status` is the coupon's own, as the person sees it. */
-type Change = { id: number; status: CouponStatus };
+type Change = { id: number; name: string; status: CouponStatus };
 
-const send = (place: CouponPlace, { id: coupon_id, status: before }: Change) => {
+const send = (place: CouponPlace, { id: coupon_id, name, status: before }: Change) => {
   const status = before === 'collect' ? 'claim' : 'apply';
   const findDone = async () => {
     const { data } = await readCoupons(place);
     const now = needed(data).find(({ id }) => Number(id) === coupon_id);
     return now && now.attributes.status !== before ? { status: 'ok' } : undefined;
   };
+  const lookup = { findDone, about: name, shown: before };
   if (place.kind === 'cart') {
     const { cart_id } = place;
     return apiClient.post('/api/v3/carts/:cart_id/coupons/:coupon_id/change_status', undefined, {
       params: { cart_id, coupon_id },
       queries: { status },
-      findDone,
+      ...lookup,
     });
   }
   if (place.kind === 'bill') {
@@ -38,7 +39,7 @@ const send = (place: CouponPlace, { id: coupon_id, status: before }: Change) => 
       {
         params: { location_id, coupon_id },
         queries: { consumption, status },
-        findDone,
+        ...lookup,
       },
     );
   }
@@ -46,7 +47,7 @@ const send = (place: CouponPlace, { id: coupon_id, status: before }: Change) => 
   return apiClient.post('/api/v3/combined_coupons/:combined_coupon_id/change_status', undefined, {
     params: { combined_coupon_id: coupon_id },
     queries: { status, location_id, brand_id },
-    findDone,
+    ...lookup,
   });
 };
 

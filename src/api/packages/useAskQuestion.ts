@@ -12,5 +12,6 @@ export const useAskQuestion = () =>
         params,
         queries,
         findDone: 'nowhere',
+        about: queries.text,
       }),
   });

@@ -6,5 +6,9 @@ import type { EndpointQueries } from '../client/types';
 export const useReportPharmacyProblem = () =>
   useMutation({
     mutationFn: ({ queries }: { queries: EndpointQueries<'reportPharmacyProblem'> }) =>
-      apiClient.post('/api/v3/pharmacy_chat/report', undefined, { queries, findDone: 'nowhere' }),
+      apiClient.post('/api/v3/pharmacy_chat/report', undefined, {
+        queries,
+        findDone: 'nowhere',
+        about: queries.message,
+      }),
   });

@@ -1,4 +1,5 @@
 import { skipToken, useIsMutating, useQuery } from '@tanstack/react-query';
+import { i18n } from '@/base/texts/i18n';
 import type { LocalFile } from '@/platform/files/files';
 import { ApiRequestError } from '../client/ApiRequestError';
 import { apiClient } from '../client/apiClient';
@@ -40,6 +41,7 @@ export const updateBill = async ({ params, queries, body }: Change) =>
 export const orderBill = async (bill: OrderedBill) => {
   const request = apiClient.post('/api/v3/offline_payments/:id/orders', undefined, {
     params: { id: bill.id },
+    about: i18n.t('writes.order'),
     findDone: () => findOrder(({ offline_payment_id }) => offline_payment_id === bill.id),
   });
   const answer = await withRecord(request, 'slug');

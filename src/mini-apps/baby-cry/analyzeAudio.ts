@@ -15,13 +15,14 @@ type AnalysisOutcome = { result: AnalysisResult } | { result?: undefined; proble
 const paid = new Set<string>();
 
 /** Whether the analysis is paid for. */
-const takeCredit = async (userId: string) => {
+const takeCredit = async (userId: string, i18n: Lookup) => {
   if (paid.has(userId)) return true;
   const findCreditsLeft = watchCredits(userId);
   const answer = await babyCryClient.post(
     '/creditIntegrationBabyCry',
     { userId, action: 'analyze' },
     {
+      about: i18n.t('baby_cry_analyzer.title'),
       findDone: async () => {
         const creditsRemaining = await findCreditsLeft();
         return creditsRemaining === undefined ? undefined : { success: true, canProceed: true, creditsRemaining };
@@ -35,7 +36,7 @@ const takeCredit = async (userId: string) => {
 };
 
 const ask = async (userId: string, recording: CryRecording, i18n: Lookup): Promise<AnalysisOutcome> => {
-  if (!(await takeCredit(userId))) {
+  if (!(await takeCredit(userId, i18n))) {
     trackBabyCryAnalyzer.recordingTooLong();
     return { problem: i18n.t('baby_cry_analyzer.no_credits') };
   }

@@ -71,7 +71,7 @@ const ChangePhoneForm = ({ profile, onChanged, page }: Omit<Props, 'onClose'> & 
       const { new_token } = await apiClient.put(
         '/api/v3/users/:id',
         { user: { mobile, country_code } },
-        { params: { id }, queries: { code: otp }, findDone: () => findNewNumber(id, mobile) },
+        { params: { id }, queries: { code: otp }, about: mobile, findDone: () => findNewNumber(id, mobile) },
       );
       // Whoever has signed out meanwhile stays signed out.
       if (!new_token || getAuthSession().id !== profile.id) return;

@@ -79,7 +79,11 @@ export const ReportsScreen = () => {
       const known = new Set((await listRooms(device_id)).map(({ channel_id }) => channel_id));
       const findDone = async () => (await listRooms(device_id)).find(({ channel_id }) => !known.has(channel_id));
       visit.check();
-      const { channel_id } = await reportRoomClient.post('/create_room', { device_id }, { findDone });
+      const { channel_id } = await reportRoomClient.post(
+        '/create_room',
+        { device_id },
+        { findDone, about: i18n.t('texts.report_analyzer') },
+      );
       // The chat would take the report into another conversation.
       if (!channel_id) throw new ExpectedError('The new room has no address');
       visit.goOn(() => openRoom(channel_id, file));

@@ -12,7 +12,11 @@ type ContactService = {
 export const contactServices: Record<ContactChannel, ContactService> = {
   sms: {
     sendLink: (userId, mobile, language) =>
-      airClient.post('/airQualitySmsValidation/send-validation', { userId, mobile, language }, { findDone: 'nowhere' }),
+      airClient.post(
+        '/airQualitySmsValidation/send-validation',
+        { userId, mobile, language },
+        { findDone: 'nowhere', about: mobile },
+      ),
     check: async (userId) => {
       const answer = await airClient.post('/airQualitySmsValidation/check-status', { userId });
       return { success: answer.success, isVerified: answer.mobileVerified, contact: answer.mobileNumber };
@@ -24,7 +28,7 @@ export const contactServices: Record<ContactChannel, ContactService> = {
       airClient.post(
         '/airQualityEmailValidation/send-validation',
         { userId, email, language },
-        { findDone: 'nowhere' },
+        { findDone: 'nowhere', about: email },
       ),
     check: async (userId) => {
       const answer = await airClient.post('/airQualityEmailValidation/check-status', { userId });

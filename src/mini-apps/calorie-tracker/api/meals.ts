@@ -32,6 +32,7 @@ const refreshMeals = () => queryClient.invalidateQueries({ queryKey: [MEALS] });
 
 export const createMeal = async (meal: NewMeal) => {
   await calorieClient.post('/calorieTrackerMealDataHandler', meal, {
+    about: meal.name,
     findDone: async () => {
       const latest = await readPage(meal.userId, '');
       return latest.find(({ imageName, timestamp }) =>

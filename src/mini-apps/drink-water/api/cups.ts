@@ -54,12 +54,16 @@ export const cupsQuery = (userId: string) => ({
 export const refreshCups = (userId: string) => queryClient.invalidateQueries({ queryKey: keyOf(userId) });
 
 export const createCustomCup = async (userId: string, cup: NewCup) => {
-  const known = new Set(queryClient.getQueryData<CustomCup[]>(keyOf(userId))?.map(({ id }) => id));
+  const shown = queryClient.getQueryData<CustomCup[]>(keyOf(userId))?.map(({ id }) => id) ?? [];
   const findDone = async () =>
     (await listCups(userId)).find(
-      ({ id, name, amountMl }) => !known.has(id) && name === cup.name && amountMl === cup.amountMl,
+      ({ id, name, amountMl }) => !shown.includes(id) && name === cup.name && amountMl === cup.amountMl,
     );
-  const created = await waterReminderApiClient.post('/drinkWaterReminderCustomCups', { userId, ...cup }, { findDone });
+  const created = await waterReminderApiClient.post(
+    '/drinkWaterReminderCustomCups',
+    { userId, ...cup },
+    { findDone, about: cup.name, shown },
+  );
   if (!created.id && !(await findDone())) throw new ExpectedError('Failed to create cup');
   await refreshCups(userId);
 };

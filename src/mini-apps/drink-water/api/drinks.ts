@@ -1,5 +1,6 @@
 import { keepPrevious } from '@/api/keepPrevious';
 import { queryClient } from '@/api/queryClient';
+import { i18n } from '@/base/texts/i18n';
 import { isHealthUser } from '@/health/healthUser';
 import { personRecord } from '@/health/personRecord';
 import { ExpectedError } from '@/platform/errorReports/reportError';
@@ -54,6 +55,10 @@ const refreshAfter = ({ cupId }: Drink, userId: string) =>
     cupId && refreshCups(userId),
   ]);
 
+/** "Mug, 350 ml". */
+const nameOf = ({ cupName, amountMl }: Drink) =>
+  [cupName, `${amountMl} ${i18n.t('drink_water_reminder.log_modal.unit_ml')}`].filter(Boolean).join(', ');
+
 export const logWaterIntake = async (userId: string, drink: Drink) => {
   const today = bangkokDay(new Date());
   const queryKey = [TOTAL, userId, today];
@@ -62,7 +67,7 @@ export const logWaterIntake = async (userId: string, drink: Drink) => {
   await waterReminderApiClient.post(
     '/drinkWaterReminderDataHandler',
     { userId, ...drink },
-    { findDone: before ? findDone : 'nowhere' },
+    { findDone: before ? findDone : 'nowhere', about: nameOf(drink), shown: before?.totalMl },
   );
   // It counts even if the day can't be read again right now.
   if (before && isHealthUser(userId)) {

@@ -1,5 +1,5 @@
 import { createApiClient } from '@/api/client/createApiClient';
-import type { FindDone } from '@/api/client/writeOnce';
+import type { Lookup } from '@/api/client/writeOnce';
 import { GOOGLE_CLOUD_FUNCTIONS_BASE_URL } from '@/base/config';
 import type { TransformKind } from '@/base/routes/faceTransforms';
 import { ExpectedError } from '@/platform/errorReports/reportError';
@@ -17,23 +17,23 @@ export const checkCredits = (queries: ScannerQuestion<'checkCredits'>) =>
   client.get('/faceSkinScanner#checkCredits', { queries });
 
 /** Tells whether a generation was made whose answer was lost; nobody can give that back. */
-export type FindPaid = FindDone<never>;
+export type FindPaid = Lookup<never>;
 
-export const analyze = (fields: ScannerRequest<'analyze'>, findDone: FindPaid) =>
-  client.post('/faceSkinScanner#analyze', fields, { findDone });
-export const tobeGenerator = (fields: ScannerRequest<'tobeGenerator'>, findDone: FindPaid) =>
-  client.post('/faceSkinScanner#toBeGenerator', fields, { findDone });
-export const compare = (fields: ScannerRequest<'compare'>, findDone: FindPaid) =>
-  client.post('/faceSkinScanner#compare', fields, { findDone });
-export const babyGenerator = (fields: ScannerRequest<'babyGenerator'>, findDone: FindPaid) =>
-  client.post('/faceSkinScanner#babyGenerator', fields, { findDone });
+export const analyze = (fields: ScannerRequest<'analyze'>, lookup: FindPaid) =>
+  client.post('/faceSkinScanner#analyze', fields, lookup);
+export const tobeGenerator = (fields: ScannerRequest<'tobeGenerator'>, lookup: FindPaid) =>
+  client.post('/faceSkinScanner#toBeGenerator', fields, lookup);
+export const compare = (fields: ScannerRequest<'compare'>, lookup: FindPaid) =>
+  client.post('/faceSkinScanner#compare', fields, lookup);
+export const babyGenerator = (fields: ScannerRequest<'babyGenerator'>, lookup: FindPaid) =>
+  client.post('/faceSkinScanner#babyGenerator', fields, lookup);
 
 /** Makes a picture of the given kind from a photo. All answer alike. */
 export const transform = <Kind extends TransformKind>(
   kind: Kind,
   fields: Face & TransformOptions<Kind>,
-  findDone: FindPaid,
-) => client.post(`/faceSkinScanner#${kind}` as '/faceSkinScanner#petTwin', fields as never, { findDone });
+  lookup: FindPaid,
+) => client.post(`/faceSkinScanner#${kind}` as '/faceSkinScanner#petTwin', fields as never, lookup);
 export const hairstyleList = () => client.get('/faceSkinScanner#hairstyleList');
 
 export const addFooter = (fields: ScannerRequest<'addFooter'>) => client.post('/faceSkinScanner#addFooter', fields);
@@ -64,11 +64,11 @@ export const getBaby = (queries: ScannerQuestion<'getBaby'>) => client.get('/fac
 export const getTransform = (kind: TransformKind, { userId, id }: { userId: string; id: string }) =>
   client.post(`/faceSkinScanner#${readerOf(kind)}`, { userId, [`${kind}Id`]: id });
 
-export const deleteItem = (fields: ScannerRequest<'deleteItem'>, findDone: FindDone<ScannerAnswer<'deleteItem'>>) =>
-  client.post('/faceSkinScanner#deleteItem', fields, { findDone });
+export const deleteItem = (fields: ScannerRequest<'deleteItem'>, lookup: Lookup<ScannerAnswer<'deleteItem'>>) =>
+  client.post('/faceSkinScanner#deleteItem', fields, lookup);
 export const deleteAllHistory = (
   fields: ScannerRequest<'deleteAllHistory'>,
-  findDone: FindDone<ScannerAnswer<'deleteAllHistory'>>,
-) => client.post('/faceSkinScanner#deleteHistory', fields, { findDone });
+  lookup: Lookup<ScannerAnswer<'deleteAllHistory'>>,
+) => client.post('/faceSkinScanner#deleteHistory', fields, lookup);
 export const sendSupportMessage = (fields: ScannerRequest<'sendSupportMessage'>) =>
-  client.post('/faceSkinScanner#sendSupportMessage', fields, { findDone: 'nowhere' });
+  client.post('/faceSkinScanner#sendSupportMessage', fields, { findDone: 'nowhere', about: fields.message });

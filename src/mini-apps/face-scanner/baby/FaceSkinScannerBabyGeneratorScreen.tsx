@@ -33,10 +33,11 @@ const BabyFlow = ({ userId, startAgain }: { userId: string; startAgain: () => vo
   const start = async () => {
     if (!faces.A || !faces.B) return;
     await generation.generate({
+      kind: 'baby',
       pace: 25_000,
       photos: [faces.A, faces.B],
-      send: async ([faceABase64 = '', faceBBase64 = ''], findDone) => {
-        const answer = await faceSkinScannerApiClient.babyGenerator({ userId, faceABase64, faceBBase64 }, findDone);
+      send: async ([faceABase64 = '', faceBBase64 = ''], lookup) => {
+        const answer = await faceSkinScannerApiClient.babyGenerator({ userId, faceABase64, faceBBase64 }, lookup);
         const { boy, girl } = answer.result;
         // One child may be missing.
         sourceOf({ imageBase64: boy?.imageBase64 || girl?.imageBase64 });

@@ -28,11 +28,12 @@ const ComparisonFlow = ({ userId }: { userId: string }) => {
   const compare = async () => {
     if (!faces.A || !faces.B) return;
     await generation.generate({
+      kind: 'comparison',
       pace: 35_000,
       photos: [faces.A, faces.B],
-      send: ([faceABase64 = '', faceBBase64 = ''], findDone) => {
+      send: ([faceABase64 = '', faceBBase64 = ''], lookup) => {
         const photos = { faceABase64, faceBBase64, imageMediaType: 'image/jpeg' } as const;
-        return faceSkinScannerApiClient.compare({ userId, ...photos, language: lang }, findDone);
+        return faceSkinScannerApiClient.compare({ userId, ...photos, language: lang }, lookup);
       },
       onStart: () => report('start'),
       onDone: (answer) => {

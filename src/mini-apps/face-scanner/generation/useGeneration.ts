@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ApiRequestError } from '@/api/client/ApiRequestError';
-import { DoneElsewhere, isTold } from '@/api/client/writeOnce';
+import { DoneElsewhere, isTold, needed } from '@/api/client/writeOnce';
 import type { TextKey } from '@/base/texts/table';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
@@ -10,6 +10,8 @@ import { reportError } from '@/platform/errorReports/reportError';
 import { accepted } from '../accepted';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
 import type { FindPaid } from '../api/operations';
+import { type PictureKind, scannerFeatures } from '../features/scannerFeatures';
+import { readHistory } from '../history/storedHistory';
 import { prepareFace } from './prepareFace';
 import { progressAfter } from './progress';
 
@@ -20,11 +22,12 @@ type Answer = { success?: boolean };
 type Notice = { title: TextKey; message: TextKey };
 
 type Work<Given extends Answer> = {
+  kind: PictureKind;
   /** How long it usually takes, in milliseconds. */
   pace: number;
   /** They are made small before they are sent. */
   photos: readonly string[];
-  send: (faces: readonly string[], findDone: FindPaid) => Promise<Given>;
+  send: (faces: readonly string[], lookup: FindPaid) => Promise<Given>;
   /** The credits allow it, or nobody could say: from here on the person waits. */
   onStart: () => void;
   onDone: (answer: Given) => void;
@@ -58,6 +61,9 @@ const noticeOf = (error: unknown, { failure, lost = KEPT }: Pick<Work<Answer>, '
 /** Nobody presses a button for longer without an answer. */
 const PATIENCE = 10_000;
 
+const soon = <Value>(asked: Promise<Value>) =>
+  Promise.race([asked.catch(reportError), new Promise<undefined>((giveUp) => setTimeout(giveUp, PATIENCE))]);
+
 /**
  * One picture or reading at a time, from the press to its end. While the credits are asked for (`isAsking`) the page still
  * shows the photo and its options; who starts again then, or leaves, has begun nothing. `progress` is there while somebody
@@ -75,22 +81,37 @@ export const useGeneration = (userId: string) => {
 
   const askCredits = () => faceSkinScannerApiClient.checkCredits({ userId });
 
-  /** A generation whose answer was lost has taken its credit or not. Who has left is asked nothing about it. */
-  const findPaid =
-    (before = 0) =>
-    async () => {
-      const status = await askCredits().catch((error) => {
-        if (!visit.signal.aborted) throw error;
-      });
-      const { credits = before } = status ?? {};
-      if (credits < before || visit.signal.aborted) throw new DoneElsewhere('It was made, or nobody waits for it');
-      return undefined;
-    };
+  /** The history has what was made of that kind, except for a future skin. */
+  const readIds = async (kind: PictureKind) =>
+    (await readHistory(userId)).flatMap(({ type, entries }) =>
+      type === kind ? entries.map(({ item }) => item.id) : [],
+    );
 
-  const work = async <Given extends Answer>({ photos, send, onDone }: Work<Given>, credits?: number) => {
+  /** Tells whether a generation was made whose answer was lost. Who may have paid for one is never told that it failed. */
+  const lookupOf = (
+    { kind, pace }: Pick<Work<Answer>, 'kind' | 'pace'>,
+    amount?: number,
+    ids?: string[],
+  ): FindPaid => ({
+    about: i18n.t(scannerFeatures[kind].historyTitle),
+    usualTime: 2 * pace,
+    before: { amount, ids },
+    findDone: async (before) => {
+      // Whoever has left looks when they press again.
+      visit.check();
+      const isMade =
+        kind === 'tobe'
+          ? needed((await askCredits()).credits) < (before.amount ?? Number.POSITIVE_INFINITY)
+          : (await readIds(kind)).some((id) => !before.ids?.includes(id));
+      if (isMade) throw new DoneElsewhere('It was made');
+      return undefined;
+    },
+  });
+
+  const work = async <Given extends Answer>({ photos, send, onDone }: Work<Given>, lookup: FindPaid) => {
     const faces = await Promise.all(photos.map(prepareFace));
     visit.check();
-    onDone(await accepted(send(faces, findPaid(credits))));
+    onDone(await accepted(send(faces, lookup)));
     setProgress(undefined);
   };
 
@@ -104,17 +125,14 @@ export const useGeneration = (userId: string) => {
   const generate = <Given extends Answer>(wanted: Work<Given>) =>
     run(async () => {
       // Who can't be asked for the credits lets the generation decide.
-      const status = await Promise.race([
-        askCredits().catch(reportError),
-        new Promise<undefined>((giveUp) => setTimeout(giveUp, PATIENCE)),
-      ]);
+      const [status, ids] = await Promise.all([soon(askCredits()), soon(readIds(wanted.kind))]);
       if (status?.canGenerate === false) return tell(NO_CREDITS);
       visit.check();
       wanted.onStart();
       setSent(wanted.photos);
       const endWaiting = wait(wanted.pace);
       try {
-        await work(wanted, status?.credits).finally(endWaiting);
+        await work(wanted, lookupOf(wanted, status?.credits, ids)).finally(endWaiting);
       } catch (error) {
         reportError(error);
         const leave = () => setProgress(undefined);

@@ -1,5 +1,7 @@
+import { i18n } from '@/base/texts/i18n';
 import { accepted } from '../accepted';
 import { faceSkinScannerApiClient as client } from '../api/faceSkinScannerApiClient';
+import { scannerFeatures } from '../features/scannerFeatures';
 import { type HistoryEntry, holds, sectionsOf } from './entries';
 
 /** What the scanner keeps of a person, by kind. */
@@ -8,13 +10,21 @@ export const readHistory = async (userId: string) =>
 
 /** Ends well for what is gone already. */
 export const deleteEntry = (userId: string, entry: HistoryEntry) =>
-  client.deleteItem({ userId, itemId: entry.item.id, itemType: entry.type }, async () =>
-    holds(await readHistory(userId), entry) ? undefined : { success: true },
+  client.deleteItem(
+    { userId, itemId: entry.item.id, itemType: entry.type },
+    {
+      about: i18n.t(scannerFeatures[entry.type].historyTitle),
+      findDone: async () => (holds(await readHistory(userId), entry) ? undefined : { success: true }),
+    },
   );
 
 export const deleteHistory = (userId: string) =>
   accepted(
-    client.deleteAllHistory({ userId }, async () =>
-      (await readHistory(userId)).length > 0 ? undefined : { success: true },
+    client.deleteAllHistory(
+      { userId },
+      {
+        about: i18n.t('tool_settings.delete_all'),
+        findDone: async () => ((await readHistory(userId)).length > 0 ? undefined : { success: true }),
+      },
     ),
   );

@@ -36,10 +36,11 @@ export const useSkinScan = (userId: string) => {
   const analyse = async () => {
     if (!photo) return;
     await generation.generate({
+      kind: 'scan',
       pace: 15_000,
       photos: [photo],
-      send: ([imageBase64 = ''], findDone) =>
-        faceSkinScannerApiClient.analyze({ userId, imageBase64, imageMediaType: 'image/jpeg', language }, findDone),
+      send: ([imageBase64 = ''], lookup) =>
+        faceSkinScannerApiClient.analyze({ userId, imageBase64, imageMediaType: 'image/jpeg', language }, lookup),
       onStart: () => report('analyze_start'),
       onDone: ({ scanId = '', result }) => {
         setScan({ ...result, scanId });
@@ -57,13 +58,14 @@ export const useSkinScan = (userId: string) => {
     const { scanId, lowlights = [], recommendations, skinAge } = scan;
     const { immediate = '', skincare = [], lifestyle = [] } = recommendations ?? {};
     await generation.generate({
+      kind: 'tobe',
       pace: 20_000,
       photos: [photo],
-      send: async ([imageBase64 = ''], findDone) => {
+      send: async ([imageBase64 = ''], lookup) => {
         const advice = { lowlights, recommendations: { immediate, skincare, lifestyle }, skinAge };
         const answer = await faceSkinScannerApiClient.tobeGenerator(
           { userId, imageBase64, scanId, language, ...advice },
-          findDone,
+          lookup,
         );
         return { ...answer, source: sourceOf(answer.result) };
       },

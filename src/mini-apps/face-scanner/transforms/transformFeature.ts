@@ -120,8 +120,8 @@ export const transformFeature = <Kind extends TransformKind, Value extends Choic
       const written = nameStored ? t(nameStored(choice)) : String(choice);
       return storedLine ? t(storedLine, { choice: written }) : written;
     },
-    generate: (face: Face, choice: Choice, findDone: FindPaid): Promise<MadePicture> =>
-      faceSkinScannerApiClient.transform(kind, { ...face, ...request(choice as Value) }, findDone),
+    generate: (face: Face, choice: Choice, lookup: FindPaid): Promise<MadePicture> =>
+      faceSkinScannerApiClient.transform(kind, { ...face, ...request(choice as Value) }, lookup),
   };
 };
 

@@ -28,10 +28,11 @@ export const useTransform = (userId: string, config: TransformFeature) => {
   const start = async () => {
     if (!photo) return;
     await generation.generate({
+      kind: config.kind,
       pace: config.timeConstant,
       photos: [photo],
-      send: async ([faceImage = ''], findDone) => {
-        const answer = await config.generate({ userId, faceImage }, choice, findDone);
+      send: async ([faceImage = ''], lookup) => {
+        const answer = await config.generate({ userId, faceImage }, choice, lookup);
         return { ...answer, source: sourceOf(answer.picture) };
       },
       onStart: () => report('start'),

@@ -8,6 +8,9 @@ import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
 import { readEntries } from '../state/readEntries';
 import { readReport, readStoredReport } from './readReport';
 
+/** How long a report may take, in milliseconds. */
+const USUAL_TIME = 60_000;
+
 const upload = async (userId: string, uri: string) => {
   const image = { uri, name: `discharge_${userId}_${Date.now()}.jpg`, mimeType: 'image/jpeg' };
   const answer = await periodTrackerApiClient.post('/periodTrackerImageUpload', { image, userId });
@@ -18,7 +21,7 @@ const upload = async (userId: string, uri: string) => {
 
 /** Has a photo looked at. Fails unless the service has really written a report. */
 export const useDischargeReport = (userId: string) => {
-  const { lang } = useI18n();
+  const { i18n, lang } = useI18n();
   const visit = useVisit();
   const [store] = useState(() => uploadOnce(upload));
 
@@ -29,6 +32,8 @@ export const useDischargeReport = (userId: string) => {
       '/periodTrackerAnalyzeVaginalDischarge/',
       { userId, ...image, locale: lang },
       {
+        about: i18n.t('period_tracker.discharge_analyzer.title'),
+        usualTime: USUAL_TIME,
         findDone: async () => {
           const entries = needed(await readEntries(userId));
           const entry = entries.find(({ metadata }) => metadata?.imageName === image.imageName);

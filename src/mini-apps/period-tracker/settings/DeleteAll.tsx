@@ -1,4 +1,4 @@
-import { isLost, needed } from '@/api/client/writeOnce';
+import { isLost, type Lookup, needed } from '@/api/client/writeOnce';
 import { useI18n } from '@/base/texts/useI18n';
 import { UNKNOWN } from '@/base/written';
 import { DeleteAllButton } from '@/health/settings/DeleteAllButton';
@@ -20,10 +20,10 @@ type Props = {
 export const DeleteAll = ({ userId, onDeleted, onRead }: Props) => {
   const { i18n } = useI18n();
 
-  const send = (options?: { findDone: () => Promise<{ success: boolean } | undefined> }) =>
+  const send = (lookup: Lookup<{ success: boolean }> | { findDone?: undefined } = {}) =>
     periodTrackerApiClient.delete('/periodTrackerCrud/users/entries-and-chat', undefined, {
       queries: { userId },
-      ...options,
+      ...lookup,
     });
   const findDone = async () => (needed(await readEntries(userId)).length === 0 ? { success: true } : undefined);
 
@@ -31,7 +31,7 @@ export const DeleteAll = ({ userId, onDeleted, onRead }: Props) => {
     const answer = await send().catch(async (error) => {
       if (!isLost(error)) throw error;
       // It counts only what the lost one has left.
-      return { ...(await send({ findDone })), deletionSummary: undefined };
+      return { ...(await send({ findDone, about: i18n.t('tool_settings.delete_all') })), deletionSummary: undefined };
     });
     if (answer?.success !== true) throw new ExpectedError('Delete operation failed');
     captureSettings('delete_all_my_data_data_deleted');

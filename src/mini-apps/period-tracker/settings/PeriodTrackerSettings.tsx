@@ -63,7 +63,7 @@ export const PeriodTrackerSettings = ({
     const answer = await periodTrackerApiClient.post(
       '/periodTrackerCrud/contact-support',
       { userId, message: text, platform: 'android' },
-      { findDone: 'nowhere' },
+      { findDone: 'nowhere', about: text },
     );
     if (answer?.success !== true) throw new ExpectedError('The message was not taken');
   };

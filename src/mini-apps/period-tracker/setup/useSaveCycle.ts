@@ -1,4 +1,5 @@
 import { needed } from '@/api/client/writeOnce';
+import { i18n } from '@/base/texts/i18n';
 import { useI18n } from '@/base/texts/useI18n';
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
@@ -20,6 +21,7 @@ export const useSaveCycle = ({ userId, entries, refreshEntries }: PeriodTracker)
       '/periodTrackerPredictPeriod/onboarding',
       { userId, userProfile: facts, predictionDays: DAYS_AHEAD, locale: lang },
       {
+        about: i18n.t('period_tracker.prediction.title'),
         findDone: async () => {
           const found = needed(await readEntries(userId));
           return found.some(({ id, isPrediction }) => isPrediction && !known.has(id)) ? { success: true } : undefined;

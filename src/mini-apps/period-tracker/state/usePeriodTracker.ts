@@ -7,6 +7,7 @@ import { isHealthUser } from '@/health/healthUser';
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import type { PeriodEntry } from '../api/endpoints';
 import { type PeriodBody, periodTrackerApiClient } from '../api/periodTrackerApiClient';
+import { getEntryTypeName } from '../entryDisplay';
 import { ensureProfile } from './ensureProfile';
 import { hasRealEntries, withoutExamples, withoutMetPredictions } from './entryList';
 import { getExampleEntries, isExampleId } from './exampleEntries';
@@ -57,13 +58,16 @@ export const usePeriodTracker = (userId: string) => {
     setRefreshing(false);
   };
 
+  /** For a question about it. */
+  const nameOf = (entryId: string) => getEntryTypeName(data?.find(({ id }) => id === entryId)?.type ?? 'diary', i18n);
+
   const createEntry = async ({ date, type, comments, isPrediction, metadata }: NewEntry) => {
     checkUser(userId);
-    const known = new Set(data?.map(({ id }) => id));
+    const shown = data?.map(({ id }) => id) ?? [];
     const findEntry = async () =>
       needed(await readEntries(userId)).find(
         (entry) =>
-          !known.has(entry.id) &&
+          !shown.includes(entry.id) &&
           entry.date === date &&
           entry.type === type &&
           entry.isPrediction === Boolean(isPrediction) &&
@@ -73,6 +77,8 @@ export const usePeriodTracker = (userId: string) => {
       '/periodTrackerCrud/entries',
       { userId, date, type, comments: comments || undefined, isPrediction, metadata },
       {
+        about: getEntryTypeName(type, i18n),
+        shown,
         findDone: async () => {
           const entry = await findEntry();
           return entry && { success: true, entry };
@@ -93,6 +99,7 @@ export const usePeriodTracker = (userId: string) => {
       { userId, ...edits },
       {
         params: { entryId },
+        about: nameOf(entryId),
         findDone: async () => {
           const entry = needed(await readEntries(userId)).find(({ id }) => id === entryId);
           return says(entry, edits) ? { success: true } : undefined;
@@ -112,6 +119,7 @@ export const usePeriodTracker = (userId: string) => {
         { userId },
         {
           params: { entryId },
+          about: nameOf(entryId),
           findDone: async () =>
             needed(await readEntries(userId)).some(({ id }) => id === entryId) ? undefined : { success: true },
         },

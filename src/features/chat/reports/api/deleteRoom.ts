@@ -1,6 +1,7 @@
 import type { EndpointAnswer } from '@/api/client/types';
 import { unlessGone } from '@/api/client/unlessGone';
 import { queryClient } from '@/api/queryClient';
+import { i18n } from '@/base/texts/i18n';
 import type { reportRoomEndpoints } from './endpoints';
 import { listRooms } from './listRooms';
 import { reportRoomClient } from './reportRoomClient';
@@ -11,7 +12,9 @@ type Rooms = EndpointAnswer<'getRooms', typeof reportRoomEndpoints>;
 export const deleteRoom = async (device_id: string, channel_id: string) => {
   const isOther = (room: { channel_id: string }) => room.channel_id !== channel_id;
   const findDone = async () => (await listRooms(device_id)).every(isOther) || undefined;
-  await reportRoomClient.delete('/delete_room', { device_id, channel_id }, { findDone }).catch(unlessGone);
+  await reportRoomClient
+    .delete('/delete_room', { device_id, channel_id }, { findDone, about: i18n.t('texts.delete_chat') })
+    .catch(unlessGone);
   // It is gone even if the list can't be read again right now.
   const queryKey = ['ehr_rooms'];
   queryClient.setQueryData<Rooms>(queryKey, (known) => known && { rooms: known.rooms?.filter(isOther) });
