@@ -1,4 +1,4 @@
-import { type ParamListBase, useIsFocused, useRoute } from '@react-navigation/native';
+import { type ParamListBase, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { ComponentType, ReactElement } from 'react';
 import { closePage } from '@/base/routes/moves';
@@ -6,8 +6,9 @@ import { Place } from './visit/Place';
 
 const Page = ({ children }: { children: ReactElement }) => {
   const { key } = useRoute();
+  const { isFocused } = useNavigation();
   return (
-    <Place isAway={!useIsFocused()} leave={() => closePage(key)}>
+    <Place isAway={!useIsFocused()} isFocused={isFocused} leave={() => closePage(key)}>
       {children}
     </Place>
   );

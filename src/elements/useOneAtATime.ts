@@ -1,7 +1,9 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { isCalledOff, reportError } from '@/platform/errorReports/reportError';
 import { keepPressedPlace } from '@/platform/gestures/pressPause';
 import { haptics } from './haptics';
+import { useVisit } from './visit/Place';
+import { useKept } from './visit/useKept';
 
 /**
  * Runs one thing at a time: a second press comes before the button is drawn disabled. What fails is felt and reported,
@@ -9,11 +11,22 @@ import { haptics } from './haptics';
  * unless the same one is pressed again and again, as a counter's "plus" (`repeatable`).
  */
 export const useOneAtATime = () => {
+  const visit = useVisit();
   const isRunning = useRef(false);
   const [isBusy, setBusy] = useState(false);
+  // A window's buttons are taken away while another page covers it. The new ones wait for what the old ones began.
+  const [left, setLeft] = useKept('work of former buttons', 0);
+  const leave = useRef(() => {});
+  useEffect(() => () => leave.current(), []);
+
   const run = async (act: () => unknown, kind?: 'repeatable') => {
-    if (isRunning.current) return;
+    if (isRunning.current || left > 0) return;
     isRunning.current = true;
+    let isLeft = false;
+    leave.current = () => {
+      isLeft = isRunning.current && !visit.isInFront();
+      if (isLeft) setLeft((count) => count + 1);
+    };
     const endAtPlace = keepPressedPlace();
     setBusy(true);
     try {
@@ -24,7 +37,8 @@ export const useOneAtATime = () => {
     }
     isRunning.current = false;
     setBusy(false);
+    if (isLeft) setLeft((count) => count - 1);
     if (kind !== 'repeatable') endAtPlace();
   };
-  return { run, isBusy };
+  return { run, isBusy: isBusy || left > 0 };
 };

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, use, useEffect, useLayoutEffect, useState } from 'react';
-import { createVisit, type Leave, type Visit } from './createVisit';
+import { createVisit, type Leave, takeUpVisit, type Visit } from './createVisit';
 
 const VisitHere = createContext<Visit>(createVisit().visit);
 const InFront = createContext(true);
@@ -19,25 +19,31 @@ export const useHold = (isSaving: boolean) => {
 type Props = {
   /** It is there, but something else is shown. */
   isAway?: boolean;
+  /** Knows that before it is drawn. */
+  isFocused?: () => boolean;
   /** They have closed it; it may still be sliding away. */
   isOver?: boolean;
   /** Closes it; else what is around it closes. */
   leave?: Leave;
+  /** Which window this is. One that lies in another is taken away with it for a moment, and goes on by this name. */
+  window?: object;
   /** A function gets what a wish to close it calls. */
   children: ReactNode | ((requestClose: Leave) => ReactNode);
 };
 
 /** Around all that belongs to one visit. It lasts as long as this is drawn. */
-export const Place = ({ isAway = false, isOver = false, leave, children }: Props) => {
+export const Place = ({ isAway = false, isFocused, isOver = false, leave, window, children }: Props) => {
   const around = useVisit();
   const isInFront = useIsInFront() && !isAway;
-  const [{ visit, update, end, requestClose }] = useState(() => createVisit(around));
+  const [{ visit, update, proceed, end, vanish, requestClose }] = useState(() => takeUpVisit(around, window));
 
   useLayoutEffect(() => {
     if (isOver) end();
-    else update({ isInFront, leave: leave ?? around.close });
+    else update({ isInFront, isFocused, leave });
   });
-  useEffect(() => end, [end]);
+  // By now what lay above has gone, with all that it showed.
+  useEffect(proceed);
+  useEffect(() => vanish, [vanish]);
 
   return (
     <VisitHere value={visit}>

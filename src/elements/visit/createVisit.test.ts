@@ -1,46 +1,124 @@
-import { createVisit } from './createVisit';
+import { sendReportsTo } from '@/platform/errorReports/reportError';
+import { createVisit, takeUpVisit, type Visit } from './createVisit';
 
-const begin = () => {
-  const place = createVisit();
+const WINDOW = {};
+
+const begin = (around?: Visit, window?: object) => {
+  const place = takeUpVisit(around ?? createVisit().visit, window);
   const seen: string[] = [];
-  const leave = () => seen.push('closed');
-  const show = (isInFront: boolean) => place.update({ isInFront, leave });
+  const see = (what: string) => () => {
+    seen.push(what);
+  };
+  const show = (isInFront: boolean) => {
+    place.update({ isInFront, leave: see('closed') });
+    place.proceed();
+    jest.runAllTimers();
+  };
   show(true);
-  return { ...place, seen, show };
+  return { ...place, seen, see, show };
 };
 
+beforeEach(() => {
+  jest.useFakeTimers();
+});
+
 test('what is to be told waits until the place is in front again, and is dropped with the visit', () => {
-  const { visit, seen, show, end } = begin();
-  visit.goOn(() => seen.push('at once'));
+  const { visit, seen, see, show, update, end } = begin();
+  visit.goOn(see('at once'));
   show(false);
   visit.goOn(() => {
     seen.push('waited');
     // Another page opens.
-    show(false);
+    update({ isInFront: false });
   });
-  visit.goOn(() => seen.push('waited longer'));
+  visit.goOn(see('waited longer'));
   expect(seen).toEqual(['at once']);
   show(true);
   expect(seen).toEqual(['at once', 'waited']);
   show(true);
   expect(seen).toEqual(['at once', 'waited', 'waited longer']);
   show(false);
-  visit.goOn(() => seen.push('never'));
+  visit.goOn(see('never'));
   end();
   show(true);
-  visit.goOn(() => seen.push('never'));
+  visit.goOn(see('never'));
   expect(seen).toHaveLength(3);
 });
 
+test('a step that throws is reported, and the next one follows', () => {
+  const report = jest.fn();
+  sendReportsTo(report);
+  const { visit, seen, see, show } = begin();
+  const mistake = new TypeError('x is undefined');
+  const fail = () => {
+    throw mistake;
+  };
+  visit.goOn(fail);
+  show(false);
+  visit.goOn(fail);
+  visit.goOn(see('the next'));
+  show(true);
+  expect(seen).toEqual(['the next']);
+  expect(report).toHaveBeenCalledWith(mistake);
+});
+
 test('work that comes to its next step after the visit ends there, and closes no later opening', () => {
-  const { visit, seen, end } = begin();
+  const { visit, seen, see, end } = begin();
   visit.check();
   expect(visit.signal.aborted).toBe(false);
   end();
   expect(visit.check).toThrow();
   expect(visit.signal.aborted).toBe(true);
-  visit.close();
+  visit.close(see('never'));
   expect(seen).toEqual([]);
+});
+
+test('a window that its work closes leaves to the page what is still to be told, in whatever order it says so', () => {
+  const page = begin();
+  const { visit, seen, show, end } = begin(page.visit, WINDOW);
+  show(false);
+  page.show(false);
+  visit.goOn(page.see('waited'));
+  visit.close(page.see('then'));
+  visit.goOn(page.see('afterwards'));
+  end();
+  visit.goOn(page.see('later'));
+  expect(seen).toEqual(['closed']);
+  expect(page.seen).toEqual([]);
+  page.show(true);
+  expect(page.seen).toEqual(['waited', 'then', 'afterwards', 'later']);
+});
+
+test('whoever gives up a page is not led on by what waited there', () => {
+  const around = begin();
+  const { visit, see, seen, show, end } = begin(around.visit);
+  show(false);
+  visit.goOn(see('never'));
+  visit.close();
+  end();
+  show(true);
+  expect(seen).toEqual(['closed']);
+});
+
+test('a window in a window goes on while another page covers both, and ends with the one around', () => {
+  const outer = begin(undefined, WINDOW);
+  const inner = begin(outer.visit, WINDOW);
+  inner.visit.keep('text', () => 'typed');
+  outer.show(false);
+  inner.vanish();
+  inner.visit.goOn(inner.see('saved'));
+  outer.show(true);
+  const again = takeUpVisit(outer.visit, WINDOW);
+  expect(again.visit.keep('text', () => '')).toBe('typed');
+  again.update({ isInFront: true });
+  again.proceed();
+  jest.runAllTimers();
+  expect(inner.seen).toEqual(['saved']);
+  expect(takeUpVisit(outer.visit, WINDOW).visit).not.toBe(again.visit);
+  outer.show(false);
+  again.vanish();
+  outer.end();
+  expect(again.visit.signal.aborted).toBe(true);
 });
 
 test('while something is saved only the work itself closes the window', () => {

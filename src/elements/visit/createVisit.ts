@@ -1,4 +1,4 @@
-import { CalledOff } from '@/platform/errorReports/reportError';
+import { CalledOff, reportError } from '@/platform/errorReports/reportError';
 
 /**
  * One stay of a person at a place: on a page, or at one opening of a window. What they began there ends with it, or
@@ -11,30 +11,68 @@ export type Visit = {
   check: () => void;
   /** Tells them or moves on: as soon as the place is in front again, and not at all once they have gone. */
   goOn: (act: () => void) => void;
-  /** For what they only meant at that moment. */
+  /** For what they only meant at that moment, and may be dropped in silence. */
   isInFront: () => boolean;
-  /** Closes this page or this very opening, and no later one. */
-  close: () => void;
+  /**
+   * Closes this page or this very opening, and no later one. What is still to be told or opened `then`, or was waiting, is
+   * up to the page around a window. Nothing of this happens if they had closed it themselves.
+   */
+  close: (then?: () => void) => void;
   /** Until the call that it returns, they can't close the window nor what it lies over: what they wrote is being saved. */
   hold: () => () => void;
+  /** Under this name, what lasts as long as the visit: see `useKept`. */
+  keep: <Thing>(name: unknown, begin: () => Thing) => Thing;
 };
 
 /** Closes the place; `false` when that has to wait. */
 export type Leave = (event?: unknown) => unknown;
 
-/** The place keeps its visit up to date. `around` is the visit that ends this one with it. */
-export const createVisit = (around?: Visit) => {
+type Now = {
+  isInFront: boolean;
+  /** Knows before anything is drawn that another page is being opened. */
+  isFocused?: () => boolean;
+  /** Else what is around it closes. */
+  leave?: Leave;
+};
+
+const attempt = (act: () => void) => {
+  try {
+    act();
+  } catch (error) {
+    reportError(error);
+  }
+};
+
+/** The visits to windows. What lies in one of them is taken away with it while another page covers its own. */
+const windows = new WeakSet<Visit>();
+
+type Place = ReturnType<typeof createVisit>;
+
+const laidAside = (around: Visit, window: object) => around.keep(window, (): Place[] => []);
+
+/** A visit for a place that is drawn now, or the one to this window that went on while it wasn't. */
+export const takeUpVisit = (around: Visit, window?: object): Place =>
+  (window && laidAside(around, window).shift()) ?? createVisit(around, window);
+
+/** The place keeps its visit up to date. `around` is the visit that ends this one with it; `window` says which one it is. */
+export const createVisit = (around?: Visit, window?: object) => {
   const ending = new AbortController();
   const { signal } = ending;
-  let isInFront = true;
-  let leave: Leave = () => {};
-  let waiting: (() => void)[] = [];
+  let now: Now = { isInFront: true };
+  const waiting: (() => void)[] = [];
+  /** Its work has closed the window: the page around takes over. */
+  let isClosed = false;
+  let timer: ReturnType<typeof setTimeout> | undefined;
   /** Each with what it holds around this place. */
   const holds = new Map<object, (() => void) | undefined>();
+  const kept = new Map<unknown, unknown>();
 
   const letGo = (held: object) => {
     holds.get(held)?.();
     holds.delete(held);
+  };
+  const passOn = () => {
+    for (const act of waiting.splice(0)) if (window) around?.goOn(act);
   };
 
   const visit: Visit = {
@@ -43,36 +81,66 @@ export const createVisit = (around?: Visit) => {
       if (signal.aborted) throw new CalledOff();
     },
     goOn: (act) => {
-      if (signal.aborted) return;
-      if (isInFront) act();
+      if (isClosed) around?.goOn(act);
+      else if (signal.aborted) return;
+      else if (visit.isInFront() && waiting.length === 0) attempt(act);
       else waiting.push(act);
     },
-    isInFront: () => isInFront && !signal.aborted,
-    close: () => {
+    isInFront: () => !signal.aborted && now.isInFront && (now.isFocused?.() ?? true),
+    close: (then) => {
       if (signal.aborted) return;
       // The work itself is at its end: it no longer holds what has to close with this.
       for (const held of holds.keys()) letGo(held);
-      leave();
+      if (!now.leave) return around?.close(then);
+      now.leave();
+      isClosed = Boolean(window);
+      passOn();
+      if (then && window) around?.goOn(then);
+      else if (then) attempt(then);
     },
     hold: () => {
       const held = {};
       holds.set(held, around?.hold());
       return () => letGo(held);
     },
+    keep: <Thing>(name: unknown, begin: () => Thing) => {
+      if (!kept.has(name)) kept.set(name, begin());
+      return kept.get(name) as Thing;
+    },
   };
 
-  return {
+  /** One step after the other: the first may lead elsewhere, and the others wait on. */
+  const proceed = () => {
+    if (timer !== undefined || waiting.length === 0 || !visit.isInFront()) return;
+    timer = setTimeout(() => {
+      timer = undefined;
+      const act = visit.isInFront() ? waiting.shift() : undefined;
+      if (act) attempt(act);
+      proceed();
+    });
+  };
+
+  if (window) windows.add(visit);
+
+  const place = {
     visit,
     /** They wish to close it: `false` while something holds it. */
-    requestClose: (event?: unknown) => holds.size === 0 && leave(event) !== false,
-    update: (place: { isInFront: boolean; leave: Leave }) => {
-      ({ isInFront, leave } = place);
-      // The first may lead elsewhere: the others wait on.
-      while (isInFront && !signal.aborted && waiting.length > 0) waiting.shift()?.();
+    requestClose: (event?: unknown) => holds.size === 0 && (now.leave ?? (() => around?.close()))(event) !== false,
+    update: (place: Now) => {
+      now = place;
     },
+    proceed,
     end: () => {
-      waiting = [];
+      passOn();
       ending.abort();
     },
+    /** It is drawn no longer. */
+    vanish: () => {
+      if (!window || !around || !windows.has(around) || around.signal.aborted || around.isInFront()) return place.end();
+      now = { ...now, isInFront: false };
+      around.signal.addEventListener('abort', place.end);
+      laidAside(around, window).push(place);
+    },
   };
+  return place;
 };

@@ -11,8 +11,8 @@ const nothing = () => {};
 
 /**
  * Makes each opening of a window a visit of its own: `export const NoteModal = eachOpening(Note)`. The component begins
- * afresh each time; what it was about stays while it slides away. State that has to outlive a moment in which another
- * page lies over it belongs into this component, not into what it draws inside of the window.
+ * afresh each time; what it was about stays while it slides away. What it draws inside of the window is taken away while
+ * another page lies over its own: what has to outlive that stands in `useKept`.
  */
 export const eachOpening =
   <Props extends WindowProps>(Opening: ComponentType<Props>) =>
@@ -23,7 +23,7 @@ export const eachOpening =
     if (visible ? props !== last.props || !last.isOpen : last.isOpen) setLast({ ...now, isOpen: visible });
     if (now.turn === 0) return null;
     return (
-      <Place key={now.turn} isOver={!visible} leave={onClose}>
+      <Place key={now.turn} isOver={!visible} leave={onClose} window={Opening}>
         {(requestClose) => <Opening {...(now.props as Props)} visible={visible} onClose={requestClose} />}
       </Place>
     );

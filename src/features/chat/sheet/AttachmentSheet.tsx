@@ -48,7 +48,7 @@ const Header = ({ title }: { title: string }) => {
   return (
     <View style={styles.header}>
       <Text text={title} size="lg" weight="semibold" role="heading" style={styles.title} />
-      <CloseButton onPress={close} />
+      <CloseButton onPress={() => close()} />
     </View>
   );
 };

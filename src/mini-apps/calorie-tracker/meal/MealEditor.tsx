@@ -92,7 +92,7 @@ export const MealEditor = ({ userId, mealId, meal, form }: Props) => {
           disabled={isBusy}
           loading={isSubmitting}
           style={styles.button}
-          onPress={isDirty ? save : visit.close}
+          onPress={() => (isDirty ? save() : visit.close())}
         />
       </View>
       <Modal visible={isWriting} title="" onRequestClose={() => setWriting(false)}>
