@@ -4,7 +4,7 @@ import { fastKeyValueStore } from '@/platform/storage/fastKeyValueStore';
 import { fastRecord } from '@/platform/storage/fastRecord';
 
 /**
- * All that the health tools and the quiz keep of a person on the phone. The keys stand here, and not with the tools, because
+ * All that the health tools, the quiz and the chat keep of a person on the phone. The keys stand here, and not with the tools, because
  * they are forgotten also when the tool's code was never loaded. What belongs to the phone, such as a day's limit or
  * whether somebody was asked for a review, is no such record.
  */
@@ -21,6 +21,7 @@ const COPIES = [
 
 /** Only this phone knows them. */
 const OWN = [
+  'chat_unsent',
   'quiz_progress_filling',
   'quiz_progress_retainer',
   'quiz_progress_scaling',
@@ -34,7 +35,7 @@ const OWN = [
 export type PersonKey = (typeof COPIES | typeof OWN)[number];
 
 /** What a member has left whose session ended by itself. */
-const leftBehind = fastRecord('health_left_behind', { owner: '', records: {} as Record<string, string> });
+const leftBehind = fastRecord('health_left_behind', { records: {} as Record<string, string> });
 
 const readOwn = () =>
   Object.fromEntries(
@@ -53,14 +54,13 @@ const forget = (keys: readonly PersonKey[]) => {
  * again, and nobody else does. After a sign-out there is none.
  */
 export const forgetPersonRecords = () =>
-  onForgotten((before) => {
-    const { id, expired } = getAuthSession();
+  onForgotten(({ isAwaited }) => {
+    const { expired } = getAuthSession();
     forget(COPIES);
-    if (expired) leftBehind.write({ owner: expired, records: readOwn() });
-    if (before.id || !id) forget(OWN);
+    if (expired) leftBehind.write({ records: readOwn() });
+    if (expired || !isAwaited) forget(OWN);
     if (expired) return;
-    const { owner, records } = leftBehind.read();
-    for (const [key, text] of Object.entries(owner === id ? records : {})) {
+    for (const [key, text] of Object.entries(isAwaited ? leftBehind.read().records : {})) {
       // What they have done since then is newer.
       if (fastKeyValueStore.getString(key) === undefined) fastKeyValueStore.set(key, text);
     }

@@ -6,6 +6,7 @@ import { onAppStateChange } from '../appState/appState';
 import { reportError } from '../errorReports/reportError';
 import {
   type ChatChannel,
+  type ChatClient,
   ChatError,
   type ChatEvents,
   type ChatFile,
@@ -27,6 +28,9 @@ const toError = (error: unknown) => {
 const fail = (error: unknown): never => {
   throw toError(error);
 };
+
+/** The service has answered: it isn't the line. */
+const isRefusal = ({ code }: ChatError) => code >= 400_000 && code < 500_000;
 
 const fileOf = (message: FileMessage): ChatFile => {
   const local = message.messageParams?.file;
@@ -132,11 +136,6 @@ export const createChatClient: CreateChatClient = (appId) => {
   };
 
   const channelOf = async (url: string) => channels.get(url) ?? chat.groupChannel.getChannel(url).catch(fail);
-  const recordOf = (message: ChatMessage) => {
-    const record = messages.get(keyOf(message));
-    if (!record) throw new ChatError(800110, 'The message is not known on this phone');
-    return record;
-  };
 
   const follow = (request: MessageRequestHandler, onPending: (message: ChatMessage) => void) =>
     new Promise<ChatMessage>((done, failed) => {
@@ -148,6 +147,14 @@ export const createChatClient: CreateChatClient = (appId) => {
           failed(toError(error));
         });
     });
+
+  const sendText: ChatClient['sendText'] = async (url, message, onPending) =>
+    follow((await channelOf(url)).sendUserMessage({ message }), onPending);
+  const sendFile: ChatClient['sendFile'] = async (url, { uri, name, mimeType: type, size: fileSize }, onPending) =>
+    follow(
+      (await channelOf(url)).sendFileMessage({ file: { uri, name, type }, fileName: name, mimeType: type, fileSize }),
+      onPending,
+    );
 
   return {
     get userId() {
@@ -172,38 +179,53 @@ export const createChatClient: CreateChatClient = (appId) => {
       chat.disconnectWebSocket().catch((error) => reportError(toError(error)));
     },
 
-    getChannel: async (url) => keepChannel(await chat.groupChannel.getChannel(url).catch(fail)),
+    getChannel: async (url) => {
+      const { groupChannel } = chat;
+      const channel = await groupChannel.getChannelWithoutCache(url).catch((error) => {
+        const reason = toError(error);
+        if (isRefusal(reason)) throw reason;
+        reportError(reason);
+        return groupChannel.getChannel(url).catch(fail);
+      });
+      return keepChannel(channel);
+    },
     createDistinctChannel: async ({ name, invitedUserIds }) =>
       keepChannel(await chat.groupChannel.createChannel({ name, invitedUserIds, isDistinct: true }).catch(fail)),
 
-    readMessages: async (url, from) => {
+    readMessages: async (url, { before, limit: prevResultSize }) => {
       const channel = await channelOf(url);
-      const [time, prevResultSize, nextResultSize] =
-        'before' in from ? [from.before, from.limit, 0] : [from.after, 0, from.limit];
       const found = await channel
-        .getMessagesByTimestamp(time, { prevResultSize, nextResultSize, isInclusive: false, includeMetaArray: true })
+        .getMessagesByTimestamp(before, {
+          prevResultSize,
+          nextResultSize: 0,
+          isInclusive: false,
+          includeMetaArray: true,
+        })
         .catch(fail);
       return found.map(keepMessage);
     },
-    sendText: async (url, message, onPending) => follow((await channelOf(url)).sendUserMessage({ message }), onPending),
-    sendFile: async (url, { uri, name, mimeType: type, size: fileSize }, onPending) =>
-      follow(
-        (await channelOf(url)).sendFileMessage({ file: { uri, name, type }, fileName: name, mimeType: type, fileSize }),
-        onPending,
-      ),
+    sendText,
+    sendFile,
     resend: async (message, onPending) => {
-      const channel = await channelOf(message.channelUrl);
-      const record = recordOf(message);
-      const request = record.isFileMessage() ? channel.resendMessage(record) : channel.resendMessage(record);
-      return follow(request as MessageRequestHandler, onPending);
+      const { channelUrl, text, file } = message;
+      const record = messages.get(keyOf(message));
+      if (record) {
+        const channel = await channelOf(channelUrl);
+        const request = record.isFileMessage() ? channel.resendMessage(record) : channel.resendMessage(record);
+        return follow(request as MessageRequestHandler, onPending);
+      }
+      if (!file) return sendText(channelUrl, text, onPending);
+      const { url: uri, name, type: mimeType, size } = file;
+      return sendFile(channelUrl, { uri, name, mimeType, size }, onPending);
     },
     updateText: async (message, text) => {
       const channel = await channelOf(message.channelUrl);
       return keepMessage(await channel.updateUserMessage(message.id, { message: text }).catch(fail));
     },
     deleteMessage: async (message) => {
-      const channel = await channelOf(message.channelUrl);
-      await channel.deleteMessage(recordOf(message)).catch(fail);
+      const record = messages.get(keyOf(message));
+      if (!record) throw new ChatError(800110, 'The message is not known on this phone');
+      await (await channelOf(message.channelUrl)).deleteMessage(record).catch(fail);
     },
     setTyping: (url, isTyping) => {
       const channel = channels.get(url);

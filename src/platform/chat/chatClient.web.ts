@@ -1,5 +1,5 @@
 import { reportError } from '../errorReports/reportError';
-import { appendFile } from '../files/files';
+import { appendFile, type LocalFile } from '../files/files';
 import { createListeners } from '../listeners/createListeners';
 import type { ChatServiceEvent } from './browser/ChatServiceEvent';
 import {
@@ -62,8 +62,6 @@ const toMessages = (messages: (Partial<ChatMessage> | undefined)[]): ChatMessage
 export const createChatClient: CreateChatClient = (appId) => {
   const root = `/chat-service/${encodeURIComponent(appId)}`;
   const listeners = createListeners<ChatServiceEvent | { name: 'reconnected' }>();
-  /** What could not be sent, with what it takes to try again. */
-  const failed = new Map<string, (onPending: OnPending) => Promise<ChatMessage>>();
   let userId: string | undefined;
   let socket: WebSocket | undefined;
 
@@ -87,15 +85,18 @@ export const createChatClient: CreateChatClient = (appId) => {
     return answer;
   };
 
-  const openLine = (isBack: boolean) => {
+  const openLine = (onOpen: () => void) => {
     const address = new URL(`${root}/events?user=${encodeURIComponent(userId ?? '')}`, location.href);
     address.protocol = address.protocol.replace('http', 'ws');
     const line = new WebSocket(address);
     socket = line;
-    line.onopen = () => isBack && listeners.tell({ name: 'reconnected' });
+    line.onopen = () => {
+      onOpen();
+      listeners.tell({ name: 'reconnected' });
+    };
     line.onmessage = ({ data }) => listeners.tell(parse(data));
     line.onclose = () => {
-      if (socket === line) setTimeout(() => socket === line && openLine(true), PAUSE);
+      if (socket === line) setTimeout(() => socket === line && openLine(onOpen), PAUSE);
     };
   };
 
@@ -114,24 +115,37 @@ export const createChatClient: CreateChatClient = (appId) => {
 
   const channelPath = (url: string) => `/channels/${encodeURIComponent(url)}`;
 
-  const send = (
-    draft: Pick<ChatMessage, 'channelUrl' | 'kind' | 'text' | 'file'>,
-    write: (requestId: string) => Promise<object | FormData>,
+  /** What is sent once more goes under the same id: the service then has it once. */
+  const send = async (
+    draft: Pick<ChatMessage, 'channelUrl' | 'kind' | 'text' | 'file' | 'requestId'>,
+    body: () => Promise<object | FormData>,
     onPending: OnPending,
   ) => {
-    const requestId = crypto.randomUUID();
     const sender = { userId: userId ?? '', nickname: '' };
-    const pending: ChatMessage = { ...blank, ...draft, requestId, createdAt: Date.now(), status: 'pending', sender };
-    const deliver = async (tellPending: OnPending) => {
-      tellPending(pending);
-      failed.set(requestId, deliver);
-      const path = `${channelPath(draft.channelUrl)}/messages`;
-      const sent = await ask<Partial<ChatMessage>>(path, { method: 'POST', body: await write(requestId) });
-      if (!sent.id) throw new ChatError(800130, 'The chat service gave a message without an id');
-      failed.delete(requestId);
-      return toMessage({ ...pending, ...sent });
+    const pending: ChatMessage = { ...blank, ...draft, createdAt: Date.now(), status: 'pending', sender };
+    onPending(pending);
+    const path = `${channelPath(draft.channelUrl)}/messages`;
+    const sent = await ask<Partial<ChatMessage>>(path, { method: 'POST', body: await body() });
+    if (!sent.id) throw new ChatError(800130, 'The chat service gave a message without an id');
+    return toMessage({ ...pending, ...sent });
+  };
+  const sendText = (channelUrl: string, text: string, onPending: OnPending, requestId: string = crypto.randomUUID()) =>
+    send({ channelUrl, kind: 'user', text, file: undefined, requestId }, async () => ({ text, requestId }), onPending);
+  const sendFile = (
+    channelUrl: string,
+    file: LocalFile,
+    onPending: OnPending,
+    requestId: string = crypto.randomUUID(),
+  ) => {
+    const { uri: url, name, mimeType: type, size } = file;
+    const write = async () => {
+      const form = new FormData();
+      form.append('requestId', requestId);
+      await appendFile(form, 'file', file);
+      return form;
     };
-    return deliver(onPending);
+    const shown = { ...blankFile, url, name, type, size };
+    return send({ channelUrl, kind: 'file', text: '', file: shown, requestId }, write, onPending);
   };
 
   return {
@@ -142,7 +156,8 @@ export const createChatClient: CreateChatClient = (appId) => {
       await ask('/users', { method: 'POST', body: { userId: id } });
       close();
       userId = id;
-      openLine(false);
+      // What is said from now on is heard.
+      await new Promise<void>(openLine);
       return { userId: id };
     },
     close,
@@ -155,23 +170,12 @@ export const createChatClient: CreateChatClient = (appId) => {
       const messages = await ask<Partial<ChatMessage>[]>(`${channelPath(url)}/messages`, { query: from });
       return toMessages(messages);
     },
-    sendText: (channelUrl, text, onPending) =>
-      send({ channelUrl, kind: 'user', text, file: undefined }, async (requestId) => ({ text, requestId }), onPending),
-    sendFile: (channelUrl, file, onPending) => {
-      const { uri: url, name, mimeType: type, size } = file;
-      const shown = { ...blankFile, url, name, type, size };
-      const write = async (requestId: string) => {
-        const form = new FormData();
-        form.append('requestId', requestId);
-        await appendFile(form, 'file', file);
-        return form;
-      };
-      return send({ channelUrl, kind: 'file', text: '', file: shown }, write, onPending);
-    },
-    resend: async (message, onPending) => {
-      const again = failed.get(message.requestId);
-      if (!again) throw new ChatError(800110, 'This message can not be sent again');
-      return again(onPending);
+    sendText: (channelUrl, text, onPending) => sendText(channelUrl, text, onPending),
+    sendFile: (channelUrl, file, onPending) => sendFile(channelUrl, file, onPending),
+    resend: ({ channelUrl, text, file, requestId }, onPending) => {
+      if (!file) return sendText(channelUrl, text, onPending, requestId);
+      const { url: uri, name, type: mimeType, size } = file;
+      return sendFile(channelUrl, { uri, name, mimeType, size }, onPending, requestId);
     },
     updateText: async (message, text) => {
       const changed = await ask<Partial<ChatMessage>>(`/messages/${message.id}`, { method: 'PATCH', body: { text } });

@@ -72,6 +72,9 @@ export class ChatError extends ExpectedError {
   }
 }
 
+/** The service takes no larger file, in bytes. */
+export const LARGEST_FILE = 25 * 1024 * 1024;
+
 /** The service's word for a file that it doesn't take. */
 export const isTooLarge = (error: unknown) => error instanceof ChatError && error.code === 800260;
 
@@ -86,18 +89,16 @@ export type ChatClient = {
   /** Ends the connection quietly; pushes go on. */
   close: () => void;
 
+  /** As the service has it now, if it can be reached. */
   getChannel: (url: string) => Promise<ChatChannel>;
   /** The same members always get the same channel. */
   createDistinctChannel: (channel: { name: string; invitedUserIds: string[] }) => Promise<ChatChannel>;
 
-  /** Newest last. At most `limit` messages before or after a time in milliseconds, that time itself left out. */
-  readMessages: (
-    channelUrl: string,
-    from: { before: number; limit: number } | { after: number; limit: number },
-  ) => Promise<ChatMessage[]>;
+  /** Newest last. At most `limit` messages before a time in milliseconds, that time itself left out. */
+  readMessages: (channelUrl: string, from: { before: number; limit: number }) => Promise<ChatMessage[]>;
   sendText: (channelUrl: string, text: string, onPending: OnPending) => Promise<ChatMessage>;
   sendFile: (channelUrl: string, file: LocalFile, onPending: OnPending) => Promise<ChatMessage>;
-  /** Sends a failed message once more. */
+  /** Sends a failed message once more, also one from before the app was started anew. */
   resend: (message: ChatMessage, onPending: OnPending) => Promise<ChatMessage>;
   updateText: (message: ChatMessage, text: string) => Promise<ChatMessage>;
   deleteMessage: (message: ChatMessage) => Promise<void>;

@@ -12,6 +12,8 @@ export type ConversationEvents = {
   /** The same, in any channel of the application: a phone has several rooms with reports. */
   onHeard?: (message: ChatMessage) => void;
   onUpdated?: (message: ChatMessage) => void;
+  /** Taken back by whoever wrote it. */
+  onRemoved?: (message: ChatMessage) => void;
 };
 
 /** What is known of it now. */
@@ -32,11 +34,11 @@ export type Conversation = {
   /** Each gives back what ends the listening. */
   onChange: (tell: () => void) => () => void;
   listen: (events: ConversationEvents) => () => void;
+  /** Whoever has written what is not sent yet has gone. */
+  forgetUnsent: () => void;
   end: () => void;
 
   readOlder: () => Promise<void>;
-  readNewer: () => Promise<void>;
-  showNewest: () => Promise<void>;
 
   sendText: (text: string) => Promise<ChatMessage>;
   sendFile: (file: LocalFile) => Promise<ChatMessage>;

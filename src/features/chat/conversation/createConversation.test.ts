@@ -1,6 +1,15 @@
 import { type ChatChannel, type ChatClient, ChatError, type ChatEvents, type ChatMessage } from '@/platform/chat/types';
 import { createConversation } from './createConversation';
 
+const mockStored = new Map<string, string>();
+jest.mock('@/platform/storage/fastKeyValueStore', () => ({
+  fastKeyValueStore: {
+    getString: (key: string) => mockStored.get(key),
+    set: (key: string, value: string) => mockStored.set(key, value),
+  },
+}));
+beforeEach(() => mockStored.clear());
+
 const LOST = new ChatError(800120, 'no answer');
 const ME = { userId: 'me', nickname: '' };
 
@@ -33,11 +42,10 @@ const open = async (line: Line) => {
       events = next;
       return () => {};
     },
-    readMessages: async (_, from) => {
+    getChannel: async () => ({ url: 'room', isFrozen: true }) as ChatChannel,
+    readMessages: async (_, { before, limit }) => {
       if (line.state === 'deaf') throw LOST;
-      return 'after' in from
-        ? kept.filter(({ createdAt }) => createdAt > from.after)
-        : kept.filter(({ createdAt }) => createdAt < from.before).slice(-from.limit);
+      return kept.filter(({ createdAt }) => createdAt < before).slice(-limit);
     },
     sendText: (_, text, onPending) => {
       const mine = { requestId: text, text, sender: ME };
@@ -64,7 +72,12 @@ const open = async (line: Line) => {
   return {
     conversation,
     reconnect: () => events.onReconnected?.(),
-    say: (text: string) => kept.push(message(3, { text })),
+    /** What the channel then holds under these ids. */
+    say: (texts: Record<number, string | undefined>) => {
+      const others = kept.filter(({ id }) => !(id in texts));
+      const said = Object.entries(texts).flatMap(([id, text]) => (text ? message(Number(id), { text }) : []));
+      kept = [...others, ...said];
+    },
   };
 };
 
@@ -89,18 +102,39 @@ test.each<[what: string, state: 'loses answers' | 'deaf', outcome: string, texts
   ).toBe(texts);
 });
 
-test('what came while the line was broken is heard once the service answers again', async () => {
+test('what happened while the line was broken is told once the service answers again', async () => {
   jest.useFakeTimers();
   const line: Line = { state: 'fine' };
   const { conversation, reconnect, say } = await open(line);
   const heard: string[] = [];
-  conversation.listen({ onReceived: ({ text }) => heard.push(text) });
-  say('the answer');
+  const hear = (what: string) => (told: ChatMessage) => heard.push(`${what} ${told.text}`);
+  conversation.listen({ onReceived: hear('came'), onUpdated: hear('changed'), onRemoved: hear('gone') });
+  conversation.fillIn(2, 'in words');
+  say({ 1: undefined, 3: 'the answer', 4: 'another' });
   line.state = 'deaf';
   reconnect();
   await jest.advanceTimersByTimeAsync(100);
   expect(heard).toEqual([]);
   line.state = 'fine';
   await jest.advanceTimersByTimeAsync(5000);
-  expect(heard).toEqual(['the answer']);
+  expect(heard).toEqual(['came the answer', 'came another', 'gone 1']);
+  say({ 4: 'better' });
+  reconnect();
+  await jest.advanceTimersByTimeAsync(100);
+  expect(heard.slice(3)).toEqual(['changed better']);
+  expect(conversation.read().messages.map(({ text }) => text)).toEqual(['better', 'the answer', 'in words']);
+  expect(conversation.read().channel.isFrozen).toBe(true);
+});
+
+test('what could not be sent is there when somebody comes back, until they have gone', async () => {
+  const line: Line = { state: 'fine' };
+  const first = await open(line);
+  line.state = 'deaf';
+  await expect(first.conversation.sendText('new')).rejects.toThrow();
+  line.state = 'fine';
+  const { conversation } = await open(line);
+  const [unsent] = conversation.read().messages;
+  expect(unsent).toMatchObject({ text: 'new', status: 'failed' });
+  conversation.forgetUnsent();
+  expect((await open(line)).conversation.read().messages).toHaveLength(2);
 });

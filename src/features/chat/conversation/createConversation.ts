@@ -4,17 +4,8 @@ import { deleteSoon } from '@/platform/files/lendFile';
 import { createListeners } from '@/platform/listeners/createListeners';
 import { STOP } from '../replies/streamedAnswer';
 import type { Conversation, ConversationEvents, Talk } from './Conversation';
-import {
-  addNewer,
-  addOlder,
-  change,
-  drop,
-  emptyWindow,
-  type MessageWindow,
-  PAGE,
-  showNewest,
-  take,
-} from './messageWindow';
+import { addOlder, change, drop, emptyWindow, type MessageWindow, PAGE, renew, take } from './messageWindow';
+import { keepUnsent, readUnsent } from './unsent';
 
 /** After this time, in milliseconds, what could not be read is asked for again. */
 const PAUSE = 3000;
@@ -23,58 +14,63 @@ type Told = { [Name in keyof ConversationEvents]-?: { name: Name; message: ChatM
 
 /** Opens a channel: reads its newest messages and follows what happens there until it is ended. */
 export const createConversation = (client: ChatClient, { url, ...opened }: ChatChannel): Conversation => {
-  let talk: Talk = { ...emptyWindow, channel: { url, ...opened }, isLoading: true };
+  let talk: Talk = { ...emptyWindow, messages: readUnsent(url), channel: { url, ...opened }, isLoading: true };
   const changes = createListeners<void>();
   const listeners = createListeners<Told>();
-  const reading = new Set<string>();
-  let hasEnded = false;
+  /** Of streamed answers that are complete, by the text that stands for them on the service. */
+  const words = new Map<string, string>();
+  let isReadingOlder = false;
+  let hasHistory = false;
+  let breaks = 0;
 
   const set = (next: Partial<Talk>) => {
+    const before = talk.messages;
     talk = { ...talk, ...next };
+    keepUnsent(url, talk.messages, before);
     changes.tell();
   };
   const update = (next: (window: MessageWindow) => MessageWindow) => set(next(talk));
 
-  /** One request a direction at a time: lists ask again and again while they are pulled. */
-  const readOnce = async <Result>(direction: string, read: () => Promise<Result>) => {
-    if (reading.has(direction)) return;
-    reading.add(direction);
-    try {
-      return await read();
-    } finally {
-      reading.delete(direction);
-    }
-  };
+  const inWords = (message: ChatMessage) => ({ ...message, text: words.get(message.text) ?? message.text });
+  const readBefore = async (before: number) => (await client.readMessages(url, { before, limit: PAGE })).map(inWords);
 
-  const readPage = () => client.readMessages(url, { before: Number.MAX_SAFE_INTEGER, limit: PAGE });
-  const readNewest = async () => {
-    const newest = await readPage();
-    update((known) => showNewest(known, newest));
-  };
-  const findLast = () => talk.messages.find(({ status }) => status === 'succeeded');
-  const readNewer = (last = findLast()) =>
-    readOnce('newer', async () => {
-      if (!last) {
-        await readNewest();
-        return [];
-      }
-      const newer = await client.readMessages(url, { after: last.createdAt, limit: PAGE });
-      update((known) => addNewer(known, newer));
-      return newer;
-    });
-
-  /** What came while the line was broken. Whoever waits for an answer must hear of it. */
-  const catchUp = async (last = findLast()) => {
-    if (talk.hasNewer || hasEnded) return;
-    try {
-      const missed = (await readNewer(last)) ?? [];
-      for (const message of missed.filter(({ sender }) => sender?.userId !== client.userId)) {
+  /** Tells what a page has brought: whoever waits for an answer must hear of it. */
+  const tellNews = (before: readonly ChatMessage[]) => {
+    const { messages } = talk;
+    for (const message of messages.toReversed()) {
+      if (before.includes(message) || message.sender?.userId === client.userId) continue;
+      if (before.some(({ id }) => id === message.id)) listeners.tell({ name: 'onUpdated', message });
+      else {
         listeners.tell({ name: 'onHeard', message });
         listeners.tell({ name: 'onReceived', message });
       }
+    }
+    for (const message of before) {
+      if (message.id && !messages.some(({ id }) => id === message.id)) listeners.tell({ name: 'onRemoved', message });
+    }
+  };
+
+  /** The first page is history, what a later one brings is news. */
+  const readNewest = async () => {
+    const asked = talk;
+    const page = await readBefore(Number.MAX_SAFE_INTEGER);
+    const before = talk.messages;
+    update((known) => renew(known, asked, page));
+    if (hasHistory) tellNews(before);
+    hasHistory = true;
+  };
+
+  /** While the line was broken anything may have happened. */
+  const catchUp = async () => {
+    breaks += 1;
+    const turn = breaks;
+    const { channel } = talk;
+    try {
+      const [present] = await Promise.all([client.getChannel(url), readNewest()]);
+      if (talk.channel === channel) set({ channel: present });
     } catch (error) {
       reportError(error);
-      setTimeout(() => catchUp(last), PAUSE);
+      setTimeout(() => turn === breaks && catchUp(), PAUSE);
     }
   };
 
@@ -87,11 +83,14 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
     },
     onUpdated: (message) => {
       if (message.channelUrl !== url) return;
-      update((known) => change(known, message));
+      update((known) => change(known, inWords(message)));
       listeners.tell({ name: 'onUpdated', message });
     },
     onDeleted: (channelUrl, id) => {
-      if (channelUrl === url) update((known) => drop(known, { id, requestId: '' }));
+      const message = channelUrl === url && talk.messages.find((other) => other.id === id);
+      if (!message) return;
+      update((known) => drop(known, message));
+      listeners.tell({ name: 'onRemoved', message });
     },
     onChannelChanged: (channel) => {
       if (channel.url === url) set({ channel });
@@ -102,26 +101,31 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
     .catch(reportError)
     .finally(() => set({ isLoading: false }));
 
+  type Delivery = {
+    tell?: typeof listeners.tell;
+    /** It takes the place of one that could not be sent. */
+    failed?: ChatMessage;
+  };
   const deliver = async (
     send: (onPending: (message: ChatMessage) => void) => Promise<ChatMessage>,
-    tell: typeof listeners.tell = listeners.tell,
+    { tell = listeners.tell, failed: last }: Delivery = {},
   ) => {
     let pending: ChatMessage | undefined;
     const sent = await send((message) => {
       pending = message;
-      update((known) => take(known, message));
+      update((known) => take(last ? drop(known, last) : known, message));
       tell({ name: 'onSending', message });
     }).catch(async (error) => {
       if (!pending) throw error;
       // Only the answer may have been lost.
       const { requestId } = pending;
-      const newest = await readPage().catch(reportError);
-      const arrived = newest?.find((message) => message.requestId === requestId);
-      if (arrived) return arrived;
+      await readNewest().catch(reportError);
+      const known = talk.messages.find((message) => message.requestId === requestId);
+      if (known?.status === 'succeeded') return known;
       const failed: ChatMessage = { ...pending, status: 'failed' };
       // A call to stop that nobody heard leaves the answer where it is; what is too large won't get smaller.
       const isOver = failed.text === STOP || isTooLarge(error);
-      update((known) => (isOver ? drop(known, failed) : take(known, failed)));
+      update((window) => (isOver ? drop(window, failed) : change(window, failed)));
       throw error;
     });
     update((known) => take(known, sent));
@@ -142,33 +146,31 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
     read: () => talk,
     onChange: changes.add,
     listen: (events) => listeners.add(({ name, message }) => events[name]?.(message)),
+    forgetUnsent: () => set({ messages: talk.messages.filter(({ status }) => status === 'succeeded') }),
     end: () => {
-      hasEnded = true;
+      breaks += 1;
       stopListening();
     },
 
-    readOlder: () =>
-      readOnce('older', async () => {
+    readOlder: async () => {
+      // Lists ask again and again while they are pulled.
+      if (!talk.hasOlder || isReadingOlder) return;
+      isReadingOlder = true;
+      try {
         const oldest = talk.messages.findLast(({ createdAt }) => createdAt > 0);
-        if (!talk.hasOlder) return;
         // The first page never came.
-        if (oldest?.status !== 'succeeded') return readNewest();
-        const older = await client.readMessages(url, { before: oldest.createdAt, limit: PAGE });
+        if (oldest?.status !== 'succeeded') return await readNewest();
+        const older = await readBefore(oldest.createdAt);
         update((known) => addOlder(known, older));
-      }),
-    readNewer: async () => {
-      if (talk.hasNewer) await readNewer();
+      } finally {
+        isReadingOlder = false;
+      }
     },
-    showNewest: readNewest,
 
     sendText: (text) => deliver((onPending) => client.sendText(url, text, onPending)),
     sendFile: (file) => deliver((onPending) => client.sendFile(url, file, onPending)),
-    sendGivenFile: (file) =>
-      deliver(
-        (onPending) => client.sendFile(url, file, onPending),
-        () => {},
-      ),
-    resend: (message) => deliver((onPending) => client.resend(message, onPending)),
+    sendGivenFile: (file) => deliver((onPending) => client.sendFile(url, file, onPending), { tell: () => {} }),
+    resend: (message) => deliver((onPending) => client.resend(message, onPending), { failed: message }),
     edit: async (message, text) => {
       const changed = await client.updateText(message, text).catch(async (error) => {
         const known = await readAgain(message);
@@ -189,7 +191,9 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
     setTyping: (isTyping) => client.setTyping(url, isTyping),
     fillIn: (id, text) => {
       const message = talk.messages.find((other) => other.id === id);
-      if (message) update((known) => change(known, { ...message, text }));
+      if (!message) return;
+      words.set(message.text, text);
+      update((known) => change(known, { ...message, text }));
     },
   };
 };

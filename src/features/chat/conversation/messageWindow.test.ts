@@ -1,15 +1,5 @@
 import type { ChatMessage } from '@/platform/chat/types';
-import {
-  addNewer,
-  addOlder,
-  change,
-  drop,
-  emptyWindow,
-  type MessageWindow,
-  PAGE,
-  showNewest,
-  take,
-} from './messageWindow';
+import { addOlder, change, drop, emptyWindow, type MessageWindow, PAGE, renew, take } from './messageWindow';
 
 const message = (id: number, fields: Partial<ChatMessage> = {}): ChatMessage => ({
   id,
@@ -29,7 +19,7 @@ const message = (id: number, fields: Partial<ChatMessage> = {}): ChatMessage => 
 const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, index) => message(from + index));
 const pending = message(0, { requestId: 'mine', text: 'mine', status: 'pending', createdAt: 1 });
 const textsOf = ({ messages }: MessageWindow) => messages.map(({ text }) => text).join(' ');
-const open = showNewest(emptyWindow, range(4, 6));
+const open = renew(emptyWindow, emptyWindow, range(4, 6));
 
 test.each<[what: string, window: MessageWindow, texts: string]>([
   ['the newest stand first', open, '6 5 4'],
@@ -46,16 +36,40 @@ test.each<[what: string, window: MessageWindow, texts: string]>([
   ['a change replaces', change(open, message(5, { text: 'new' })), '6 new 4'],
   ['a removed one leaves', drop(open, message(5)), '6 4'],
   ['a failed one can be removed', drop(take(open, { ...pending, status: 'failed' }), pending), '6 5 4'],
-  ['what is not sent outlives a fresh start', showNewest(take(open, pending), range(8, 9)), 'mine 9 8'],
-  ['so does what came meanwhile', showNewest(take(open, message(9)), range(5, 8)), '9 8 7 6 5'],
 ])('%s', (_, window, texts) => {
   expect(textsOf(window)).toBe(texts);
 });
 
-test('past the end of what is loaded nothing arrives, or there would be a gap', () => {
-  const back = addNewer({ ...open, hasNewer: true }, range(7, 6 + PAGE));
-  expect(back.hasNewer).toBe(true);
-  expect(take(back, message(90))).toBe(back);
-  expect(textsOf(take(back, pending))).toMatch(/^mine 36 /);
-  expect(addNewer(back, range(37, 40)).hasNewer).toBe(false);
+const long = addOlder(renew(emptyWindow, emptyWindow, range(11, 10 + PAGE)), range(8, 10));
+const failed = { ...pending, status: 'failed' } as const;
+
+// `asked`: what was there when the page was asked for; `now`: what is there when it comes.
+test.each<[what: string, now: MessageWindow, asked: MessageWindow, page: ChatMessage[], texts: string]>([
+  ['what was missed', open, open, range(4, 8), '8 7 6 5 4'],
+  ['what was changed', open, open, [message(4), message(5, { text: 'new' }), message(6)], '6 new 4'],
+  ['what was taken back', open, open, [message(4), message(5)], '5 4'],
+  ['all that is gone', open, open, [], ''],
+  ['what came in the meantime', take(open, message(7)), open, range(4, 6), '7 6 5 4'],
+  ['what was changed here meanwhile', change(open, message(5, { text: 'new' })), open, range(4, 6), '6 new 4'],
+  ['what was removed here meanwhile', drop(open, message(5)), open, range(4, 6), '6 4'],
+  ['what is not sent', take(open, pending), open, range(4, 6), 'mine 6 5 4'],
+  [
+    'what arrived although it seemed lost',
+    take(open, failed),
+    take(open, failed),
+    [...range(4, 6), message(7, { requestId: 'mine', text: 'sent' })],
+    'sent 6 5 4',
+  ],
+])('the newest page keeps or brings %s', (_, now, asked, page, texts) => {
+  expect(textsOf(renew(now, asked, page))).toBe(texts);
+});
+
+test('a page that reaches what is known leaves what is older, and one that does not leaves no gap', () => {
+  const joined = renew(long, long, range(13, 12 + PAGE));
+  expect(textsOf(joined)).toMatch(/^42 .* 13 12 11 10 9 8$/);
+  expect(joined.hasOlder).toBe(false);
+  const apart = renew(long, long, range(90, 89 + PAGE));
+  expect(textsOf(apart)).toMatch(/^119 .* 91 90$/);
+  expect(apart.hasOlder).toBe(true);
+  expect(renew(long, long, range(11, 10 + PAGE)).messages).toEqual(long.messages);
 });

@@ -1,19 +1,14 @@
 import type { ChatMessage } from '@/platform/chat/types';
 
 /**
- * The messages of a channel that are loaded: a stretch without gaps out of what may be thousands. Newest first, as the
- * list draws them.
+ * The messages of a channel that are loaded: from the newest back, without gaps, out of what may be thousands. Newest first,
+ * as the list draws them.
  */
-export type MessageWindow = {
-  messages: readonly ChatMessage[];
-  hasOlder: boolean;
-  /** The stretch ends before the newest message. */
-  hasNewer: boolean;
-};
+export type MessageWindow = { messages: readonly ChatMessage[]; hasOlder: boolean };
 
 export const PAGE = 30;
 
-export const emptyWindow: MessageWindow = { messages: [], hasOlder: true, hasNewer: false };
+export const emptyWindow: MessageWindow = { messages: [], hasOlder: true };
 
 const isSame = (a: ChatMessage, b: ChatMessage) =>
   (a.id !== 0 && a.id === b.id) || (a.requestId !== '' && a.requestId === b.requestId);
@@ -31,37 +26,45 @@ const put = (messages: readonly ChatMessage[], message: ChatMessage): ChatMessag
   return place < 0 ? [...others, message] : [...others.slice(0, place), message, ...others.slice(place)];
 };
 
+const isUnchanged = (a: ChatMessage, b: ChatMessage) => a.status === b.status && a.text === b.text && a.data === b.data;
+
 /**
- * A page of the newest messages, given oldest first as the service does. What is not sent yet stays, and what arrived
- * while the page was on its way.
+ * The newest page, given oldest first as the service does, takes the place of the stretch that it covers: what was missed,
+ * changed or taken back is then as the service has it. `asked` is the window as it was when the page was asked for: what
+ * has happened here since then is newer than the page.
  */
-export const showNewest = ({ messages }: MessageWindow, newest: ChatMessage[]): MessageWindow => ({
-  messages: messages
-    .filter((message) => newest.every((other) => isNewer(message, other)))
-    .toReversed()
-    .reduce<readonly ChatMessage[]>(put, newest.toReversed()),
-  hasOlder: newest.length === PAGE,
-  hasNewer: false,
-});
+export const renew = (now: MessageWindow, asked: MessageWindow, page: readonly ChatMessage[]): MessageWindow => {
+  const find = ({ messages }: MessageWindow, message: ChatMessage) => messages.find((other) => isSame(other, message));
+  const oldest = page.find(({ createdAt }) => createdAt > 0);
+  const isAll = page.length < PAGE;
+  // Else there may be a gap in front of the page, and what is older is read again.
+  const isJoined = !isAll && page.some((message) => find(asked, message));
+  const isOlder = (message: ChatMessage) => isJoined && oldest !== undefined && isNewer(oldest, message);
+
+  const stay = now.messages.filter(
+    (message) => message.status !== 'succeeded' || !asked.messages.includes(message) || isOlder(message),
+  );
+  const told = page.flatMap((message) => {
+    const known = find(now, message);
+    if (known !== find(asked, message)) return known ?? [];
+    return known && isUnchanged(known, message) ? known : message;
+  });
+  return {
+    messages: told.reduce<readonly ChatMessage[]>(put, stay),
+    hasOlder: isJoined ? now.hasOlder : !isAll,
+  };
+};
 
 export const addOlder = (window: MessageWindow, older: ChatMessage[]): MessageWindow => ({
-  ...window,
   messages: older.reduce<readonly ChatMessage[]>(put, window.messages),
   hasOlder: older.length === PAGE,
 });
 
-export const addNewer = (window: MessageWindow, newer: ChatMessage[]): MessageWindow => ({
+/** Arrived, on its way or confirmed. */
+export const take = (window: MessageWindow, message: ChatMessage): MessageWindow => ({
   ...window,
-  messages: newer.reduce<readonly ChatMessage[]>(put, window.messages),
-  hasNewer: newer.length === PAGE,
+  messages: put(window.messages, message),
 });
-
-/** Arrived, on its way, confirmed or failed. Past the end of the stretch only the person's own are shown. */
-export const take = (window: MessageWindow, message: ChatMessage): MessageWindow => {
-  const isKnown = window.messages.some((other) => isSame(other, message));
-  if (window.hasNewer && !isKnown && message.status === 'succeeded') return window;
-  return { ...window, messages: put(window.messages, message) };
-};
 
 /** A message that is not loaded stays so. */
 export const change = (window: MessageWindow, message: ChatMessage): MessageWindow =>

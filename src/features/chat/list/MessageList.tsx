@@ -6,9 +6,8 @@ import { listFoot } from '@/elements/lists/listFoot';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import type { ChatMessage } from '@/platform/chat/types';
-import { reportError } from '@/platform/errorReports/reportError';
 import { heldInPlace } from '@/platform/lists/heldInPlace';
-import { useConversation, useTalk } from '../conversation/Conversation';
+import { useTalk } from '../conversation/Conversation';
 import { ChatGreeting } from './ChatGreeting';
 import { MessageRow } from './MessageRow';
 import { MessageSheet, type MessageSheetRef } from './MessageSheet';
@@ -22,11 +21,10 @@ const SCREENS_AHEAD = 3;
 /** The open conversation, its newest message at the bottom. */
 export const MessageList = () => {
   const { i18n } = useI18n();
-  const { readNewer } = useConversation();
   const { channel, messages, isLoading, hasOlder } = useTalk();
   const list = useRef<FlatList<ChatMessage>>(null);
   const sheet = useRef<MessageSheetRef>(null);
-  const { isAway, isOutOfView, newCount, goToNewest, onScroll } = useNewestEnd(list);
+  const { isAway, newCount, goToNewest, onScroll } = useNewestEnd(list);
   const older = useOlderMessages();
   const isEmpty = messages.length === 0;
 
@@ -54,14 +52,13 @@ export const MessageList = () => {
           onEndReachedThreshold: SCREENS_AHEAD,
         })}
         onEndReached={older.read}
-        onStartReached={() => readNewer().catch(reportError)}
         onScroll={onScroll}
         scrollEventThrottle={16}
         {...heldInPlace(isAway)}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
       />
-      <NewestButtons isAway={isOutOfView && !isEmpty} count={newCount} onPress={goToNewest} />
+      <NewestButtons isAway={isAway && !isEmpty} count={newCount} onPress={goToNewest} />
       {channel.isFrozen && (
         <View role="status" style={styles.frozen}>
           <Text text={i18n.t('texts.channel_frozen')} size="xs" textAlign="center" />

@@ -1,7 +1,6 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { ChatMessage } from '@/platform/chat/types';
-import { reportError } from '@/platform/errorReports/reportError';
 import { useConversation, useTalk } from '../conversation/Conversation';
 
 /** Who has scrolled further than this from the newest message reads older ones. */
@@ -15,8 +14,8 @@ const WAY = 800;
 
 /** Keeps the newest message in view for whoever is there, and leaves those alone who read older ones. */
 export const useNewestEnd = (list: RefObject<FlatList<ChatMessage> | null>) => {
-  const { showNewest, listen } = useConversation();
-  const { channel, messages, hasNewer } = useTalk();
+  const { listen } = useConversation();
+  const { channel, messages } = useTalk();
   const [isAway, setAway] = useState(false);
   const [newCount, setNewCount] = useState(0);
   const offset = useRef(0);
@@ -29,8 +28,7 @@ export const useNewestEnd = (list: RefObject<FlatList<ChatMessage> | null>) => {
     if (!isFar) setNewCount(0);
   };
 
-  const go = async (animated: boolean) => {
-    if (hasNewer) await showNewest().catch(reportError);
+  const go = (animated: boolean) => {
     setTimeout(() => {
       // What grows meanwhile doesn't hold them back.
       setAway(false);
@@ -58,7 +56,6 @@ export const useNewestEnd = (list: RefObject<FlatList<ChatMessage> | null>) => {
 
   return {
     isAway,
-    isOutOfView: isAway || hasNewer,
     newCount,
     goToNewest: () => go(true),
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {

@@ -47,6 +47,18 @@ test.each<[what: string, before: Replies, event: ReplyEvent, after: string]>([
   ['the end of a streamed answer', asked, { type: 'finished', messageId: 6 }, 'waits 5'],
   ['an older answer, read once more', asked, { type: 'finished', messageId: 4 }, 'typing stoppable waits 5'],
   ['a changed answer', asked, { type: 'updated', message: message(6, 'bot', BY_ASSISTANT) }, 'typing waits 5'],
+  [
+    'an answer that is taken back',
+    asked,
+    { type: 'removed', message: message(6, 'bot', STREAM), botUserId: 'bot' },
+    '',
+  ],
+  [
+    'an older answer that is taken back',
+    asked,
+    { type: 'removed', message: message(4, 'bot'), botUserId: 'bot' },
+    'typing stoppable waits 5',
+  ],
   ['no answer for too long', asked, { type: 'late' }, ''],
   [
     'coming back to an open question',

@@ -33,6 +33,8 @@ export type ReplyEvent =
   | (Of & { type: 'received'; message: ChatMessage })
   /** Only the main assistant and the report room change what they have written. */
   | { type: 'updated'; message: ChatMessage }
+  /** The assistant takes back what it has written, or is still writing. */
+  | { type: 'removed'; message: ChatMessage; botUserId: string }
   | { type: 'late' }
   /** A streamed answer has come to its end. */
   | { type: 'finished'; messageId: number };
@@ -67,6 +69,10 @@ export const follow = (replies: Replies, event: ReplyEvent): Replies => {
     }
     case 'updated':
       return { ...replies, isAiGenerating: false, isAgentMode: isHumanAgentMessage(event.message) };
+    case 'removed': {
+      const { message, botUserId } = event;
+      return isAssistant(message, botUserId) && isAnswer(replies, message.id) ? { ...replies, ...ended } : replies;
+    }
     case 'late':
       return { ...replies, ...ended };
     case 'finished':

@@ -36,6 +36,7 @@ export const useReplies = (conversation: Conversation, { id, botUserId }: ChatCo
         onUpdated: (message) => {
           if (canCorrect) change({ type: 'updated', message });
         },
+        onRemoved: (message) => change({ type: 'removed', message, botUserId }),
       }),
     [listen],
   );

@@ -33,7 +33,7 @@ type Props = NativeStackScreenProps<ChatStackParams> & { config: ChatConfig };
 export const ChatDetailsScreenCore = ({ route, navigation, config }: Props) => {
   const { i18n } = useI18n();
   const given: ChatRouteParams = route.params ?? {};
-  const { conversation, isSpeaker, hasFailed, retry } = useChatChannel(config, given.channel_url);
+  const { opened, retry } = useChatChannel(config, given.channel_url);
   const [startText] = useState(() => decode(given.message ?? ''));
   const name = `chat_${config.id}`;
   useScreenEvent('chat');
@@ -53,22 +53,21 @@ export const ChatDetailsScreenCore = ({ route, navigation, config }: Props) => {
       >
         <View style={styles.page}>
           <ChatHeaderNavigation config={config} />
-          {conversation ? (
+          {opened ? (
             <OpenChat
-              key={conversation.url}
-              conversation={conversation}
-              isSpeaker={isSpeaker}
+              key={opened.conversation.url}
+              {...opened}
               startText={startText}
               given={given}
               onBegun={() => navigation.setParams({ message: undefined, context: undefined })}
             />
-          ) : hasFailed ? (
+          ) : retry ? (
             <NotLoaded onRetry={retry} />
           ) : (
             <Loader size="large" style={styles.loader} />
           )}
         </View>
-        {conversation && <PostHogScreenShot properties={{ screen_name: name, screen_type: 'chat' }} />}
+        {opened && <PostHogScreenShot properties={{ screen_name: name, screen_type: 'chat' }} />}
       </ShareableScreen>
     </ChatConfigProvider>
   );

@@ -1,69 +1,96 @@
+import { onForgotten } from '@/api/session/forgetUser';
 import { createChatClient } from '@/platform/chat/chatClient';
-import type { ChatChannel, ChatClient } from '@/platform/chat/types';
 import type { Conversation } from '../conversation/Conversation';
 import { createConversation } from '../conversation/createConversation';
+import { openChannel, type Wanted } from './openChannel';
+import { registerPushes } from './registerPushes';
 
 /** A page that opens now takes over from one that closes, in milliseconds. */
 const TAKEN_OVER = 1000;
 
-/** The way to an assistant: one, with one conversation a channel, for all the pages that show them. */
-export type ChatLine = {
-  client: ChatClient;
-  conversationIn: (channel: ChatChannel) => Conversation;
-  /** Keeps it open for a page; gives back what lets go. With the last one it closes quietly: pushes go on. */
-  enter: (page: object) => () => void;
-  /** The page that was opened last speaks for all: what happens is reported once. */
-  isSpeaker: (page: object) => boolean;
-  isOpen: () => boolean;
-};
-
-const lines = new Map<string, ChatLine>();
-
-const createLine = (appId: string): ChatLine => {
+/**
+ * The way to an assistant: one, with one conversation a channel, for all the pages that show them. It alone opens and closes
+ * the service's client. With the last page it closes quietly, and pushes go on.
+ */
+const createLine = (appId: string, onClosed: () => void) => {
   const client = createChatClient(appId);
   const conversations = new Map<string, Conversation>();
   const pages: object[] = [];
+  let connection: Promise<unknown> | undefined;
+  let opening = 0;
+  let stopPushes: (() => void) | undefined;
   let isClosed = false;
 
   const close = () => {
-    // What could not be sent, or is on its way, is there when somebody comes back.
-    const isWaiting = [...conversations.values()].some(({ read }) =>
-      read().messages.some(({ status }) => status !== 'succeeded'),
+    const isSending = [...conversations.values()].some(({ read }) =>
+      read().messages.some(({ status }) => status === 'pending'),
     );
-    if (pages.length > 0 || isWaiting || isClosed) return;
+    if (pages.length > 0 || opening > 0 || isSending || isClosed) return;
     isClosed = true;
-    lines.delete(appId);
+    onClosed();
     for (const { end } of conversations.values()) end();
+    stopPushes?.();
     client.close();
   };
   const closeSoon = () => {
-    setTimeout(close, TAKEN_OVER);
+    if (pages.length === 0) setTimeout(close, TAKEN_OVER);
   };
 
-  return {
-    client,
-    conversationIn: (channel) => {
+  const connect = (deviceId: string) => {
+    connection ??= client.connect(deviceId).catch((error) => {
+      connection = undefined;
+      throw error;
+    });
+    return connection;
+  };
+
+  const open = async (wanted: Wanted) => {
+    opening += 1;
+    try {
+      await connect(wanted.deviceId);
+      const channel = await openChannel(client, wanted);
+      if (pages.length > 0) stopPushes ??= registerPushes(client);
       const known = conversations.get(channel.url);
       if (known) return known;
       const conversation = createConversation(client, channel);
       conversation.onChange(closeSoon);
       conversations.set(channel.url, conversation);
       return conversation;
-    },
-    enter: (page) => {
+    } finally {
+      opening -= 1;
+      closeSoon();
+    }
+  };
+
+  return {
+    enter: () => {
+      const page = {};
       pages.push(page);
-      return () => {
-        pages.splice(pages.indexOf(page), 1);
-        closeSoon();
+      return {
+        open,
+        /** The page that was opened last speaks for all: what happens is reported once. */
+        isSpeaker: () => pages.at(-1) === page,
+        leave: () => {
+          pages.splice(pages.indexOf(page), 1);
+          closeSoon();
+        },
       };
     },
-    isSpeaker: (page) => pages.at(-1) === page,
-    isOpen: () => pages.length > 0,
+    forgetUnsent: () => {
+      for (const { forgetUnsent } of conversations.values()) forgetUnsent();
+    },
   };
 };
 
-export const chatLineTo = (appId: string) => {
-  const line = lines.get(appId) ?? createLine(appId);
+const lines = new Map<string, ReturnType<typeof createLine>>();
+
+onForgotten(({ isAwaited }) => {
+  if (!isAwaited) for (const { forgetUnsent } of lines.values()) forgetUnsent();
+});
+
+/** For a page with an assistant, until it leaves. */
+export const enterChatLine = (appId: string) => {
+  const line = lines.get(appId) ?? createLine(appId, () => lines.delete(appId));
   lines.set(appId, line);
-  return line;
+  return line.enter();
 };

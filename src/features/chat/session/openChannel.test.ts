@@ -12,11 +12,6 @@ const config = { storageKey: 'key', channelNamePrefix: 'skin', botUserId: 'bot' 
 const startClient = (known: string[]) => {
   const calls: string[] = [];
   const client = {
-    userId: undefined,
-    connect: async (userId: string) => {
-      calls.push(`connect ${userId}`);
-      return { userId };
-    },
     getChannel: async (url: string) => {
       calls.push(`get ${url}`);
       if (!known.includes(url)) throw new ChatError(400201, 'gone');
@@ -46,12 +41,12 @@ test.each<[what: string, remembered: string | undefined, known: string[], calls:
   if (remembered) stored.set('key_not_logged', remembered);
   const service = startClient(known);
   const { url } = await openChannel(service.client, { config, deviceId: 'phone' });
-  expect(service.calls).toEqual(['connect phone', ...calls]);
+  expect(service.calls).toEqual(calls);
   expect(stored.get('key_not_logged')).toBe(url);
 });
 
 test('a named room that can’t be opened is not replaced by another', async () => {
   const { client, calls } = startClient([]);
   await expect(openChannel(client, { config, deviceId: 'phone', channelUrl: 'room' })).rejects.toThrow('gone');
-  expect(calls).toEqual(['connect phone', 'get room']);
+  expect(calls).toEqual(['get room']);
 });

@@ -19,14 +19,8 @@ const joinOwnChannel = async (client: ChatClient, config: ChatConfig, deviceId: 
   return joined;
 };
 
-type Wanted = { config: ChatConfig; deviceId: string; channelUrl?: string };
+export type Wanted = { config: ChatConfig; deviceId: string; channelUrl?: string };
 
-/** Connects as the phone, whoever is signed in, and opens the channel that is named, or else the phone's own. */
-export const openChannel = async (
-  client: ChatClient,
-  { config, deviceId, channelUrl }: Wanted,
-): Promise<ChatChannel> => {
-  if (client.userId !== deviceId) await client.connect(deviceId);
-  // A report is for its own room: another channel never stands in for it.
-  return channelUrl ? client.getChannel(channelUrl) : joinOwnChannel(client, config, deviceId);
-};
+/** The channel that is named, or else the phone's own. A report is for its own room: another never stands in for it. */
+export const openChannel = (client: ChatClient, { config, deviceId, channelUrl }: Wanted): Promise<ChatChannel> =>
+  channelUrl ? client.getChannel(channelUrl) : joinOwnChannel(client, config, deviceId);

@@ -1,14 +1,28 @@
-import {
-  checkNotificationsPermissions,
-  requestNotificationsPermissions,
-} from '@/device/permissions/notificationsPermissions';
+import { capturePushNotificationsEnabled } from '@/base/analytics/capturePushNotificationsEnabled';
 import type { ChatClient } from '@/platform/chat/types';
+import { reportError } from '@/platform/errorReports/reportError';
 import { firebaseMessaging } from '@/platform/firebase/firebaseMessaging';
+import { checkPermission, requestPermission } from '@/platform/permissions/permissions';
 
-/** Lets the service reach the phone with answers that come later, if the person wants notices. */
-export const registerPushes = async (client: ChatClient) => {
-  const asked = await checkNotificationsPermissions();
-  const { enabled } = asked.enabled ? asked : await requestNotificationsPermissions();
-  const token = enabled && (await firebaseMessaging.getToken());
-  if (token) await client.registerPushToken(token);
+const isGiven = (result: Awaited<ReturnType<typeof checkPermission>>) => result === 'granted' || result === 'limited';
+
+/** The phone's own question, once: whoever has refused notices isn't sent to the settings by a chat. */
+const mayNotify = async () => {
+  const known = await checkPermission('notifications');
+  if (known !== 'denied') return isGiven(known);
+  const isAllowed = isGiven(await requestPermission('notifications'));
+  if (isAllowed) capturePushNotificationsEnabled();
+  return isAllowed;
+};
+
+/** Lets the service reach the phone with answers that come later, if the person wants notices. Ends with what it returns. */
+export const registerPushes = (client: ChatClient) => {
+  const registerFirst = async () => {
+    const token = (await mayNotify()) && (await firebaseMessaging.getToken());
+    if (token) await client.registerPushToken(token);
+  };
+  registerFirst().catch(reportError);
+  return firebaseMessaging.onTokenRefresh((token) => {
+    client.registerPushToken(token).catch(reportError);
+  });
 };

@@ -1,0 +1,26 @@
+import type { PersonKey } from '@/health/personKeys';
+import type { ChatMessage } from '@/platform/chat/types';
+import { fastRecord } from '@/platform/storage/fastRecord';
+import { STOP } from '../replies/streamedAnswer';
+
+const KEY: PersonKey = 'chat_unsent';
+const record = fastRecord(KEY, [] as ChatMessage[]);
+
+/** Files that somebody chose before that are gone: the app was started anew. */
+const LOADED_AT = Date.now();
+
+const isUnsent = ({ status, text }: ChatMessage) => status !== 'succeeded' && text !== STOP;
+
+/** What somebody has written in a channel and could not send, or not before the app ended. */
+export const readUnsent = (channelUrl: string): ChatMessage[] =>
+  record
+    .read()
+    .filter((message) => message.channelUrl === channelUrl && (!message.file || message.createdAt >= LOADED_AT))
+    .map((message) => ({ ...message, status: 'failed' }));
+
+/** Keeps what is not sent yet of a channel's messages for when somebody comes back, also after the app's end. */
+export const keepUnsent = (channelUrl: string, messages: readonly ChatMessage[], before: readonly ChatMessage[]) => {
+  const [unsent, known] = [messages.filter(isUnsent), before.filter(isUnsent)];
+  if (unsent.length === known.length && unsent.every((message, index) => message === known[index])) return;
+  record.write([...record.read().filter((message) => message.channelUrl !== channelUrl), ...unsent]);
+};
