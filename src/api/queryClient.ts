@@ -1,9 +1,13 @@
-import { MutationCache, QueryCache, QueryClient } from '@tanstack/react-query';
+import { focusManager, MutationCache, QueryCache, QueryClient } from '@tanstack/react-query';
+import { onAppStateChange } from '@/platform/appState/appState';
 import { reportError } from '@/platform/errorReports/reportError';
 import { ApiRequestError } from './client/ApiRequestError';
 
 /** An answer that says no will say no again, and who has waited to the time limit doesn't wait twice. */
 const isFinal = (error: unknown) => error instanceof ApiRequestError && (error.status !== undefined || error.isOverdue);
+
+// The library itself hears only a browser's window: this is what `refetchOnWindowFocus` goes by.
+focusManager.setEventListener((onFocus) => onAppStateChange((state) => state === 'active' && onFocus()));
 
 /** The one cache of server data, which also holds the session stores. */
 export const queryClient = new QueryClient({

@@ -7,8 +7,15 @@ import type { OrderSummarySchema } from '@/api/orders/schemas';
 import { useAuthSession } from '@/api/session/authSession';
 import { useUserLocation } from '@/api/session/geolocation';
 import { withRecord } from '@/api/withRecord';
+import { useIsInFront } from '@/elements/visit/Place';
 
 const MINUTE = 60_000;
+
+/**
+ * Banks and clinics change what was bought at any time: its pages read it anew whenever they come to the front, alone or with
+ * the whole app.
+ */
+export const useReadInFront = () => ({ enabled: useIsInFront(), staleTime: 0, refetchOnWindowFocus: true });
 
 /** An order is drawn from what was bought, or it is a bill of a branch. */
 const isReadable = ({ attributes }: OrderSummarySchema) =>
@@ -18,6 +25,7 @@ const isReadable = ({ attributes }: OrderSummarySchema) =>
 export const useOrders = (order_url: string) => {
   const { userLocation: user_location, isFetched } = useUserLocation();
   const { data: person } = useAuthSession();
+  const live = useReadInFront();
   return useInfiniteQuery({
     queryKey: [
       'orders',
@@ -35,31 +43,29 @@ export const useOrders = (order_url: string) => {
     },
     initialPageParam: 1,
     getNextPageParam: ({ meta }) => meta?.next_page,
-    enabled: Boolean(person?.isAuthorized && isFetched),
     ...keptFor(MINUTE),
+    ...live,
+    enabled: live.enabled && isFetched && Boolean(person?.isAuthorized),
   });
 };
 
-/**
- * Something bought, by its slug. Banks and clinics change it at any time, also while the page is open: no screen shows what
- * another one read.
- */
-export const useOrderItem = (id: string, isInFront: boolean) =>
+/** Something bought, by its slug. It also changes while the page is open, and no screen shows what another one read. */
+export const useOrderItem = (id: string) =>
   useQuery({
     queryKey: ['order_item', id],
     queryFn: ({ signal }) => withRecord(apiClient.get('/api/v3/order_items/:id', { params: { id }, signal })),
-    enabled: isInFront,
     refetchInterval: MINUTE,
     refetchIntervalInBackground: true,
     ...keptFor(0),
+    ...useReadInFront(),
   });
 
 /** A bill that was paid at a branch, by its order's slug. */
-export const usePaidBill = (id: string, isInFront: boolean) =>
+export const usePaidBill = (id: string) =>
   useQuery({
     queryKey: ['offline_order_item', id],
     queryFn: ({ signal }) => withRecord(apiClient.get('/api/v3/offline_order_items/:id', { params: { id }, signal })),
-    enabled: isInFront,
+    enabled: useIsInFront(),
     ...keptFor(MINUTE),
   });
 

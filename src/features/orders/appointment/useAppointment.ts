@@ -5,12 +5,14 @@ import { keyPart } from '@/api/keyPart';
 import { queryClient } from '@/api/queryClient';
 import { useUserLocation } from '@/api/session/geolocation';
 import { withRecord } from '@/api/withRecord';
+import { useReadInFront } from '../reads';
 
-const FRESH = 10_000;
+const KEPT = 10_000;
 
 /** What is needed to ask for an appointment for something bought. */
 export const useNewAppointment = (id: string, enabled: boolean) => {
   const { userLocation: user_location, isFetched } = useUserLocation();
+  const live = useReadInFront();
   return useQuery({
     queryKey: ['reservation_item_new', id, keyPart('user_location', user_location)],
     queryFn: ({ signal }) =>
@@ -21,14 +23,16 @@ export const useNewAppointment = (id: string, enabled: boolean) => {
           signal,
         }),
       ),
-    enabled: enabled && isFetched,
-    ...keptFor(FRESH),
+    ...keptFor(KEPT),
+    ...live,
+    enabled: live.enabled && enabled && isFetched,
   });
 };
 
 /** The appointment that was asked for; each step of a journey has its own. */
 export const useBookedAppointment = (id: string, order_item_step_id: number | undefined, enabled: boolean) => {
   const { userLocation: user_location, isFetched } = useUserLocation();
+  const live = useReadInFront();
   return useQuery({
     queryKey: [
       'reservation_item',
@@ -44,8 +48,9 @@ export const useBookedAppointment = (id: string, order_item_step_id: number | un
           signal,
         }),
       ),
-    enabled: enabled && isFetched,
-    ...keptFor(FRESH),
+    ...keptFor(KEPT),
+    ...live,
+    enabled: live.enabled && enabled && isFetched,
   });
 };
 

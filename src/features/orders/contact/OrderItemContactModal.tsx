@@ -76,11 +76,10 @@ const Contact = ({ visible, matter, contact_methods: methods, opening_hours: ope
     run(async () => {
       const params = { id: matter.slug };
       await apiClient.post('/api/v3/order_items/:id/appointment/feedback', undefined, { params });
-      visit.goOn(() => {
+      visit.close(() => {
         toast.hideAll();
         toast.show(i18n.t('texts.thanks_for_feedback'));
       });
-      visit.close();
     });
 
   return (

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { useOwnNumber } from '@/api/users/useOwnNumber';
 import { open } from '@/base/routes/moves';
 import type { OrderStackParams } from '@/base/routes/params';
-import { useIsInFront } from '@/elements/visit/Place';
 import { membersOnly } from '@/entries/members/membersOnly';
 import { useContact } from '../contact/useContact';
 import { ReserveModal } from '../list/ReserveModal';
@@ -27,7 +26,7 @@ import { useItemPayments } from './useItemPayments';
 const OrderItem = ({ route, navigation }: NativeStackScreenProps<OrderStackParams, 'details'>) => {
   const { id = '' } = route.params ?? {};
   const phoneNumber = useOwnNumber();
-  const read = useOrderItem(id, useIsInFront());
+  const read = useOrderItem(id);
   const bought = read.data?.data;
   const item = bought?.attributes;
   const slug = item?.slug ?? id;

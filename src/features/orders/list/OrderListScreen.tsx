@@ -1,10 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useQuery } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { itemsOf } from '@/api/itemsOf';
-import { begunOrders } from '@/api/orders/begunOrders';
+import { useOwnPayments } from '@/api/orders/ownPayments';
 import type { OrderItemSummarySchema } from '@/api/orders/schemas';
 import { useOwnNumber } from '@/api/users/useOwnNumber';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
@@ -56,7 +55,7 @@ const OrderList = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
   const { id = '', status, with_review = false, is_booked = false } = route.params ?? {};
   const phoneNumber = useOwnNumber();
   const read = useOrders(id);
-  const { data, isSuccess, refetch } = read;
+  const { data, refetch } = read;
   const more = nextPages(read);
   const [reserved, setReserved] = useState<OrderItemSummarySchema['attributes']>();
   const paidSheet = useRef<DoneSheetRef>(null);
@@ -64,18 +63,17 @@ const OrderList = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
   useScreenEvent('orders');
   useOneSignalPageValueTrigger('orders');
 
-  const orders = itemsOf(data?.pages);
+  // A purchase that came in meanwhile pushes the last order of a page onto the next one, too.
+  const orders = [...new Map(itemsOf(data?.pages).map((order) => [order.id, order])).values()];
   // A link can say that any order was paid; only the order itself knows, and was read just before.
   const { data: begun } = useQuery(begunOrders.query);
-  const isPaid =
-    isSuccess && status === 'success' && begun?.orders.some(({ slug, state }) => slug === id && state === 'paid');
-  const isBooked = isSuccess && is_booked;
+  const isPaid = status === 'success' && begun?.orders.some(({ slug, state }) => slug === id && state === 'paid');
   useEffect(() => {
-    if (!isPaid && !isBooked) return;
+    if (!isPaid && !is_booked) return;
     const sheet = isPaid ? paidSheet : bookedSheet;
     const timer = setTimeout(() => sheet.current?.open(with_review), PAUSE);
     return () => clearTimeout(timer);
-  }, [isPaid, isBooked, with_review]);
+  }, [isPaid, is_booked, with_review]);
 
   const forgetStatus = () => navigation.setParams({ status: undefined, is_booked: undefined });
 

@@ -2,7 +2,6 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 import { useOwnNumber } from '@/api/users/useOwnNumber';
 import type { OrderStackParams } from '@/base/routes/params';
-import { useIsInFront } from '@/elements/visit/Place';
 import { membersOnly } from '@/entries/members/membersOnly';
 import { PurchaseCard } from '../item/PurchaseCard';
 import { PurchasePage } from '../PurchasePage';
@@ -15,7 +14,7 @@ import { BillCard } from './BillCard';
 const WalkInOrder = ({ route, navigation }: NativeStackScreenProps<OrderStackParams, 'offline_details'>) => {
   const { id = '', source_order_item_slug: itemSlug } = route.params ?? {};
   const phoneNumber = useOwnNumber();
-  const read = usePaidBill(id, useIsInFront());
+  const read = usePaidBill(id);
   // The bill is a receipt, also when nothing is said of the branch.
   const branch = read.data?.data.attributes.location?.attributes;
   useShownEvent('offline_order', branch && { name: branch.name, brand: branch.brand_name });
