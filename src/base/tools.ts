@@ -15,6 +15,8 @@ type ToolFacts = {
   event?: string;
   /** The QR picture on a shared card. */
   code: string;
+  /** How the keys of all begin that it keeps in the query cache: a page that waits for its owner still shows it. */
+  records: string;
 };
 
 const home = { screen: 'home' } as const;
@@ -27,18 +29,21 @@ export const tools = {
     route: 'calorie_tracker',
     open: () => open('calorie_tracker', details),
     code: 'calorie_tracker',
+    records: 'calorie_tracker',
   },
   drink_water_reminder: {
     name: 'texts.drink_water_reminder',
     route: 'drink_water_reminder',
     open: () => open('drink_water_reminder', home),
     code: 'water_reminder',
+    records: 'water_reminder',
   },
   spiritual_wellness: {
     name: 'texts.spiritual_wellness',
     route: 'spiritual_wellness',
     open: () => open('spiritual_wellness', home),
     code: 'spiritual_wellness',
+    records: 'spiritual_wellness',
   },
   air_quality_tracker: {
     name: 'texts.air_quality_tracker',
@@ -47,18 +52,21 @@ export const tools = {
     open: () => open('air_quality'),
     campaign: 'air_quality_analyzer',
     code: 'air_quality_tracker',
+    records: 'air_quality',
   },
   baby_cry_analyzer: {
     name: 'texts.baby_cry_analyzer',
     route: 'baby_cry_analyzer',
     open: () => open('baby_cry_analyzer', home),
     code: 'baby_cry_analyzer',
+    records: 'baby_cry',
   },
   period_tracker: {
     name: 'texts.period_tracker',
     route: 'period_tracker',
     open: () => open('period_tracker', home),
     code: 'period_tracker',
+    records: 'period_tracker',
   },
   ehr_analyzer: {
     name: 'texts.health_report_insights',
@@ -67,12 +75,14 @@ export const tools = {
     open: () => open('ehr', details),
     event: 'medical_report_analyzer',
     code: 'report_analyzer',
+    records: 'ehr',
   },
   face_skin_scanner: {
     name: 'texts.face_skin_scanner',
     route: 'face_skin_scanner',
     open: () => open('face_skin_scanner', home),
     code: 'face_skin_scanner',
+    records: 'faceSkinScanner',
   },
 } as const satisfies Record<string, ToolFacts>;
 

@@ -39,12 +39,7 @@ export const ToolPage = ({ tool, page, children, isShareable = true, picture }: 
   useOneSignalPageTrigger(names.page);
   useMiniAppPageTrigger(names.app, page);
 
-  const content = () => {
-    if (typeof children !== 'function') return children;
-    return userId ? <OwnPage person={userId}>{children}</OwnPage> : <Loader size="large" style={styles.loader} />;
-  };
-
-  return (
+  const draw = (content: ReactNode) => (
     <ShareableScreen
       picture={picture}
       screenName={names.card}
@@ -55,13 +50,18 @@ export const ToolPage = ({ tool, page, children, isShareable = true, picture }: 
       useImageTrim="half"
       useFooterTrim="none"
     >
-      <ArePicturesPrivate value>{content()}</ArePicturesPrivate>
+      <ArePicturesPrivate value>{content}</ArePicturesPrivate>
       <PostHogScreenShot
         properties={{ screen_name: names.screenshot, screen_type: 'mini_app', mini_app: tool }}
         onScreenShot={isShareable ? undefined : ignore}
       />
     </ShareableScreen>
   );
+
+  if (typeof children !== 'function') return draw(children);
+  if (!userId) return <Loader size="large" style={styles.loader} />;
+  // The card of a screenshot shows what the page does: it waits, and goes, with it.
+  return <OwnPage person={userId}>{(owner) => draw(children(owner))}</OwnPage>;
 };
 
 const styles = StyleSheet.create({

@@ -27,9 +27,10 @@ test('a tool knows nobody until the keychain has answered, however early the pho
 
 /** The phone as 7 has left it, or a guest, and then what has happened. */
 const play = async (first: string, events: string[]) => {
-  startPhone({ entry: first === '7' ? MALI : null, stored: { device_session: '{"id":"phone"}' } });
+  const phone = startPhone({ entry: first === '7' ? MALI : null, stored: { device_session: '{"id":"phone"}' } });
   const open = async () => {
     const tools = startTools();
+    await tools.takeUpSession();
     const { queryClient }: typeof import('@/api/queryClient') = require('@/api/queryClient');
     const user = await openScreen(tools.useHealthUser);
     const sign = tools.personRecord('spiritual_wellness_selected_sign', '');
@@ -41,7 +42,9 @@ const play = async (first: string, events: string[]) => {
   app.credits.write(first, 5);
   app.queryClient.setQueryData(['water_reminder_settings', first], 'cached');
   for (const event of events) {
-    if (event === 'restart') {
+    if (event === 'restart' || event === 'lose') {
+      // The keychain's key may be lost between two runs.
+      if (event === 'lose') phone.entry = null;
       jest.resetModules();
       app = await open();
     } else {
@@ -51,7 +54,7 @@ const play = async (first: string, events: string[]) => {
       });
     }
   }
-  const now = app.user.last() ?? '';
+  const now = app.getHealthUser() ?? '';
   return {
     now,
     own: app.sign.read(now) !== '',
@@ -73,6 +76,11 @@ test.each([
   ['7', ['expire', 'restart'], { now: 'phone', own: false, copies: false, page: false }],
   ['7', ['expire', 'restart', '7'], { now: '7', own: true, copies: false, page: false }],
   ['7', ['expire', 'restart', '8'], { now: '8', own: false, copies: false, page: false }],
+  ['7', ['7'], { now: '7', own: true, copies: false, page: true }],
+  ['7', ['8'], { now: '8', own: false, copies: false, page: false }],
+  ['7', ['lose'], { now: 'phone', own: false, copies: false, page: false }],
+  ['7', ['lose', '7'], { now: '7', own: true, copies: false, page: false }],
+  ['7', ['lose', 'restart', '8'], { now: '8', own: false, copies: false, page: false }],
   ['phone', ['7'], { now: '7', own: true, copies: false, page: false }],
   ['phone', ['7', 'sign out'], { now: 'phone', own: false, copies: false, page: false }],
 ])('what is kept of %s after %j', async (first, events, expected) => {

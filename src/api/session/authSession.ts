@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { fastRecord } from '@/platform/storage/fastRecord';
 import { createStore } from '../createStore';
 import { getUserSecret } from './sessionSecret';
 
@@ -6,16 +7,21 @@ import { getUserSecret } from './sessionSecret';
 export type AuthSessionState = {
   id: string;
   isAuthorized: boolean;
-  /** Whose session has ended by itself: they may be back in a moment. Who signs out is forgotten. */
+  /** Whose session has ended by itself: they may be back in a moment, or another day. Who signs out is forgotten. */
   expired?: string;
 };
+
+/** The same when the app last ended, whatever has become of the keychain since. */
+export const lastSession = fastRecord('last_session', { id: '', expired: '' });
 
 const store = createStore<AuthSessionState>({
   key: 'auth_session',
   empty: { id: '', isAuthorized: false },
   restore: async () => {
     const id = await getUserSecret();
-    return id ? { id, isAuthorized: true } : undefined;
+    const { expired } = lastSession.read();
+    if (id) return { id, isAuthorized: true };
+    return expired ? { id: '', isAuthorized: false, expired } : undefined;
   },
 });
 

@@ -1,4 +1,5 @@
 import { notifyManager, type Query } from '@tanstack/react-query';
+import { tools } from '@/base/tools';
 import { forgetPrevious } from '../keepPrevious';
 import { queryClient } from '../queryClient';
 
@@ -12,8 +13,9 @@ const PUBLIC_PAGES = new Set<unknown>(['home', 'discover', 'categories', 'highli
  * The health tools' services know nothing of sessions, and their records are kept under the id of whom they belong to:
  * an ended session doesn't take them off a page that waits for its owner. Nor may it make them pay twice.
  */
-const TOOLS =
-  /^(begun_orders|air_quality|baby_cry|calorie_tracker|faceSkinScanner|period_tracker|spiritual_wellness|water_reminder)/;
+const AWAITED = ['begun_orders', ...Object.values(tools).map(({ records }) => records)];
+
+const isAwaited = ({ queryKey: [name] }: Query) => AWAITED.some((start) => String(name).startsWith(start));
 
 /** A page that has not come yet may have been refused to the last person: it is asked for anew. */
 const isKept = ({ queryKey: [name], state }: Query) =>
@@ -35,7 +37,7 @@ const makeOld = (query: Query) => {
  */
 export const forgetRecords = ({ isSamePerson = false, areToolsKept = false }) => {
   const cache = queryClient.getQueryCache();
-  const isForgotten = (query: Query) => !isKept(query) && !(areToolsKept && TOOLS.test(String(query.queryKey[0])));
+  const isForgotten = (query: Query) => !isKept(query) && !(areToolsKept && isAwaited(query));
   const forgotten = cache.getAll().filter(isForgotten);
   const readers = forgotten.flatMap(({ observers }) => observers);
   if (!isSamePerson) forgetPrevious();

@@ -1,26 +1,22 @@
 import { clearFacebookUser, logoutOneSignal, logoutTikTok, resetPostHog } from '@/base/analytics/resets';
 import { createListeners } from '@/platform/listeners/createListeners';
-import { queryClient } from '../queryClient';
-import { type AuthSessionState, getAuthSession, setAuthSessionState } from './authSession';
+import { getAuthSession, lastSession, readAuthSession, setAuthSessionState } from './authSession';
 import { clearCartSessionStorage, resetCartSessionState } from './cartSession';
 import { forgetRecords } from './forgetRecords';
 import { clearSessionSecret } from './sessionSecret';
 
-type Forgotten = AuthSessionState & {
-  /** Their session only ended, or they are back: what they had open waits for them. */
+type Forgotten = {
+  /**
+   * It is the same person, or they may be back: what they had open, and what only this phone knows of them, waits. Whoever
+   * signs in as a guest has been there all the time.
+   */
   isAwaited: boolean;
 };
 
 const forgetting = createListeners<Forgotten>();
 
-/** For what other rooms keep of a person outside the query cache. They hear who was here before. */
+/** For what other rooms keep of a person outside the query cache. */
 export const onForgotten = forgetting.add;
-
-/**
- * Several requests may be refused at once. By the last refusal the person is long signed out and may have begun a
- * guest's cart, which must stay.
- */
-const isSignedOut = () => queryClient.getQueryData<AuthSessionState>(['auth_session'])?.isAuthorized === false;
 
 const leaveServices = () => {
   clearSessionSecret();
@@ -32,15 +28,14 @@ const leaveServices = () => {
   logoutTikTok();
 };
 
-const change = (next: AuthSessionState) => {
-  const before = getAuthSession();
-  if (!next.id && !isSignedOut()) leaveServices();
-  setAuthSessionState({ expired: undefined, ...next });
-  const isSamePerson = next.id !== '' && !before.isAuthorized;
-  const isBack = isSamePerson && (before.expired ?? next.id) === next.id;
-  const isAwaited = isBack || next.expired !== undefined;
-  forgetRecords({ isSamePerson, areToolsKept: isAwaited });
-  forgetting.tell({ ...before, isAwaited });
+const change = ({ id = '', expired = '' }, before: { id: string; expired?: string } = getAuthSession()) => {
+  const member = before.id || before.expired;
+  const isAwaited = !member || member === (id || expired);
+  if (before.id && !id) leaveServices();
+  setAuthSessionState({ id, isAuthorized: id !== '', expired: expired || undefined });
+  lastSession.write({ id, expired });
+  forgetRecords({ isSamePerson: isAwaited && id !== '', areToolsKept: isAwaited });
+  forgetting.tell({ isAwaited });
 };
 
 /**
@@ -48,12 +43,21 @@ const change = (next: AuthSessionState) => {
  * signed in, whose token and cart are stored by then. A guest who signs in is the same person: the pages that they have
  * open keep their place.
  */
-export const forgetUser = (successor = '') => change({ id: successor, isAuthorized: successor !== '' });
+export const forgetUser = (successor = '') => change({ id: successor });
 
 /**
  * The marketplace refuses the token. It shows a guest from now on, but what the member had open, and what only this phone
- * knows of them, waits for them out of sight.
+ * knows of them, waits for them out of sight. Several requests may be refused at once: by the last refusal the person is
+ * long signed out and may have begun a guest's cart, which must stay.
  */
 export const expireSession = () => {
-  if (!isSignedOut()) change({ id: '', isAuthorized: false, expired: getAuthSession().id || undefined });
+  const { id } = getAuthSession();
+  if (id) change({ expired: id });
+};
+
+/** For the app's start: the keychain may have lost the member since, or got another one just when the app ended. */
+export const takeUpSession = async () => {
+  const { id } = await readAuthSession();
+  const last = lastSession.read();
+  if (id !== last.id) change(id ? { id } : { expired: last.id }, last);
 };

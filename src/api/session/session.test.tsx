@@ -71,6 +71,26 @@ const useOrders = (page = 1, enabled = true) => {
   });
 };
 
+test.each([
+  ['once, at the start', ['fail'], '7'],
+  ['later', ['read', 'fail', 'fail', 'fail', 'fail', 'fail'], '7'],
+  ['for good', ['fail', 'fail', 'fail', 'fail'], false],
+])('a keychain that can’t be read %s', async (_, steps, member) => {
+  const phone = startPhone({ entry: MALI });
+  const { getUserSecret } = secret();
+  phone.readCredentials = async () => {
+    if (steps.shift() === 'fail') throw new Error('busy');
+    return MALI;
+  };
+  jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+  if (steps[0] === 'read') await getUserSecret();
+  const found = getUserSecret();
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(await found).toBe(member);
+  expect(phone.entry).toBe(MALI);
+  jest.useRealTimers();
+});
+
 describe('a sign-out', () => {
   test('counts at once, even if the keychain fails', async () => {
     const phone = startPhone({ entry: MALI });
@@ -121,6 +141,7 @@ describe('a sign-out', () => {
 
   test('empties a screen that stays open, and the screen asks again', async () => {
     startPhone({ entry: MALI });
+    await auth().readAuthSession();
     const screen = await openScreen(() => useOrders().data);
     expect(screen.last()).toBe('orders of Mali');
     expect(await screen.during(forgetUser)).toEqual([undefined, 'orders of nobody']);
@@ -128,6 +149,7 @@ describe('a sign-out', () => {
 
   test('empties a screen that shows one page while the next one loads', async () => {
     startPhone({ entry: MALI });
+    await auth().readAuthSession();
     const screen = await openScreen(() => {
       const [page, setPage] = useState(1);
       return { orders: useOrders(page).data, setPage };

@@ -1,6 +1,7 @@
 import { SERVER_SECRET_KEY } from '@/base/config';
 import { reportError } from '@/platform/errorReports/reportError';
 import { readCredentials, removeCredentials, writeCredentials } from '@/platform/keychain/keychain';
+import type { Credentials } from '@/platform/keychain/types';
 
 /** What the keychain holds beside the person's id. */
 type SessionSecret = {
@@ -10,11 +11,16 @@ type SessionSecret = {
   mobile?: string;
 };
 
-/** A sign-out counts from the moment it is asked for, however long the keychain takes and even if it fails. */
-let isCleared = false;
+type Entry = { userId: string; secret: SessionSecret };
+
+/**
+ * What the keychain holds, read once: a keychain that is busy later signs nobody out. A sign-out counts from the moment it
+ * is asked for, however long the keychain takes and even if it fails.
+ */
+let known: Promise<Entry | null> | undefined;
 
 export const clearSessionSecret = async () => {
-  isCleared = true;
+  known = Promise.resolve(null);
   try {
     await removeCredentials(SERVER_SECRET_KEY);
     return true;
@@ -24,23 +30,40 @@ export const clearSessionSecret = async () => {
   }
 };
 
-const parseSecret = (text: string): SessionSecret => {
-  const secret: Partial<SessionSecret> | null = JSON.parse(text);
-  if (typeof secret?.sessionSecret !== 'string' || !secret.sessionSecret) throw new Error('The entry has no token');
-  return { ...secret, sessionSecret: secret.sessionSecret };
+const parseEntry = ({ username, password }: Credentials): Entry => {
+  const secret: Partial<SessionSecret> | null = JSON.parse(password);
+  if (typeof secret?.sessionSecret !== 'string' || !secret.sessionSecret) throw new SyntaxError('There is no token');
+  return { userId: username, secret: { ...secret, sessionSecret: secret.sessionSecret } };
 };
 
-/** An entry that can't be read is of no use to anybody: it goes, and the person signs in again. */
-const readEntry = async () => {
-  try {
-    const entry = isCleared ? null : await readCredentials(SERVER_SECRET_KEY);
-    return entry && !isCleared ? { userId: entry.username, secret: parseSecret(entry.password) } : undefined;
-  } catch (error) {
-    // The message of a damaged text may quote it.
-    reportError(error, { unless: 'SyntaxError' });
-    await clearSessionSecret();
-    return undefined;
+/** Between the tries, in milliseconds. */
+const PAUSES = [100, 400, 1500];
+
+/** What fails may pass: a key that is lost for good comes as no entry at all. Only a damaged entry goes. */
+const readKeychain = async (): Promise<Entry | null> => {
+  for (const pause of [...PAUSES, undefined]) {
+    try {
+      const entry = await readCredentials(SERVER_SECRET_KEY);
+      return entry && parseEntry(entry);
+    } catch (error) {
+      // The message of a damaged text may quote it.
+      reportError(error, { unless: 'SyntaxError' });
+      if (error instanceof SyntaxError) {
+        removeCredentials(SERVER_SECRET_KEY).catch(reportError);
+        return null;
+      }
+      if (pause) await new Promise((done) => setTimeout(done, pause));
+    }
   }
+  return null;
+};
+
+const readEntry = async (): Promise<Entry | null> => {
+  known ??= readKeychain();
+  const asked = known;
+  const entry = await asked;
+  // Somebody may have signed in or out meanwhile.
+  return asked === known ? entry : readEntry();
 };
 
 export const getSessionSecret = async () => (await readEntry())?.secret ?? false;
@@ -51,7 +74,7 @@ export const setSessionSecret = async (userId: string, secret: SessionSecret) =>
   if (!userId) return false;
   try {
     const isStored = await writeCredentials(SERVER_SECRET_KEY, userId, JSON.stringify(secret));
-    if (isStored) isCleared = false;
+    if (isStored) known = Promise.resolve({ userId, secret });
     return isStored;
   } catch (error) {
     reportError(error);

@@ -33,6 +33,7 @@ export const startPhone = ({ entry = null, stored = {}, marketplace = () => new 
     entry,
     marketplace,
     requests,
+    readCredentials: async () => phone.entry,
     removeCredentials: async () => {
       phone.entry = null;
     },
@@ -41,7 +42,7 @@ export const startPhone = ({ entry = null, stored = {}, marketplace = () => new 
 
   jest.doMock('expo-crypto', () => ({ randomUUID: () => 'new-id' }));
   jest.doMock('@/platform/keychain/keychain', () => ({
-    readCredentials: async () => phone.entry,
+    readCredentials: () => phone.readCredentials(),
     writeCredentials: async (_: string, username: string, password: string) => {
       phone.entry = { username, password };
       return true;

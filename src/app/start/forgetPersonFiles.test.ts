@@ -19,16 +19,21 @@ test.each<[who: string, first: string, steps: Step[], isForgotten: boolean]>([
   const forgetWebPages = jest.fn(async () => {});
   jest.doMock('@/platform/files/forgetFiles', () => ({ forgetFiles, clearLentFiles: () => {} }));
   jest.doMock('@/platform/webPage/forgetWebPages', () => ({ forgetWebPages, clearLeftPages: () => {} }));
-  const { forgetPersonFiles }: typeof import('./forgetPersonFiles') = require('./forgetPersonFiles');
-  const { setAuthSessionState }: typeof import('@/api/session/authSession') = require('@/api/session/authSession');
-  const session: typeof import('@/api/session/forgetUser') = require('@/api/session/forgetUser');
+  const start = async () => {
+    const { forgetPersonFiles }: typeof import('./forgetPersonFiles') = require('./forgetPersonFiles');
+    const session: typeof import('@/api/session/forgetUser') = require('@/api/session/forgetUser');
+    forgetPersonFiles();
+    await session.takeUpSession();
+    return session;
+  };
 
-  setAuthSessionState({ id: first, isAuthorized: first !== '' });
-  forgetPersonFiles();
+  let session = await start();
   for (const step of steps) {
     if (step === 'expire') session.expireSession();
-    else if (step === 'restart') setAuthSessionState({ id: '', isAuthorized: false, expired: undefined });
-    else session.forgetUser(step === 'sign out' ? undefined : step);
+    else if (step === 'restart') {
+      jest.resetModules();
+      session = await start();
+    } else session.forgetUser(step === 'sign out' ? undefined : step);
   }
   expect([forgetFiles, forgetWebPages].map((forget) => forget.mock.calls.length > 0)).toEqual([
     isForgotten,

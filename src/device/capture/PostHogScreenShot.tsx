@@ -1,9 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { use, useEffectEvent } from 'react';
+import { use, useEffect, useEffectEvent } from 'react';
 import { useAuthSession } from '@/api/session/authSession';
 import { useDeviceSession } from '@/api/session/deviceSession';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { haptics } from '@/elements/haptics';
+import { useIsInFront } from '@/elements/visit/Place';
 import type { Properties } from '@/platform/posthog/posthog';
 import { onScreenshot } from '@/platform/screenshots/onScreenshot';
 import { ScreenshotContext } from './ScreenshotContext';
@@ -27,7 +27,7 @@ export const PostHogScreenShot = ({ properties, onScreenShot }: Props) => {
     captureAnalyticsEvent('user_screenshot_taken', { ...properties, user_id: session?.id || device?.id || null });
   });
 
-  const isWatching = properties !== undefined;
-  useFocusEffect(() => (isWatching ? onScreenshot(() => notice()) : undefined));
+  const isWatching = useIsInFront() && properties !== undefined;
+  useEffect(() => (isWatching ? onScreenshot(() => notice()) : undefined), [isWatching]);
   return null;
 };
