@@ -44,11 +44,15 @@ journey(
 );
 
 journey(
-  'pages of the site show only their content, and no script gets in',
+  'pages of the site show only their content, also after a while without a line, and no script gets in',
   facts,
   async ({ page, sandbox, openLink }) => {
     await page.getByRole('tab', { name: 'Home' }).waitFor();
+    await page.context().setOffline(true);
     await openLink(pageLink(`${sandbox.url}/c/about-us-tavoro`));
+    await button(page, 'Retry').waitFor();
+    await page.context().setOffline(false);
+    await button(page, 'Retry').click();
     const site = page.frameLocator('iframe');
     await site.getByText('About Tavoro').waitFor();
     await site.getByText('Get the Tavoro app').first().waitFor({ state: 'hidden' });

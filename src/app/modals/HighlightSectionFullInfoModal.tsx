@@ -10,7 +10,7 @@ import { goBack } from '@/base/routes/moves';
 import type { RootRoutes } from '@/base/routes/RootRoutes';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { LightTheme } from '@/elements/theme';
-import { WebPage } from '@/platform/webPage/WebPage';
+import { WebPage } from '@/elements/WebPage';
 
 /** The long description of one section of a campaign page. */
 const HighlightSectionFullInfoModal = () => {

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
-import { WebPage } from '@/platform/webPage/WebPage';
+import { WebPage } from '@/elements/WebPage';
 
 const GATEWAYS = ['two_c_two_p', 'beam'];
 

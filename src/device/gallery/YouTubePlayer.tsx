@@ -7,7 +7,8 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
 import { Loader } from '@/elements/Loader';
 import { LightTheme } from '@/elements/theme';
-import { WebPage } from '@/platform/webPage/WebPage';
+import { useToast } from '@/elements/useToast';
+import { WebPage } from '@/elements/WebPage';
 import { extractThumbnailUrl, extractVideoId } from './youTubeLinks';
 
 type Props = {
@@ -22,6 +23,7 @@ const BARE = 'modestbranding=1&showinfo=0&controls=0&rel=0&playsinline=1&autopla
 /** A video that plays in its place; any touch, or another screen over it, brings back its picture. */
 export const YouTubePlayer = ({ url, width = DEVICE_WIDTH, height = DEVICE_WIDTH }: Props) => {
   const { i18n } = useI18n();
+  const toast = useToast();
   const [isPlaying, setPlaying] = useState(false);
   const [isLoading, setLoading] = useState(true);
   const isStopping = useRef(false);
@@ -41,6 +43,11 @@ export const YouTubePlayer = ({ url, width = DEVICE_WIDTH, height = DEVICE_WIDTH
     setPlaying(true);
   };
 
+  const fail = () => {
+    setPlaying(false);
+    toast.show(i18n.t('texts.not_loaded'), { type: 'danger' });
+  };
+
   return (
     <View style={[styles.box, { width, height }]}>
       {id && <Image source={extractThumbnailUrl(id, 'sd')} contentFit="cover" style={StyleSheet.absoluteFill} />}
@@ -51,7 +58,7 @@ export const YouTubePlayer = ({ url, width = DEVICE_WIDTH, height = DEVICE_WIDTH
             referrer={SITE_URL}
             title={i18n.t('texts.review')}
             onLoad={() => setLoading(false)}
-            onError={() => setLoading(false)}
+            onError={fail}
           />
         </View>
       )}

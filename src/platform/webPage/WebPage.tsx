@@ -1,11 +1,9 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useState } from 'react';
 import { WebView } from 'react-native-webview';
 import { mayLoad } from './mayLoad';
 import { readable } from './readable';
 import type { WebPageProps } from './types';
 import { webAddress } from './webAddress';
-
-export type { WebPageRef } from './types';
 
 const styleScript = (style: string) =>
   `{ const style = document.createElement('style'); style.textContent = ${JSON.stringify(style)}; document.head.append(style); }`;
@@ -29,16 +27,17 @@ export const WebPage = ({
   isPart = false,
   isPrivate = isPart,
   style,
-  ref,
 }: WebPageProps) => {
-  const view = useRef<WebView>(null);
-  useImperativeHandle(ref, () => ({ reload: () => view.current?.reload() }), []);
+  const [turn, setTurn] = useState(0);
+  const beginAnew = () => setTurn((last) => last + 1);
 
   const address = webAddress(url);
   if (!address && html === undefined) return null;
   return (
     <WebView
-      ref={view}
+      // The phone ends a page's process when it needs the room, as while somebody is in their bank's app.
+      key={turn}
+      onRenderProcessGone={beginAnew}
       source={
         address
           ? { uri: address, headers: referrer ? { Referer: referrer } : undefined }
@@ -48,7 +47,13 @@ export const WebPage = ({
       injectedJavaScript={`${injectedStyle ? styleScript(injectedStyle) : ''}${injectedScript}; true;`}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
       onLoad={onLoad}
-      onError={onError}
+      onError={(event) => {
+        // Or the package says it in its own words.
+        event.preventDefault();
+        // A view doesn't wait long for the app's word, and then tries to load a link to another app itself.
+        if (webAddress(event.nativeEvent.url)) onError?.();
+        else beginAnew();
+      }}
       originWhitelist={EVERYWHERE}
       onShouldStartLoadWithRequest={({ url: next }) => mayLoad(next, { url, goesAnywhere, onNavigate })}
       // Unless told so, Android lets every page know where the person is as soon as the app may know.

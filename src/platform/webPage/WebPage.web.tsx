@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { frameRights } from './frameRights';
 import { furnishPage } from './furnishPage';
@@ -7,11 +7,11 @@ import { mayLoad } from './mayLoad';
 import type { WebPageProps } from './types';
 import { webAddress } from './webAddress';
 
-export type { WebPageRef } from './types';
-
-/** Of a page of our own origin; the browser gives out no other. */
+/** Of a page of our own origin; the browser gives out no other, but for some that say what went wrong. */
 const windowOf = (frame: HTMLIFrameElement | null) =>
-  frame?.contentDocument ? (frame.contentWindow as (Window & typeof globalThis) | null) : null;
+  frame?.contentDocument?.URL.startsWith(location.origin)
+    ? (frame.contentWindow as (Window & typeof globalThis) | null)
+    : null;
 
 /** A page of the web inside the app. */
 export const WebPage = ({
@@ -26,18 +26,12 @@ export const WebPage = ({
   goesAnywhere,
   onNavigate,
   style,
-  ref,
 }: WebPageProps) => {
   const frame = useRef<HTMLIFrameElement>(null);
   const [isLoading, setIsLoading] = useState(true);
   const address = webAddress(url);
   const sandbox = frameRights(address);
   const way = { url, goesAnywhere, onNavigate };
-
-  const reload = () => {
-    if (frame.current) frame.current.src += '';
-  };
-  useImperativeHandle(ref, () => ({ reload }), []);
 
   const hear = useEffectEvent(({ source, origin, data }: MessageEvent<FrameMessage>) => {
     const expected = address ? new URL(address).origin : 'null';

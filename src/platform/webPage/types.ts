@@ -1,7 +1,4 @@
-import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-
-export type WebPageRef = { reload: () => void };
 
 export type WebPageProps = {
   /** Absolute and http or https; anything else counts as none. */
@@ -23,11 +20,11 @@ export type WebPageProps = {
   /** What the page says through `ReactNativeWebView.postMessage`. */
   onMessage?: (message: string) => void;
   onLoad?: () => void;
+  /** The page can't be had. */
   onError?: () => void;
   /** To other sites, too, as payments do. Any other page leaves them to the browser. */
   goesAnywhere?: boolean;
   /** Asked when the page wants to go elsewhere, to another app's link too: false keeps it where it is. */
   onNavigate?: (url: string) => boolean;
   style?: StyleProp<ViewStyle>;
-  ref?: Ref<WebPageRef>;
 };

@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { usePharmacyChat } from '@/api/pharmacy/usePharmacyChat';
@@ -12,16 +12,14 @@ import type { BottomSheetRef } from '@/elements/BottomSheet';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { IconButton } from '@/elements/IconButton';
-import { Loader } from '@/elements/Loader';
 import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { WebPage } from '@/elements/WebPage';
 import { membersOnly } from '@/entries/members/membersOnly';
 import { PharmacyDisclaimer } from '@/entries/PharmacyDisclaimer';
 import { setPharmacyChatUnread } from '@/entries/pharmacyChatUnread';
-import { pharmacyConsent } from '@/entries/pharmacyConsent';
-import { WebPage } from '@/platform/webPage/WebPage';
 import { PharmacyInfoSheet } from './PharmacyInfoSheet';
 
 /** The partner's terms are longer than the phone. */
@@ -29,40 +27,31 @@ const SCROLLING_TERMS = 'section.panel-primary.sub-term { overflow-y: auto !impo
 
 type Props = NativeStackScreenProps<PharmacyChatStackParams, 'details'>;
 
-/** The partner's own chat page. A link leads here without the page's address: it is asked for then. */
+/** The partner's own chat page. A link, which is nobody's consent, leads here without the page's address. */
 const PharmacyChat = ({ route }: Props) => {
   const { i18n } = useI18n();
   const { top, bottom } = useSafeAreaInsets();
   const given = route.params?.url;
   const { mutateAsync: openSession } = usePharmacyChat();
   const [url, setUrl] = useState(given);
-  const [state, setState] = useState<'asking' | 'failed' | 'undecided'>('asking');
+  const [hasFailed, setFailed] = useState(false);
   const info = useRef<BottomSheetRef>(null);
-
   const { run, isBusy } = useOneAtATime();
 
-  const ask = async () => {
-    try {
-      setUrl((await openSession({ disclaimer_accepted: true })).access_url);
-      pharmacyConsent.give();
-    } catch (error) {
-      setState('failed');
-      throw error;
-    }
-  };
-  const begin = () => {
-    setState('asking');
-    return run(ask);
-  };
-  const arrive = useEffectEvent(() => {
+  const begin = () =>
+    run(async () => {
+      setFailed(false);
+      try {
+        setUrl((await openSession({ disclaimer_accepted: true })).access_url);
+      } catch (error) {
+        setFailed(true);
+        throw error;
+      }
+    });
+  useEffect(() => {
     setPharmacyChatUnread(false);
-    setUrl(given);
-    if (given) return;
-    // A link is nobody's consent.
-    if (pharmacyConsent.isGiven()) begin();
-    else setState('undecided');
-  });
-  useEffect(() => arrive(), [given]);
+    if (given) setUrl(given);
+  }, [given]);
 
   const page = () => {
     if (url)
@@ -75,9 +64,8 @@ const PharmacyChat = ({ route }: Props) => {
           style={styles.fill}
         />
       );
-    if (state === 'undecided') return <PharmacyDisclaimer isBusy={isBusy} onAccept={() => run(ask)} />;
-    if (state === 'failed') return <NotLoaded onRetry={begin} />;
-    return <Loader size="large" style={styles.loader} />;
+    if (hasFailed) return <NotLoaded onRetry={begin} />;
+    return <PharmacyDisclaimer isBusy={isBusy} onAccept={begin} />;
   };
 
   return (
@@ -113,5 +101,4 @@ const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   center: { flex: 1, alignItems: 'center' },
   fill: { flex: 1 },
-  loader: { flex: 1, justifyContent: 'center' },
 });

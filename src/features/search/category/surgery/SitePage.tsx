@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { DEVICE_HEIGHT, SITE_URL } from '@/base/config';
 import { openOutside } from '@/contact/openOutside';
 import { HEADER_NAVIGATION_MIN_HEIGHT } from '@/elements/HeaderNavigation';
-import { WebPage } from '@/platform/webPage/WebPage';
+import { WebPage } from '@/elements/WebPage';
 import { isForOtherApp } from './siteLink';
 
 /** The frame follows the page's height, so the page must not follow the frame's. */
