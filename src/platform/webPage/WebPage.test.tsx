@@ -3,13 +3,13 @@ import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 import { WebPage } from './WebPage';
 
 let pages = 0;
-function mockWebView() {
+function MockWebView() {
   useEffect(() => {
     pages += 1;
   }, []);
   return null;
 }
-jest.mock('react-native-webview', () => ({ WebView: mockWebView }));
+jest.mock('react-native-webview', () => ({ WebView: MockWebView }));
 
 const URL = 'https://pay.gateway.test/order';
 
@@ -24,6 +24,6 @@ test.each([
   act(() => {
     screen = create(<WebPage url={URL} onError={onError} />);
   });
-  act(() => screen?.root.findByType(mockWebView).props[event]({ nativeEvent: { url }, preventDefault: () => {} }));
+  act(() => screen?.root.findByType(MockWebView).props[event]({ nativeEvent: { url }, preventDefault: () => {} }));
   expect({ pages, failures: onError.mock.calls.length }).toEqual(expected);
 });
