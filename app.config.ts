@@ -175,7 +175,8 @@ export default (): ExpoConfig => {
   const config: ExpoConfig = {
     name: 'Tavoro',
     slug: 'korvelle',
-    version,
+    // A marketplace may ask for a later one.
+    version: process.env.VERSION_NAME ?? version,
     platforms: ['android', 'web'],
     orientation: 'portrait',
     userInterfaceStyle: 'light',

@@ -6,6 +6,7 @@ import {
   withAndroidManifest,
   withAppBuildGradle,
   withDangerousMod,
+  withMainActivity,
   withMainApplication,
 } from 'expo/config-plugins';
 
@@ -62,6 +63,25 @@ const withStart = (config: ExpoConfig) =>
     return changed;
   });
 
+/**
+ * When the system has ended the app, whoever comes back to it gets the window with the link that once opened it; and a link
+ * that is opened then arrives before the app can hear of it, which asks for the window's link as soon as it can.
+ */
+const LINKS = `val isComingBack = intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
+    if (isComingBack || savedInstanceState != null) intent.data = null
+    super.onCreate(null)
+  }
+
+  override fun onNewIntent(intent: android.content.Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)`;
+
+const withLinks = (config: ExpoConfig) =>
+  withMainActivity(config, (changed) => {
+    changed.modResults.contents = replaced(changed.modResults.contents, 'super.onCreate(null)', LINKS);
+    return changed;
+  });
+
 const withHttpClient = (config: ExpoConfig) =>
   withDangerousMod(config, [
     'android',
@@ -94,6 +114,6 @@ const withSigning = (config: ExpoConfig) =>
   });
 
 const withOwnParts = (config: ExpoConfig) =>
-  [withManifest, withStart, withHttpClient, withSigning].reduce((changed, add) => add(changed), config);
+  [withManifest, withStart, withLinks, withHttpClient, withSigning].reduce((changed, add) => add(changed), config);
 
 export default withOwnParts;
