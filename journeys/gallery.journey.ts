@@ -63,3 +63,24 @@ journey('a package’s pictures and videos, in its page and in full screen', ope
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   await counter('1/2').waitFor();
 });
+
+journey('from a package’s gallery into the cart', openAt(201002), async ({ page, sandbox }) => {
+  const picture = page.getByRole('button', { name: 'Media Gallery' }).first();
+  const inGallery = page.getByRole('dialog').getByRole('button', { name: 'Add to Cart', exact: true });
+
+  // The gallery is left while the package is on its way: its page says that it has arrived.
+  await sandbox.answerNext('createCart', { delay: 1500 });
+  await picture.click();
+  await inGallery.click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Back' }).click();
+  await page.getByText('Added to cart!').waitFor();
+
+  await picture.click();
+  await inGallery.click();
+  const related = page.getByRole('button', { name: /^Add to Cart: / }).first();
+  await related.click();
+  await page.getByRole('button', { name: 'One less' }).waitFor();
+  await page.getByRole('button', { name: 'Go to your shopping cart' }).click();
+  await page.getByText('Total Price').waitFor();
+  assert.equal(await page.getByRole('dialog').count(), 0);
+});

@@ -16,6 +16,8 @@ const lost = () => {
 /** Opens a page with a cart button, and tells what a press leads to. */
 const press = async (entry: typeof MALI | null, cart_session: string | undefined, marketplace: Marketplace) => {
   const phone = startPhone({ entry, stored: cart_session ? { cart_session } : {}, marketplace });
+  // Its package brings a way to the network of its own.
+  jest.doMock('@/platform/haptics/triggerHaptic', () => ({ triggerHaptic: () => {} }));
   const opened: unknown[] = [];
   jest.doMock('@/base/routes/moves', () => ({
     open: (_: string, { params }: { params: { id?: string } }) => opened.push(params.id),

@@ -4,6 +4,7 @@ import { getCartSession, useCartSession } from '@/api/session/cartSession';
 import { within } from '@/api/within';
 import { open } from '@/base/routes/moves';
 import { preload } from '@/base/routes/preload';
+import { useOneAtATime } from '@/elements/useOneAtATime';
 import type { Visit } from '@/elements/visit/createVisit';
 import { useVisit } from '@/elements/visit/Place';
 import { reportError } from '@/platform/errorReports/reportError';
@@ -17,14 +18,9 @@ const settleInTime = async () => {
   await (getCartSession().id ? within(PATIENCE, settled).catch(reportError) : settled);
 };
 
-let isOpening = false;
-
 const openCart = async (visit: Visit) => {
-  if (isOpening) return;
-  isOpening = true;
   preload('cart');
   if (getAuthSession().isAuthorized) await settleInTime();
-  isOpening = false;
   // Seconds later they may be at something else.
   if (visit.isInFront()) open('cart', { screen: 'details', params: { id: getCartSession().id } });
 };
@@ -34,9 +30,10 @@ export const useNavigateToCart = () => {
   const cart = useCartSession();
   const person = useAuthSession();
   const visit = useVisit();
+  const { run } = useOneAtATime();
   return {
     onPress: async () => {
-      if (!cart.isLoading && !person.isLoading) await openCart(visit);
+      if (!cart.isLoading && !person.isLoading) await run(() => openCart(visit));
     },
   };
 };

@@ -112,10 +112,21 @@ test.each<[string, Talk, { result: string; session: string | undefined }, Parame
       [CHECK, cartOf('mine')],
       [PUT, new Refusal(404)],
       ['GET /current_cart', cartOf('current')],
+      ['GET /carts/current', cartOf('current')],
       ['PUT /carts/current/packages/5', cartOf('current')],
     ],
     { result: 'current', session: 'current' },
     { isMember: true },
+  ],
+  [
+    'a member whose cart isn’t known yet',
+    [
+      ['GET /current_cart', cartOf('current')],
+      ['GET /carts/current', cartOf('current')],
+      ['PUT /carts/current/packages/5', cartOf('current')],
+    ],
+    { result: 'current', session: 'current' },
+    { isMember: true, hasCart: false },
   ],
   [
     'a member whose cart refuses the package',

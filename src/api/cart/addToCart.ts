@@ -36,8 +36,10 @@ export const setLineDetails = async (cartId: string, request: AddRequest) => {
   endHalfway(cartId, request.packageId);
 };
 
-/** The remembered cart, if it is still there. One with something in it that is refused can't be read, but takes others. */
-const findCart = async (id: string) => {
+type Found = { id: string; cart?: CartResponse };
+
+/** A cart, if it is still there. One with something in it that is refused can't be read, but takes others. */
+const findCart = async (id: string): Promise<Found | undefined> => {
   try {
     return { id, cart: await apiClient.get('/api/v3/carts/:id', { params: { id }, queries: askerOf() }) };
   } catch (error) {
@@ -47,23 +49,25 @@ const findCart = async (id: string) => {
   }
 };
 
-/** After a refusal: the cart that the marketplace now holds for a member, if it is another one. */
-const findNextCart = async (refusedId: string) => {
+/**
+ * A member's cart, if it is another one by now. They always have one, and the marketplace knows which: a new one, whose
+ * answer may be lost, would be made twice.
+ */
+const findNextCart = async (last: string | undefined) => {
   if (!getAuthSession().isAuthorized) return undefined;
   const current = await takeUpCurrentCart();
-  return current === refusedId ? undefined : current;
+  return current === last ? undefined : findCart(current);
 };
 
-const addToExisting = async ({ id, cart }: { id: string; cart?: CartResponse }, packageId: number) => {
+const addToExisting = async ({ id, cart }: Found, packageId: number): Promise<CartResponse> => {
   if (cart && isHalfway(cart, packageId)) return cart;
-  const package_id = String(packageId);
   try {
-    return await putPackage({ id, package_id }, { before: cart });
+    return await putPackage({ id, package_id: String(packageId) }, { before: cart });
   } catch (error) {
     const isRefused = error instanceof ApiRequestError && !isLost(error);
     const next = isRefused ? await findNextCart(id) : undefined;
     if (!next) throw error;
-    return putPackage({ id: next, package_id });
+    return addToExisting(next, packageId);
   }
 };
 
@@ -78,18 +82,27 @@ const addToNew = async (packageId: number) => {
 /** A press may come before the phone has told who this is and which cart they have. */
 const putIntoCart = async (packageId: number) => {
   const [{ id }] = await Promise.all([readCartSession(), readDeviceSession(), readAuthSession()]);
-  const present = id ? await findCart(id) : undefined;
+  const present = (id && (await findCart(id))) || (await findNextCart(id));
   return present ? addToExisting(present, packageId) : addToNew(packageId);
 };
 
-/**
- * Puts a package into the person's cart. What is in it already is never given up: only a cart that is gone makes room for
- * a new one; every other failure is a failed add, which the next press brings to its end.
- */
-export const addToCart = async (request: AddRequest): Promise<CartResponse> => {
+const add = async (request: AddRequest): Promise<CartResponse> => {
   const { packageId } = request;
   const cart = await orAsGuest(() => putIntoCart(packageId));
   setHalfway(cart, packageId);
   await setLineDetails(cart.data.attributes.slug, request);
   return cart;
+};
+
+let last: Promise<unknown> = Promise.resolve();
+
+/**
+ * Puts a package into the person's cart, one after the other: two at once would make two carts. What is in it already is
+ * never given up: only a cart that is gone makes room for a new one; every other failure is a failed add, which the next
+ * press brings to its end.
+ */
+export const addToCart = (request: AddRequest) => {
+  const adding = last.then(() => add(request));
+  last = Promise.allSettled([adding]);
+  return adding;
 };

@@ -22,7 +22,7 @@ const open = (start: Record<string, Line>, request: RegExp, trouble: Trouble) =>
     return response;
   };
 
-  startPhone({
+  const { requests } = startPhone({
     stored: { device_session: '{"id":"phone"}', ...(lines.size > 0 && { cart_session: '{"id":"mine"}' }) },
     marketplace: ({ method, path }) => {
       const isHit = isInTrouble && request.test(`${method} ${path}`);
@@ -41,6 +41,7 @@ const open = (start: Record<string, Line>, request: RegExp, trouble: Trouble) =>
   const { addToCart, setLineDetails }: typeof import('./addToCart') = require('./addToCart');
   return {
     lines,
+    madeCarts: () => requests.filter(({ method }) => method === 'POST').length,
     chooseInCart: (branchId: number) => setLineDetails('mine', { packageId: 5, branchId }),
     press: (packageId = 5) =>
       addToCart({ packageId, branchId: 71 }).then(
@@ -85,4 +86,11 @@ test('an add that was ended in the cart makes room for the next one', async () =
   await chooseInCart(72);
   await press();
   expect(lines.get('5')).toEqual({ count: 2, branch: '71' });
+});
+
+test('two first packages at once go into one cart', async () => {
+  const { lines, madeCarts, press } = open({}, /nothing/, 'is down');
+  expect(await Promise.all([press(), press(8)])).toEqual(['added', 'added']);
+  expect(Object.fromEntries(lines)).toEqual({ 5: { count: 1, branch: '71' }, 8: { count: 1, branch: '71' } });
+  expect(madeCarts()).toBe(1);
 });

@@ -1,9 +1,10 @@
-import { type ReactElement, type ReactNode, useState } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePackageBranches } from '@/api/packages/cartQueries';
 import { Button, type ButtonProps } from '@/elements/Button';
 import { haptics } from '@/elements/haptics';
 import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
+import { useKept } from '@/elements/visit/useKept';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { BranchesVerticalFlatList } from '../branches/BranchesVerticalFlatList';
 import { sheetStyles } from '../sheetStyles';
@@ -37,7 +38,7 @@ export const PackageBranches = ({
   children,
 }: Props) => {
   const branches = usePackageBranches(packageId);
-  const [chosen, setChosen] = useState(branchId);
+  const [chosen, setChosen] = useKept(`branch ${packageId}`, branchId);
 
   const confirm = () => {
     if (chosen === undefined) {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { setLineDetails } from '@/api/cart/addToCart';
 import { apiClient } from '@/api/client/apiClient';
-import type { PaymentMode } from '@/api/orders/orderState';
+import type { PaymentMode } from '@/api/orders/paymentModes';
 import { relatedProducts, usePackageBranches } from '@/api/packages/cartQueries';
 import { queryClient } from '@/api/queryClient';
 import { orAsGuest } from '@/api/session/asker';
@@ -33,17 +33,17 @@ type ProductFooterProps = Calls & {
   /** A press on the way into the cart, with the payment that it leads to. */
   handlePressAddToCartCta: (payment: PaymentMode) => void;
   footerVariant?: 'dark';
-  /** Closes the gallery in which the bar stands; resolves when it is gone. */
-  closeOuter?: () => Promise<unknown>;
+  /** For a bar in a gallery: the page below, where whatever comes of a press is told and opened. */
+  page?: Visit;
 };
 
 const createFlow = (
   { packageId: own, hasOptions }: ProductFooterProps,
-  visit: Visit,
+  onPage: (act: () => void) => void,
   toast: Toasts,
   latest: () => ProductFooterProps,
 ) => {
-  const tellFailure = () => visit.goOn(() => toast.show(i18n.t('texts.something_went_wrong'), { type: 'danger' }));
+  const tellFailure = () => onPage(() => toast.show(i18n.t('texts.something_went_wrong'), { type: 'danger' }));
   return createCartFlow({
     hasOptions: () => hasOptions,
     findBranches: async () => {
@@ -60,36 +60,41 @@ const createFlow = (
       const { data } = await queryClient.fetchQuery(relatedProducts(own, cart_url, location_id));
       return Boolean(data?.length);
     },
-    showAdded: () => visit.goOn(() => toast.show('', { type: 'add_to_cart' })),
+    showAdded: () => onPage(() => toast.show('', { type: 'add_to_cart' })),
     onFailure: () => {
       haptics.error();
       tellFailure();
     },
-    closeOuter: async () => latest().closeOuter?.(),
-    openCart: (cartId, payment) => visit.goOn(() => openCart(cartId, payment)),
+    openCart: (cartId, payment) => onPage(() => openCart(cartId, payment)),
     onPayment: (payment) => latest().handlePressAddToCartCta(payment),
   });
 };
 
 /** The bar under a package's page: the way into the cart, to a chat and to the brand. Another package, another bar. */
 export const ProductFooter = (props: ProductFooterProps) => {
-  const { packageId, brandId, hasOptions, isVuDuzaPackage, footerVariant, onPressTalkToAdmin, closeOuter } = props;
+  const { packageId, brandId, hasOptions, isVuDuzaPackage, footerVariant, onPressTalkToAdmin, page } = props;
   const { bottom } = useSafeAreaInsets();
   const toast = useToast();
-  const visit = useVisit();
+  const here = useVisit();
+  const closeGallery = page && here.close;
   const latest = useRef(props);
   useEffect(() => {
     latest.current = props;
   });
 
-  const [flow] = useState(() => createFlow(props, visit, toast, () => latest.current));
+  const onPage = (act: () => void) => {
+    closeGallery?.();
+    (page ?? here).goOn(act);
+  };
+  const [flow] = useState(() => createFlow(props, onPage, toast, () => latest.current));
   const state = useSyncExternalStore(flow.subscribe, flow.get);
+  useEffect(() => flow.close, [flow]);
   // The branches are at hand when the sheet opens.
   usePackageBranches(packageId, !hasOptions);
 
-  const leaveTo = async (act: () => void) => {
-    await closeOuter?.();
-    setTimeout(act, closeOuter ? SLIDE : 0);
+  const leaveTo = (act: () => void) => {
+    closeGallery?.();
+    setTimeout(act, closeGallery ? SLIDE : 0);
   };
 
   const pressPrimary = () => {
@@ -136,7 +141,7 @@ export const ProductFooter = (props: ProductFooterProps) => {
         state={state}
         onPressProduct={() => {
           flow.close();
-          closeOuter?.();
+          closeGallery?.();
         }}
       />
     </>

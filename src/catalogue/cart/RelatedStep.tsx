@@ -37,7 +37,7 @@ export const RelatedStep = ({ packageId, flow, state, footerInset, onPressProduc
             data={data?.data}
             keyExtractor={({ id }) => id}
             renderItem={({ item }) => (
-              <SimilarProductCard item={item} cartId={cartId} onAdd={flow.addRelated} onOpen={onPressProduct} />
+              <SimilarProductCard item={item} flow={flow} state={state} onOpen={onPressProduct} />
             )}
             ListEmptyComponent={<NoContentPlaceholder onPress={refetch} />}
             showsVerticalScrollIndicator={false}

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { ProductsDataSchema } from '@/api/catalogue/schemas';
 import { useI18n } from '@/base/texts/useI18n';
@@ -13,38 +12,35 @@ import { ProductImageCard } from '../ProductImageCard';
 import { openPackage } from '../redirects';
 import { addOneMore, takeOneOut } from './addPackage';
 import { ButtonCartCounter } from './ButtonCartCounter';
+import type { CartFlow, CartFlowState } from './createCartFlow';
 import { SimilarPrices } from './SimilarPrices';
 
 type Props = {
   item: ProductsDataSchema;
-  cartId: string;
-  /** Puts the first one into the cart; tells whether it is there. */
-  onAdd: (id: number) => Promise<boolean>;
+  flow: CartFlow;
+  state: CartFlowState;
   /** The card's page is about to open. */
   onOpen: () => void;
 };
 
 /** A package that goes into the cart from its card; the count is of those added here. */
-export const SimilarProductCard = ({ item, cartId, onAdd, onOpen }: Props) => {
+export const SimilarProductCard = ({ item, flow, state, onOpen }: Props) => {
   const { i18n } = useI18n();
-  const [count, setCount] = useState(0);
   const { run, isBusy } = useOneAtATime();
   const id = Number(item.id);
+  const count = state.related[id] ?? 0;
   const { name, image, redirect, visual_type, visible } = item.attributes;
   const isGone = visible === false;
 
-  const line = { id: cartId, package_id: item.id };
+  const line = { id: state.cartId, package_id: item.id };
 
-  const add = async () => {
-    if (await onAdd(id)) setCount(1);
-  };
   const addAnother = async () => {
     await addOneMore(line);
-    setCount(count + 1);
+    flow.countRelated(id, 1);
   };
   const takeOne = async () => {
     await takeOneOut(line);
-    setCount(count - 1);
+    flow.countRelated(id, -1);
   };
 
   const press = () => {
@@ -93,7 +89,7 @@ export const SimilarProductCard = ({ item, cartId, onAdd, onOpen }: Props) => {
             disabled={isBusy}
             loading={isBusy}
             style={styles.add}
-            onPress={() => run(add)}
+            onPress={() => run(() => flow.addRelated(id))}
           >
             <Icon name="cartStroke" size={14} variant="light" />
           </Button>

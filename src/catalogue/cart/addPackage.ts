@@ -1,6 +1,6 @@
 import { type AddRequest, addToCart } from '@/api/cart/addToCart';
 import { deletePackage, type Line, putPackage } from '@/api/cart/editCart';
-import type { PaymentMode } from '@/api/orders/orderState';
+import type { PaymentMode } from '@/api/orders/paymentModes';
 import { open } from '@/base/routes/moves';
 import { haptics } from '@/elements/haptics';
 import { tellAdded, tellRemoved } from '@/events/cartEvents';

@@ -34,7 +34,6 @@ const open = ({ hasOptions = false, branches = [71], related = false, adds = ['c
     hasRelated: () => answer(related),
     showAdded: () => say('toast'),
     onFailure: () => say('error'),
-    closeOuter: async () => {},
     openCart: (cartId, payment) => say(`open ${cartId} ${payment}`),
     onPayment: (payment) => say(payment),
   };
@@ -61,9 +60,11 @@ test('one branch with related packages: the sheet offers them, then leads to the
   flow.begin('regular');
   await settle();
   expect(flow.get()).toMatchObject({ isOpen: true, step: 'products', branchId: 71, cartId: 'cart' });
-  expect(await flow.addRelated(9)).toBe(false);
-  expect(await flow.addRelated(9)).toBe(true);
-  await flow.goToCart();
+  await flow.addRelated(9);
+  expect(flow.get().related).toEqual({});
+  await flow.addRelated(9);
+  expect(flow.get().related).toEqual({ 9: 1 });
+  flow.goToCart();
   expect(log.at(-1)).toBe('open other regular');
   await settle();
   expect(flow.get()).toMatchObject({ isOpen: false, step: 'cart', cartId: '', branchId: undefined });
@@ -132,23 +133,30 @@ test('a press right after a close keeps its choice', async () => {
 test.each<[string, World]>([
   ['with a branch', { branches: [71, 72], related: true }],
   ['with add-ons', { hasOptions: true, related: true }],
-  ['with add-ons and nothing else to offer', { hasOptions: true }],
+  ['with add-ons and several branches', { hasOptions: true, branches: [71, 72] }],
   ['with add-ons in vain', { hasOptions: true, adds: [] }],
-])('a sheet that is closed while a package %s goes into the cart stays closed', async (_, world) => {
-  const { flow, log } = open({ ...world, delay: 2 * SLIDE });
-  await flow.begin('regular');
-  if (world.hasOptions) flow.confirmOptions({ 12: [5] });
-  else flow.addWithBranch(71);
-  flow.close();
-  await jest.advanceTimersByTimeAsync(5 * SLIDE);
-  expect(flow.get()).toMatchObject({ isOpen: false, work: 'none' });
-  // The only branch is taken all the same.
-  expect(log.filter((entry) => entry !== 'cart at 71')).toEqual(['regular', expect.stringMatching(/^add/)]);
-});
+])(
+  'a sheet that is closed while a package %s goes into the cart stays closed, and they hear of it',
+  async (_, world) => {
+    const { flow, log } = open({ ...world, delay: 2 * SLIDE });
+    await flow.begin('regular');
+    if (world.hasOptions) flow.confirmOptions({ 12: [5] });
+    else flow.addWithBranch(71);
+    flow.close();
+    await jest.advanceTimersByTimeAsync(5 * SLIDE);
+    expect(flow.get()).toMatchObject({ isOpen: false, work: 'none' });
+    const [payment, add, ...told] = log.filter((entry) => entry !== 'cart at 71');
+    expect([payment, add?.slice(0, 3), ...told]).toEqual(['regular', 'add', ...(world.adds ? [] : ['toast'])]);
+  },
+);
 
-test('related packages that are pressed one right after the other all go into the cart', async () => {
-  const { flow, log } = open({ related: true, adds: ['cart', 'cart', 'cart'] });
+test('whoever closes the sheet at the branches hears that a package with add-ons is in the cart', async () => {
+  const { flow, log } = open({ hasOptions: true, branches: [71, 72] });
   await flow.begin('regular');
-  expect(await Promise.all([flow.addRelated(8), flow.addRelated(9)])).toEqual([true, true]);
-  expect(log.slice(-2)).toEqual(['add {"packageId":8,"branchId":71}', 'add {"packageId":9,"branchId":71}']);
+  await flow.confirmOptions({ 12: [5] });
+  expect(log).not.toContain('toast');
+  flow.close();
+  await settle();
+  flow.close();
+  expect(log.filter((entry) => entry === 'toast')).toHaveLength(1);
 });

@@ -1,4 +1,4 @@
-import type { PaymentMode } from '@/api/orders/orderState';
+import type { PaymentMode } from '@/api/orders/paymentModes';
 import { reportError } from '@/platform/errorReports/reportError';
 import { keepPressedPlace } from '@/platform/gestures/pressPause';
 
@@ -13,6 +13,8 @@ export type CartFlowState = {
   cartId: string;
   /** "side": a press beside the main road, such as leaving the branch for later. */
   work: 'none' | 'main' | 'side';
+  /** How many of each related package went into the cart from here. */
+  related: Record<number, number>;
 };
 
 export type Selection = Record<string, number[]>;
@@ -29,16 +31,12 @@ export type CartFlowTools = {
   showAdded: () => void;
   /** The person hears of it; it is reported here. */
   onFailure: () => void;
-  /** Closes what the bar stands in, a gallery for instance. */
-  closeOuter: () => Promise<unknown>;
   openCart: (cartId: string, payment: PaymentMode | undefined) => void;
   onPayment: (payment: PaymentMode) => void;
 };
 
 /** The sheet slides away before anything else happens. */
 export const SLIDE = 350;
-
-const wait = (ms: number) => new Promise((done) => setTimeout(done, ms));
 
 /**
  * The way of a package into the cart, from the press on the bar to the cart's page. One press at a time: while one is
@@ -51,14 +49,16 @@ export const createCartFlow = (tools: CartFlowTools) => {
     branchId: undefined,
     cartId: '',
     work: 'none',
+    related: {},
   });
 
   let state = start();
   let payment: PaymentMode | undefined;
   let ending: ReturnType<typeof setTimeout> | undefined;
-  /** Since the last press on the bar. What is under way then ends quietly: nothing comes up again. */
+  /** Since the last press on the bar. No sheet comes up again then. */
   let isClosed = false;
-  let lastRelated: Promise<unknown> = Promise.resolve();
+  /** A package is in the cart, and neither the sheet nor the cart has shown it: unheard, the next press buys another. */
+  let isNews = false;
   const listeners = new Set<() => void>();
 
   const set = (part: Partial<CartFlowState>) => {
@@ -72,20 +72,18 @@ export const createCartFlow = (tools: CartFlowTools) => {
     set({ ...start(), work: state.work });
   };
 
+  const tellNews = () => {
+    if (isNews) tools.showAdded();
+    isNews = false;
+  };
+
   /** The sheet keeps its face until it is out of sight. */
   const close = () => {
     isClosed = true;
+    tellNews();
     set({ isOpen: false });
     clearTimeout(ending);
     ending = setTimeout(reset, SLIDE);
-  };
-
-  /** Nothing more comes up: a package that is in the cart says so, or the next press would buy another. */
-  const finish = async (isAdded = false) => {
-    if (isClosed) return;
-    if (isAdded) tools.showAdded();
-    await tools.closeOuter();
-    close();
   };
 
   const taking =
@@ -101,43 +99,55 @@ export const createCartFlow = (tools: CartFlowTools) => {
         reportError(error);
       } finally {
         set({ work: 'none' });
+        if (isClosed) tellNews();
         endAtPlace();
       }
     };
 
+  const add = async (request: { branchId?: number; selection?: Selection }) => {
+    const cartId = await tools.add(request);
+    if (!cartId) return false;
+    set({ cartId });
+    isNews = true;
+    return true;
+  };
+
   const offerRelated = async (branchId: number) => {
     const hasRelated = await tools.hasRelated(state.cartId, branchId).catch(reportError);
-    if (hasRelated && !isClosed) set({ step: 'products', isOpen: true });
+    if (hasRelated && !isClosed) {
+      isNews = false;
+      set({ step: 'products', isOpen: true });
+    }
     return hasRelated;
   };
 
   /** The package goes to this branch; a line with add-ons is in the cart already. */
   const take = async (branchId: number) => {
     set({ branchId });
-    if (tools.hasOptions()) {
-      // The cart asks for the branch again before it is paid.
-      await tools.setBranch(state.cartId, branchId).catch(reportError);
-      return true;
-    }
-    const cartId = await tools.add({ branchId });
-    if (cartId) set({ cartId });
-    return Boolean(cartId);
+    if (!tools.hasOptions()) return add({ branchId });
+    // The cart asks for the branch again before it is paid.
+    await tools.setBranch(state.cartId, branchId).catch(reportError);
+    return true;
+  };
+
+  const showCart = () => {
+    const { cartId } = state;
+    const chosen = payment;
+    isNews = false;
+    close();
+    tools.openCart(cartId, chosen);
   };
 
   /** There was nothing to choose: on to what else there is, or to the cart. */
   const handOver = async (branchId: number) => {
     const isAdded = await take(branchId);
     const hasRelated = isAdded ? await offerRelated(branchId) : undefined;
-    if (hasRelated === undefined) return finish(isAdded);
-    if (hasRelated || isClosed) return;
-    const { cartId } = state;
-    const chosen = payment;
-    await tools.closeOuter();
-    set({ isOpen: false });
-    await wait(SLIDE);
-    reset();
-    tools.openCart(cartId, chosen);
+    if (hasRelated === undefined) close();
+    else if (!hasRelated && !isClosed) showCart();
   };
+
+  const countRelated = (packageId: number, change: number) =>
+    set({ related: { ...state.related, [packageId]: (state.related[packageId] ?? 0) + change } });
 
   return {
     get: () => state,
@@ -164,9 +174,7 @@ export const createCartFlow = (tools: CartFlowTools) => {
     /** The add-ons are chosen. Whatever comes after, the package is in the cart now. */
     confirmOptions: taking('main', async (selection: Selection) => {
       if (state.step !== 'configuration') return;
-      const cartId = await tools.add({ selection });
-      if (!cartId) return finish();
-      set({ cartId });
+      if (!(await add({ selection }))) return close();
       const [only, ...others] = (await tools.findBranches().catch(reportError)) ?? [];
       if (only !== undefined && others.length === 0) return handOver(only);
       set({ step: 'cart' });
@@ -175,37 +183,29 @@ export const createCartFlow = (tools: CartFlowTools) => {
     addWithBranch: taking('main', async (branchId: number) => {
       const isAdded = await take(branchId);
       const hasRelated = isAdded && (await offerRelated(branchId));
-      if (!hasRelated) return finish(isAdded);
+      if (!hasRelated) close();
     }),
 
     addWithoutBranch: taking('side', async () => {
       if (!payment) return;
       tools.onPayment(payment);
-      const cartId = tools.hasOptions() ? state.cartId : await tools.add({});
-      if (cartId) tools.showAdded();
-      return finish();
+      if (!tools.hasOptions()) await add({});
+      close();
     }),
 
-    /** Another package at the same branch; tells whether it is in the cart. They go there one after the other. */
-    addRelated: (packageId: number) => {
-      const { branchId } = state;
-      const adding = lastRelated.then(async () => {
-        set({ work: 'side' });
-        const cartId = await tools.add({ packageId, branchId }).catch(reportError);
-        set({ work: 'none', cartId: cartId ?? state.cartId });
-        return Boolean(cartId);
-      });
-      lastRelated = adding;
-      return adding;
+    /** Another package at the same branch. */
+    addRelated: async (packageId: number) => {
+      set({ work: 'side' });
+      const cartId = await tools.add({ packageId, branchId: state.branchId }).catch(reportError);
+      set({ work: 'none' });
+      if (!cartId) return;
+      set({ cartId });
+      countRelated(packageId, 1);
+      if (isClosed) tools.showAdded();
     },
+    countRelated,
 
-    goToCart: async () => {
-      const { cartId } = state;
-      const chosen = payment;
-      close();
-      await tools.closeOuter();
-      tools.openCart(cartId, chosen);
-    },
+    goToCart: showCart,
   };
 };
 

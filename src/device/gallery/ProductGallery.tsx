@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -26,7 +26,7 @@ type Props = {
   /** Framed, with the promises of the surgery service below. */
   isVuDuzaPackage?: boolean;
   /** The bar under the full-screen gallery. */
-  footer?: ComponentProps<typeof ProductGalleryModal>['footer'];
+  footer?: ReactNode;
 };
 
 const FADE = { duration: 450 };

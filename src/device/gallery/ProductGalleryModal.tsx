@@ -11,30 +11,18 @@ import type { Gallery } from './useGallery';
 type Props = {
   gallery: Gallery;
   images: MediaGalleryTab[];
-  /** Stands at the bottom; what it gets closes the gallery and resolves when that is done. */
-  footer?: (close: () => Promise<void>) => ReactNode;
+  /** Stands at the bottom. */
+  footer?: ReactNode;
 };
 
 /** The full-screen gallery over a page: `gallery.open(page)` brings it up. */
 export const ProductGalleryModal = ({ gallery: { place, move }, images, footer }: Props) => {
   const { i18n } = useI18n();
   const sheet = useRef<BottomSheetRef>(null);
-  const afterClosing = useRef<() => void>(undefined);
 
   const showTab = (tab: number) => {
     haptics.selectionChange();
     move({ type: 'tabChosen', in: 'fullScreen', tab });
-  };
-
-  const closeAndWait = () =>
-    new Promise<void>((done) => {
-      afterClosing.current = done;
-      sheet.current?.dismiss();
-    });
-
-  const finish = () => {
-    move({ type: 'closed' });
-    afterClosing.current?.();
   };
 
   return (
@@ -43,7 +31,7 @@ export const ProductGalleryModal = ({ gallery: { place, move }, images, footer }
       isOpen={place.isFullScreen}
       title={i18n.t('texts.media_gallery')}
       hasFooter={footer !== undefined}
-      onDismiss={finish}
+      onDismiss={() => move({ type: 'closed' })}
     >
       <ProductGalleryModalTabs tabs={images} currentTab={place.tab} page={place.page} onPress={showTab} />
       <MediaGalleryCarousel
@@ -52,7 +40,7 @@ export const ProductGalleryModal = ({ gallery: { place, move }, images, footer }
         page={place.page}
         onChangePage={(page) => move({ type: 'pageShown', in: 'fullScreen', tab: place.tab, page })}
       />
-      {footer?.(closeAndWait)}
+      {footer}
     </GallerySheet>
   );
 };
