@@ -11,6 +11,7 @@ test.each([
   [{ ...percent, apply_to_all: true }, '15% OFF', 'Valid for ≥ 500 baht'],
   [percent, '15% OFF', 'Conditional Use'],
   [{ ...percent, percentage_discount: undefined }, '– OFF', 'Conditional Use'],
+  [{ ...percent, fixed_price_discount: 100 }, '15% OFF', 'Conditional Use'],
   [{ ...fixed, discount_type: '' }, '100 baht', 'Conditional Use'],
 ])('%j reads %s, %s', (coupon, value, condition) => {
   expect(couponTexts(coupon, createLookup('en'), money)).toEqual({ value, condition });

@@ -4,9 +4,9 @@ import { formatPercent } from '../createNumberFormatter';
 
 type Discount = { discount_type?: string; fixed_price_discount?: number };
 
-/** An amount, or a percentage. A kind that isn't told shows in the amount. */
+/** An amount, or a percentage. Only a kind that isn't told shows in the amount: the other kind's may be left over. */
 export const isFixedDiscount = ({ discount_type, fixed_price_discount }: Discount) =>
-  discount_type === 'value' || Number(fixed_price_discount) > 0;
+  discount_type ? discount_type === 'value' : Number(fixed_price_discount) > 0;
 
 /** What a small coupon takes off, and what it takes to use it. */
 export const couponTexts = (

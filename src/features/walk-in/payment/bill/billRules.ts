@@ -1,14 +1,14 @@
 import type { Lookup } from '@/base/texts/lookup';
 import type { Rules } from '@/elements/inputs/rulesResolver';
 import type { BillForm } from './BillForm';
-import { isAmount, readAmount } from './readAmount';
+import { readAmount } from './readAmount';
 
 export const billRules = (i18n: Lookup): Rules<BillForm> => ({
   consumption: (_, { consumption }) => {
     const name = i18n.t('texts.consumption');
     if (!consumption) return i18n.t('validations.required', { name });
-    if (!isAmount(consumption)) return i18n.t('validations.numeric', { name });
-    return readAmount(consumption) > 0 ? undefined : i18n.t('validations.greater_zero', { name });
+    if (readAmount(consumption) > 0) return undefined;
+    return i18n.t(/[1-9]/.test(consumption) ? 'validations.numeric' : 'validations.greater_zero', { name });
   },
   branch_id: (_, { branch_id }) =>
     branch_id ? undefined : i18n.t('validations.required', { name: i18n.t('texts.branch') }),

@@ -1,12 +1,12 @@
-/** "1,500" and "12,000.50": commas between thousands, as the app itself writes amounts. */
-const GROUPED = /^\d{1,3}(,\d{3})+(\.\d*)?$/;
-const PLAIN = /^\d+([.,]\d*)?$/;
+import { formatNumber } from '@/catalogue/createNumberFormatter';
 
-/** The number that stands at the start of what is being typed; 0 while there is none. */
-export const readAmount = (text: string): number => {
+/** Between thousands, as the app itself writes amounts: "1,500", in Indonesia "1.500". */
+const GROUP = formatNumber(1000).replace(/\d/g, '');
+
+/** The amount that is typed, down to the smallest coin; 0 while there is none, or none that is certain. */
+export const readAmount = (text: string, group = GROUP): number => {
   const typed = text.trim();
-  const number = GROUPED.test(typed) ? typed.replaceAll(',', '') : typed.replaceAll(',', '.');
-  return Number.parseFloat(number) || 0;
+  const isGrouped = new RegExp(`^\\d{1,3}(\\${group}\\d{3})+(?!\\${group})([.,]\\d{0,2})?$`).test(typed);
+  const number = (isGrouped ? typed.replaceAll(group, '') : typed).replace(',', '.');
+  return /^\d+(\.\d{0,2})?$/.test(number) ? Number(number) : 0;
 };
-
-export const isAmount = (text: string) => GROUPED.test(text.trim()) || PLAIN.test(text.trim());
