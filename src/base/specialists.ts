@@ -1,3 +1,4 @@
+import { buildConfig } from '@/platform/buildConfig/buildConfig';
 import type { BuildKey } from '@/platform/buildConfig/bundledSettings';
 import type { Language } from './texts/languages';
 import { addTexts } from './texts/table';
@@ -125,6 +126,9 @@ export const specialists = {
 export type SpecialistId = keyof typeof specialists;
 
 export const SPECIALIST_IDS = Object.keys(specialists) as SpecialistId[];
+
+/** Without its application on the chat service a build leaves a specialist out. */
+export const hasRoom = (id: SpecialistId) => Boolean(buildConfig[specialists[id].setting]);
 
 /** A table with an entry for each. */
 export const eachSpecialist = <Entry>(entryOf: (id: SpecialistId) => Entry) =>

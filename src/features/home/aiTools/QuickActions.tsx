@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { open } from '@/base/routes/moves';
-import { SPECIALIST_IDS, type SpecialistId } from '@/base/specialists';
+import { hasRoom, SPECIALIST_IDS, type SpecialistId } from '@/base/specialists';
 import { useI18n } from '@/base/texts/useI18n';
 import { haptics } from '@/elements/haptics';
 import { Icon } from '@/elements/Icon';
@@ -19,12 +19,15 @@ const enter = (room: SpecialistId) => {
   open('chat', { screen: room, params: {} });
 };
 
+const ROOMS = SPECIALIST_IDS.filter(hasRoom);
+
 export const QuickActions = () => {
   const { i18n } = useI18n();
+  if (ROOMS.length === 0) return null;
   return (
     <Marquee gap={GAP}>
       <View style={styles.row}>
-        {SPECIALIST_IDS.map((room) => (
+        {ROOMS.map((room) => (
           <PageLink key={room} to="chat" style={styles.action} onPress={() => enter(room)}>
             <LinearGradient colors={['#DCEBFF', '#EBE2FF']} useAngle angle={90} style={StyleSheet.absoluteFill} />
             <Text text={i18n.t(`texts.ruvo_ai_${room}`)} size="xs" weight="medium" numberOfLines={1} />

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { open } from '@/base/routes/moves';
-import { type SpecialistId, specialists } from '@/base/specialists';
+import { hasRoom, type SpecialistId, specialists } from '@/base/specialists';
 import { useI18n } from '@/base/texts/useI18n';
 import { haptics } from '@/elements/haptics';
 import { LinearGradient } from '@/elements/LinearGradient';
@@ -19,13 +19,16 @@ const enter = (room: SpecialistId) => {
   open('chat', { screen: room, params: {} });
 };
 
+const ROOMS = DOCTORS.filter(hasRoom);
+
 export const ConsultationRooms = () => {
   const { i18n } = useI18n();
+  if (ROOMS.length === 0) return null;
   return (
     <View style={styles.section}>
       <SectionTitle text={i18n.t('texts.ai_consultation_room')} hasStar />
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-        {DOCTORS.map((room) => (
+        {ROOMS.map((room) => (
           <PageLink key={room} to="chat" style={styles.card} onPress={() => enter(room)}>
             <LinearGradient colors={gradientIndoConsultation} useAngle angle={90} style={styles.ring}>
               <View style={styles.disc}>
