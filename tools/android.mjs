@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs';
 import { install, run } from './build.mjs';
 
-const { ANDROID_HOME, ANDROID_SDK_ROOT, EXPO_PUBLIC_ENV } = process.env;
+const { ANDROID_HOME, ANDROID_SDK_ROOT, EXPO_PUBLIC_ENV, EXPO_PUBLIC_API_URL } = process.env;
 const sdk = ANDROID_HOME ?? ANDROID_SDK_ROOT;
 
 const refusal =
@@ -9,7 +9,9 @@ const refusal =
     ? 'No Android SDK found: install it and set ANDROID_HOME.'
     : !['th', 'id'].includes(EXPO_PUBLIC_ENV)
       ? 'Set EXPO_PUBLIC_ENV to "th" or "id": the country that the app is built for.'
-      : undefined;
+      : EXPO_PUBLIC_ENV === 'th' && !EXPO_PUBLIC_API_URL
+        ? 'Set EXPO_PUBLIC_API_URL to the address of the marketplace: without it the shop stays closed.'
+        : undefined;
 
 if (refusal) {
   console.error(refusal);
@@ -17,4 +19,6 @@ if (refusal) {
 }
 
 await install();
+// The native project may be the other country's, or of other settings.
+await run('npx', ['expo', 'prebuild', '-p', 'android', '--clean', '--no-install'], { show: true });
 await run('npx', ['expo', 'run:android'], { show: true });
