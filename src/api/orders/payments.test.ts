@@ -10,6 +10,8 @@ import {
 
 const MINUTE = 60_000;
 
+const OWN = { owner: '7', slug: 'a', hasPage: true };
+
 const CART = { purpose: { cart: 'x', content: 'lasik' }, mode: 'regular', sum: 890 } satisfies Wanted;
 const BILL = { purpose: { bill: 1, branch: 101, amount: 500 }, mode: 'regular', sum: 500 } satisfies Wanted;
 const STEP = {
@@ -26,9 +28,9 @@ const play = (first: Wanted, ...events: [minute: number, event: Payment['state']
     (payments, [minute, event]) => {
       const now = minute * MINUTE;
       if (event === 'told' || event === 'given_up') return changePayments(payments, { type: event, slug: 'a', now });
-      return changePayments(payments, { type: 'heard', order: { ...first, owner: '7', slug: 'a', state: event }, now });
+      return changePayments(payments, { type: 'heard', order: { ...first, ...OWN, state: event }, now });
     },
-    changePayments([], { type: 'ordered', order: { ...first, owner: '7', slug: 'a', state: 'open' }, now: 0 }),
+    changePayments([], { type: 'ordered', order: { ...first, ...OWN, state: 'open' }, now: 0 }),
   );
 
 const other = (wanted: Wanted, purpose: object, rest: Partial<Wanted> = {}): Wanted => ({
@@ -99,7 +101,5 @@ test('who has paid is told once, also days later; an order that was over when it
   const days = 3 * 24 * 60;
   expect(news(play(CART, [days, 'paid']))).toBe(1);
   expect(news(play(CART, [days, 'paid'], [days, 'told'], [days, 'paid']))).toBe(0);
-  expect(
-    news(changePayments([], { type: 'heard', order: { ...CART, owner: '7', slug: 'b', state: 'paid' }, now: 0 })),
-  ).toBe(0);
+  expect(news(changePayments([], { type: 'heard', order: { ...CART, ...OWN, state: 'paid' }, now: 0 }))).toBe(0);
 });

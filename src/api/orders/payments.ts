@@ -23,6 +23,8 @@ export type Payment = {
   sum?: number;
   /** The order. */
   slug: string;
+  /** The gateway has a page for it: without one nobody can have paid. */
+  hasPage: boolean;
   since: number;
   state: Exclude<OrderState, 'unknown'>;
   /** Since when it stands there. */
@@ -31,7 +33,7 @@ export type Payment = {
   isTold: boolean;
 };
 
-export type Ordered = Pick<Payment, 'owner' | 'purpose' | 'mode' | 'sum' | 'slug' | 'state'>;
+export type Ordered = Pick<Payment, 'owner' | 'purpose' | 'mode' | 'sum' | 'slug' | 'hasPage' | 'state'>;
 
 export type PaymentEvent =
   /** Ordered here. */
@@ -51,17 +53,20 @@ const DAY = 86_400_000;
 const isKept = ({ isTold, since, changedAt }: Payment, now: number) =>
   isTold ? now - changedAt < DAY : now - since < 7 * DAY;
 
-/** Paid is paid. What was taken for failed can still turn out to be paid, but once the person knows, not to be open. */
+/**
+ * Paid is paid. What was taken for failed can still turn out to be paid, but once the person knows, not to be open. That
+ * nobody has paid for so long is no news.
+ */
 const hear = (payment: Payment, state: Payment['state'], now: number): Payment => {
   if (payment.state === 'paid' || payment.state === state || (payment.isTold && state === 'open')) return payment;
-  return { ...payment, state, changedAt: now, isTold: false };
+  return { ...payment, state, changedAt: now, isTold: state === 'failed' && now - payment.since >= PATIENCE };
 };
 
 const changeOne = (payment: Payment, event: PaymentEvent): Payment => {
   switch (event.type) {
     case 'ordered':
     case 'heard':
-      return hear(payment, event.order.state, event.now);
+      return hear({ ...payment, hasPage: event.order.hasPage }, event.order.state, event.now);
     case 'given_up':
       return { ...hear(payment, 'failed', event.now), isTold: payment.state !== 'paid' || payment.isTold };
     case 'told':
@@ -130,6 +135,6 @@ export const beforeOrder = (last: Payment | undefined, wanted: Wanted, now: numb
     const isSameBill = 'bill' in last.purpose && 'bill' in wanted.purpose && last.purpose.bill === wanted.purpose.bill;
     return isSameBill || !last.isTold ? 'see' : 'order';
   }
-  if (now - last.since >= PATIENCE) return 'order';
+  if (now - last.since >= PATIENCE || !last.hasPage) return 'order';
   return isJustThis(last, wanted) ? 'see' : 'ask';
 };

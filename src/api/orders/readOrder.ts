@@ -20,7 +20,7 @@ export const noteOrder = async (
   known: Pick<Ordered, 'owner' | 'slug'> & Partial<Ordered>,
 ) => {
   const { attributes } = answer.data;
-  const { payment_mode: mode, amount: sum, status } = attributes;
+  const { payment_mode: mode, amount: sum, status, payment_link } = attributes;
   const state = orderStateOf(status);
   if (state === 'unknown') return;
   await notePayment(type, {
@@ -28,6 +28,7 @@ export const noteOrder = async (
     mode: isPaymentMode(mode) ? mode : 'regular',
     ...known,
     sum: sum ?? known.sum,
+    hasPage: Boolean(payment_link),
     state,
   });
 };

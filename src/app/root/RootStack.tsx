@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { onCartReplaced } from '@/api/cart/succession';
 import { ComingSoonModalScreen } from '@/app/modals/ComingSoonModalScreen';
+import { PaymentNews } from '@/app/notices/PaymentNews';
 import { useAppInstalledEvent } from '@/app/notices/useAppInstalledEvent';
 import { useNotificationHandler } from '@/app/notices/useNotificationHandler';
 import { setRouteLoaders } from '@/base/routes/preload';
@@ -67,27 +68,30 @@ const RootStack = () => {
   useAppInstalledEvent();
 
   return (
-    <Stack.Navigator initialRouteName="tabs" {...eachPage}>
-      <Stack.Screen name="tabs" component={TabsTh} />
-      {pageScreens.map(({ name, component }) => (
-        <Stack.Screen
-          key={name}
-          name={name}
-          component={component}
-          options={name === 'search' ? { animation: 'none' } : undefined}
-        />
-      ))}
-      <Stack.Screen name="not_found" component={NotFoundScreen} />
-      {modalScreens.map(({ name, component }) => (
-        <Stack.Screen
-          key={name}
-          name={name}
-          component={component}
-          options={{ presentation: PRESENTATIONS[name] ?? 'modal' }}
-        />
-      ))}
-      <Stack.Screen name="coming_soon_modal" component={ComingSoonModalScreen} options={{ presentation: 'modal' }} />
-    </Stack.Navigator>
+    <>
+      <PaymentNews />
+      <Stack.Navigator initialRouteName="tabs" {...eachPage}>
+        <Stack.Screen name="tabs" component={TabsTh} />
+        {pageScreens.map(({ name, component }) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={component}
+            options={name === 'search' ? { animation: 'none' } : undefined}
+          />
+        ))}
+        <Stack.Screen name="not_found" component={NotFoundScreen} />
+        {modalScreens.map(({ name, component }) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={component}
+            options={{ presentation: PRESENTATIONS[name] ?? 'modal' }}
+          />
+        ))}
+        <Stack.Screen name="coming_soon_modal" component={ComingSoonModalScreen} options={{ presentation: 'modal' }} />
+      </Stack.Navigator>
+    </>
   );
 };
 

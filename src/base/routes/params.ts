@@ -62,11 +62,7 @@ export type OrderStackParams = {
   offline_details: OrderOfflineDetailsParams;
 };
 
-type PaymentDetailsParams = {
-  id: string;
-  status?: string;
-  cart_route_key?: string;
-};
+type PaymentDetailsParams = { id: string; status?: string };
 export type PaymentStackParams = { details: PaymentDetailsParams };
 
 type ReservationDetailsParams = {

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { isPaymentMode, PAYMENT_MODES } from '@/api/orders/paymentModes';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Modal } from '@/elements/Modal';
@@ -24,10 +25,7 @@ export const PaymentFailedDialog = ({ visible, mode, backText, isLoading, onTryA
       <View style={styles.content}>
         <PaymentFailedPicture />
         <Text text={i18n.t('texts.payment_failed')} size="xl" weight="semibold" textAlign="center" role="heading" />
-        <Text
-          text={i18n.t(mode === 'qr_code' ? 'texts.payment_rejected' : 'texts.payment_failed_description')}
-          textAlign="center"
-        />
+        <Text text={i18n.t(PAYMENT_MODES[isPaymentMode(mode) ? mode : 'regular'].failure)} textAlign="center" />
         <View style={styles.buttons}>
           {backText && (
             <Button

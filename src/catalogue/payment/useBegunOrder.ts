@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { type BegunOrder, begunOrders } from '@/api/orders/begunOrders';
-import { ASK_EVERY, useOrder } from '@/api/orders/useOrder';
+import { useOrder } from '@/api/orders/useOrder';
 import { useIsInFront } from '@/elements/visit/Place';
 
 /**
@@ -11,6 +11,6 @@ export const useBegunOrder = (isMeant: (order: BegunOrder) => boolean) => {
   const { data } = useQuery(begunOrders.query);
   const order = data?.orders.findLast(isMeant);
   const isInFront = useIsInFront();
-  useOrder(order?.slug ?? '', { enabled: isInFront && order?.state === 'open', refetchInterval: ASK_EVERY });
+  useOrder(order?.slug ?? '', { enabled: isInFront && order?.state === 'open', refetchInterval: 3000 });
   return order;
 };

@@ -1,23 +1,26 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useIsMutating } from '@tanstack/react-query';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { isCartGone } from '@/api/cart/isCartGone';
 import { isReselectAddons } from '@/api/cart/isReselectAddons';
 import { settleCart } from '@/api/cart/settleCart';
 import { useCart } from '@/api/cart/useCart';
+import { markTold } from '@/api/orders/ownPayments';
 import type { PaymentMode } from '@/api/orders/paymentModes';
+import { readOrder } from '@/api/orders/readOrder';
 import { getCartSession, useCartSession } from '@/api/session/cartSession';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { goBack } from '@/base/routes/moves';
 import type { CartStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
 import { PaymentFailedDialog } from '@/catalogue/payment/PaymentFailedDialog';
+import { usePayment } from '@/catalogue/payment/usePayment';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { haptics } from '@/elements/haptics';
+import { Loader } from '@/elements/Loader';
 import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';
@@ -31,10 +34,11 @@ import { CartBrandCard } from './CartBrandCard';
 import { CartFooter } from './CartFooter';
 import { CartSheet } from './CartSheet';
 import { EmptyCart } from './EmptyCart';
-import { type Cart, linesToPay, linesWithoutBranch } from './linesToPay';
+import { type Cart, linesToPay, linesWithoutBranch, priceOf, waysToPay } from './linesToPay';
 import { useCartDialog } from './useCartDialog';
 import { useCartEdits } from './useCartEdits';
 import { useCartReader } from './useCartReader';
+import { viewOf } from './viewOf';
 
 /** Where a purchase is made ready and paid. */
 export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<CartStackParams, 'details'>) => {
@@ -43,62 +47,74 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
   const { id = '', status, payment_method } = route.params ?? {};
   const { queries, isKnown, isMember } = useCartReader();
   const cartQuery = useCart(id, queries, isKnown && id !== '');
-  const { data: response, error, isFetching, refetch } = cartQuery;
+  const { data: response, error, isFetching, dataUpdatedAt, refetch } = cartQuery;
   const edits = useCartEdits(id);
   const answers = useOneAtATime();
   useCartView({ response });
   useOneSignalPageValueTrigger('cart');
 
-  const forgetFailure = () => navigation.setParams({ status: undefined });
+  const cart = response?.data.attributes;
+  const { data: own } = useCartSession();
+  const { payment, standing } = usePayment((purpose) => 'cart' in purpose && purpose.cart === id, dataUpdatedAt);
+  const brands = cart?.brands.length;
+  const view = viewOf({ id, ownId: own?.id, isMember, error, brands, isPaid: standing === 'paid' });
+
+  const forgetFailure = () => {
+    navigation.setParams({ status: undefined });
+    if (payment && standing === 'failed') markTold(payment.slug).catch(reportError);
+  };
   const refreshControl = usePullToRefresh(() => {
     forgetFailure();
     return refetch();
   });
   const questions = useCartDialog(isReselectAddons(error));
-  const { onPress: payNow, isLoading: isPaying } = useCartPayNow({
+  const { pay, isPaying } = useCartPayNow({
     cart_id: id,
     onOpenRemovedProductOptionsModal: questions.showRemovedAddons,
   });
+  /** What stood on the button that was pressed: questions may come before the payment, and another price meanwhile. */
+  const seen = useRef<number>(undefined);
 
-  const cart = response?.data.attributes;
-  /** The wallet may be closed before the marketplace has answered. */
-  const isCouponChanging = useIsMutating({ mutationKey: ['cart', cart?.slug] }) > 0;
-  const isGone = isCartGone(error);
-  const { data: own } = useCartSession();
-
-  /** Paid since, perhaps, still a guest's, or the last member's: whoever is here goes on with their own. */
   const settle = async () => {
+    // It may be gone because it was paid after all.
+    if (payment?.state === 'failed') await readOrder(payment.slug).catch(reportError);
     await settleCart();
     const { id: next } = getCartSession();
     if (next) navigation.setParams({ id: next });
   };
-  useEffect(() => {
-    if (isGone && isMember) settle().catch(reportError);
-  }, [isGone, isMember]);
+  const begin = useEffectEvent(() => {
+    if (view === 'replaced') settle().catch(reportError);
+    if (view === 'waiting') questions.close();
+  });
+  useEffect(() => begin(), [view]);
 
-  // Not a guest's: that of the member who was signed in until now.
-  const isMembersCart = isGone && !isMember && own?.id !== id;
-  useEffect(() => {
-    if (isMembersCart && questions.isOpen) questions.close();
-  }, [isMembersCart]);
+  /** The wallet may be closed before the marketplace has answered. */
+  const isCouponChanging = useIsMutating({ mutationKey: ['cart', cart?.slug] }) > 0;
+  const isChanging = edits.isPending || answers.isBusy || isCouponChanging || view === 'replaced';
+  const isPending = isPaying || isChanging || (isFetching && Boolean(cart));
 
   const header = <HeaderNavigation text={i18n.t('buttons.cart')} onPressBack={goBack} />;
   const page = [styles.page, { paddingTop: top }];
 
-  if (isMembersCart) return <SignInOffer />;
-  if (!id || (isGone && !isMember) || cart?.brands.length === 0) {
+  if (view === 'waiting') return <SignInOffer />;
+  if (view === 'empty' || view === 'paid') {
     return (
       <View style={page}>
         {header}
-        <EmptyCart onPress={goBack} />
+        {view === 'paid' ? <Loader size="large" style={styles.loader} /> : <EmptyCart onPress={goBack} />}
       </View>
     );
   }
 
-  const pay = (mode: PaymentMode, cart: Cart) => {
+  const payWhatWasSeen = (mode: PaymentMode, cart: Cart) => {
     haptics.confirm();
-    const isByQr = mode === 'qr_code' && Number(cart.selected_qr_price) > 0;
-    if (cart.selected_price !== 0) payNow(isByQr ? 'qr_code' : 'regular', cart);
+    if (cart.selected_price !== 0) pay(waysToPay(cart).includes(mode) ? mode : 'regular', cart, seen.current);
+  };
+
+  const goOn = (mode: PaymentMode, cart: Cart) => {
+    // Who has changed add-ons expects another price.
+    if (questions.dialog.step !== 'branches') seen.current = priceOf(cart, mode);
+    payWhatWasSeen(mode, cart);
   };
 
   const readCart = async () => {
@@ -107,21 +123,20 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
   };
 
   const retry = async () => {
-    if (isGone && isMember) await settle();
+    if (view === 'replaced') await settle();
     refetch();
   };
 
-  // What is being ordered doesn't change any more.
-  const isPending = isPaying || edits.isPending || answers.isBusy || isCouponChanging || (isFetching && Boolean(cart));
-
   const content = (cart: Cart) => {
     const press = (mode: PaymentMode) => {
-      if (linesWithoutBranch(cart).length === 0) return pay(mode, cart);
+      seen.current = priceOf(cart, mode);
+      if (linesWithoutBranch(cart).length === 0) return payWhatWasSeen(mode, cart);
       haptics.confirm();
       questions.show({ step: 'branches', mode });
     };
     return (
-      <>
+      // What is being ordered doesn't change any more.
+      <View style={styles.content} pointerEvents={isPaying ? 'none' : 'auto'}>
         <FlatList
           data={cart.brands}
           keyExtractor={(brand) => brand.id}
@@ -135,7 +150,7 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
             />
           )}
           refreshControl={refreshControl}
-          style={styles.list}
+          style={styles.content}
           contentContainerStyle={styles.listContent}
         />
         {cart.selected_price !== 0 && (
@@ -145,19 +160,19 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
           </View>
         )}
         <PaymentFailedDialog
-          visible={status === 'failed'}
-          mode={payment_method}
+          visible={status === 'failed' || standing === 'failed'}
+          mode={payment?.mode ?? payment_method}
           backText={i18n.t('buttons.back_to_cart')}
           isLoading={isPaying}
           onTryAgain={() => {
-            payNow('regular', cart);
+            pay('regular', cart, priceOf(cart, 'regular'));
             forgetFailure();
           }}
           onClose={forgetFailure}
         />
         <PostHogScreenShot properties={{ screen_name: 'cart', screen_type: 'cart', cart_id: id }} />
         <RequestPermissionLocationModal />
-      </>
+      </View>
     );
   };
 
@@ -176,7 +191,7 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
         onShow={questions.show}
         onClose={questions.close}
         readCart={readCart}
-        onContinue={pay}
+        onContinue={goOn}
       />
     </View>
   );
@@ -186,7 +201,8 @@ const { fillPrimary, fillLight } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: fillPrimary },
-  list: { flex: 1 },
+  content: { flex: 1 },
+  loader: { flex: 1, justifyContent: 'center' },
   listContent: { paddingBottom: 16 },
   footer: {
     gap: 8,

@@ -1,5 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
-import type { PaymentMode } from '@/api/orders/paymentModes';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { PAYMENT_MODES, type PaymentMode } from '@/api/orders/paymentModes';
 import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { createNumberFormatter } from '@/catalogue/createNumberFormatter';
@@ -10,7 +10,7 @@ import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { CartCoupons } from './CartCoupons';
-import type { Cart } from './linesToPay';
+import { type Cart, priceOf, waysToPay } from './linesToPay';
 
 const formatExactly = createNumberFormatter({ minPrecision: 2 });
 
@@ -47,20 +47,20 @@ const InstallmentHint = ({ cart }: { cart: Cart }) => {
 type PayProps = {
   label: string;
   amount: number | undefined;
-  isDark?: boolean;
+  isDark: boolean;
   disabled: boolean;
-  side?: 'left' | 'right';
+  style: StyleProp<ViewStyle>;
   onPress: () => void;
 };
 
-const PayButton = ({ label, amount, isDark = false, disabled, side, onPress }: PayProps) => (
+const PayButton = ({ label, amount, isDark, disabled, style, onPress }: PayProps) => (
   <Button
     variant={isDark ? 'brand_dark' : 'brand'}
     fullWidth={false}
     compactVertical
     disabled={disabled}
     style={styles.pay}
-    customBorders={side && styles[side]}
+    customBorders={style}
     styleContainer={styles.payText}
     onPress={onPress}
   >
@@ -88,34 +88,27 @@ type Props = {
 /** What the ticked lines cost, and the ways to pay for them. */
 export const CartFooter = ({ cart, canPay, isPending, onPay }: Props) => {
   const { i18n } = useI18n();
-  const { slug, selected_discounted_price: price, selected_qr_price: qrPrice, suggested_coupon } = cart;
-  const disabled = !canPay || isPending;
+  const ways = waysToPay(cart);
   return (
     <View style={styles.footer}>
       <InstallmentHint cart={cart} />
       <View style={styles.total}>
         <Text text={i18n.t('texts.total_price')} weight="medium" />
-        <Price price={price} priceSize="xl" minPrecision={2} inlinePriceCurrency />
+        <Price price={cart.selected_discounted_price} priceSize="xl" minPrecision={2} inlinePriceCurrency />
       </View>
-      <CartCoupons cartId={slug} suggestedCoupon={suggested_coupon} />
+      <CartCoupons cartId={cart.slug} suggestedCoupon={cart.suggested_coupon} />
       <View style={styles.buttons}>
-        {Boolean(qrPrice) && (
+        {ways.map((mode, place) => (
           <PayButton
-            label={i18n.t('texts.qr_code_payment')}
-            amount={qrPrice}
-            isDark
-            disabled={disabled}
-            side="left"
-            onPress={() => onPay('qr_code')}
+            key={mode}
+            label={i18n.t(PAYMENT_MODES[mode][ways.length > 1 ? 'button' : 'buttonAlone'])}
+            amount={priceOf(cart, mode)}
+            isDark={mode !== 'regular'}
+            disabled={!canPay || isPending}
+            style={[place > 0 && styles.joinedLeft, place < ways.length - 1 && styles.joinedRight]}
+            onPress={() => onPay(mode)}
           />
-        )}
-        <PayButton
-          label={i18n.t(qrPrice ? 'texts.other_payments' : 'texts.choose_your_payment_method')}
-          amount={price}
-          disabled={disabled}
-          side={qrPrice ? 'right' : undefined}
-          onPress={() => onPay('regular')}
-        />
+        ))}
         {isPending && (
           <View style={styles.cover}>
             <Loader color={colors.fillLight} />
@@ -136,8 +129,8 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', marginTop: 4 },
   pay: { flex: 1, minHeight: 50 },
   payText: { flexDirection: 'column', gap: 0 },
-  left: { borderTopRightRadius: 0, borderBottomRightRadius: 0 },
-  right: { borderTopLeftRadius: 0, borderBottomLeftRadius: 0 },
+  joinedLeft: { borderTopLeftRadius: 0, borderBottomLeftRadius: 0 },
+  joinedRight: { borderTopRightRadius: 0, borderBottomRightRadius: 0 },
   cover: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

@@ -1,9 +1,7 @@
-import { type Cart, purchaseOf } from './linesToPay';
+import { type Cart, contentOf } from './linesToPay';
 
-const cartWith = (line: object, sums: object = {}) =>
+const cartWith = (line: object) =>
   ({
-    slug: 'mine',
-    selected_discounted_price: 890,
     brands: [
       {
         packages: [
@@ -11,20 +9,12 @@ const cartWith = (line: object, sums: object = {}) =>
         ],
       },
     ],
-    ...sums,
   }) as unknown as Cart;
 
-const begun = purchaseOf(cartWith({}), 'regular');
-
-test('the same purchase is known again when only what surrounds it has changed', () => {
-  const later = cartWith({ selected_location: { id: 71, distance: 4 }, rate: 4.9 }, { suggested_coupon: {} });
-  expect(purchaseOf(later, 'regular')).toBe(begun);
-});
-
 test.each([
-  ['branch', { selected_location: { id: 72 } }, {}],
-  ['add-ons of the same price', { selected_package_addon_ids: { 1: [2] } }, {}],
-  ['coupon', {}, { selected_discounted_price: 790 }],
-])('another %s is another purchase', (_, line, sums) => {
-  expect(purchaseOf(cartWith(line, sums), 'regular')).not.toBe(begun);
+  ['another distance or rating', { selected_location: { id: 71, distance: 4 }, rate: 4.9 }, true],
+  ['another branch', { selected_location: { id: 72 } }, false],
+  ['other add-ons of the same price', { selected_package_addon_ids: { 1: [2] } }, false],
+])('with %s the same would be ordered: %#', (_, line, isSame) => {
+  expect(contentOf(cartWith(line)) === contentOf(cartWith({}))).toBe(isSame);
 });

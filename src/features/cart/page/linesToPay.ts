@@ -1,5 +1,5 @@
 import type { CartResponse } from '@/api/cart/schemas';
-import type { PaymentMode } from '@/api/orders/paymentModes';
+import { PAYMENT_MODES, type PaymentMode } from '@/api/orders/paymentModes';
 
 export type Cart = CartResponse['data']['attributes'];
 
@@ -12,10 +12,16 @@ export const linesWithoutBranch = (cart: Cart) =>
   linesToPay(cart).filter(({ attributes }) => !attributes.selected_location);
 
 /** What would be ordered, in a text to compare: distances and stocks may have changed since. */
-export const purchaseOf = (cart: Cart, mode: PaymentMode) => {
-  const lines = linesToPay(cart).map(({ id, attributes }) => {
-    const { count, selected_location, selected_package_addon_ids } = attributes;
-    return [id, count, selected_location?.id, selected_package_addon_ids];
-  });
-  return JSON.stringify([cart.slug, mode, cart.selected_discounted_price, cart.selected_qr_price, lines]);
-};
+export const contentOf = (cart: Cart) =>
+  JSON.stringify(
+    linesToPay(cart).map(({ id, attributes }) => {
+      const { count, selected_location, selected_package_addon_ids } = attributes;
+      return [id, count, selected_location?.id, selected_package_addon_ids];
+    }),
+  );
+
+export const priceOf = (cart: Cart, mode: PaymentMode) => cart[PAYMENT_MODES[mode].price];
+
+/** How a cart can be paid: always by card, and in every way that has a price for it. */
+export const waysToPay = (cart: Cart) =>
+  (Object.keys(PAYMENT_MODES) as PaymentMode[]).filter((mode) => mode === 'regular' || priceOf(cart, mode));

@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { readCartAgain } from '@/api/cart/onCartEdited';
 import { useCartSession } from '@/api/session/cartSession';
@@ -20,8 +20,6 @@ type Props = NativeStackScreenProps<PaymentStackParams, 'details'>;
 /** Where the order of a cart is paid. */
 const PaymentDetails = ({ route }: Props) => {
   const { id = '', status } = route.params ?? {};
-  // The gateway's way back names the order alone.
-  const [cartRouteKey] = useState(route.params?.cart_route_key);
   const { data: cart } = useCartSession();
   useScreenEvent('payment');
   useOneSignalPageValueTrigger('payment');
@@ -30,7 +28,7 @@ const PaymentDetails = ({ route }: Props) => {
     id,
     hasReturned: status === 'inprogress',
     onSettled: (state, order) => {
-      if (state === 'paid') return leavePaidOrder(order, cartRouteKey);
+      if (state === 'paid') return leavePaidOrder(order);
       const { cart_slug, payment_mode: payment_method } = order.data.attributes;
       const params = { id: cart_slug ?? cart?.id, status: 'failed', payment_method };
       returnTo('cart', { screen: 'details', params });

@@ -5,7 +5,7 @@ import { startPhone } from '@/api/testing/startPhone';
 const order = { data: { id: '5', attributes: { slug: 'paid' } } } as OrderResponse;
 
 test.each([
-  ['stays, and goes on with the next cart', false, ['["5"]', '{"id":"next"}', 'orders']],
+  ['stays, and goes on with the next cart', false, ['["5"]', '{"id":"next"}', 'order']],
   ['signs out before the next cart has come, and takes it all along', true, [undefined, undefined, undefined]],
 ])('a member who has paid %s', async (_, isLeaving, left) => {
   const phone = startPhone({
@@ -17,14 +17,19 @@ test.each([
     },
   });
   let opened: string | undefined;
-  const getRootState = () => {
-    opened = 'orders';
+  const navigationRef = {
+    isReady: () => false,
+    getRootState: () => ({ routes: [{ name: 'payment' }] }),
+    dispatch: ({ payload }: { payload: { routes: { name: string }[] } }) => {
+      opened = payload.routes.at(-1)?.name;
+    },
   };
-  jest.doMock('@/base/routes/moves', () => ({ navigationRef: { getRootState, isReady: () => false } }));
+  jest.doMock('@/base/routes/moves', () => ({ navigationRef }));
+  jest.doMock('@/platform/alerts/showAlert', () => ({}));
   const { readAuthSession }: typeof import('@/api/session/authSession') = require('@/api/session/authSession');
   const { leavePaidOrder }: typeof import('./leavePaidOrder') = require('./leavePaidOrder');
   await readAuthSession();
-  await leavePaidOrder(order, undefined);
+  await leavePaidOrder(order);
   const { stored } = phone;
   expect([stored.get('ORDER_ANALYTICS_CAPTURED'), stored.get('cart_session'), opened]).toEqual(left);
 });

@@ -1,13 +1,16 @@
 import { CommonActions } from '@react-navigation/native';
 import { takeUpCurrentCart } from '@/api/cart/takeUpCurrentCart';
+import { markTold } from '@/api/orders/ownPayments';
 import type { OrderResponse } from '@/api/orders/schemas';
 import { getAuthSession } from '@/api/session/authSession';
-import { updateCartSession } from '@/api/session/cartSession';
+import { getCartSession, updateCartSession } from '@/api/session/cartSession';
 import { within } from '@/api/within';
 import { changeRoutes } from '@/base/routes/changeRoutes';
 import { navigationRef } from '@/base/routes/moves';
 import type { OrderStackParams } from '@/base/routes/params';
+import { i18n } from '@/base/texts/i18n';
 import { tellPurchase } from '@/events/purchaseEvents';
+import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { checkAnalyticsCaptured, handleInAppReviewForPurchase, markAnalyticsCaptured } from './onlinePurchases';
 
@@ -32,20 +35,46 @@ const showOrders = (params: OrderStackParams['list']) => {
   navigationRef.dispatch({ ...CommonActions.reset({ ...root, routes, index: below.length }), target: root.key });
 };
 
+/** Where people wait for the bank. Whoever does something else is asked before they are taken away. */
+const isWaiting = () => ['payment', 'cart'].includes(navigationRef.getRootState()?.routes.at(-1)?.name ?? '');
+
+const askToLeave = () =>
+  new Promise<boolean>((answer) =>
+    showAlert(i18n.t('texts.payment_successful'), i18n.t('texts.payment_successful_description'), [
+      { text: i18n.t('buttons.later'), style: 'cancel', onPress: () => answer(false) },
+      { text: i18n.t('buttons.view_my_purchase'), onPress: () => answer(true) },
+    ]),
+  );
+
 /** Who has paid is told so, with or without a next cart. */
 const PATIENCE = 10_000;
 
-/**
- * From the payment of an order that is paid to the list of orders. What was bought left the cart: the member goes on with
- * the one that the marketplace now holds for them, if any.
- */
-export const leavePaidOrder = async (order: OrderResponse, cartRouteKey: string | undefined) => {
+const leave = async (order: OrderResponse) => {
+  const { slug, cart_slug } = order.data.attributes;
   const { id: payer } = getAuthSession();
+  /** Who has signed out meanwhile takes the purchase along, and hears of it when they are back. */
+  const isHere = () => getAuthSession().id === payer;
+
   const id = await within(PATIENCE, takeUpCurrentCart()).catch(reportError);
-  // Who has signed out meanwhile takes the purchase along: nothing of it is for the next person.
-  if (getAuthSession().id !== payer) return;
-  if (!id) await updateCartSession({ id });
-  if (cartRouteKey) changeRoutes(({ key }) => key === cartRouteKey, { id });
+  if (!isHere()) return;
+  if (!id && getCartSession().id === cart_slug) await updateCartSession({ id });
+  if (cart_slug) changeRoutes(({ params }) => (params as { id?: string } | undefined)?.id === cart_slug, { id });
   const with_review = await tellOnce(order).catch(reportError);
-  showOrders({ id: order.data.attributes.slug, status: 'success', with_review });
+  const isWanted = isWaiting() || (await askToLeave());
+  if (!isHere()) return;
+  if (isWanted) showOrders({ id: slug, status: 'success', with_review });
+  await markTold(slug);
+};
+
+const underWay = new Map<string, Promise<void>>();
+
+/**
+ * From the payment of a cart that is paid to the list of orders. What was bought left the cart: the member goes on with the
+ * one that the marketplace now holds for them, if any.
+ */
+export const leavePaidOrder = (order: OrderResponse) => {
+  const { slug } = order.data.attributes;
+  const leaving = underWay.get(slug) ?? leave(order).finally(() => underWay.delete(slug));
+  underWay.set(slug, leaving);
+  return leaving;
 };

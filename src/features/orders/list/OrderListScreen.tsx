@@ -66,8 +66,8 @@ const OrderList = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
   // A purchase that came in meanwhile pushes the last order of a page onto the next one, too.
   const orders = [...new Map(itemsOf(data?.pages).map((order) => [order.id, order])).values()];
   // A link can say that any order was paid; only the order itself knows, and was read just before.
-  const { data: begun } = useQuery(begunOrders.query);
-  const isPaid = status === 'success' && begun?.orders.some(({ slug, state }) => slug === id && state === 'paid');
+  const payments = useOwnPayments();
+  const isPaid = status === 'success' && payments.some(({ slug, state }) => slug === id && state === 'paid');
   useEffect(() => {
     if (!isPaid && !is_booked) return;
     const sheet = isPaid ? paidSheet : bookedSheet;

@@ -1,0 +1,61 @@
+import { useEffect, useEffectEvent } from 'react';
+import { orderStateOf } from '@/api/orders/orderState';
+import { markTold, useOwnPayments } from '@/api/orders/ownPayments';
+import type { Payment } from '@/api/orders/payments';
+import type { OrderResponse } from '@/api/orders/schemas';
+import { useOrder } from '@/api/orders/useOrder';
+import { navigationRef, open } from '@/base/routes/moves';
+import { i18n } from '@/base/texts/i18n';
+import { writeMoney } from '@/catalogue/useCurrencyLabel';
+import { showAlert } from '@/platform/alerts/showAlert';
+import { reportError } from '@/platform/errorReports/reportError';
+
+type Route = { name: string; params?: { id?: string } };
+
+/** The page that shows the cashier what was paid, if it isn't there already. */
+const showPaidBill = ({ slug, sum }: Payment) => {
+  const isThere = (navigationRef.getCurrentRoute() as Route | undefined)?.params?.id === slug;
+  const show = () => {
+    if (!isThere) open('offline_payment', { screen: 'details', params: { id: slug } });
+    markTold(slug).catch(reportError);
+  };
+  if (navigationRef.getRootState()?.routes.at(-1)?.name === 'offline_payment') return show();
+  showAlert(i18n.t('texts.successful_payment'), writeMoney(sum, i18n.locale), [
+    { text: i18n.t('buttons.see_payment'), onPress: show },
+  ]);
+};
+
+const tell = async (payment: Payment, order: OrderResponse) => {
+  if ('bill' in payment.purpose) return showPaidBill(payment);
+  const { leavePaidOrder } = await import('@/features/cart/payment/leavePaidOrder');
+  return leavePaidOrder(order);
+};
+
+const OFTEN = 3000;
+
+/** Asked for often while it is new, and the more rarely the older it is: few are paid after all. */
+const Asked = ({ payment }: { payment: Payment }) => {
+  const { data } = useOrder(payment.slug, {
+    refetchInterval: ({ state }) =>
+      orderStateOf(state.data?.data.attributes.status) !== 'paid' &&
+      Math.max(OFTEN, (Date.now() - payment.since) / 100),
+    refetchIntervalInBackground: true,
+  });
+  const isPaid = orderStateOf(data?.data.attributes.status) === 'paid';
+  const hear = useEffectEvent(() => {
+    if (data) tell(payment, data).catch(reportError);
+  });
+  useEffect(() => {
+    if (isPaid) hear();
+  }, [isPaid]);
+  return null;
+};
+
+/**
+ * Who has paid hears it, wherever they are by then: banks take their time, and the app, the page or the session may have
+ * ended meanwhile.
+ */
+export const PaymentNews = () =>
+  useOwnPayments()
+    .filter(({ state, isTold }) => state === 'open' || (state === 'paid' && !isTold))
+    .map((payment) => <Asked key={payment.slug} payment={payment} />);

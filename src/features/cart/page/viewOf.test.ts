@@ -1,0 +1,25 @@
+import { ApiRequestError } from '@/api/client/ApiRequestError';
+import { viewOf } from './viewOf';
+
+const gone = new ApiRequestError({
+  alias: 'getCart',
+  status: 404,
+  body: { status: 404, error: 'gone', description: 'Gone' },
+});
+const slow = new ApiRequestError({ alias: 'getCart' });
+
+type Seen = Parameters<typeof viewOf>[0];
+
+test.each<[what: string, seen: Partial<Seen>, view: ReturnType<typeof viewOf>]>([
+  ['a cart with something in it', {}, 'cart'],
+  ['one without anything', { brands: 0 }, 'empty'],
+  ['none', { id: '' }, 'empty'],
+  ['one that did not load', { brands: undefined, error: slow }, 'cart'],
+  ['a guest’s own, which is gone', { isMember: false, error: gone }, 'empty'],
+  ['that of the member who was here until now', { isMember: false, ownId: undefined, error: gone }, 'waiting'],
+  ['a member’s, which is gone', { error: gone }, 'replaced'],
+  ['one that was just paid, as it was read before', { isPaid: true }, 'paid'],
+  ['one that was just paid, and is gone', { isPaid: true, error: gone }, 'paid'],
+])('%s', (_, seen, view) => {
+  expect(viewOf({ id: 'x', ownId: 'x', isMember: true, error: null, brands: 1, isPaid: false, ...seen })).toBe(view);
+});

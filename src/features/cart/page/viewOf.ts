@@ -1,0 +1,29 @@
+import { isCartGone } from '@/api/cart/isCartGone';
+
+type Seen = {
+  /** Of the page's cart. */
+  id: string;
+  /** Of the cart that the app works on. */
+  ownId: string | undefined;
+  isMember: boolean;
+  /** Why it could not be read. */
+  error: unknown;
+  /** How many brands are in it, once that is known. */
+  brands: number | undefined;
+  isPaid: boolean;
+};
+
+/**
+ * What the cart's page shows. A cart that is `replaced` was paid since, perhaps, is still a guest's or was the last
+ * member's: whoever is here goes on with their own. One that is gone for a guest, but not theirs, is that of the member who
+ * was signed in until now, and waits for them.
+ */
+export const viewOf = ({ id, ownId, isMember, error, brands, isPaid }: Seen) => {
+  if (!id) return 'empty';
+  if (isPaid) return 'paid';
+  if (isCartGone(error)) {
+    if (isMember) return 'replaced';
+    return ownId === id ? 'empty' : 'waiting';
+  }
+  return brands === 0 ? 'empty' : 'cart';
+};
