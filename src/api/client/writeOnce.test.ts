@@ -132,6 +132,11 @@ test.each([
   expect([visits.length, asked.length]).toEqual([1, 0]);
 });
 
+test('slow work that has failed in so many words is not waited for', async () => {
+  line = ['overloaded'];
+  expect(await book(0, 30_000)).toBe('failed');
+});
+
 test('the same press joins what is under way', async () => {
   line = ['answer lost'];
   expect(await Promise.all([book(0), book(0)])).toEqual(Array(2).fill({ id: 'record' }));

@@ -31,7 +31,7 @@ export const isTold = (error: unknown) =>
   error instanceof UnknownOutcome || (error instanceof ApiRequestError && error.hasEndedSession);
 
 /** The service may have done what was asked. A refusal says that it has not. */
-export const isLost = (error: unknown) =>
+export const isLost = (error: unknown): error is ApiRequestError =>
   error instanceof ApiRequestError && (error.status === undefined || error.status >= 500);
 
 /** What a write brings along for the case that its answer is lost. */
@@ -117,8 +117,12 @@ const write = async <Answer>(wish: string, send: () => Promise<Answer>, lookup: 
     if (begun) {
       const done = await lookUp(findDone, about, begun);
       if (done !== undefined) return done;
-      // It may still come: the next press looks once more. What can't be looked up is sent again, as the person wants it.
-      if (failure && findDone !== 'nowhere') throw failure;
+      // What can't be looked up is sent again, as the person wants it.
+      if (failure && findDone !== 'nowhere') {
+        // Slow work may still come: the next press looks once more.
+        if (usualTime === 0) note(wish);
+        throw failure;
+      }
     }
     note(wish, { until: Date.now() + usualTime, before });
     try {
@@ -128,6 +132,8 @@ const write = async <Answer>(wish: string, send: () => Promise<Answer>, lookup: 
         note(wish);
         throw error;
       }
+      // It has said itself that it doesn't go on.
+      if (error.status) note(wish, { until: Date.now(), before });
       failure = error;
     }
   }

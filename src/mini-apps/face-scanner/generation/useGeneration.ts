@@ -61,6 +61,9 @@ const noticeOf = (error: unknown, { failure, lost = KEPT }: Pick<Work<Answer>, '
 /** Nobody presses a button for longer without an answer. */
 const PATIENCE = 10_000;
 
+/** A picture may take so much longer than usual. */
+const MORE = 10_000;
+
 const soon = <Value>(asked: Promise<Value>) =>
   Promise.race([asked.catch(reportError), new Promise<undefined>((giveUp) => setTimeout(giveUp, PATIENCE))]);
 
@@ -94,7 +97,7 @@ export const useGeneration = (userId: string) => {
     ids?: string[],
   ): FindPaid => ({
     about: i18n.t(scannerFeatures[kind].historyTitle),
-    usualTime: 2 * pace,
+    usualTime: pace + MORE,
     before: { amount, ids },
     findDone: async (before) => {
       // Whoever has left looks when they press again.
