@@ -116,11 +116,11 @@ journey(
 );
 
 journey(
-  'who has agreed talks to the pharmacy, and a complaint reaches the team',
+  'who agrees talks to the pharmacy, and a complaint reaches the team',
   { lang: 'en', link: 'korvelle://pharmacy_chat/details/1' },
   async ({ page, sandbox, openLink }) => {
     await signIn(page);
-    // A link is nobody's consent, and who has given it isn't asked again.
+    // A link is nobody's consent, and neither is an earlier talk.
     const accept = button(page, 'Accept and Continue');
     const sessions = async () => (await sandbox.requests('getPharmacyChat')).length;
     await accept.waitFor();
@@ -131,8 +131,8 @@ journey(
     await tap(page.getByRole('button', { name: 'Back' }).last());
     await page.getByRole('tab', { name: 'Home' }).waitFor();
     await openLink('korvelle://pharmacy_chat/details/1');
+    await tap(accept);
     await eventually('the pharmacist is there', async () => (await sessions()) === 2);
-    assert.equal(await accept.count(), 0);
 
     await tap(page.getByRole('button', { name: /information|About/i }).last());
     await tap(button(page, 'Report a problem / Submit a request'));

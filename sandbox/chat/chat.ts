@@ -1,4 +1,4 @@
-import type { ChatFile, ChatMessage } from '@/platform/chat/types';
+import { type ChatFile, type ChatMessage, LARGEST_FILE } from '@/platform/chat/types';
 import { serveStoredFile, storeFile } from '../functions/storedFiles';
 import { formOf } from '../http/form';
 import { eventStream, type ServerSentEvent } from '../http/replies';
@@ -21,8 +21,6 @@ import { dropChatSockets } from './chatSockets';
 import type { AnswerStream, StoredChannel } from './chatState';
 
 /** The hosted chat service, as the browser build speaks to it. */
-
-const LARGEST_FILE = 25 * 1024 * 1024;
 
 const refuse = (status: number, code: number, message: string) => Response.json({ code, message }, { status });
 const noChannel = () => refuse(404, 400201, 'There is no such channel');

@@ -1,25 +1,21 @@
 import type { Ref } from 'react';
 import { usePharmacyChat } from '@/api/pharmacy/usePharmacyChat';
 import { push } from '@/base/routes/moves';
-import { BottomSheet, type BottomSheetRef, useLeaveSheetFor } from '@/elements/BottomSheet';
+import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useVisit } from '@/elements/visit/Place';
 import { reportError } from '@/platform/errorReports/reportError';
 import { PharmacyDisclaimer } from './PharmacyDisclaimer';
-import { pharmacyConsent } from './pharmacyConsent';
 
 const Disclaimer = () => {
   const { mutateAsync: startChat } = usePharmacyChat();
   const { run, isBusy } = useOneAtATime();
-  const leaveFor = useLeaveSheetFor();
   const visit = useVisit();
 
   const accept = async () => {
     try {
       const { access_url: url } = await startChat({ disclaimer_accepted: true });
-      pharmacyConsent.give();
-      visit.check();
-      leaveFor(() => push('pharmacy_chat', { screen: 'details', params: { url } }));
+      visit.close(() => push('pharmacy_chat', { screen: 'details', params: { url } }));
     } catch (error) {
       reportError(error);
       // Nothing opens then; the entry can be pressed again.

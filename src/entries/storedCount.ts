@@ -1,9 +1,8 @@
 import { useSyncExternalStore } from 'react';
-import { onForgotten } from '@/api/session/forgetUser';
 import { createListeners } from '@/platform/listeners/createListeners';
 import { fastKeyValueStore } from '@/platform/storage/fastKeyValueStore';
 
-/** What waits for the person: a count that outlives the app, not the person. Every screen that shows it follows. */
+/** A count that outlives the app. Every screen that shows it follows. */
 export const storedCount = (key: string) => {
   const screens = createListeners<void>();
   const read = () => fastKeyValueStore.getNumber(key) ?? 0;
@@ -12,7 +11,6 @@ export const storedCount = (key: string) => {
     else fastKeyValueStore.delete(key);
     screens.tell();
   };
-  onForgotten(() => write(0));
 
   return {
     read,

@@ -3,36 +3,34 @@ import { useCallback, useRef } from 'react';
 import { getAuthSession, useAuthSession } from '@/api/session/authSession';
 import { open } from '@/base/routes/moves';
 import type { BottomSheetRef } from '@/elements/BottomSheet';
-import { pharmacyConsent } from './pharmacyConsent';
+import { useVisit } from '@/elements/visit/Place';
 
 /** The sign-in modal is still closing when its host comes into focus again. */
 const AFTER_SIGN_IN = 500;
 
 /**
- * The way to the partner pharmacy: sign in, then the disclaimer, once. The screen places a `PharmacyChatDisclaimerSheet` with
- * the given ref in its tree.
+ * The way to the partner pharmacy: sign in, then the disclaimer, each time. The screen places a
+ * `PharmacyChatDisclaimerSheet` with the given ref in its tree.
  */
 export const useNavigateToPharmacyChat = () => {
   const disclaimerModalRef = useRef<BottomSheetRef>(null);
   const isSigningIn = useRef(false);
   const { data: session, isLoading } = useAuthSession();
+  const visit = useVisit();
 
-  const enter = useCallback(() => {
-    if (pharmacyConsent.isGiven()) open('pharmacy_chat', { screen: 'details' });
-    else disclaimerModalRef.current?.present();
-  }, []);
+  const ask = useCallback(() => disclaimerModalRef.current?.present(), []);
 
   // Asked once, when the person comes back. Who is a guest still has given up, whatever they sign in for later.
   const goOn = useCallback(() => {
     if (!isSigningIn.current) return;
     isSigningIn.current = false;
-    if (getAuthSession().id) setTimeout(enter, AFTER_SIGN_IN);
-  }, [enter]);
+    if (getAuthSession().id) setTimeout(() => visit.goOn(ask), AFTER_SIGN_IN);
+  }, [visit, ask]);
   useFocusEffect(goOn);
 
   const onPress = () => {
     if (isLoading) return;
-    if (session?.id) return enter();
+    if (session?.id) return ask();
     isSigningIn.current = true;
     open('sign_in_modal', { tab: 'sign_in', source: 'pharmacy_chat' });
   };

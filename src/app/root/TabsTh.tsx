@@ -1,10 +1,12 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffectEvent } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DEVICE_WIDTH } from '@/base/config';
 import { returnTo } from '@/base/routes/moves';
 import type { TabsThParams } from '@/base/routes/params';
+import { whenReady } from '@/base/routes/whenReady';
 import type { TextKey } from '@/base/texts/table';
 import { useI18n } from '@/base/texts/useI18n';
 import { ErrorBoundary } from '@/elements/ErrorBoundary';
@@ -83,10 +85,12 @@ const TabBar = ({ state, navigation }: BottomTabBarProps) => {
 /** A tab that only does something: a link can still land on it. It then goes home and does it. */
 const pressOnly = (tab: PressedTab) => () => {
   const presses = useTabPresses();
-  useFocusEffect(() => {
+  // Once a link, however often this is drawn until the home is there.
+  const act = useEffectEvent(() => {
     returnTo('tabs', { screen: 'tab_home' });
     presses[tab]?.();
   });
+  useFocusEffect(useCallback(() => whenReady(() => act()), []));
   return null;
 };
 

@@ -86,14 +86,14 @@ export const ReportsScreen = () => {
       );
       // The chat would take the report into another conversation.
       if (!channel_id) throw new ExpectedError('The new room has no address');
-      visit.goOn(() => openRoom(channel_id, file));
-      // An empty one would stand in the list.
+      // They have changed their mind: an empty room would stand in the list.
       if (visit.signal.aborted) await deleteRoom(device_id, channel_id);
+      else visit.close(() => openRoom(channel_id, file));
     } catch (error) {
       reportError(error);
-      if (!isTold(error)) visit.goOn(() => showAlert(i18n.t('texts.oops'), i18n.t('texts.something_went_wrong')));
+      const tell = () => showAlert(i18n.t('texts.oops'), i18n.t('texts.something_went_wrong'));
+      visit.close(isTold(error) ? undefined : tell);
     }
-    visit.close();
   };
 
   const remove = (channel_id: string) =>
@@ -157,7 +157,7 @@ export const ReportsScreen = () => {
       </WhenLoaded>
       <FloatingActionButton
         aria-label={i18n.t('texts.choose_health_report_upload_method')}
-        offset={bottom}
+        offset={bottom + 16}
         onPress={add}
       />
       <AttachmentSheet

@@ -3,8 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { useAuthSession } from '@/api/session/authSession';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import type { ChatRouteParams } from '@/base/routes/params';
+import { useI18n } from '@/base/texts/useI18n';
 import { haptics } from '@/elements/haptics';
-import type { ChatMessage } from '@/platform/chat/types';
+import { useToast } from '@/elements/useToast';
+import { useVisit } from '@/elements/visit/Place';
+import { type ChatMessage, isTooLarge } from '@/platform/chat/types';
 import { reportError } from '@/platform/errorReports/reportError';
 import { useChatConfig } from '../apps/ChatConfig';
 import { Composer } from '../composer/Composer';
@@ -31,6 +34,9 @@ export const OpenChat = ({ conversation, isSpeaker, startText, given, onBegun }:
   const { data: member } = useAuthSession();
   const replies = useReplies(conversation, config);
   const edited = useState<ChatMessage>();
+  const { i18n } = useI18n();
+  const toast = useToast();
+  const visit = useVisit();
   const { url, listen, read, onChange } = conversation;
   const chat = { id: config.id, channelUrl: url, userId: member?.id || conversation.userId };
   const hasBegun = useRef(false);
@@ -72,7 +78,11 @@ export const OpenChat = ({ conversation, isSpeaker, startText, given, onBegun }:
     const { initialFile } = given;
     if (!initialFile || isFileSent.current) return;
     isFileSent.current = true;
-    const sent = await conversation.sendGivenFile(initialFile).catch(reportError);
+    const sent = await conversation.sendGivenFile(initialFile).catch((error) => {
+      reportError(error);
+      // Whatever else could not be sent stands in the conversation.
+      if (isTooLarge(error)) visit.goOn(() => toast.show(i18n.t('errors.file_too_large'), { type: 'danger' }));
+    });
     if (sent && config.id === 'ehr') tellReportSent(sent, initialFile.source);
   });
   const isLoading = useSyncExternalStore(onChange, () => read().isLoading);

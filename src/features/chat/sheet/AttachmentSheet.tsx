@@ -9,6 +9,7 @@ import { useBottomPadding } from '@/elements/useBottomPadding';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useToast } from '@/elements/useToast';
 import { useVisit } from '@/elements/visit/Place';
+import { LARGEST_FILE } from '@/platform/chat/types';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { LocalFile } from '@/platform/files/files';
 import { AttachmentPicture } from './AttachmentPicture';
@@ -62,13 +63,17 @@ export const AttachmentSheet = ({ ref, title, isForReport, onChoose }: Props) =>
   const page = useVisit();
   const kind = isForReport ? 0 : 1;
 
+  const refuse = (reason: (typeof FAILURES)[AttachmentSource] | 'errors.file_too_large') =>
+    page.goOn(() => toast.show(i18n.t(reason), { type: 'danger' }));
+
   const choose = (source: AttachmentSource) =>
     run(async () => {
       const file = await chooseAttachment[source]().catch((error) => {
-        page.goOn(() => toast.show(i18n.t(FAILURES[source]), { type: 'danger' }));
+        refuse(FAILURES[source]);
         return reportError(error);
       });
       page.check();
+      if ((file?.size ?? 0) > LARGEST_FILE) return refuse('errors.file_too_large');
       if (file) await onChoose(file, source);
     });
 
