@@ -17,6 +17,8 @@ const CIRCLES = {
 type Props = {
   onPressBack?: () => void;
   text?: string;
+  /** Of the text: a long one may take two. */
+  lines?: number;
   /** Over pictures the arrow stands on a dark circle. */
   back?: 'bare' | keyof typeof CIRCLES;
   /** Fills the row to the right of the title. */
@@ -29,6 +31,7 @@ type Props = {
 export const HeaderNavigation = ({
   onPressBack,
   text,
+  lines = 1,
   back = 'bare',
   children,
   style,
@@ -54,7 +57,14 @@ export const HeaderNavigation = ({
           </IconButton>
         )}
         {text ? (
-          <Text text={text} size="xl" weight="semibold" numberOfLines={1} ellipsizeMode="tail" style={styles.title} />
+          <Text
+            text={text}
+            size="xl"
+            weight="semibold"
+            numberOfLines={lines}
+            ellipsizeMode="tail"
+            style={styles.title}
+          />
         ) : null}
       </View>
     )}

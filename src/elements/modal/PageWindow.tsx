@@ -20,7 +20,7 @@ export const PageWindow = ({ visible, title, subtitle, onClose, children }: Prop
   return (
     <SlidingWindow visible={visible} onClose={onClose} style={styles.window}>
       <View style={[styles.header, { paddingTop: top }]}>
-        <HeaderNavigation text={title} onPressBack={onClose} />
+        <HeaderNavigation text={title} lines={2} onPressBack={onClose} />
         {subtitle && (
           <View style={styles.subtitle}>
             <Text text={subtitle} size="sm" variant="secondary" />

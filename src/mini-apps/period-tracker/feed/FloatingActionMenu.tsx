@@ -84,8 +84,8 @@ export const FloatingActionMenu = (actions: Actions) => {
               onPress={() => choose(item)}
             >
               <MenuDrawing name={item.drawing} size={PICTURE} />
-              <Text text={i18n.t(item.title)} weight="semibold" textAlign="center" numberOfLines={1} />
-              <Text text={i18n.t(item.subtitle)} size="xs" variant="secondary" textAlign="center" numberOfLines={3} />
+              <Text text={i18n.t(item.title)} weight="semibold" textAlign="center" numberOfLines={2} />
+              <Text text={i18n.t(item.subtitle)} size="xs" variant="secondary" textAlign="center" numberOfLines={4} />
             </Pressable>
           ))}
         </View>
