@@ -31,10 +31,11 @@ journey(
     await tap(add, { times: 3, apart: 250 });
     await signIn(page);
     await add.waitFor();
-    assert.deepEqual(await sandbox.requests('createCart'), []);
+    const added = async () => (await sandbox.requests('updatePackageCart')).length;
+    assert.equal(await added(), 0);
     await tap(add, { times: 3, apart: 250 });
     await page.getByText('Added to cart!').waitFor();
-    await eventually('one package in the cart', async () => (await sandbox.requests('createCart')).length === 1);
+    await eventually('one package in the cart', async () => (await added()) === 1);
   },
 );
 
