@@ -21,6 +21,7 @@ const COPIES = [
 
 /** Only this phone knows them. */
 const OWN = [
+  'baby_cry_analyzer_payer',
   'chat_unsent',
   'quiz_progress_filling',
   'quiz_progress_retainer',

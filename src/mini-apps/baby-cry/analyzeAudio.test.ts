@@ -5,6 +5,28 @@ const recording = { audioData: 'UklGRg==', duration: 16 };
 const paid = { success: true, canProceed: true, creditsRemaining: 4 };
 const result = { dominantType: 'hungry', confidence: 0.87 };
 
+/** The app begins, and can analyse. */
+const start = async () => {
+  require('@/app/texts');
+  const { useHealthUser }: typeof import('@/health/healthUser') = require('@/health/healthUser');
+  const { useAccount }: typeof import('./useAccount') = require('./useAccount');
+  const { analyzeAudio }: typeof import('./analyzeAudio') = require('./analyzeAudio');
+  const { createLookup }: typeof import('@/base/texts/lookup') = require('@/base/texts/lookup');
+  let account: ReturnType<typeof useAccount> | undefined;
+  const screen = await openScreen(() => {
+    useHealthUser();
+    account = useAccount('phone');
+  });
+  const analyzeOne = async () => {
+    let outcome: unknown;
+    await screen.during(async () => {
+      outcome = await analyzeAudio('phone', recording, createLookup('en'));
+    });
+    return outcome;
+  };
+  return { account: () => account, analyzeOne };
+};
+
 /** Somebody with five credits has a cry analysed, and has `left` when they have paid. */
 const analyse = async (credit: unknown, analysis: unknown, left = 4) => {
   const answers: Record<string, unknown> = {
@@ -23,24 +45,11 @@ const analyse = async (credit: unknown, analysis: unknown, left = 4) => {
       return typeof answer === 'function' ? answer() : answer;
     },
   });
-  require('@/app/texts');
-  const { useHealthUser }: typeof import('@/health/healthUser') = require('@/health/healthUser');
-  const { useAccount }: typeof import('./useAccount') = require('./useAccount');
-  const { analyzeAudio }: typeof import('./analyzeAudio') = require('./analyzeAudio');
-  const { createLookup }: typeof import('@/base/texts/lookup') = require('@/base/texts/lookup');
-  let account: ReturnType<typeof useAccount> | undefined;
-  const screen = await openScreen(() => {
-    useHealthUser();
-    account = useAccount('phone');
-  });
-  expect(account).toMatchObject({ credits: 5, dailyUsageCount: 1, referral: { link: 'https://friends.test/a' } });
-
-  let outcome: unknown;
-  await screen.during(async () => {
-    outcome = await analyzeAudio('phone', recording, createLookup('en'));
-  });
+  const { account, analyzeOne } = await start();
+  expect(account()).toMatchObject({ credits: 5, dailyUsageCount: 1, referral: { link: 'https://friends.test/a' } });
+  const outcome = await analyzeOne();
   const sent = phone.requests.filter(({ path }) => path === '/analyzeBabyCry').map(({ body }) => body);
-  return { outcome, sent, credits: account?.credits };
+  return { phone, outcome, sent, credits: account()?.credits };
 };
 
 /** Answers from the second time on. */
@@ -97,10 +106,21 @@ test.each([
     { outcome: { result }, sent: [...sent, ...sent], credits: 4 },
   ],
 ])('a cry is analysed: %s', async (_, credit, analysis, expected) => {
-  expect(await analyse(credit, analysis)).toEqual(expected);
+  expect(await analyse(credit, analysis)).toMatchObject(expected);
 });
 
 test('nobody pays again after a lost answer because friends brought credits meanwhile', async () => {
   const analysed = await analyse(loseFirst(paid), { success: true, result }, 9);
-  expect(analysed).toEqual({ outcome: { result }, sent, credits: 9 });
+  expect(analysed).toMatchObject({ outcome: { result }, sent, credits: 9 });
+});
+
+test('what was paid for and never came is not paid again, also after the app was ended', async () => {
+  let isWell = false;
+  const { phone } = await analyse(paid, () => (isWell ? { success: true, result } : new Refusal(500)));
+  isWell = true;
+  jest.resetModules();
+  const { analyzeOne } = await start();
+  expect(await analyzeOne()).toEqual({ result });
+  await analyzeOne();
+  expect(phone.requests.filter(({ path }) => path === '/creditIntegrationBabyCry')).toHaveLength(2);
 });

@@ -1,9 +1,10 @@
 import { isLost, isTold } from '@/api/client/writeOnce';
 import type { Lookup } from '@/base/texts/lookup';
+import { personRecord } from '@/health/personRecord';
 import { reportError } from '@/platform/errorReports/reportError';
 import { type AnalysisResult, babyCryClient } from './api/babyCryClient';
 import { trackBabyCryAnalyzer } from './trackBabyCryAnalyzer';
-import { refreshCredits, setCredits, watchCredits } from './useAccount';
+import { checkCredits, getCredits, refreshCredits, setCredits } from './useAccount';
 
 /** The whole file in Base64, and its length in whole seconds. */
 export type CryRecording = { audioData: string; duration: number };
@@ -12,26 +13,27 @@ export type CryRecording = { audioData: string; duration: number };
 type AnalysisOutcome = { result: AnalysisResult } | { result?: undefined; problem?: string };
 
 /** Who has paid for an analysis that never answered: their next one is paid for. */
-const paid = new Set<string>();
+const payer = personRecord('baby_cry_analyzer_payer', '');
 
 /** Whether the analysis is paid for. */
 const takeCredit = async (userId: string, i18n: Lookup) => {
-  if (paid.has(userId)) return true;
-  const findCreditsLeft = watchCredits(userId);
+  if (payer.read(userId) === userId) return true;
   const answer = await babyCryClient.post(
     '/creditIntegrationBabyCry',
     { userId, action: 'analyze' },
     {
       about: i18n.t('baby_cry_analyzer.title'),
-      findDone: async () => {
-        const creditsRemaining = await findCreditsLeft();
-        return creditsRemaining === undefined ? undefined : { success: true, canProceed: true, creditsRemaining };
+      before: { amount: getCredits(userId) },
+      findDone: async ({ amount }) => {
+        const { credits: creditsRemaining } = await checkCredits(userId);
+        // Friends may have brought some, or the balance was never told: whoever may have paid isn't asked to pay again.
+        return creditsRemaining === amount ? undefined : { success: true, canProceed: true, creditsRemaining };
       },
     },
   );
   if (typeof answer?.creditsRemaining === 'number') await setCredits(userId, answer.creditsRemaining);
   const isPaid = answer?.success === true && answer.canProceed === true;
-  if (isPaid) paid.add(userId);
+  if (isPaid) payer.write(userId, userId);
   return isPaid;
 };
 
@@ -46,7 +48,7 @@ const ask = async (userId: string, recording: CryRecording, i18n: Lookup): Promi
     if (isLost(error) && !error.isOverdue) return analyze();
     throw error;
   });
-  if (answer?.notBabyCry || answer?.result || answer?.error) paid.delete(userId);
+  if (answer?.notBabyCry || answer?.result || answer?.error) payer.write(userId, '');
   if (answer?.notBabyCry) return { problem: i18n.t('baby_cry_analyzer.not_baby_cry_detected') };
   // What was paid for is shown, if it is there.
   if (answer?.success === false || !answer?.result) {

@@ -36,7 +36,7 @@ const keepReferral = (userId: string, heard: HeardReferral): Referral => {
   return referral;
 };
 
-const checkCredits = async (userId: string, signal?: AbortSignal): Promise<Balance> => {
+export const checkCredits = async (userId: string, signal?: AbortSignal): Promise<Balance> => {
   const answer = await babyCryClient.post('/checkCreditsBabyCry', { userId }, { signal });
   if (!answer?.success || typeof answer.credits !== 'number') throw new ExpectedError('The balance did not come');
   const { credits, dailyAnalysisCount } = answer;
@@ -52,15 +52,9 @@ const generateReferralLink = async (userId: string, signal: AbortSignal) => {
   return keepReferral(userId, answer);
 };
 
-/** For a lost answer: what is left, if a credit has been taken since this was called. */
-export const watchCredits = (userId: string) => {
-  const before = queryClient.getQueryData<Balance>(balanceKey(userId)) ?? readStoredBalance(userId);
-  return async () => {
-    const { credits } = await checkCredits(userId);
-    // Friends may have brought some, or the balance was never told: whoever may have paid isn't asked to pay again.
-    return credits === before.credits ? undefined : credits;
-  };
-};
+/** As far as it is known. */
+export const getCredits = (userId: string) =>
+  (queryClient.getQueryData<Balance>(balanceKey(userId)) ?? readStoredBalance(userId)).credits;
 
 /** What was paid for may not have come. */
 export const refreshCredits = (userId: string) => queryClient.invalidateQueries({ queryKey: balanceKey(userId) });

@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import { useKept } from '@/elements/visit/useKept';
 import { SnapStrip } from '@/platform/strip/SnapStrip';
 import { trackBabyCryAnalyzer } from '../trackBabyCryAnalyzer';
 
@@ -24,7 +24,7 @@ const ReviewCard = ({ text }: { text: string }) => (
 
 /** What other parents say, in another order each time. */
 export const ReviewsCarousel = ({ reviews }: { reviews: readonly string[] }) => {
-  const [shown] = useState(() => draw(reviews));
+  const [shown] = useKept('reviews', () => draw(reviews));
   return (
     <SnapStrip
       data={shown}

@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import { useKept } from '@/elements/visit/useKept';
 import { CommentsInputModal } from './CommentsInputModal';
 
 type Props = {
@@ -21,7 +21,7 @@ type Props = {
 /** Shows what was written; a press opens the editor. */
 export const CommentsInput = ({ comments, onCommentsChange, lines, maxLength, title, disabled }: Props) => {
   const { i18n } = useI18n();
-  const [isOpen, setOpen] = useState(false);
+  const [isOpen, setOpen] = useKept('comments are open', false);
 
   const close = () => {
     setOpen(false);

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
@@ -9,6 +8,7 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { eachOpening } from '@/elements/visit/eachOpening';
+import { useKept } from '@/elements/visit/useKept';
 import { SheetTitle } from '@/health/SheetTitle';
 import { ToolSheet } from '@/health/ToolSheet';
 
@@ -48,7 +48,7 @@ type Props = {
 
 const Editor = ({ visible, value, onClose, onSave, maxLength = LONGEST_COMMENT, title }: Props) => {
   const { i18n } = useI18n();
-  const [text, setText] = useState(value);
+  const [text, setText] = useKept('text', value);
   return (
     <ToolSheet
       visible={visible}

@@ -61,13 +61,12 @@ const PredictionDetails = ({ visible, entry, userId, onConfirm, onDeny, onClose 
     capture('_save_button_click');
     if (answer === 'yes') await onConfirm(id, comments.trim() || undefined);
     else await onDeny(id);
-    visit.goOn(() => {
+    visit.close(() =>
       showAlert(
         i18n.t('period_tracker.entry_details.feedback_modal_title'),
         i18n.t('period_tracker.entry_details.feedback_modal_message'),
-      );
-      visit.close();
-    });
+      ),
+    );
   };
 
   return (

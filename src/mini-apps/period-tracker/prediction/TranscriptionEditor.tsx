@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -12,6 +11,7 @@ import { SheetBackdrop } from '@/elements/SheetBackdrop';
 import { moderateScale } from '@/elements/scaling';
 import { LightTheme } from '@/elements/theme';
 import { eachOpening } from '@/elements/visit/eachOpening';
+import { useKept } from '@/elements/visit/useKept';
 import { Window } from '@/elements/Window';
 import { showAlert } from '@/platform/alerts/showAlert';
 
@@ -28,7 +28,7 @@ const Editing = ({ visible, transcription, onSave, onClose }: Props & { visible:
   const openness = useSharedValue(1);
   const input = useFocusOnceOpen();
   const selection = useCaretAtEnd(transcription);
-  const [text, setText] = useState(transcription);
+  const [text, setText] = useKept('text', transcription);
   const isEdited = text !== transcription;
 
   const close = () => {

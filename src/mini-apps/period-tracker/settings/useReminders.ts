@@ -1,9 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
+import { isTold } from '@/api/client/writeOnce';
 import { queryClient } from '@/api/queryClient';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useOwner } from '@/health/settings/useOwner';
-import { reportError } from '@/platform/errorReports/reportError';
+import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
 import { changeProfile } from '../state/changeProfile';
 import { readProfile } from '../state/readProfile';
 import { captureSettings } from './captureSettings';
@@ -20,7 +21,11 @@ export const useReminders = (userId: string, visible: boolean) => {
   const { tell } = useOwner(userId);
   const { run, isBusy: isSaving } = useOneAtATime();
   const queryKey = ['period_tracker_reminders', userId];
-  const { data: profile, isFetching } = useQuery({
+  const {
+    data: profile,
+    isFetching,
+    refetch,
+  } = useQuery({
     queryKey,
     queryFn: (): Promise<Reminders> => readProfile(userId),
     enabled: visible,
@@ -38,10 +43,17 @@ export const useReminders = (userId: string, visible: boolean) => {
       captureSettings(`reminders_${kind}_reminders_toggle_${isOn ? 'on' : 'off'}`);
       const change = { [FIELDS[kind]]: isOn };
       await set(change);
-      const answer = await changeProfile(userId, change).catch(reportError);
-      if (answer?.success === true) return set(change);
-      await set({ [FIELDS[kind]]: !isOn });
-      tell(i18n.t('texts.oops'), 'Failed to save reminder setting. Please try again.');
+      try {
+        const answer = await changeProfile(userId, change, i18n.t(`period_tracker.settings.${kind}_reminders`));
+        if (answer?.success !== true) throw new ExpectedError('The reminders were not changed');
+        await set(change);
+      } catch (error) {
+        reportError(error);
+        // Nobody knows yet: the service says it when it is there again.
+        if (isTold(error)) return refetch();
+        await set({ [FIELDS[kind]]: !isOn });
+        tell(i18n.t('texts.oops'), 'Failed to save reminder setting. Please try again.');
+      }
     });
 
   return {

@@ -77,10 +77,9 @@ const CycleQuestions = ({ visible, onSave, onClose }: Props) => {
       days_between_periods: cycleDuration,
     });
     await onSave({ lastPeriodStart, periodDuration, cycleDuration });
-    visit.goOn(() => {
-      showAlert(i18n.t('period_tracker.success'), i18n.t('period_tracker.prediction.predictions_generated'));
-      visit.close();
-    });
+    visit.close(() =>
+      showAlert(i18n.t('period_tracker.success'), i18n.t('period_tracker.prediction.predictions_generated')),
+    );
   };
 
   const unit = i18n.t('period_tracker.prediction.days_label') + (lang === 'en' ? 's' : '');

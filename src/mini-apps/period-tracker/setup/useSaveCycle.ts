@@ -1,5 +1,4 @@
 import { needed } from '@/api/client/writeOnce';
-import { i18n } from '@/base/texts/i18n';
 import { useI18n } from '@/base/texts/useI18n';
 import { ExpectedError } from '@/platform/errorReports/reportError';
 import { periodTrackerApiClient } from '../api/periodTrackerApiClient';
@@ -12,16 +11,17 @@ const DAYS_AHEAD = 90;
 
 /** Has the first predictions made, and shows them. Fails when there are none. */
 export const useSaveCycle = ({ userId, entries, refreshEntries }: PeriodTracker) => {
-  const { lang } = useI18n();
+  const { i18n, lang } = useI18n();
+  const about = i18n.t('period_tracker.prediction.title');
   return async (facts: CycleFacts) => {
     // Before there are predictions: what fails once they are made would be called their failure.
-    await changeProfile(userId, { ...facts, hasCompletedOnboarding: true });
+    await changeProfile(userId, { ...facts, hasCompletedOnboarding: true }, about);
     const known = new Set(entries?.map(({ id }) => id));
     const answer = await periodTrackerApiClient.post(
       '/periodTrackerPredictPeriod/onboarding',
       { userId, userProfile: facts, predictionDays: DAYS_AHEAD, locale: lang },
       {
-        about: i18n.t('period_tracker.prediction.title'),
+        about,
         findDone: async () => {
           const found = needed(await readEntries(userId));
           return found.some(({ id, isPrediction }) => isPrediction && !known.has(id)) ? { success: true } : undefined;

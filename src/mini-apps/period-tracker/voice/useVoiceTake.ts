@@ -7,6 +7,7 @@ import { type RecordingEnd, useRecorder } from '@/device/sound/useRecorder';
 import { haptics } from '@/elements/haptics';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useIsInFront, useVisit } from '@/elements/visit/Place';
+import { useKept } from '@/elements/visit/useKept';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { lendUntil } from '@/platform/files/lendFile';
@@ -31,9 +32,9 @@ export const useVoiceTake = (visible: boolean, transcriber?: Transcriber) => {
   const visit = useVisit();
   const isSeen = useIsInFront() && visible;
   const [isRecording, setRecording] = useState(false);
-  const [take, setTake] = useState<Take>();
-  const [isTranscribing, setTranscribing] = useState(false);
-  const [transcription, setTranscription] = useState('');
+  const [take, setTake] = useKept<Take>('take');
+  const [isTranscribing, setTranscribing] = useKept('transcribing', false);
+  const [transcription, setTranscription] = useKept('transcription', '');
   const { run, isBusy } = useOneAtATime();
 
   const tell = (title: TextKey, message: TextKey, values?: object) =>
@@ -123,7 +124,7 @@ export const useVoiceTake = (visible: boolean, transcriber?: Transcriber) => {
   return {
     step: take ? ('recorded' as const) : isRecording ? ('recording' as const) : ('ready' as const),
     uri: take?.uri,
-    seconds: take || isRecording ? recorder.seconds : 0,
+    seconds: take ? Math.floor(take.milliseconds / 1000) : isRecording ? recorder.seconds : 0,
     isBusy,
     isTranscribing,
     transcription,
