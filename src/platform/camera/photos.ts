@@ -1,5 +1,11 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
-import { CameraType, type ImagePickerResult, launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
+import {
+  CameraType,
+  getPendingResultAsync,
+  type ImagePickerResult,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+} from 'expo-image-picker';
 import type { Box, Photo, Square } from './types';
 import { withoutPlace } from './withoutPlace';
 
@@ -35,3 +41,9 @@ export const pickPhoto = async () => photoIn(await launchImageLibraryAsync({ med
 /** One from the phone's own camera app, which needs the permission for the camera; nothing when the person took none. */
 export const shootPhoto = async (facing: 'front' | 'back') =>
   photoIn(await launchCameraAsync({ mediaTypes: 'images', quality: 1, cameraType: CameraType[facing] }));
+
+/** The last one that was taken or picked while the system had ended the app to make room for it. */
+export const takeLostPhoto = async () => {
+  const lost = await getPendingResultAsync();
+  return lost && 'assets' in lost ? photoIn(lost) : undefined;
+};

@@ -41,3 +41,6 @@ const choosePhoto = async (capture?: string): Promise<Photo | undefined> => {
 export const pickPhoto = () => choosePhoto();
 
 export const shootPhoto = (facing: 'front' | 'back') => choosePhoto(facing === 'front' ? 'user' : 'environment');
+
+/** A page stays open behind the browser's window. */
+export const takeLostPhoto = async (): Promise<Photo | undefined> => undefined;

@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useController } from 'react-hook-form';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { onForgotten } from '@/api/session/forgetUser';
 import { useI18n } from '@/base/texts/useI18n';
 import { requestCameraPermission } from '@/device/permissions/requestCameraPermission';
 import { Button } from '@/elements/Button';
@@ -11,12 +12,28 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { pickPhoto, shootPhoto } from '@/platform/camera/photos';
+import { pickPhoto, shootPhoto, takeLostPhoto } from '@/platform/camera/photos';
 import type { Photo } from '@/platform/camera/types';
+import { reportError } from '@/platform/errorReports/reportError';
 import type { LocalFile } from '@/platform/files/files';
+import { fastRecord } from '@/platform/storage/fastRecord';
 import type { BillForm } from './BillForm';
 
-const shootReceipt = async () => ((await requestCameraPermission()) ? shootPhoto('back') : undefined);
+/** The phone may end the app while its camera is open. */
+const isShooting = fastRecord('is_receipt_being_shot', false);
+onForgotten(isShooting.remove);
+
+const shootReceipt = async () => {
+  if (!(await requestCameraPermission())) return undefined;
+  isShooting.write(true);
+  return shootPhoto('back').finally(isShooting.remove);
+};
+
+const findLostReceipt = async () => {
+  if (!isShooting.read()) return undefined;
+  isShooting.remove();
+  return takeLostPhoto();
+};
 
 const nameOf = (uri: string) => /[^/]+\.(jpe?g|png|webp|heic)$/i.exec(uri)?.[0] ?? 'receipt.jpg';
 const asFile = ({ uri }: Photo): LocalFile => {
@@ -32,11 +49,18 @@ export const ReceiptField = ({ disabled }: { disabled: boolean }) => {
   const [isOpen, setOpen] = useState(false);
   const { run, isBusy } = useOneAtATime();
 
-  const choose = (take: () => Promise<Photo | undefined>) => () =>
+  const take = (photo?: Photo) => {
+    if (photo) field.onChange(asFile(photo));
+  };
+  useEffect(() => {
+    findLostReceipt().then(take).catch(reportError);
+  }, []);
+
+  const choose = (find: () => Promise<Photo | undefined>) => () =>
     run(async () => {
-      const photo = await take();
+      const photo = await find();
       setOpen(false);
-      if (photo) field.onChange(asFile(photo));
+      take(photo);
     });
 
   return (
