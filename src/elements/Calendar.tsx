@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { useToday } from '@/base/time/useToday';
@@ -8,6 +7,7 @@ import { type DayRecord, dayRecord, monthAfter, weeksOf } from './calendar/month
 import { Text } from './Text';
 import { TouchRoom } from './TouchRoom';
 import { LightTheme } from './theme';
+import { useKept } from './visit/useKept';
 
 type Props = {
   /** "yyyy-MM-dd", the first and the last day that can be pressed. */
@@ -34,7 +34,7 @@ export const Calendar = ({
 }: Props) => {
   const { i18n } = useI18n();
   const today = dayRecord(useToday());
-  const [month, setMonth] = useState(() => monthAfter(today, 0));
+  const [month, setMonth] = useKept('calendar', () => monthAfter(today, 0));
 
   const title = `${i18n.t('calendar.month_names')[month.month - 1]} ${month.year}`;
 

@@ -1,12 +1,13 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { type Toast, ToastArea } from './ToastArea';
 import { ToastContext, type ToastOptions } from './useToast';
+import { useKept } from './visit/useKept';
 
 let count = 0;
 
 /** Short messages over the middle of the screen. */
 export const ToastProvider = ({ children }: { children: ReactNode }) => {
-  const [toasts, setToasts] = useState<Toast[]>([]);
+  const [toasts, setToasts] = useKept<Toast[]>('toasts', []);
 
   const close = (isMeant: (toast: Toast) => boolean) =>
     setToasts((all) => all.map((toast) => (isMeant(toast) ? { ...toast, isOpen: false } : toast)));

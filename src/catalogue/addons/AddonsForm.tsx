@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { SelectedPackageAddonIds } from '@/api/cart/schemas';
 import { useProductOptions } from '@/api/packages/cartQueries';
@@ -10,6 +10,7 @@ import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { LightTheme } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
+import { useKept } from '@/elements/visit/useKept';
 import { formatNumber } from '../createNumberFormatter';
 import { sheetStyles } from '../sheetStyles';
 import { ProductOptionCard } from './ProductOptionCard';
@@ -33,9 +34,9 @@ export const AddonsForm = ({ packageId, initial, isFresh, isBusy, footerInset, o
   const bottomPadding = useBottomPadding();
   const list = useRef<ScrollView>(null);
   const tops = useRef<Record<string, number>>({});
-  const [changes, setChanges] = useState<Selection>({});
-  const [isTried, setTried] = useState(false);
-  const [described, setDescribed] = useState<number>();
+  const [changes, setChanges] = useKept<Selection>(`add-ons ${packageId}`, {});
+  const [isTried, setTried] = useKept(`tried ${packageId}`, false);
+  const [described, setDescribed] = useKept<number>('described');
   const { data, isLoading, isFetching, isError, refetch } = useProductOptions(packageId, isFresh);
   if (isError && !data) return <NotLoaded onRetry={refetch} />;
 

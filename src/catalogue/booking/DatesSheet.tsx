@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -14,6 +14,7 @@ import { Text } from '@/elements/Text';
 import { ToastProvider } from '@/elements/ToastProvider';
 import { LightTheme } from '@/elements/theme';
 import { useToast } from '@/elements/useToast';
+import { useKept } from '@/elements/visit/useKept';
 import { keepPressedPlace } from '@/platform/gestures/pressPause';
 import { sheetStyles } from '../sheetStyles';
 import { Preference } from './Preference';
@@ -39,7 +40,7 @@ const DatesChoice = ({ minDate, maxDate, defaultSlot, onClose }: ChoiceProps) =>
   const { control, getValues, setValue, trigger } = useFormContext<Wishes>();
   const wishes = useWatch({ control }) as Wishes;
   const thisMonth = monthOf(writeDay(useToday()));
-  const [month, setMonth] = useState(thisMonth);
+  const [month, setMonth] = useKept('month', thisMonth);
   const days = [wishes.start_date, wishes.end_date].filter(Boolean);
 
   const press = (day: string) => {

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { FormProvider, useForm, useFormContext, useWatch } from 'react-hook-form';
+import { FormProvider, useFormContext, useWatch } from 'react-hook-form';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Modal } from '../Modal';
@@ -11,6 +11,7 @@ import { FormServerError } from './FormServerError';
 import { FormTextField } from './FormTextField';
 import { SubmitButton } from './SubmitButton';
 import { showServerError } from './showServerError';
+import { useKeptForm } from './useKeptForm';
 import { useSubmit } from './useSubmit';
 
 const LONGEST = 550;
@@ -66,7 +67,7 @@ type Props = {
   /** Sends the text. What isn't "ok" leaves it in its place, with the server's reason if `request` gave one. */
   onPost: (text: string) => Promise<{ status: string }>;
   request: Parameters<typeof showServerError>[2];
-  /** The shop has it, and the window closes. */
+  /** The shop has it, and the window is closed: thanks them on the page around. */
   onPosted: () => void;
   onClose: () => void;
 };
@@ -75,15 +76,14 @@ type Props = {
 export const PostModal = ({ visible, title, placeholder, onPost, request, onPosted, onClose }: Props) => {
   const { i18n } = useI18n();
   const visit = useVisit();
-  const form = useForm<Values>({ defaultValues: { text: '' } });
+  const form = useKeptForm<Values>({ defaultValues: { text: '' } });
   useHold(form.formState.isSubmitting);
   const post = useSubmit(form, async ({ text }) => {
     Keyboard.dismiss();
     try {
       const { status } = await onPost(text);
       if (status !== 'ok') return form.setError('root.server', { message: i18n.t('texts.something_went_wrong') });
-      visit.close();
-      onPosted();
+      visit.close(onPosted);
     } catch (error) {
       showServerError(form, error, request);
     }

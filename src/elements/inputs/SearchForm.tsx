@@ -1,6 +1,7 @@
-import { FormProvider, useForm } from 'react-hook-form';
+import { FormProvider } from 'react-hook-form';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { SearchRow, type SearchValues } from './SearchRow';
+import { useKeptForm } from './useKeptForm';
 
 type Props = {
   onSearch: (text: string) => void;
@@ -13,7 +14,7 @@ type Props = {
 const EMPTY: SearchValues = { text: '' };
 
 export const SearchForm = ({ onSearch, placeholder, defaultValues = EMPTY, style }: Props) => {
-  const form = useForm<SearchValues>({ defaultValues });
+  const form = useKeptForm<SearchValues>({ defaultValues });
   const search = form.handleSubmit(({ text }) => onSearch(text));
 
   return (

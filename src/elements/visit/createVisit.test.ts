@@ -131,11 +131,16 @@ test('while something is saved only the work itself closes the window', () => {
   expect(requestClose()).toBe(true);
 });
 
-test('work in a window closes it through the window’s own wish, although it was held all around', () => {
-  const { visit, seen, requestClose } = begin();
-  const inner = createVisit(visit);
+test('work closes its window through the wish of the one around, although it was held, and its last word outlives both', () => {
+  const page = begin();
+  const { visit, seen, requestClose, end } = begin(page.visit, WINDOW);
+  const inner = createVisit(visit, WINDOW);
   inner.update({ isInFront: true, leave: requestClose });
   inner.visit.hold();
   inner.visit.close();
   expect(seen).toEqual(['closed']);
+  end();
+  inner.end();
+  inner.visit.goOn(page.see('saved'));
+  expect(page.seen).toEqual(['saved']);
 });

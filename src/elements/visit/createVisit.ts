@@ -43,6 +43,9 @@ const attempt = (act: () => void) => {
   }
 };
 
+/** While work closes its window: the ones that are asked to close by that aren't closed by the person. */
+let isClosing = false;
+
 /** The visits to windows. What lies in one of them is taken away with it while another page covers its own. */
 const windows = new WeakSet<Visit>();
 
@@ -60,7 +63,7 @@ export const createVisit = (around?: Visit, window?: object) => {
   const { signal } = ending;
   let now: Now = { isInFront: true };
   const waiting: (() => void)[] = [];
-  /** Its work has closed the window: the page around takes over. */
+  /** Work has closed the window: the page around takes over. */
   let isClosed = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
   /** Each with what it holds around this place. */
@@ -92,7 +95,12 @@ export const createVisit = (around?: Visit, window?: object) => {
       // The work itself is at its end: it no longer holds what has to close with this.
       for (const held of holds.keys()) letGo(held);
       if (!now.leave) return around?.close(then);
-      now.leave();
+      isClosing = true;
+      try {
+        now.leave();
+      } finally {
+        isClosing = false;
+      }
       isClosed = Boolean(window);
       passOn();
       if (then && window) around?.goOn(then);
@@ -125,7 +133,11 @@ export const createVisit = (around?: Visit, window?: object) => {
   const place = {
     visit,
     /** They wish to close it: `false` while something holds it. */
-    requestClose: (event?: unknown) => holds.size === 0 && (now.leave ?? (() => around?.close()))(event) !== false,
+    requestClose: (event?: unknown) => {
+      if (holds.size > 0) return false;
+      if (isClosing && window) isClosed = true;
+      return (now.leave ?? (() => around?.close()))(event) !== false;
+    },
     update: (place: Now) => {
       now = place;
     },

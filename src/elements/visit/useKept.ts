@@ -17,14 +17,18 @@ const createCell = <Value>(first: Value | (() => Value)) => {
   };
 };
 
+type Kept<Value> = [Value, Dispatch<SetStateAction<Value>>];
+
+type UseKept = {
+  <Value>(name: string, first: Value | (() => Value)): Kept<Value>;
+  <Value>(name: string): Kept<Value | undefined>;
+};
+
 /**
  * `useState` for what stands in a window: it lasts as long as the visit, also while another page lies over the window and
  * its content is taken away. Whoever asks for the same name during one visit gets the same value.
  */
-export const useKept = <Value>(
-  name: string,
-  first: Value | (() => Value),
-): [Value, Dispatch<SetStateAction<Value>>] => {
+export const useKept: UseKept = <Value>(name: string, first?: Value | (() => Value)) => {
   const { read, subscribe, set } = useVisit().keep(name, () => createCell(first));
   return [useSyncExternalStore(subscribe, read, read), set];
 };

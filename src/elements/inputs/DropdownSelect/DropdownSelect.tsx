@@ -10,6 +10,7 @@ import {
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Modal } from '../../Modal';
+import { useKept } from '../../visit/useKept';
 import { CheckBox } from './CheckBox';
 import { DropdownField, type DropdownFieldProps } from './DropdownField';
 import { type ListLook, OptionList } from './OptionList';
@@ -85,8 +86,8 @@ export const DropdownSelect = <V extends Value>(props: DropdownSelectProps<V>) =
   } = props;
   const { i18n } = useI18n();
   const keys = { optionLabel, optionValue };
-  const [isOpen, setOpen] = useState(false);
-  const [text, setText] = useState('');
+  const [isOpen, setOpen] = useKept(`open ${title}`, false);
+  const [text, setText] = useKept(`search ${title}`, '');
   const [target, setTarget] = useState<Value>();
   const [selected, setSelected] = useState(() => valuesOf<V>(selectedValue));
 

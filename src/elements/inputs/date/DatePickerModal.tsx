@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '../../Button';
 import { Modal } from '../../Modal';
 import { eachOpening } from '../../visit/eachOpening';
+import { useKept } from '../../visit/useKept';
 import { DateWheels } from './DateWheels';
 import { TimeWheels } from './TimeWheels';
 
@@ -22,7 +22,7 @@ type Props = {
 
 const DatePicker = ({ visible, mode = 'date', title, date, minimumDate, maximumDate, onConfirm, onClose }: Props) => {
   const { i18n } = useI18n();
-  const [turned, setTurned] = useState(date);
+  const [turned, setTurned] = useKept('turned', date);
 
   return (
     <Modal visible={visible} title={title} onRequestClose={onClose}>

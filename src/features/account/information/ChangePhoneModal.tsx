@@ -1,5 +1,5 @@
-import { useRef, useState } from 'react';
-import { FormProvider, useForm, useWatch } from 'react-hook-form';
+import { useRef } from 'react';
+import { FormProvider, useWatch } from 'react-hook-form';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ApiRequestError } from '@/api/client/ApiRequestError';
@@ -17,11 +17,13 @@ import { FormServerError } from '@/elements/inputs/FormServerError';
 import { rulesResolver } from '@/elements/inputs/rulesResolver';
 import { SubmitButton } from '@/elements/inputs/SubmitButton';
 import { showServerError } from '@/elements/inputs/showServerError';
+import { useKeptForm } from '@/elements/inputs/useKeptForm';
 import { useSubmit } from '@/elements/inputs/useSubmit';
 import { Modal } from '@/elements/Modal';
 import { Text } from '@/elements/Text';
 import type { Visit } from '@/elements/visit/createVisit';
 import { useVisit } from '@/elements/visit/Place';
+import { useKept } from '@/elements/visit/useKept';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { CodeField } from '../phone/CodeField';
 import { createPhoneOtpSchema, type PhoneOtpValues } from '../phone/createPhoneOtpSchema';
@@ -48,14 +50,14 @@ const ChangePhoneForm = ({ profile, onChanged, page }: Omit<Props, 'onClose'> & 
   const { i18n } = useI18n();
   const countries = useRef<DropdownSelectRef>(null);
   const id = Number(profile.id);
-  const form = useForm<PhoneOtpValues>({
+  const form = useKeptForm<PhoneOtpValues>({
     defaultValues: { phone: '', otp: '', country_code: phoneCountryOf(profile.attributes.country_code) },
     resolver: rulesResolver(createPhoneOtpSchema(i18n)),
   });
   const { isSubmitting } = form.formState;
   const visit = useVisit();
   const country = useWatch({ control: form.control, name: 'country_code' });
-  const [isSent, setSent] = useState(false);
+  const [isSent, setSent] = useKept('code is sent', false);
 
   const send = (mobile: string) => {
     setSent(true);

@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
+import { useVisit } from '@/elements/visit/Place';
 
 const PAUSE = 60;
 
@@ -16,8 +17,8 @@ type Props = {
 export const SignInOtpButton = ({ disabled, onPress }: Props) => {
   const { i18n } = useI18n();
   // People leave the app to read their messages, and its timers rest meanwhile.
-  const end = useRef(0);
-  const [left, setLeft] = useState(0);
+  const end = useVisit().keep('next code', () => ({ current: 0 }));
+  const [left, setLeft] = useState(() => secondsTo(end.current));
   const isCounting = left > 0;
 
   useEffect(() => {

@@ -12,7 +12,6 @@ import { LightTheme } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { useToast } from '@/elements/useToast';
 import { eachOpening } from '@/elements/visit/eachOpening';
-import { useVisit } from '@/elements/visit/Place';
 import { PellivoLogo } from '@/entries/drawings/PellivoLogo';
 
 type ProblemProps = { visible: boolean; onTold: () => void; onClose: () => void };
@@ -47,14 +46,12 @@ export const PharmacyInfoSheet = ({ ref }: { ref: Ref<BottomSheetRef> }) => {
   const { i18n } = useI18n();
   const padding = useBottomPadding();
   const toast = useToast();
-  const page = useVisit();
   const [isReporting, setReporting] = useState(false);
 
-  const thank = () =>
-    page.goOn(() => {
-      toast.hideAll();
-      toast.show(i18n.t('texts.we_have_received_your_feedback'));
-    });
+  const thank = () => {
+    toast.hideAll();
+    toast.show(i18n.t('texts.we_have_received_your_feedback'));
+  };
 
   return (
     <>

@@ -3,7 +3,6 @@ import { useAuthSession } from '@/api/session/authSession';
 import { useI18n } from '@/base/texts/useI18n';
 import { haptics } from '@/elements/haptics';
 import { useToast } from '@/elements/useToast';
-import { useVisit } from '@/elements/visit/Place';
 import { useSignIn } from '@/entries/useSignIn';
 import { AskQuestionModal } from './AskQuestionModal';
 
@@ -18,7 +17,6 @@ export const useQuestion = (onAsked?: () => void) => {
   const { data: person } = useAuthSession();
   const { sign } = useSignIn();
   const [packageId, setPackageId] = useState<number>();
-  const page = useVisit();
 
   const ask = (id: number) => {
     if (!person) return;
@@ -28,10 +26,8 @@ export const useQuestion = (onAsked?: () => void) => {
   };
 
   const thank = () => {
-    page.goOn(() => {
-      toast.hideAll();
-      toast.show(i18n.t('texts.we_have_received_your_question'));
-    });
+    toast.hideAll();
+    toast.show(i18n.t('texts.we_have_received_your_question'));
     onAsked?.();
   };
 

@@ -1,11 +1,11 @@
 import { format } from 'date-fns/format';
 import { parse } from 'date-fns/parse';
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { DatePickerModal } from '@/elements/inputs/date/DatePickerModal';
 import { Text } from '@/elements/Text';
+import { useKept } from '@/elements/visit/useKept';
 import { captureAirEvent, orNull, useAirFacts } from '../airFacts';
 import type { Notifications } from '../api/airClient';
 import { AlertRow } from './AlertRow';
@@ -26,7 +26,7 @@ type Props = { notifications: Notifications; change: (part: Partial<Notification
 export const Preferences = ({ notifications, change }: Props) => {
   const { i18n } = useI18n();
   const facts = useAirFacts();
-  const [isPickerOpen, setPickerOpen] = useState(false);
+  const [isPickerOpen, setPickerOpen] = useKept('choosing the time', false);
   const { dailyUpdates, dailyUpdateTime } = notifications;
 
   const report = (what: string, isOn: boolean) =>

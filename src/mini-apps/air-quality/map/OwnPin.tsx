@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { isKnown } from '@/base/written';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import { useKept } from '@/elements/visit/useKept';
 import { MapPin } from '@/platform/map/MapPin';
 import type { Position } from '@/platform/position/types';
 import { bandOf } from '../scale/bands';
@@ -17,7 +17,7 @@ const ABOVE = { x: 0.5, y: 1.55 };
 export const OwnPin = ({ position, aqi: told, isTile }: { position: Position; aqi?: number; isTile: boolean }) => {
   const aqi = isKnown(told) ? told : 0;
   const { i18n } = useI18n();
-  const [isNamed, setNamed] = useState(false);
+  const [isNamed, setNamed] = useKept('own place is named', false);
   const title = i18n.t('aqi.your_location');
   const description = aqi ? `${i18n.t('aqi.aqi')}: ${aqi}` : i18n.t('aqi.here');
   return (

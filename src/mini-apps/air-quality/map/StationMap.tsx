@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
@@ -6,6 +6,7 @@ import { IconButton } from '@/elements/IconButton';
 import { Loader } from '@/elements/Loader';
 import { softShadow } from '@/elements/softShadow';
 import { LightTheme } from '@/elements/theme';
+import { useKept } from '@/elements/visit/useKept';
 import { MapView } from '@/platform/map/MapView';
 import type { MapViewRef } from '@/platform/map/types';
 import type { Position } from '@/platform/position/types';
@@ -44,8 +45,8 @@ export const StationMap = ({ position, aqi, isTile = false, onPress, onLeave }: 
   const map = useRef<MapViewRef>(null);
   const askAssistant = useAskAssistant();
   const { stations, isLoading, searchAt } = useStations(region);
-  const [chosen, setChosen] = useState<Station>();
-  const [isSheetOpen, setSheetOpen] = useState(false);
+  const [chosen, setChosen] = useKept<Station>('station');
+  const [isSheetOpen, setSheetOpen] = useKept('station is open', false);
 
   const factsOf = ({ aqi: measured, lat, lon, station }: Station) => ({
     station_aqi: numberOf(measured) ?? null,

@@ -1,10 +1,11 @@
-import { FormProvider, useForm } from 'react-hook-form';
+import { FormProvider } from 'react-hook-form';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { Lookup } from '@/base/texts/lookup';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { shortEnough } from '@/elements/inputs/createObtainInformationSchema';
 import { filled, rulesResolver } from '@/elements/inputs/rulesResolver';
+import { useKeptForm } from '@/elements/inputs/useKeptForm';
 import { useSubmit } from '@/elements/inputs/useSubmit';
 import { Text } from '@/elements/Text';
 import { type Note, NoteField } from '../NoteField';
@@ -17,10 +18,8 @@ type Props = { name: string; description: string; onRefine: (details: string) =>
 /** What the photo doesn't show. */
 export const RefineForm = ({ name, description, onRefine, onSkip }: Props) => {
   const { i18n } = useI18n();
-  const form = useForm<Note>({
-    defaultValues: { details: description },
-    resolver: rulesResolver<Note>({ details: noteRule(i18n) }),
-  });
+  const resolver = rulesResolver<Note>({ details: noteRule(i18n) });
+  const form = useKeptForm<Note>({ defaultValues: { details: description }, resolver }, description);
   const { isDirty } = form.formState;
   const submit = useSubmit(form, ({ details }) => onRefine(details));
 

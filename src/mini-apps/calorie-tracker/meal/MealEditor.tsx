@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { FormProvider, type UseFormReturn, useFormState, useWatch } from 'react-hook-form';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
@@ -11,6 +10,7 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useHold, useVisit } from '@/elements/visit/Place';
+import { useKept } from '@/elements/visit/useKept';
 import { useTellFailure } from '@/health/useTellFailure';
 import { showAlert } from '@/platform/alerts/showAlert';
 import type { StoredMeal } from '../api/calorieClient';
@@ -26,7 +26,7 @@ type Props = { userId: string; mealId: string; meal: StoredMeal; form: UseFormRe
 export const MealEditor = ({ userId, mealId, meal, form }: Props) => {
   const { i18n } = useI18n();
   const picture = useMealPicture(meal.imageName || meal.thumbnailName);
-  const [isWriting, setWriting] = useState(false);
+  const [isWriting, setWriting] = useKept('writing', false);
   const deletion = useOneAtATime();
   const { isDirty, isSubmitting, errors } = useFormState({ control: form.control });
   const comments = useWatch({ control: form.control, name: 'details' });

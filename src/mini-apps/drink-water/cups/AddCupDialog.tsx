@@ -77,7 +77,9 @@ const NewCup = ({ userId, onClose }: Props) => {
 
 /** Lies over the sheet of drinks while a cup of one's own is described. */
 export const AddCupDialog = ({ userId, onClose }: Props) => (
-  <Place leave={onClose}>{(requestClose) => <NewCup userId={userId} onClose={requestClose} />}</Place>
+  <Place leave={onClose} window={NewCup}>
+    {(requestClose) => <NewCup userId={userId} onClose={requestClose} />}
+  </Place>
 );
 
 const { borderDefault, fillPrimary } = LightTheme.colors;

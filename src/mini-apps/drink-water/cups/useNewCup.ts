@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { isTold } from '@/api/client/writeOnce';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useHold, useVisit } from '@/elements/visit/Place';
+import { useKept } from '@/elements/visit/useKept';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { pickPhoto } from '@/platform/camera/photos';
 import type { Photo } from '@/platform/camera/types';
@@ -20,8 +20,8 @@ const BLANK = { name: '', ml: '250', image: undefined as string | undefined };
 /** A cup of the person's own, from its form to the service. */
 export const useNewCup = (userId: string) => {
   const { i18n } = useI18n();
-  const [cup, setCup] = useState(BLANK);
-  const [isCameraOpen, setCameraOpen] = useState(false);
+  const [cup, setCup] = useKept('cup', BLANK);
+  const [isCameraOpen, setCameraOpen] = useKept('camera is open', false);
   const { run: runSave, isBusy: isCreating } = useOneAtATime();
   const { run: runPhoto } = useOneAtATime();
   const visit = useVisit();
@@ -83,11 +83,12 @@ export const useNewCup = (userId: string) => {
       Keyboard.dismiss();
       const amountMl = readAmount(cup.ml);
       if (!amountMl) {
-        showAlert(
-          i18n.t('drink_water_reminder.log_modal.invalid_size_title'),
-          i18n.t('drink_water_reminder.log_modal.invalid_size_message'),
+        return visit.goOn(() =>
+          showAlert(
+            i18n.t('drink_water_reminder.log_modal.invalid_size_title'),
+            i18n.t('drink_water_reminder.log_modal.invalid_size_message'),
+          ),
         );
-        return;
       }
       const name = cup.name || i18n.t('drink_water_reminder.log_modal.default_cup_name');
       try {

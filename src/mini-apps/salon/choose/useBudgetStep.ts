@@ -23,9 +23,7 @@ export const useBudgetStep = () => {
       const here = data?.location;
       const location = here?.latitude && here.longitude ? here : BANGKOK;
       const priceRange = await readPriceRange({ service: service.id, duration, location });
-      if (visit.isInFront()) {
-        navigation.navigate('salon-price-selection', { service, duration, location, priceRange });
-      }
+      visit.goOn(() => navigation.navigate('salon-price-selection', { service, duration, location, priceRange }));
     });
 
   return { goOn, isBusy };

@@ -27,10 +27,7 @@ export const useShareReading = (shared: SharedReading) => {
   const track = (step: string, about?: Parameters<typeof trackSpiritualWellness>[1]) =>
     trackSpiritualWellness(`personal_reading_${isTarot ? 'tarot' : 'astrology'}_report_generated_${step}`, about);
 
-  /** Nobody expects a sheet or a complaint on another page. */
-  const complain = (message: string) => {
-    if (visit.isInFront()) showAlert(i18n.t('texts.oops'), message);
-  };
+  const complain = (message: string) => visit.goOn(() => showAlert(i18n.t('texts.oops'), message));
 
   const askForLink = async () => {
     try {
@@ -46,6 +43,7 @@ export const useShareReading = (shared: SharedReading) => {
   const share = async () => {
     track('generating_share_link');
     const address = await askForLink();
+    // Nobody expects the phone's sheet on another page.
     if (!address || !visit.isInFront()) return;
     track('generating_share_link_generated', {
       share_link_web_url: address,
