@@ -2,7 +2,6 @@ import { execFileSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { dirname, join, normalize } from 'node:path';
 import { textProblems } from './texts';
-import { lateMoves } from './visits';
 
 /**
  * Who may import whom: a file may import from its own room and from the rooms above it in this list, types included.
@@ -53,7 +52,7 @@ const foreignImports = files.flatMap((file) =>
   }),
 );
 
-const problems = [...foreignImports, ...textProblems(files), ...files.flatMap((file) => lateMoves(file))];
+const problems = [...foreignImports, ...textProblems(files)];
 if (problems.length > 0) {
   console.error(problems.join('\n'));
   process.exit(1);

@@ -8,12 +8,11 @@ import { openOutside } from './openOutside';
 type Contact = { isAiChat: boolean; prompt: string; kind?: ChatLinkKind };
 
 /** Help from the AI assistant, or from a person in the messenger. A phone without the messenger stays silent. */
-export const contactAgent = async ({ isAiChat, prompt, kind }: Contact) => {
+export const contactAgent = ({ isAiChat, prompt, kind }: Contact) => {
   if (isAiChat) {
     tellOwnChat();
-    open('chat', { screen: 'details', params: { message: prompt } });
-    return;
+    return open('chat', { screen: 'details', params: { message: prompt } });
   }
   tellMessengerChat();
-  await openOutside(helpLink(i18n.t('texts.need_help_with_app'), kind));
+  return openOutside(helpLink(i18n.t('texts.need_help_with_app'), kind));
 };

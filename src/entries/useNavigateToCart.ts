@@ -21,7 +21,7 @@ const settleInTime = async () => {
 const openCart = async (visit: Visit) => {
   preload('cart');
   if (getAuthSession().isAuthorized) await settleInTime();
-  // Seconds later they may be at something else.
+  // biome-ignore lint/plugin: seconds later they may be at something else, and want no cart any more.
   if (visit.isInFront()) open('cart', { screen: 'details', params: { id: getCartSession().id } });
 };
 

@@ -28,7 +28,9 @@ export const SupportForm = ({ message, onChangeMessage, onSend, variant, words }
 
   const send = async () => {
     const text = message.trim();
-    if (!text) return showAlert(i18n.t('tool_settings.empty_message'), i18n.t('tool_settings.enter_message'));
+    if (!text) {
+      return visit.goOn(() => showAlert(i18n.t('tool_settings.empty_message'), i18n.t('tool_settings.enter_message')));
+    }
     try {
       await onSend(text);
     } catch (error) {

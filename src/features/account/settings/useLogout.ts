@@ -23,6 +23,7 @@ const leave = async ({ isInFront }: Visit) => {
   // Whoever has gone on to another page stays there.
   const isHere = isInFront();
   forgetUser();
+  // biome-ignore lint/plugin: asked above, as their visit ends with their session.
   if (isHere) goHome();
 };
 

@@ -77,11 +77,12 @@ const Settings = ({ userId, visible, settings, onClose }: Props) => {
     run(async () => {
       const weightKg = readWeight(form.weight);
       if (!weightKg) {
-        showAlert(
-          i18n.t('drink_water_reminder.settings.invalid_weight_title'),
-          i18n.t('drink_water_reminder.settings.invalid_weight_message'),
+        return visit.goOn(() =>
+          showAlert(
+            i18n.t('drink_water_reminder.settings.invalid_weight_title'),
+            i18n.t('drink_water_reminder.settings.invalid_weight_message'),
+          ),
         );
-        return;
       }
       trackWaterReminder.settingsSaveDailyWaterIntakeSettingsButtonClick(factsOf(form, weightKg));
       const { gender, activityLevel = 'moderate', workEnvironment = 'indoor', isReminded } = form;
