@@ -1,4 +1,5 @@
 import { getActionFromState } from '@react-navigation/native';
+import { focusManager } from '@tanstack/react-query';
 import { SHOP_DOMAIN } from '@/base/config';
 import { linkingConfig } from '@/base/routes/linkingConfig';
 import { navigationRef } from '@/base/routes/moves';
@@ -18,5 +19,10 @@ export const followLink = (url: string) => {
   const webPage = webPageIn(state);
   if (webPage) return whenReady(() => openLinkedPage(webPage));
   const action = state && getActionFromState(state, linkingConfig.config);
-  if (action) whenReady(() => navigationRef.dispatch({ ...action, target: navigationRef.getRootState()?.key }));
+  if (!action) return;
+  whenReady(() => {
+    navigationRef.dispatch({ ...action, target: navigationRef.getRootState()?.key });
+    // It may lead to the page in front, and tell that what is shown there has changed.
+    focusManager.onFocus();
+  });
 };

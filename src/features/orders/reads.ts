@@ -9,7 +9,7 @@ import { useUserLocation } from '@/api/session/geolocation';
 import { withRecord } from '@/api/withRecord';
 import { useIsInFront } from '@/elements/visit/Place';
 
-const MINUTE = 60_000;
+export const MINUTE = 60_000;
 
 /**
  * Banks and clinics change what was bought at any time: its pages read it anew whenever they come to the front, alone or with

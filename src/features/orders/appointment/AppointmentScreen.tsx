@@ -1,5 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { ApiRequestError } from '@/api/client/ApiRequestError';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import type { ReservationStackParams } from '@/base/routes/params';
@@ -9,13 +10,13 @@ import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
 import { useLastShown } from '@/elements/useLastShown';
+import { useVisit } from '@/elements/visit/Place';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { membersOnly } from '@/entries/members/membersOnly';
-import { reportError } from '@/platform/errorReports/reportError';
 import { DoneSheet, type DoneSheetRef } from '../list/DoneSheet';
 import { RequestForm } from './RequestForm';
 import { SentAppointment } from './SentAppointment';
-import { forgetBookedAppointment, refreshOrders, useBookedAppointment, useNewAppointment } from './useAppointment';
+import { renewAppointments, useBookedAppointment, useNewAppointment } from './useAppointment';
 
 type Props = NativeStackScreenProps<ReservationStackParams, 'details'>;
 
@@ -23,23 +24,31 @@ type Props = NativeStackScreenProps<ReservationStackParams, 'details'>;
 const Appointment = ({ route, navigation }: Props) => {
   const { i18n } = useI18n();
   const { id = '', mode, branch_id, order_item_step_id, allow_same_day_booking = false } = route.params ?? {};
-  const isNew = mode === 'create';
+  const visit = useVisit();
   const sheet = useRef<DoneSheetRef>(null);
   const [isSent, setSent] = useState(false);
-  const request = useNewAppointment(id, isNew);
+  const isNew = mode === 'create';
   const booked = useBookedAppointment(id, toOptionalNumber(order_item_step_id), !isNew);
+  const isGone = booked.error instanceof ApiRequestError && booked.error.status === 404;
+  const request = useNewAppointment(id, isNew);
   // What was typed stays while a member whose session has ended signs in again.
   const blank = useLastShown(request.data);
   // What was sent stays in sight until the marketplace gives it back.
   const isForm = isNew || (isSent && booked.isPending);
   useOneSignalPageValueTrigger('reservation');
 
+  // The clinic may have dropped an appointment that a list or a notice still leads to.
+  useEffect(() => {
+    if (isGone) navigation.setParams({ mode: 'create' });
+  }, [isGone, navigation]);
+
   const finish = () => {
-    forgetBookedAppointment(id);
-    setSent(true);
-    navigation.setParams({ mode: 'edit' });
-    sheet.current?.open(false);
-    refreshOrders().catch(reportError);
+    renewAppointments(id);
+    visit.goOn(() => {
+      setSent(true);
+      navigation.setParams({ mode: 'edit' });
+      sheet.current?.open(false);
+    });
   };
 
   return (

@@ -5,7 +5,8 @@ import { keyPart } from '@/api/keyPart';
 import { queryClient } from '@/api/queryClient';
 import { useUserLocation } from '@/api/session/geolocation';
 import { withRecord } from '@/api/withRecord';
-import { useReadInFront } from '../reads';
+import { reportError } from '@/platform/errorReports/reportError';
+import { MINUTE, useReadInFront } from '../reads';
 
 const KEPT = 10_000;
 
@@ -48,6 +49,7 @@ export const useBookedAppointment = (id: string, order_item_step_id: number | un
           signal,
         }),
       ),
+    refetchInterval: MINUTE,
     ...keptFor(KEPT),
     ...live,
     enabled: live.enabled && enabled && isFetched,
@@ -63,11 +65,13 @@ export const findAppointment = async (id: string, order_item_step_id: number | u
   return data.attributes.status === 'cancelled' ? undefined : data;
 };
 
-/** An earlier appointment for the same thing, cancelled since, would be shown in place of the new one. */
-export const forgetBookedAppointment = (id: string) =>
-  queryClient.removeQueries({ queryKey: ['reservation_item', id], type: 'inactive' });
-
-/** Every list and page that says whether something is booked reads it again. */
-export const refreshOrders = async () => {
-  for (const part of ['orders', 'order_item', 'order']) await queryClient.invalidateQueries({ queryKey: [part] });
+/** What an appointment that has just been asked for changes. */
+export const renewAppointments = (id: string) => {
+  // An earlier one for the same thing, cancelled since, would be shown in its place.
+  queryClient.resetQueries({ queryKey: ['reservation_item', id] });
+  // Pages beneath say whether something is booked. They read it now, not when the person is back at them.
+  const queries = ['orders', 'order_item', 'order'].flatMap((part) =>
+    queryClient.getQueryCache().findAll({ queryKey: [part] }),
+  );
+  for (const query of queries) query.fetch(undefined, { cancelRefetch: true }).catch(reportError);
 };

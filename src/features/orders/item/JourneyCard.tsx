@@ -11,13 +11,21 @@ import { useVisit } from '@/elements/visit/Place';
 import { CancelledCard, ExpiredCard } from './AppointmentCard';
 import { ItemCard } from './ItemCard';
 import type { ItemActions } from './itemActions';
+import { type ItemBills, openTill } from './itemBills';
 import { JourneyStep } from './JourneyStep';
 import { stepStates } from './journeySteps';
 
-type Props = { journey: ComplexJourneySchema; slug: string; name: string; actions: ItemActions };
+type Props = {
+  journey: ComplexJourneySchema;
+  slug: string;
+  name: string;
+  actions: ItemActions;
+  bills: ItemBills;
+  readAt: number;
+};
 
 /** The visits and payments of a treatment, one after the other; or straight to its last payment. */
-export const JourneyCard = ({ journey, slug, name, actions }: Props) => {
+export const JourneyCard = ({ journey, slug, name, actions, bills, readAt }: Props) => {
   const { i18n } = useI18n();
   const { run, isBusy } = useOneAtATime();
   const visit = useVisit();
@@ -29,7 +37,7 @@ export const JourneyCard = ({ journey, slug, name, actions }: Props) => {
     const { last_step_id } = await apiClient.post('/api/v3/order_items/:order_item_url/skip_steps', undefined, {
       params: { order_item_url: slug },
     });
-    visit.goOn(() => actions.payRemainder(needed(last_step_id)));
+    visit.goOn(() => openTill(bills.remainder(needed(last_step_id))));
   };
   const states = stepStates(steps);
 
@@ -45,6 +53,8 @@ export const JourneyCard = ({ journey, slug, name, actions }: Props) => {
             slug={slug}
             name={name}
             actions={actions}
+            bills={bills}
+            readAt={readAt}
           />
         ))}
       </View>

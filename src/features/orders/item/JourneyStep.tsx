@@ -8,7 +8,9 @@ import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import type { ItemActions } from './itemActions';
+import type { ItemBills } from './itemBills';
 import type { StepState } from './journeySteps';
+import { PayButton } from './PayButton';
 import { StepAppointment } from './StepAppointment';
 import { StepMark } from './StepMark';
 
@@ -47,9 +49,11 @@ type Props = {
   slug: string;
   name: string;
   actions: ItemActions;
+  bills: ItemBills;
+  readAt: number;
 };
 
-export const JourneyStep = ({ step, state, isLast, slug, name, actions }: Props) => {
+export const JourneyStep = ({ step, state, isLast, slug, name, actions, bills, readAt }: Props) => {
   const { i18n } = useI18n();
   const { label, description, price, step_type, appointment, expire_at } = step.attributes;
   const isCurrent = state === 'current';
@@ -76,12 +80,7 @@ export const JourneyStep = ({ step, state, isLast, slug, name, actions }: Props)
           </>
         )}
         {isCurrent && step_type === 'payment' && price !== undefined && price > 0 && (
-          <Button
-            text={i18n.t(actions.isPaying(step.id) ? 'buttons.see_payment' : 'buttons.pay_now')}
-            size="lg"
-            textSize="lg"
-            onPress={() => actions.payStep(step.id, price)}
-          />
+          <PayButton bill={bills.step(step.id, price)} readAt={readAt} />
         )}
       </View>
     </View>

@@ -14,13 +14,13 @@ import { AppointmentCard } from './AppointmentCard';
 import { BoughtPackage } from './BoughtPackage';
 import { GiftGallery } from './GiftGallery';
 import type { ItemActions } from './itemActions';
+import { itemBills } from './itemBills';
 import { JourneyCard } from './JourneyCard';
 import { PackageCard } from './PackageCard';
 import { PayAfterVisitCard } from './PayAfterVisitCard';
 import { PaymentCard } from './PaymentCard';
 import { PaymentsCard } from './PaymentsCard';
 import { PurchaseCard } from './PurchaseCard';
-import { useItemPayments } from './useItemPayments';
 
 /** Something bought: its appointment or its journey, what was paid, and what it was. */
 const OrderItem = ({ route, navigation }: NativeStackScreenProps<OrderStackParams, 'details'>) => {
@@ -30,7 +30,6 @@ const OrderItem = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
   const bought = read.data?.data;
   const item = bought?.attributes;
   const slug = item?.slug ?? id;
-  const { isPaying, payStep, payRemainder, payRest } = useItemPayments(bought);
 
   const { contact, contactWindow } = useContact();
   const [isReserving, setReserving] = useState(false);
@@ -49,9 +48,6 @@ const OrderItem = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
     viewReservation: (order_item_step_id) =>
       open('reservation', { screen: 'details', params: { id: slug, order_item_step_id } }),
     contact: (status, appointment) => contact({ slug, phoneNumber, reservationStatus: status }, appointment),
-    isPaying,
-    payStep,
-    payRemainder,
   };
 
   return (
@@ -73,7 +69,9 @@ const OrderItem = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
         </>
       }
     >
-      {({ data: { attributes } }) => {
+      {({ data }) => {
+        const { attributes } = data;
+        const payments = { bills: itemBills(data), readAt: read.dataUpdatedAt };
         const { name, complex_journey: journey, complex_package: isJourney } = attributes;
         const hasSkipped = journey?.skipped_steps ?? false;
         return (
@@ -81,11 +79,11 @@ const OrderItem = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
             <BoughtPackage item={attributes} onPressGift={() => setGiftShown(true)} />
             <View style={styles.cards}>
               {isJourney && journey && !hasSkipped && (
-                <JourneyCard journey={journey} slug={slug} name={name} actions={actions} />
+                <JourneyCard journey={journey} slug={slug} name={name} actions={actions} {...payments} />
               )}
               {!isJourney && <AppointmentCard item={attributes} actions={actions} />}
               {!isJourney && attributes.c2qx_payment_info?.should_pay && (
-                <PayAfterVisitCard isPaying={isPaying()} onPress={payRest} />
+                <PayAfterVisitCard bill={payments.bills.rest} readAt={payments.readAt} />
               )}
               {isJourney ? (
                 <PaymentsCard key={slug} journey={journey} slug={slug} startsOpen={hasSkipped} />

@@ -10,9 +10,4 @@ export type ItemActions = {
   viewReservation: (stepId?: Id) => void;
   /** The clinic where it says how to reach it, else the shop's agents. */
   contact: (status: string | undefined, appointment?: OrderItemReservationSchema) => void;
-  /** The payment for a step, or without one for the rest, is open: no second one is offered. */
-  isPaying: (stepId?: Id) => boolean;
-  payStep: (stepId: Id, price: number) => void;
-  /** What is left of a journey, up to this step; the person knows how much. */
-  payRemainder: (stepId: Id) => void;
 };

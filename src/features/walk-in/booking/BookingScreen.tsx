@@ -1,5 +1,4 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { queryClient } from '@/api/queryClient';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
@@ -33,13 +32,11 @@ const Booking = ({ route, navigation }: Props) => {
   useScreenEvent('offline_reservation');
   useOneSignalPageValueTrigger('offline_reservation');
 
-  /** Whoever has gone on to another page meanwhile stays there. */
-  const finish = () => {
-    queryClient.invalidateQueries({ queryKey: ['orders'] });
-    if (!visit.isInFront()) return;
-    returnTo('tabs', { screen: 'tab_profile' });
-    open('order', { screen: 'list', params: { is_booked: true } });
-  };
+  const finish = () =>
+    visit.goOn(() => {
+      returnTo('tabs', { screen: 'tab_profile' });
+      open('order', { screen: 'list', params: { is_booked: true } });
+    });
 
   return (
     <ShareableScreen
