@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { ServiceStepSchema } from '@/api/packages/schemas';
 import { useI18n } from '@/base/texts/useI18n';
+import { UNKNOWN } from '@/base/written';
 import { HtmlText } from '@/catalogue/HtmlText';
 import { Price } from '@/catalogue/Price';
 import { moderateScale } from '@/elements/scaling';
@@ -23,7 +24,11 @@ export const ServiceFlowCard = ({ step, onPress }: Props) => {
 
   const content = (
     <>
-      <Text text={`${i18n.t('texts.step')} ${position}`} size={isSmall ? 'xxss' : 'xs'} variant="secondary" />
+      <Text
+        text={`${i18n.t('texts.step')} ${position ?? UNKNOWN}`}
+        size={isSmall ? 'xxss' : 'xs'}
+        variant="secondary"
+      />
       <Text
         text={label}
         size={isSmall ? 'sm' : 'base'}

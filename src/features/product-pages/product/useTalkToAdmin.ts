@@ -40,7 +40,8 @@ export const useTalkToAdmin = ({ id, attributes }: Product) => {
     captureLineChatCheckout({ id, name: title, brand, category, price, url: full_url });
     if (isAiChat && !isSurgery) return askAssistant();
     const priceLine = price && !isSurgery ? [i18n.t('linking.price', { value: priceText })] : [];
-    const message = [title, ...priceLine, `Url: ${full_url}`].join('\n');
+    const addressLine = full_url ? [`Url: ${full_url}`] : [];
+    const message = [title, ...priceLine, ...addressLine].join('\n');
     openOutside(helpLink(message, isSurgery ? 'vuduza_chat' : undefined));
   };
 
