@@ -16,6 +16,8 @@ import {
 
 /** Codes with which the service refuses a person whom the phone's own copy still knows. */
 const REFUSED = [400300, 400301, 400302, 400310];
+/** A service that could not be reached is tried again after this time, in milliseconds. */
+const PAUSE = 3000;
 const VOICE_DURATION = 'KEY_VOICE_MESSAGE_DURATION';
 
 /** Two clients of one application would disturb each other's copy of the conversations. */
@@ -135,6 +137,23 @@ export const createChatClient: CreateChatClient = (appId) => {
     );
   };
 
+  let retry: ReturnType<typeof setTimeout> | undefined;
+  const connect: ChatClient['connect'] = async (userId) => {
+    followApp();
+    try {
+      return await chat.connect(userId);
+    } catch (error) {
+      const refusal = toError(error);
+      if (REFUSED.includes(refusal.code)) await chat.clearCachedData().catch(reportError);
+      else if (chat.currentUser) {
+        // Without a line the phone's own copy goes on until the service is reached.
+        if (unfollow) retry = setTimeout(() => connect(userId).catch(reportError), PAUSE);
+        return chat.currentUser;
+      }
+      throw refusal;
+    }
+  };
+
   const channelOf = async (url: string) => channels.get(url) ?? chat.groupChannel.getChannel(url).catch(fail);
 
   const follow = (request: MessageRequestHandler, onPending: (message: ChatMessage) => void) =>
@@ -160,22 +179,12 @@ export const createChatClient: CreateChatClient = (appId) => {
     get userId() {
       return chat.currentUser?.userId;
     },
-    connect: async (userId) => {
-      followApp();
-      try {
-        return await chat.connect(userId);
-      } catch (error) {
-        const refusal = toError(error);
-        if (REFUSED.includes(refusal.code)) await chat.clearCachedData().catch(reportError);
-        // Without a line the phone's own copy goes on until the service is reached.
-        else if (chat.currentUser) return chat.currentUser;
-        throw refusal;
-      }
-    },
+    connect,
     close: () => {
       // Else the next return to the app would open the line again.
       unfollow?.();
       unfollow = undefined;
+      clearTimeout(retry);
       chat.disconnectWebSocket().catch((error) => reportError(toError(error)));
     },
 
@@ -241,7 +250,8 @@ export const createChatClient: CreateChatClient = (appId) => {
       listeners += 1;
       const key = `listener-${listeners}`;
       chat.groupChannel.addGroupChannelHandler(key, listenTo(events, keepMessage, keepChannel));
-      chat.addConnectionHandler(key, new ConnectionHandler({ onReconnectSucceeded: () => events.onReconnected?.() }));
+      const tellBack = () => events.onReconnected?.();
+      chat.addConnectionHandler(key, new ConnectionHandler({ onConnected: tellBack, onReconnectSucceeded: tellBack }));
       return () => {
         chat.groupChannel.removeGroupChannelHandler(key);
         chat.removeConnectionHandler(key);
