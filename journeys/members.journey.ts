@@ -4,6 +4,7 @@ import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
 import { openAt, packageLink } from './support/packagePage';
+import { loseKey } from './support/keychain';
 import { chooseFace } from './support/photo';
 import type { Sandbox } from './support/sandbox';
 import { button, gateway, pay, signIn } from './support/steps';
@@ -205,6 +206,116 @@ for (const { name, link, begin, begun, afresh } of TOOLS) {
       await signInAsOther(page, sandbox);
       await afresh(page).waitFor();
       assert.equal(await begun(page).count(), 0);
+    },
+  );
+}
+
+type GuestsPage = Omit<Tool, 'begin' | 'begun' | 'afresh'> & {
+  begin: (page: Page) => Promise<unknown>;
+  /** What stands there of it. */
+  read: (page: Page) => Promise<string>;
+  /** The same for whoever comes next. */
+  afresh: string;
+};
+
+const questionField = (page: Page) => page.getByPlaceholder('Type your question here...');
+const chatField = (page: Page) => page.getByPlaceholder('Ask anything you want');
+const valueOf = async (field: ReturnType<Page['getByText']>) => ((await field.count()) ? field.inputValue() : 'closed');
+
+const GUESTS_PAGES: GuestsPage[] = [
+  {
+    name: 'a quiz',
+    link: 'quiz/details/11',
+    begin: async (page) => {
+      await tap(button(page, /^A retainer/));
+      await tap(page.getByRole('radio', { name: 'No', exact: true }));
+    },
+    read: async (page) => (await page.getByRole('radio', { checked: true }).allInnerTexts()).join(),
+    afresh: '',
+  },
+  {
+    name: 'a question about a package',
+    link: 'product/details/200101',
+    begin: async (page) => {
+      await tap(button(page, 'Ask a Question'));
+      await questionField(page).fill('Is this safe for me?');
+    },
+    read: (page) => valueOf(questionField(page)),
+    afresh: 'closed',
+  },
+  {
+    name: 'a draft to a specialist',
+    link: 'chat/female_sexual_health',
+    begin: (page) => chatField(page).fill('Is this safe for me?'),
+    read: (page) => valueOf(chatField(page)),
+    afresh: '',
+  },
+];
+
+for (const { name, link, begin, read, afresh } of GUESTS_PAGES) {
+  journey(
+    `${name} that a member has begun is nothing for whoever signs in next`,
+    { lang: 'en', link: 'korvelle://tab_profile' },
+    async ({ page, sandbox, openLink }) => {
+      const endSession = async () => {
+        await sandbox.revokeTokens();
+        await openLink('korvelle://combined_coupons_modal/online');
+        await phoneField(page).waitFor();
+      };
+      const goBack = async () => {
+        await button(page, 'Claim').waitFor();
+        await page.goBack();
+        await button(page, 'Claim').waitFor({ state: 'detached' });
+      };
+      await signIn(page);
+      await page.getByText('Hi Mali Srisuk!').waitFor();
+      await openLink(`korvelle://${link}`);
+      await begin(page);
+      const begun = await read(page);
+
+      await endSession();
+      await signIn(page);
+      await goBack();
+      await eventually('it has waited', async () => (await read(page)) === begun);
+
+      await endSession();
+      await signInAsOther(page, sandbox);
+      await goBack();
+      assert.equal(await read(page), afresh);
+    },
+  );
+}
+
+const WAYS = ['the marketplace ends it', 'the phone loses the keychain’s key'] as const;
+
+for (const how of WAYS) {
+  journey(
+    `a session that ends while the app is closed, as ${how}, takes nothing from its member`,
+    { lang: 'en', link: 'korvelle://tab_profile' },
+    async ({ page, sandbox, openLink }) => {
+      const retainer = button(page, /^A retainer/);
+      const answer = page.getByRole('radio', { name: 'No', exact: true });
+      const openQuiz = async () => {
+        await openLink('korvelle://quiz/details/11');
+        await tap(retainer);
+        await answer.waitFor();
+      };
+      await signIn(page);
+      await page.getByText('Hi Mali Srisuk!').waitFor();
+      await openQuiz();
+      await tap(answer);
+      await tap(button(page, 'Next'));
+      await page.getByText('Step 2 of', { exact: false }).waitFor();
+
+      // A page without the app.
+      await page.goto(`${sandbox.url}/sandbox/requests`);
+      if (how === 'the marketplace ends it') await sandbox.revokeTokens();
+      else await loseKey(page);
+      await page.goto(`${sandbox.url}/?link=korvelle://tab_profile`);
+      await signIn(page);
+      await page.getByText('Hi Mali Srisuk!').waitFor();
+      await openQuiz();
+      assert.equal(await answer.isChecked(), true);
     },
   );
 }

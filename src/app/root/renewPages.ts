@@ -7,12 +7,14 @@ type Route = NavigationState['routes'][number];
 /** Under another key it is another page, with nothing typed, open or on its way. */
 const anew = (route: Route): Route => ({ ...route, key: `${route.key}+` });
 
-/** A feature goes back to where it began: its later pages are drawn from what was chosen or answered on the first ones. */
+/** A page that was handed a record, and no mere id, is drawn from what was chosen or answered on the one before. */
+const isHandedOver = ({ params = {} }: Route) => Object.values(params).some((value) => value instanceof Object);
+
 const beginAnew = (route: Route): Route => {
-  const { state } = route;
-  const [first] = state?.routes ?? [];
-  if (!first) return anew(route);
-  return { ...route, state: { ...state, index: 0, routes: [anew(first as Route)] } as NavigationState };
+  const state = route.state as NavigationState | undefined;
+  if (!state) return anew(route);
+  const routes = state.routes.filter((page, place) => place === 0 || !isHandedOver(page)).map(anew);
+  return { ...route, state: { ...state, index: routes.length - 1, routes } };
 };
 
 /** Those who sign in do so there; and the tabs keep nothing of anybody. */
@@ -23,6 +25,6 @@ export const renewPages = () =>
   onForgotten(({ isAwaited }) => {
     const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
     if (isAwaited || !root) return;
-    const routes = root.routes.map((route) => (STAY.includes(route.name) ? route : beginAnew(route as Route)));
+    const routes = root.routes.map((route) => (STAY.includes(route.name) ? route : beginAnew(route)));
     navigationRef.dispatch({ ...CommonActions.reset({ ...root, routes } as NavigationState), target: root.key });
   });

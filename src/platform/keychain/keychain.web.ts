@@ -52,8 +52,14 @@ const entryOf = (server: string) => `credentials ${server}`;
 export const readCredentials = async (server: string): Promise<Credentials | null> => {
   const locked: Locked | undefined = await read(entryOf(server));
   if (!locked) return null;
-  const data = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: locked.iv }, await getKey(), locked.data);
-  return JSON.parse(new TextDecoder().decode(data));
+  try {
+    const data = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: locked.iv }, await getKey(), locked.data);
+    return JSON.parse(new TextDecoder().decode(data));
+  } catch (error) {
+    // Locked with a key that is lost: a phone says then that there is nothing.
+    if (error instanceof DOMException && error.name === 'OperationError') return null;
+    throw error;
+  }
 };
 
 export const writeCredentials = async (server: string, username: string, password: string): Promise<boolean> => {
