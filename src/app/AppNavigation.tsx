@@ -1,6 +1,7 @@
 import { NavigationContainer, type NavigationState, type PartialState } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { capturePostHogScreen } from '@/base/analytics/capturePostHogScreen';
 import { logScreenView } from '@/base/analytics/screenViews';
 import { canGoBack, navigationRef } from '@/base/routes/moves';
 import { RequestPermissionNotificationsModal } from '@/device/permissions/RequestPermissionNotificationsModal';
@@ -17,10 +18,19 @@ import { RootOfCountry } from './root/RootOfCountry';
 import { onNavigationReady } from './start/onNavigationReady';
 import { useStartTasks } from './start/useStartTasks';
 
+/** The key of the last screen that product analytics has heard of. */
+let heard: string | undefined;
+
 /** A page whose code is on its way has half a name: it is logged when its screen is there. */
 const logScreen = () => {
   const state = navigationRef.getRootState();
-  if (!state || !isScreenOnItsWay(state)) logScreenView({ screen_name: getFullRouteName(state) });
+  if (state && isScreenOnItsWay(state)) return;
+  const screen_name = getFullRouteName(state);
+  logScreenView({ screen_name });
+  const key = navigationRef.getCurrentRoute()?.key;
+  if (key === heard) return;
+  heard = key;
+  capturePostHogScreen(screen_name);
 };
 
 type State = NavigationState | PartialState<NavigationState>;

@@ -1,16 +1,16 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { onAppStateChange } from '@/platform/appState/appState';
 import { checkVersion, type VersionGate } from './checkVersion';
 
-const PAUSE = 15_000;
+const [SHORTEST, LONGEST] = [15_000, 300_000];
 
 /**
- * Asked once a launch; as long as the answer is maintenance, which may be no more than a lost line, again and again. Whoever
- * is in stays in, whatever a late answer says.
+ * Asked once a launch; as long as the answer is maintenance, which may be no more than a lost line, again and again, ever
+ * less often. Whoever is in stays in, whatever a late answer says.
  */
 export const useVersionGate = () => {
   const [gate, setGate] = useState<VersionGate>();
-  const isClosed = gate?.state === 'maintenance';
+  const pause = useRef(SHORTEST);
 
   const ask = useEffectEvent(async () => {
     const answer = await checkVersion();
@@ -22,16 +22,17 @@ export const useVersionGate = () => {
   }, []);
 
   useEffect(() => {
-    if (!isClosed) return;
-    const timer = setInterval(() => ask(), PAUSE);
+    if (gate?.state !== 'maintenance') return;
+    const timer = setTimeout(() => ask(), pause.current);
+    pause.current = Math.min(2 * pause.current, LONGEST);
     const stopListening = onAppStateChange((state) => {
       if (state === 'active') ask();
     });
     return () => {
-      clearInterval(timer);
+      clearTimeout(timer);
       stopListening();
     };
-  }, [isClosed]);
+  }, [gate]);
 
   return gate;
 };

@@ -1,5 +1,6 @@
 import { captureException, init, reactNavigationIntegration, wrap } from '@sentry/react-native';
 import type { ComponentType } from 'react';
+import { isOfPackages } from './isOfPackages';
 import { plainAddress } from './plainAddress';
 import { sendReportsTo } from './reportError';
 import type { ErrorReportSettings } from './types';
@@ -16,6 +17,7 @@ export const startErrorReports = ({ dsn, ignoredMessages, ...build }: ErrorRepor
     ...build,
     integrations: [navigation],
     ignoreErrors: ignoredMessages,
+    beforeSend: (event) => (isOfPackages(event) ? null : event),
     beforeBreadcrumb: (step) => {
       const address: unknown = step.data?.url;
       return typeof address === 'string' ? { ...step, data: { ...step.data, url: plainAddress(address) } } : step;
