@@ -2,11 +2,13 @@ import { EntityTypes, getCalendars } from 'expo-calendar';
 import { createEventInCalendarAsync } from 'expo-calendar/legacy';
 import type { Appointment, AppointmentResult } from './types';
 
-/** Into the person's main calendar. Needs the permissions to read and to write calendars. */
+/** Into the person's main calendar, or another one that they look at. Needs the permissions to read and to write calendars. */
 export const addAppointment = async ({ title, start, end, location }: Appointment): Promise<AppointmentResult> => {
   const event = { title, startDate: start, endDate: end, ...(location ? { location } : {}) };
-  const writable = (await getCalendars(EntityTypes.EVENT)).filter(({ allowsModifications }) => allowsModifications);
-  const calendar = writable.find(({ isPrimary }) => isPrimary) ?? writable[0];
+  const calendars = (await getCalendars(EntityTypes.EVENT)).filter(
+    ({ allowsModifications, isVisible }) => allowsModifications && isVisible,
+  );
+  const calendar = calendars.find(({ isPrimary }) => isPrimary) ?? calendars[0];
   if (calendar) {
     await calendar.createEvent(event);
     return 'added';

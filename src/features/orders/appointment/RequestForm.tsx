@@ -4,7 +4,6 @@ import { apiClient } from '@/api/client/apiClient';
 import { getErrorDescription } from '@/api/client/getErrorDescription';
 import { isEndpointError } from '@/api/client/isEndpointError';
 import { atClinic, readClinicTime } from '@/api/orders/readDate';
-import { toOptionalNumber } from '@/api/toOptionalNumber';
 import { useI18n } from '@/base/texts/useI18n';
 import { writeDay } from '@/base/time/days';
 import { nextHour, useNow } from '@/base/time/useNow';
@@ -79,7 +78,7 @@ export const RequestForm = ({
       await apiClient.post('/api/v3/order_items/:id/appointment', request, {
         params: { id: itemId },
         about: i18n.t('texts.reservation'),
-        findDone: () => findAppointment(itemId, toOptionalNumber(stepId)),
+        findDone: () => findAppointment(itemId, request),
       });
       onSent();
     } catch (error) {

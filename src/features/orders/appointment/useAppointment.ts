@@ -2,8 +2,11 @@ import { useQuery } from '@tanstack/react-query';
 import { apiClient } from '@/api/client/apiClient';
 import { keptFor } from '@/api/keepPrevious';
 import { keyPart } from '@/api/keyPart';
+import type { ReservationItemCreateData } from '@/api/orders/appointmentSchemas';
+import { readDate } from '@/api/orders/readDate';
 import { queryClient } from '@/api/queryClient';
 import { useUserLocation } from '@/api/session/geolocation';
+import { toOptionalNumber } from '@/api/toOptionalNumber';
 import { withRecord } from '@/api/withRecord';
 import { reportError } from '@/platform/errorReports/reportError';
 import { MINUTE, useReadInFront } from '../reads';
@@ -56,13 +59,15 @@ export const useBookedAppointment = (id: string, order_item_step_id: number | un
   });
 };
 
-/** After a lost answer: the appointment that was asked for. A cancelled one is of earlier. */
-export const findAppointment = async (id: string, order_item_step_id: number | undefined) => {
+/** After a lost answer: the appointment that was asked for. The clinic may have noted another one meanwhile. */
+export const findAppointment = async (id: string, { order_item_step_id, primary_date }: ReservationItemCreateData) => {
   const { data } = await apiClient.get('/api/v3/order_items/:id/appointment', {
     params: { id },
-    queries: { order_item_step_id },
+    queries: { order_item_step_id: toOptionalNumber(order_item_step_id) },
   });
-  return data.attributes.status === 'cancelled' ? undefined : data;
+  const { status, primary_date: wished } = data.attributes;
+  const isSame = readDate(wished)?.getTime() === readDate(primary_date)?.getTime();
+  return isSame && status !== 'cancelled' ? data : undefined;
 };
 
 /** What an appointment that has just been asked for changes. */
