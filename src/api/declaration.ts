@@ -26,6 +26,7 @@ export type ServicePaths = Readonly<
   Record<
     string,
     | readonly [method: 'get', path: string]
+    | readonly [method: 'get', path: string, repetition: 'repeated', format: 'text-answer']
     | readonly [method: Exclude<HttpMethod, 'get'>, path: string, repetition: Repetition, format?: Format]
   >
 >;

@@ -129,7 +129,12 @@ export const apiPaths = {
   createOfflinePaymentOrder: ['post', '/api/v3/offline_payments/:id/orders', 'once'],
   getMapping: ['post', '/api/v3/mapping', 'repeated'],
   getOfflineReservationBranches: ['get', '/api/v3/appointment_questionnaires/branches'],
-  getOfflineReservationValidateCoupon: ['get', '/api/v3/appointment_questionnaires/validate_coupon'],
+  getOfflineReservationValidateCoupon: [
+    'get',
+    '/api/v3/appointment_questionnaires/validate_coupon',
+    'repeated',
+    'text-answer',
+  ],
   createOfflineAppointmentItem: ['post', '/api/v3/appointment_questionnaires/book_clinic', 'repeatable', 'text-answer'],
   createOfflineAppointmentItemCreate: ['post', '/api/v3/appointment_questionnaires', 'once', 'text-answer'],
 
