@@ -59,7 +59,7 @@ export const ChatDetailsScreenCore = ({ route, navigation, config }: Props) => {
               {...opened}
               startText={startText}
               given={given}
-              onBegun={() => navigation.setParams({ message: undefined, context: undefined })}
+              onTaken={navigation.setParams}
             />
           ) : retry ? (
             <NotLoaded onRetry={retry} />

@@ -25,11 +25,11 @@ type Props = {
   isSpeaker: () => boolean;
   startText: string;
   given: ChatRouteParams;
-  /** The question that a page brought along has been asked. */
-  onBegun: () => void;
+  /** What a page brought along has been asked or sent: it isn't once more, whoever comes back to this one. */
+  onTaken: (taken: ChatRouteParams) => void;
 };
 
-export const OpenChat = ({ conversation, isSpeaker, startText, given, onBegun }: Props) => {
+export const OpenChat = ({ conversation, isSpeaker, startText, given, onTaken }: Props) => {
   const config = useChatConfig();
   const { data: member } = useAuthSession();
   const replies = useReplies(conversation, config);
@@ -46,7 +46,7 @@ export const OpenChat = ({ conversation, isSpeaker, startText, given, onBegun }:
     if (hasBegun.current || (startText && !message)) return;
     hasBegun.current = true;
     tellBegin(chat, message && { message, context: given.context });
-    if (message) onBegun();
+    if (message) onTaken({ message: undefined, context: undefined });
   });
   const hearSent = useEffectEvent((message: ChatMessage) => {
     if (!isSpeaker()) return;
@@ -72,12 +72,11 @@ export const OpenChat = ({ conversation, isSpeaker, startText, given, onBegun }:
     return listen({ onSent: hearSent, onReceived: feel, onHeard: hearReceived });
   }, [listen]);
 
-  // The file that was chosen on the page before. It is sent once, whatever is drawn meanwhile.
-  const isFileSent = useRef(false);
+  // The file that was chosen on the page before.
   const sendGivenFile = useEffectEvent(async () => {
     const { initialFile } = given;
-    if (!initialFile || isFileSent.current) return;
-    isFileSent.current = true;
+    if (!initialFile) return;
+    onTaken({ initialFile: undefined });
     const sent = await conversation.sendGivenFile(initialFile).catch((error) => {
       reportError(error);
       // Whatever else could not be sent stands in the conversation.

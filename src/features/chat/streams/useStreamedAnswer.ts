@@ -21,8 +21,8 @@ const parse = (data: string): AnswerChunk | undefined => {
 };
 
 /**
- * Reads an answer while it is written. It goes on when its bubble scrolls away. A second reading starts from nothing, and
- * is shown once it has got further than the first.
+ * Reads an answer while it is written. It goes on when its bubble scrolls away. One that breaks off, as when somebody looks
+ * at another app, is read once more: from nothing, and shown once that has got further than the first.
  */
 export const useStreamedAnswer = (address: string, enabled: boolean) => {
   const cache = useQueryClient();
@@ -60,7 +60,6 @@ export const useStreamedAnswer = (address: string, enabled: boolean) => {
     enabled: enabled && address !== '',
     staleTime: ({ state }) => (state.data?.isDone ? KEPT : 0),
     gcTime: KEPT,
-    retry: false,
     refetchOnMount: ({ state }) => !state.data?.isDone,
   });
 };
