@@ -33,7 +33,7 @@ export const createAsker = (url: string, token?: string) => {
     /** The answer, held against its schema. */
     ask: async <Name extends Alias>(alias: Name, question?: Question): Promise<Answer<Name>> => {
       const response = await send(alias, question);
-      const answer = JSON.parse(await response.text(), dropNulls);
+      const answer = JSON.parse((await response.text()) || 'null', dropNulls);
       if (!response.ok) throw new Error(`${alias}: ${response.status} ${answer.description}`);
       return applicationApiEndpoints[alias].response.parse(answer) as Answer<Name>;
     },

@@ -175,7 +175,7 @@ export const walkInAnswers: Answers = {
 
   getOfflineReservationValidateCoupon: (asked) => {
     usableCoupon(asked, asked.queries.coupon_id, asked.queries.location_id);
-    return { status: 'ok' };
+    return '';
   },
 
   /** The person has the coupon and does not want a visit yet. */
