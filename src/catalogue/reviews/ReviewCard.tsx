@@ -24,11 +24,11 @@ type Props = {
 /** What somebody wrote of a package. A short card leads to the page with all reviews, and there to this one. */
 export const ReviewCard = ({ item: { id, type, attributes: review }, queries, useExpandedCard = false }: Props) => {
   const list = useListing();
-  const { body = '', rate, package_id, title, final_price, image_url } = review;
+  const { body = '', rate, package_id, title, final_price, image_url, brand_name, category } = review;
   const { isRateZero, isRateLow } = getRateFlags(rate);
 
   const pressPackage = () => {
-    if (package_id && title) list.choosePackage(package_id, { name: title, price: final_price });
+    if (package_id && title) list.choosePackage(package_id, { name: title, price: final_price, brand_name, category });
   };
 
   return (

@@ -59,8 +59,13 @@ export const CalorieTrackerCamera = ({ onBack, onCaptureImage, style }: Props) =
   const isSeen = useIsSeen();
   const { zoom, pinch } = usePinchZoom();
   const [state, setState] = useState<'starting' | 'ready' | 'missing'>('starting');
+  const [canFlash, setCanFlash] = useState(false);
   const [isFlashOn, setFlashOn] = useState(false);
   const { isBusy, handTaken, handPicked } = usePhotoHandover({ onBack, onCaptureImage });
+
+  useEffect(() => {
+    hasFlash().then(setCanFlash, reportError);
+  }, []);
 
   // While nobody looks at it the camera is off, and it starts anew.
   if (!isSeen && state === 'ready') setState('starting');
@@ -108,7 +113,7 @@ export const CalorieTrackerCamera = ({ onBack, onCaptureImage, style }: Props) =
         onPress={handPicked}
       />
       <RoundButton icon="close" size={16} label={i18n.t('buttons.back')} style={styles.topLeft} onPress={onBack} />
-      {hasFlash && state !== 'missing' && (
+      {canFlash && state !== 'missing' && (
         <RoundButton
           icon={isFlashOn ? 'lighting' : 'lightingOff'}
           size={22}

@@ -1,2 +1,4 @@
-/** Whether the back camera can light up what it sees. */
-export const hasFlash = true;
+import { hasPlatformFeatureAsync } from 'expo-device';
+
+/** Whether the phone can light up what its camera sees. */
+export const hasFlash = () => hasPlatformFeatureAsync('android.hardware.camera.flash');

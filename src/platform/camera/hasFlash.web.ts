@@ -1,2 +1,2 @@
 /** A browser lets no page flash. */
-export const hasFlash = false;
+export const hasFlash = async () => false;

@@ -54,7 +54,7 @@ export const HighlightDetailsScreen = ({ route }: NativeStackScreenProps<Highlig
                   screen_name: 'highlight',
                   screen_type: 'highlight',
                   highlight_name: name,
-                  highlight_id: campaign.id,
+                  highlight_id: Number(campaign.id),
                 }}
               />
             </>

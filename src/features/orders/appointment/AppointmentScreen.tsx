@@ -54,7 +54,6 @@ const Appointment = ({ route, navigation }: Props) => {
   return (
     <ShareableScreen
       screenName="reservation"
-      code="orders"
       title={i18n.t('texts.share_ecommerce_products_list_promo_text')}
       useImageTrim="half"
       useFooterTrim="full"

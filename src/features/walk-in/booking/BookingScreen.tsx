@@ -41,7 +41,6 @@ const Booking = ({ route, navigation }: Props) => {
   return (
     <ShareableScreen
       screenName="offline_reservation"
-      code="orders"
       title={i18n.t('texts.share_ecommerce_products_list_promo_text')}
       useImageTrim="half"
       useFooterTrim="full"
