@@ -23,7 +23,7 @@ export const run = (command, args, { env = {}, show = false, cwd = root } = {}) 
       const text = Buffer.concat(output).toString();
       if (code === 0) return done(text);
       process.stderr.write(text);
-      fail(new Error(`"${command} ${args.join(' ')}" failed`));
+      fail(Object.assign(new Error(`"${command} ${args.join(' ')}" failed`), { output: text }));
     });
   });
 

@@ -1,9 +1,12 @@
-import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { buildBrowserApp, install, root, run } from './build.mjs';
 
-/** Everything that can be checked without a phone. Ends with the number of tests that passed and failed. */
+/**
+ * Everything that can be checked without a phone. Ends with the number of tests that passed and failed, and the journeys
+ * that only a second try has saved: a machine may have been too busy, but races look just like that.
+ */
 
 const step = async (name, work) => {
   const start = Date.now();
@@ -52,12 +55,20 @@ const unitTests = async () => {
   }
 };
 
+const SAID = '.build/journeys.txt';
+let shaky = [];
+
 const journeys = async () => {
-  const output = await run(process.execPath, ['tools/journeys.mjs']).catch((error) => {
-    count.failed += 1;
+  const read = (output = '') => {
+    writeFileSync(join(root, SAID), output);
+    shaky = [...output.matchAll(/Only at the second try: (.*)/g)].map(([, name]) => name);
+    count.passed += Number(/^ℹ pass (\d+)/m.exec(output)?.[1] ?? 0);
+    count.failed += Number(/^ℹ fail (\d+)/m.exec(output)?.[1] ?? 0);
+  };
+  await run(process.execPath, ['tools/journeys.mjs']).then(read, (error) => {
+    read(error.output);
     throw error;
   });
-  count.passed += Number(/pass (\d+)/.exec(output)?.[1] ?? 0);
 };
 
 await install();
@@ -86,5 +97,9 @@ const builds = await Promise.all([
 const results = [...checks, ...builds].flat();
 // A build or a check that failed counts as a failed test, so that the last line never looks better than it is.
 const other = results.filter((ok) => !ok).length;
+if (shaky.length > 0) {
+  console.log(`${shaky.length} only at the second try; ${SAID} holds what they said at first:`);
+  for (const name of shaky) console.log(`  ${name}`);
+}
 console.log(`${count.passed} passed, ${Math.max(count.failed, other)} failed`);
 process.exit(other > 0 ? 1 : 0);

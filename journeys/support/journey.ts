@@ -93,8 +93,9 @@ const playOnce = async (name: string, facts: Facts, play: Play) => {
  */
 export const journey = (name: string, facts: Facts, play: Play) =>
   test(name, { timeout: 480_000 }, () =>
-    playOnce(name, facts, play).catch((error) => {
+    playOnce(name, facts, play).catch(async (error) => {
       console.error('It is played again after', error);
-      return playOnce(name, facts, play);
+      await playOnce(name, facts, play);
+      console.error(`Only at the second try: ${name}`);
     }),
   );
