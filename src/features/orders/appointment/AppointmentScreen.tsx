@@ -86,7 +86,7 @@ const Appointment = ({ route, navigation }: Props) => {
         // A half-filled form is nothing to share.
         onScreenShot={isForm ? () => {} : undefined}
       />
-      <RequestPermissionLocationModal />
+      {(blank ?? booked.data) && <RequestPermissionLocationModal />}
       <DoneSheet ref={sheet} kind="appointment" />
     </ShareableScreen>
   );

@@ -128,7 +128,7 @@ const OrderList = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
         <DoneSheet ref={paidSheet} kind="payment" onDismiss={forgetStatus} />
         <DoneSheet ref={bookedSheet} kind="booking" onDismiss={forgetStatus} />
         <PostHogScreenShot properties={PROPERTIES} />
-        <RequestPermissionLocationModal />
+        {data && <RequestPermissionLocationModal />}
       </View>
     </ShareableScreen>
   );

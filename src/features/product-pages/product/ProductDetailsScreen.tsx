@@ -51,7 +51,7 @@ export const ProductDetailsScreen = ({ route }: NativeStackScreenProps<ProductSt
         {(data) => <ProductPage response={data} onAsk={question.ask} />}
       </WhenLoaded>
       {question.window}
-      <RequestPermissionLocationModal />
+      {response && <RequestPermissionLocationModal />}
     </>
   );
 };

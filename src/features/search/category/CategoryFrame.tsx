@@ -48,7 +48,7 @@ export const CategoryFrame = ({ category, title, name, slug, view = 'list', chil
         }
       />
     </ShareableScreen>
-    <RequestPermissionLocationModal />
+    {name !== undefined && <RequestPermissionLocationModal />}
   </>
 );
 
