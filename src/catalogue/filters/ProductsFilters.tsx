@@ -17,16 +17,25 @@ import type { ProductsFiltersHandlers } from './useProductsFiltersHandlers';
 
 type Props = {
   filters: ProductsFiltersHandlers;
-  /** Over a map the bar is see-through and has no badges. */
+  /** Over a map the bar is see-through. */
   view?: 'list' | 'map';
   /** "secondary" is the low bar of a modal; "tertiary" stands out from the page above it. */
   variant?: 'primary' | 'secondary' | 'tertiary';
   rounded?: boolean;
+  /** The listing can also be narrowed by what its brands offer. */
+  hasBadges?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** The bar over a listing: what it can be sorted and narrowed by. */
-export const ProductsFilters = ({ filters, view = 'list', variant = 'primary', rounded = true, style }: Props) => {
+export const ProductsFilters = ({
+  filters,
+  view = 'list',
+  variant = 'primary',
+  rounded = true,
+  hasBadges = false,
+  style,
+}: Props) => {
   const { i18n } = useI18n();
   const { queries, groups, group, offered, isCounting } = filters;
   if (!groups.some((name) => name !== 'sort')) return null;
@@ -46,7 +55,7 @@ export const ProductsFilters = ({ filters, view = 'list', variant = 'primary', r
     others: { text: counted(i18n.t('buttons.others'), others || undefined), active: others > 0 },
   };
 
-  const badges = (view === 'list' && offered?.brand_options?.filter_items) || [];
+  const badges = (hasBadges && offered?.brand_options?.filter_items) || [];
   const chosenOptions = idsOf(queries.brand_options);
 
   return (

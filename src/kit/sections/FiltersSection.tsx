@@ -43,7 +43,7 @@ const Search = () => {
       <View style={styles.form}>
         <SearchForm onSearch={setSearched} />
       </View>
-      <ProductsFilters filters={filters} />
+      <ProductsFilters hasBadges filters={filters} />
       <ScrollView contentContainerStyle={styles.list}>
         {results.data?.data?.map(({ id, attributes: { name, packages } }) => (
           <View key={id} role="listitem" aria-label={name}>

@@ -100,7 +100,7 @@ export const CategoryListing = ({
             {below}
           </Sections>
         ),
-        StickyElementComponent: <ProductsFilters filters={handlers} variant="tertiary" />,
+        StickyElementComponent: <ProductsFilters hasBadges filters={handlers} variant="tertiary" />,
         ListHeaderComponent:
           hasItems && !category_tags ? (
             <Dispensable about={head.selectedBrands}>

@@ -47,7 +47,7 @@ export const ProductResults = ({ text, filters, listRef }: Props) => {
           {...allPages(brands)}
           data={data}
           isLoading={brands.isPending}
-          StickyElementComponent={<ProductsFilters filters={handlers} />}
+          StickyElementComponent={<ProductsFilters hasBadges filters={handlers} />}
           textParam={text}
           scrollListRef={listRef}
         />
