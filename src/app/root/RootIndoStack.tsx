@@ -6,13 +6,13 @@ import { setRouteLoaders } from '@/base/routes/preload';
 import type { RootIndoRoutes } from '@/base/routes/RootRoutes';
 import { eachPage } from '@/elements/eachPage';
 import { NotFoundScreen } from './NotFoundScreen';
-import { screen } from './screen';
+import { type EachPage, screen } from './screen';
 import { sharedPages } from './sharedPages';
 import { TabsIndo } from './TabsIndo';
 
 const loadWebPage = () => import('@/app/webPages/WebViewModalScreen');
 
-setRouteLoaders({ ...sharedPages, web_view_modal: loadWebPage });
+setRouteLoaders({ ...sharedPages, web_view_modal: loadWebPage } satisfies EachPage<RootIndoRoutes>);
 
 const pageScreens = (Object.keys(sharedPages) as (keyof typeof sharedPages)[]).map((name) => ({
   name,

@@ -9,7 +9,7 @@ import type { RootRoutes } from '@/base/routes/RootRoutes';
 import { eachPage } from '@/elements/eachPage';
 import { followCart } from './followCart';
 import { NotFoundScreen } from './NotFoundScreen';
-import { screen } from './screen';
+import { type EachPage, screen } from './screen';
 import { sharedPages } from './sharedPages';
 import { TabsTh } from './TabsTh';
 
@@ -48,7 +48,7 @@ const modals = {
   web_view_full_screen_modal: () => import('@/app/webPages/WebViewModalScreen'),
 };
 
-setRouteLoaders({ ...pages, ...modals });
+setRouteLoaders({ ...pages, ...modals } satisfies EachPage<RootRoutes>);
 onCartReplaced(followCart);
 
 const entriesOf = <K extends string, V>(record: Record<K, V>) => Object.entries(record) as [K, V][];

@@ -7,6 +7,9 @@ import { PageBoundary, type PageProps } from './PageBoundary';
 
 export type LoadScreen = () => Promise<{ default: ComponentType }>;
 
+/** Where the code of each route comes from, but for those that a root stack has at hand. */
+export type EachPage<Routes> = Record<Exclude<keyof Routes, 'tabs' | 'not_found' | 'coming_soon_modal'>, LoadScreen>;
+
 /** Where a page's code comes from, and the page once it is there. */
 type Source = { load: LoadScreen; page?: ComponentType };
 
