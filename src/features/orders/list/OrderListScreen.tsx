@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { itemsOf } from '@/api/itemsOf';
+import { orderStateOf } from '@/api/orders/orderState';
 import { useOwnPayments } from '@/api/orders/ownPayments';
 import type { OrderItemSummarySchema } from '@/api/orders/schemas';
 import { useOwnNumber } from '@/api/users/useOwnNumber';
@@ -65,9 +66,12 @@ const OrderList = ({ route, navigation }: NativeStackScreenProps<OrderStackParam
 
   // A purchase that came in meanwhile pushes the last order of a page onto the next one, too.
   const orders = [...new Map(itemsOf(data?.pages).map((order) => [order.id, order])).values()];
-  // A link can say that any order was paid; only the order itself knows, and was read just before.
+  // A link can say that any order was paid; what this phone has paid is known before the list is there.
   const payments = useOwnPayments();
-  const isPaid = status === 'success' && payments.some(({ slug, state }) => slug === id && state === 'paid');
+  const isPaid =
+    status === 'success' &&
+    (payments.some(({ slug, state }) => slug === id && state === 'paid') ||
+      orders.some(({ attributes }) => attributes.slug === id && orderStateOf(attributes.status) === 'paid'));
   useEffect(() => {
     if (!isPaid && !is_booked) return;
     const sheet = isPaid ? paidSheet : bookedSheet;
