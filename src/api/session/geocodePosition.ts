@@ -15,19 +15,19 @@ const PATIENCE = 8000;
 
 const ask = async (address: string): Promise<GeocodingAnswer> => (await fetch(address)).json();
 
-/** The address closest to a position. */
+/** The address closest to a position; an empty one where there is none. */
 export const geocodePosition = async (lat: number, lng: number): Promise<Address> => {
   if (!GOOGLE_MAPS_API_KEY || !lat || !lng) throw new Error('invalid apiKey / position');
   const address = `${GEOCODING_URL}/maps/api/geocode/json?key=${GOOGLE_MAPS_API_KEY}&latlng=${lat},${lng}`;
   const { status, error_message, results: [closest] = [] } = await within(PATIENCE, ask(address));
   if (status === 'ZERO_RESULTS') throw new ExpectedError(`geocoding error ${status}`);
-  if (!closest || status !== 'OK') throw new Error(`geocoding error ${status}, ${error_message}`);
+  if (status !== 'OK') throw new Error(`geocoding error ${status}, ${error_message}`);
 
   // Of a district within another the larger one stands last.
   const named = (...wanted: string[]) =>
-    closest.address_components.filter(({ types }) => wanted.some((type) => types.includes(type))).at(-1)?.long_name;
+    closest?.address_components.filter(({ types }) => wanted.some((type) => types.includes(type))).at(-1)?.long_name;
   return {
-    whole: closest.formatted_address,
+    whole: closest?.formatted_address,
     locality: named('locality'),
     province: named('administrative_area_level_1'),
     district: named('sublocality', 'sublocality_level_1'),
