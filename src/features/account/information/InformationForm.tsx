@@ -21,7 +21,9 @@ import { showServerError } from '@/elements/inputs/showServerError';
 import { useSubmit } from '@/elements/inputs/useSubmit';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
+import { useOneAtATime } from '@/elements/useOneAtATime';
 import { createUpdateInformationSchema, type InformationValues } from './createUpdateInformationSchema';
+import { LoaderOverlay } from './LoaderOverlay';
 import { Shield } from './Shield';
 import { WhyWeAsk } from './WhyWeAsk';
 
@@ -58,7 +60,7 @@ export const InformationForm = ({ profile, onSaved, onPressChangePhone }: Props)
   });
   const { isSubmitting, isDirty } = form.formState;
 
-  const save = useSubmit(form, async (values) => {
+  const send = async (values: InformationValues) => {
     try {
       const { isSuccess, data } = await whileHere(async () => {
         await apiClient.put('/api/v3/users/:id', values, { params: { id: Number(profile.id) } });
@@ -72,7 +74,9 @@ export const InformationForm = ({ profile, onSaved, onPressChangePhone }: Props)
     } catch (error) {
       showServerError(form, error, 'updateUserInfo');
     }
-  });
+  };
+  const { run, isBusy: isSaving } = useOneAtATime();
+  const save = useSubmit(form, (values) => run(() => send(values)));
 
   const field = (
     name: 'user.first_name' | 'user.last_name' | 'user.my_account_attributes.national_id',
@@ -129,6 +133,7 @@ export const InformationForm = ({ profile, onSaved, onPressChangePhone }: Props)
       <View style={[sheetStyles.footer, { paddingBottom: bottom + 12 }]}>
         <SubmitButton text={i18n.t('buttons.update_personal_information')} disabled={!isDirty} onPress={save} />
       </View>
+      {isSaving && <LoaderOverlay text={`${i18n.t('texts.loading')}...`} />}
     </FormProvider>
   );
 };
