@@ -1,0 +1,54 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
+import { DEVICE_WIDTH } from '@/base/config';
+import { moderateScale } from '@/elements/scaling';
+import { Text } from '@/elements/Text';
+import { LightTheme } from '@/elements/theme';
+import { useMayMove } from '@/elements/useMayMove';
+import { AssistantFace } from '@/entries/drawings/AssistantFace';
+
+const SIDE = moderateScale(DEVICE_WIDTH - 200, 1);
+
+/** Lies over a page while something is on its way: the assistant nods meanwhile. */
+export const LoaderOverlay = ({ text }: { text: string }) => {
+  const mayMove = useMayMove();
+  const turn = useSharedValue(0);
+  const nod = useAnimatedStyle(() => ({
+    transform: [{ translateY: -6 * turn.get() }, { rotate: `${8 * turn.get()}deg` }],
+  }));
+  useEffect(() => {
+    if (mayMove) turn.set(withRepeat(withTiming(1, { duration: 450 }), -1, true));
+  }, [mayMove, turn]);
+  return (
+    <View style={styles.layer}>
+      <View style={styles.box}>
+        <Animated.View style={nod}>
+          <AssistantFace size={SIDE - 100} />
+        </Animated.View>
+        <Text text={text} size="xl" />
+      </View>
+    </View>
+  );
+};
+
+const { fillLight, glassDark } = LightTheme.colors;
+
+const styles = StyleSheet.create({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: glassDark,
+  },
+  box: {
+    width: SIDE,
+    height: SIDE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 14,
+    borderRadius: 20,
+    backgroundColor: fillLight,
+  },
+});
