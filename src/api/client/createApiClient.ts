@@ -15,6 +15,8 @@ type Settings<Declared> = {
   queries?: Record<string, QueryValue>;
   /** Milliseconds until a request that has no answer counts as failed: a minute, where nothing is said. */
   timeLimit?: number;
+  /** Where something else than `dropNulls` is needed: a list in which each text has its place. */
+  clean?: typeof dropNulls;
   /** Only for services that know the shop's members. Others get no token, and no refusal of theirs signs anybody out. */
   session?: {
     getToken: () => Promise<string | undefined>;
@@ -62,9 +64,9 @@ const sizeOf = (body: string | FormData | undefined): number => {
 };
 
 /** Nothing for a text that can't be read, as an empty or a cut one. */
-const parse = (text: string): unknown => {
+const parse = (text: string, clean: typeof dropNulls): unknown => {
   try {
-    return JSON.parse(text, dropNulls);
+    return JSON.parse(text, clean);
   } catch (error) {
     return reportError(error, { unless: 'SyntaxError' });
   }
@@ -79,7 +81,7 @@ export const createApiClient = <const Paths extends ServicePaths, Declared exten
   paths: Paths,
   settings: Settings<Declared> = {},
 ): ApiClient<Paths, Declared> => {
-  const { session, timeLimit = 60_000, loadDeclarations, readsAnswersAsDeclared } = settings;
+  const { session, timeLimit = 60_000, clean = dropNulls, loadDeclarations, readsAnswersAsDeclared } = settings;
 
   const endpoints = new Map(
     Object.entries(paths).map(([alias, [method, path, repetition, format]]) => {
@@ -126,7 +128,7 @@ export const createApiClient = <const Paths extends ServicePaths, Declared exten
       const response = await fetch(url, { method: method.toUpperCase(), headers, body, signal: ending });
       const text = await response.text();
       const isText = response.ok && format === 'text-answer';
-      return { isOk: response.ok, status: response.status, answer: isText ? text : parse(text) };
+      return { isOk: response.ok, status: response.status, answer: isText ? text : parse(text, clean) };
     };
 
     const limit = timeLimit + sizeOf(body) / SLOWEST;

@@ -1,4 +1,4 @@
-import { toTarotReading } from './readings';
+import { askForTarotReading, toTarotReading } from './readings';
 
 const cards = ['Past', 'Present', ''].map((position) => ({ name: 'The Sun', position, imageUrl: '' }));
 
@@ -23,11 +23,12 @@ test('what the service leaves out of a reading is an empty text, and each meanin
   expect(reading.interpretations.map(({ title }) => title)).toEqual(['Past', 'Present', 'Card 3', 'Card 4']);
 });
 
-test('where a card’s text is missing, the others are given to no card', () => {
-  const interpretation = { cardMeanings: ['a', 'c'] };
-  const reading = toTarotReading({ success: true, spreadType: 'three-card', cards, interpretation });
-  expect(reading.interpretations).toEqual([
-    { title: '', content: 'a' },
-    { title: '', content: 'c' },
+test('a card without a text leaves the others theirs', async () => {
+  const answer = { success: true, spreadType: 'three-card', cards, interpretation: { cardMeanings: [null, 'b'] } };
+  globalThis.fetch = async () => Response.json(answer);
+  const { interpretations } = await askForTarotReading('mali', 'three-card');
+  expect(interpretations).toEqual([
+    { title: 'Past', content: '' },
+    { title: 'Present', content: 'b' },
   ]);
 });

@@ -16,7 +16,7 @@ export type TarotReading = Pick<TarotReadingResponse, 'readingId' | 'spreadType'
   astrologicalConnections: string;
   guidance: string;
   affirmation: string;
-  /** One a card, titled by the card's place; without a title nobody knows which card it is about. */
+  /** One a card, titled by the card's place. */
   interpretations: { title: string; content: string }[];
 };
 
@@ -25,8 +25,6 @@ export type PersonalReading = Pick<PersonalReadingResponse, 'reportId' | 'report
 export const toTarotReading = (answer: TarotReadingResponse): TarotReading => {
   const { readingId, spreadType, cards, interpretation, timestamp } = answer;
   const meanings = interpretation?.cardMeanings ?? [];
-  // One that is missing may have stood anywhere.
-  const isOneEach = meanings.length >= cards.length;
   return {
     id: readingId ?? '',
     readingId,
@@ -39,7 +37,7 @@ export const toTarotReading = (answer: TarotReadingResponse): TarotReading => {
     guidance: interpretation?.guidance || '',
     affirmation: interpretation?.affirmation || '',
     interpretations: meanings.map((content, index) => ({
-      title: isOneEach ? cards[index]?.position || `Card ${index + 1}` : '',
+      title: cards[index]?.position || `Card ${index + 1}`,
       content,
     })),
   };

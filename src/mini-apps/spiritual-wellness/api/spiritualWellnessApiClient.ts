@@ -1,4 +1,5 @@
 import { createApiClient } from '@/api/client/createApiClient';
+import { dropNulls } from '@/api/client/dropNulls';
 import { normalizeAppVersion } from '@/api/client/normalizeAppVersion';
 import type { EndpointAnswer, EndpointBody, EndpointQueries } from '@/api/client/types';
 import { getSessionSecret } from '@/api/session/sessionSecret';
@@ -10,9 +11,14 @@ import { spiritualWellnessPaths } from './paths';
 /** A reading is half a minute in the writing, under a window that nobody can close: a dead line must end it. */
 const TIME_LIMIT = 120_000;
 
+/** Each card has its text. */
+const keepPlaces = (name: string, value: unknown) =>
+  name === 'cardMeanings' && Array.isArray(value) ? value.map((text) => text ?? '') : dropNulls(name, value);
+
 export const spiritualWellnessApiClient = createApiClient(GOOGLE_CLOUD_FUNCTIONS_BASE_URL, spiritualWellnessPaths, {
   headers: { 'content-type': 'application/json', 'app-version': normalizeAppVersion(device.readableVersion) },
   timeLimit: TIME_LIMIT,
+  clean: keepPlaces,
   session: {
     getToken: async () => {
       const secret = await getSessionSecret();

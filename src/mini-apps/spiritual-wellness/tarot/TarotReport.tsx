@@ -60,12 +60,15 @@ export const TarotReport = ({ userId, reading }: Props) => {
       key: 'interpretations',
       label: i18n.t('spiritual_wellness.tarot.report.interpretations'),
       picture: 'magnifier.png',
-      content: interpretations.map(({ title, content }, index) => (
-        <View key={index} style={styles.interpretation}>
-          {title !== '' && <Text text={`${index + 1}. ${cards[index]?.position ?? ''}`} weight="semibold" />}
-          <Text text={content} />
-        </View>
-      )),
+      content: interpretations.map(
+        ({ content }, index) =>
+          content && (
+            <View key={index} style={styles.interpretation}>
+              <Text text={`${index + 1}. ${cards[index]?.position ?? ''}`} weight="semibold" />
+              <Text text={content} />
+            </View>
+          ),
+      ),
     },
     {
       key: 'astrology',
@@ -98,7 +101,7 @@ export const TarotReport = ({ userId, reading }: Props) => {
       {openCard !== undefined && (
         <TarotCardDetailModal
           cards={cards}
-          cardMeanings={interpretations.map(({ title, content }) => title && content)}
+          cardMeanings={interpretations.map(({ content }) => content)}
           initialCardIndex={openCard}
           spreadType={spreadType}
           onClose={() => setOpenCard(undefined)}
