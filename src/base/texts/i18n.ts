@@ -1,4 +1,5 @@
 import { LOCALE } from '@/base/config';
+import { nameClosingButton } from '@/platform/alerts/closingButton';
 import { setSpokenLanguage } from '@/platform/spokenLanguage/spokenLanguage';
 import { createLookup, type Lookup } from './lookup';
 
@@ -19,4 +20,5 @@ export const i18n: Lookup = {
 export const showLanguage = (lookup: Lookup) => {
   current = lookup;
   setSpokenLanguage(lookup.locale);
+  nameClosingButton(lookup.t('buttons.ok'));
 };

@@ -2,6 +2,7 @@ import { Alert } from 'react-native';
 import { getAppState, onAppStateChange } from '../appState/appState';
 import { pausePresses } from '../gestures/pressPause';
 import type { AlertButton, AlertContent } from './AlertContent';
+import { closingButton } from './closingButton';
 import { createQueue } from './createQueue';
 
 export type { AlertButton } from './AlertContent';
@@ -46,6 +47,6 @@ const show = createQueue(present);
 export const showAlert = (
   title: string,
   message?: string,
-  buttons: AlertButton[] = [{ text: 'OK' }],
+  buttons: AlertButton[] = [closingButton()],
   { cancelable = false }: { cancelable?: boolean } = {},
 ) => show({ title, message, buttons, cancelable });

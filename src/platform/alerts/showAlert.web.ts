@@ -1,6 +1,7 @@
 import { element } from '../browser/element';
 import { openSystemDialog } from '../browser/openSystemDialog';
 import type { AlertButton, AlertContent } from './AlertContent';
+import { closingButton } from './closingButton';
 import { createQueue } from './createQueue';
 
 export type { AlertButton } from './AlertContent';
@@ -30,6 +31,6 @@ const show = createQueue<AlertContent>(({ title, message, buttons, cancelable },
 export const showAlert = (
   title: string,
   message?: string,
-  buttons: AlertButton[] = [{ text: 'OK' }],
+  buttons: AlertButton[] = [closingButton()],
   { cancelable = false }: { cancelable?: boolean } = {},
 ) => show({ title, message, buttons, cancelable });

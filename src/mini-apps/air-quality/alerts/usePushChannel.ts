@@ -26,7 +26,7 @@ export const usePushChannel = (userId: string, setOn: (isOn: boolean) => void) =
 
   const refuse = (title: string, text: string) => {
     setOn(false);
-    visit.goOn(() => showAlert(title, text, [{ text: i18n.t('buttons.ok') }]));
+    visit.goOn(() => showAlert(title, text));
   };
 
   const turnOn = async () => {

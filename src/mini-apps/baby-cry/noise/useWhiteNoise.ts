@@ -30,7 +30,6 @@ export const useWhiteNoise = (isOpen: boolean) => {
         showAlert(
           i18n.t('baby_cry_analyzer.white_noise.audio_error'),
           i18n.t('baby_cry_analyzer.white_noise.audio_error_message'),
-          [{ text: i18n.t('buttons.ok') }],
         ),
       );
     }

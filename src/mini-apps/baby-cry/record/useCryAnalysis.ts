@@ -24,8 +24,7 @@ export const useCryAnalysis = (userId: string) => {
   const [isAnalyzing, setAnalyzing] = useState(false);
   const [result, setResult] = useState<AnalysisResult>();
 
-  const tell = (title: string, message: string) =>
-    visit.goOn(() => showAlert(title, message, [{ text: i18n.t('buttons.ok') }]));
+  const tell = (title: string, message: string) => visit.goOn(() => showAlert(title, message));
 
   const tellFailure = (error: unknown) => {
     reportError(error);
