@@ -17,6 +17,8 @@ const read = async <Answer>(sandbox: Sandbox, path: string): Promise<Answer> =>
   (await fetch(`${sandbox.url}/api/v3/${path}`)).json();
 
 const scroll = async (page: Page, by: number) => {
+  // A fast page stands below it already.
+  await page.locator('#launch').waitFor({ state: 'detached' });
   await page.mouse.move(195, 500);
   await page.mouse.wheel(0, by);
 };

@@ -4,11 +4,24 @@ import type { ComponentType, ReactElement } from 'react';
 import { closePage } from '@/base/routes/moves';
 import { Place } from './visit/Place';
 
-const Page = ({ children }: { children: ReactElement }) => {
-  const { key } = useRoute();
+/** The parameters that name what a page is about; the others say how it is shown, or what was chosen on it. */
+const ABOUT = ['id', 'category_tag', 'channel_url', 'coupon_id', 'location_id', 'order_item_step_id'];
+
+const aboutOf = (params: object = {}) => ABOUT.map((name) => Reflect.get(params, name)).join(' ');
+
+type PageProps = { isOne?: boolean; children: ReactElement };
+
+const Page = ({ isOne = false, children }: PageProps) => {
+  const { key, params } = useRoute();
   const { isFocused } = useNavigation();
   return (
-    <Place isAway={!useIsFocused()} isFocused={isFocused} leave={() => closePage(key)}>
+    <Place
+      // A link or a notice may ask the page in front for another record: nothing of the first one stays.
+      key={isOne ? key : aboutOf(params)}
+      isAway={!useIsFocused()}
+      isFocused={isFocused}
+      leave={() => closePage(key)}
+    >
       {children}
     </Place>
   );
@@ -17,18 +30,21 @@ const Page = ({ children }: { children: ReactElement }) => {
 /** What every navigator says of its pages: they draw their own headers, and each is a visit. */
 export const eachPage = {
   screenOptions: { headerShown: false },
-  screenLayout: (props: { children: ReactElement }) => <Page {...props} />,
+  screenLayout: (props: PageProps) => <Page {...props} />,
 };
 
 type Screens<Params extends ParamListBase> = {
   [Name in keyof Params]: ComponentType<NativeStackScreenProps<Params, Name>>;
 };
 
-/** A feature's pages, by the names of their routes. The first one is where it begins. */
-export const stackOf = <Params extends ParamListBase>(screens: Screens<Params>) => {
+/**
+ * A feature's pages, by the names of their routes. The first one is where it begins. With `isOne` a page that is asked for
+ * another record goes on, and shows what it has until that is there.
+ */
+export const stackOf = <Params extends ParamListBase>(screens: Screens<Params>, { isOne = false } = {}) => {
   const Stack = createNativeStackNavigator();
   return () => (
-    <Stack.Navigator {...eachPage}>
+    <Stack.Navigator {...eachPage} screenLayout={({ children }) => <Page isOne={isOne}>{children}</Page>}>
       {Object.entries(screens).map(([name, component]) => (
         <Stack.Screen key={name} name={name} component={component as ComponentType<object>} />
       ))}

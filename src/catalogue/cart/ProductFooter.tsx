@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { setLineDetails } from '@/api/cart/addToCart';
@@ -12,7 +12,6 @@ import { i18n } from '@/base/texts/i18n';
 import { haptics } from '@/elements/haptics';
 import { LightTheme } from '@/elements/theme';
 import { type Toasts, useToast } from '@/elements/useToast';
-import type { Visit } from '@/elements/visit/createVisit';
 import { useVisit } from '@/elements/visit/Place';
 import { addPackage, openCart } from './addPackage';
 import { CallToAction } from './CallToAction';
@@ -33,8 +32,6 @@ type ProductFooterProps = Calls & {
   /** A press on the way into the cart, with the payment that it leads to. */
   handlePressAddToCartCta: (payment: PaymentMode) => void;
   footerVariant?: 'dark';
-  /** For a bar in a gallery: the page below, where whatever comes of a press is told and opened. */
-  page?: Visit;
 };
 
 const createFlow = (
@@ -72,23 +69,32 @@ const createFlow = (
 
 /** The bar under a package's page: the way into the cart, to a chat and to the brand. Another package, another bar. */
 export const ProductFooter = (props: ProductFooterProps) => {
-  const { packageId, brandId, hasOptions, isVuDuzaPackage, footerVariant, onPressTalkToAdmin, page } = props;
+  const { packageId, brandId, hasOptions, isVuDuzaPackage, footerVariant, onPressTalkToAdmin } = props;
   const { bottom } = useSafeAreaInsets();
   const toast = useToast();
   const here = useVisit();
-  const closeGallery = page && here.close;
-  const latest = useRef(props);
-  useEffect(() => {
-    latest.current = props;
-  });
+  // A bar in a gallery: whatever comes of a press is told and opened on the page below.
+  const closeGallery = here === here.page ? undefined : () => here.close();
 
   const onPage = (act: () => void) => {
     closeGallery?.();
-    (page ?? here).goOn(act);
+    here.page.goOn(act);
   };
-  const [flow] = useState(() => createFlow(props, onPage, toast, () => latest.current));
+  const { flow, latest } = here.keep(`cart ${packageId}`, () => {
+    const latest = { current: props };
+    return { latest, flow: createFlow(props, onPage, toast, () => latest.current) };
+  });
+  useEffect(() => {
+    latest.current = props;
+  });
   const state = useSyncExternalStore(flow.subscribe, flow.get);
-  useEffect(() => flow.close, [flow]);
+  // While another page covers a gallery its bar is taken away, and comes back as it was.
+  useEffect(
+    () => () => {
+      if (here.signal.aborted || here.isInFront()) flow.close();
+    },
+    [flow, here],
+  );
   // The branches are at hand when the sheet opens.
   usePackageBranches(packageId, !hasOptions);
 

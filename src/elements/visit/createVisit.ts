@@ -20,6 +20,8 @@ export type Visit = {
   close: (then?: () => void) => void;
   /** Until the call that it returns, they can't close the window nor what it lies over: what they wrote is being saved. */
   hold: () => () => void;
+  /** The visit to the page that a window lies over: for what they have to hear also when they have closed the window. */
+  page: Visit;
   /** Under this name, what lasts as long as the visit: see `useKept`. */
   keep: <Thing>(name: unknown, begin: () => Thing) => Thing;
 };
@@ -45,9 +47,6 @@ const attempt = (act: () => void) => {
 
 /** While work closes its window: the ones that are asked to close by that aren't closed by the person. */
 let isClosing = false;
-
-/** The visits to windows. What lies in one of them is taken away with it while another page covers its own. */
-const windows = new WeakSet<Visit>();
 
 type Place = ReturnType<typeof createVisit>;
 
@@ -89,7 +88,7 @@ export const createVisit = (around?: Visit, window?: object) => {
       else if (visit.isInFront() && waiting.length === 0) attempt(act);
       else waiting.push(act);
     },
-    isInFront: () => !signal.aborted && now.isInFront && (now.isFocused?.() ?? true),
+    isInFront: () => !signal.aborted && now.isInFront && (now.isFocused?.() ?? around?.isInFront() ?? true),
     close: (then) => {
       if (signal.aborted) return;
       // The work itself is at its end: it no longer holds what has to close with this.
@@ -111,6 +110,9 @@ export const createVisit = (around?: Visit, window?: object) => {
       holds.set(held, around?.hold());
       return () => letGo(held);
     },
+    get page() {
+      return (window && around?.page) || visit;
+    },
     keep: <Thing>(name: unknown, begin: () => Thing) => {
       if (!kept.has(name)) kept.set(name, begin());
       return kept.get(name) as Thing;
@@ -128,8 +130,6 @@ export const createVisit = (around?: Visit, window?: object) => {
     });
   };
 
-  if (window) windows.add(visit);
-
   const place = {
     visit,
     /** They wish to close it: `false` while something holds it. */
@@ -146,9 +146,10 @@ export const createVisit = (around?: Visit, window?: object) => {
       passOn();
       ending.abort();
     },
-    /** It is drawn no longer. */
+    /** It is drawn no longer: a window that lies in another is taken away with it while another page covers both. */
     vanish: () => {
-      if (!window || !around || !windows.has(around) || around.signal.aborted || around.isInFront()) return place.end();
+      const isIn = window && around && around.page !== around;
+      if (!isIn || around.signal.aborted || around.isInFront()) return place.end();
       now = { ...now, isInFront: false };
       around.signal.addEventListener('abort', place.end);
       laidAside(around, window).push(place);

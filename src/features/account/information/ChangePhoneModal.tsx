@@ -21,7 +21,6 @@ import { useKeptForm } from '@/elements/inputs/useKeptForm';
 import { useSubmit } from '@/elements/inputs/useSubmit';
 import { Modal } from '@/elements/Modal';
 import { Text } from '@/elements/Text';
-import type { Visit } from '@/elements/visit/createVisit';
 import { useVisit } from '@/elements/visit/Place';
 import { useKept } from '@/elements/visit/useKept';
 import { showAlert } from '@/platform/alerts/showAlert';
@@ -46,7 +45,7 @@ const findNewNumber = async (id: number, mobile: string) => {
 
 type Props = { profile: UserResponse['data']; onChanged: () => Promise<unknown>; onClose: () => void };
 
-const ChangePhoneForm = ({ profile, onChanged, page }: Omit<Props, 'onClose'> & { page: Visit }) => {
+const ChangePhoneForm = ({ profile, onChanged }: Omit<Props, 'onClose'>) => {
   const { i18n } = useI18n();
   const countries = useRef<DropdownSelectRef>(null);
   const id = Number(profile.id);
@@ -84,7 +83,7 @@ const ChangePhoneForm = ({ profile, onChanged, page }: Omit<Props, 'onClose'> & 
       showServerError(form, error, 'updateUserInfo');
       if (error instanceof DoneElsewhere) {
         // They need to know, also when they have closed the window.
-        page.goOn(() => showAlert(i18n.t('texts.change_phone_number'), i18n.t('texts.sign_in_with_new_number')));
+        visit.page.goOn(() => showAlert(i18n.t('texts.change_phone_number'), i18n.t('texts.sign_in_with_new_number')));
       }
     }
   });
@@ -117,7 +116,6 @@ const ChangePhoneForm = ({ profile, onChanged, page }: Omit<Props, 'onClose'> & 
 export const ChangePhoneModal = ({ visible, onClose, ...form }: Props & { visible: boolean }) => {
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();
-  const page = useVisit();
   const { mobile, country_code } = form.profile.attributes;
   return (
     <Modal fillsBottom visible={visible} title={i18n.t('texts.change_phone_number')} onRequestClose={onClose}>
@@ -134,7 +132,7 @@ export const ChangePhoneModal = ({ visible, onClose, ...form }: Props & { visibl
           textAlign="center"
           style={styles.number}
         />
-        <ChangePhoneForm {...form} page={page} />
+        <ChangePhoneForm {...form} />
       </ScrollView>
     </Modal>
   );

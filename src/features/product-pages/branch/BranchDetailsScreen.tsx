@@ -15,7 +15,8 @@ import { BranchPage } from './BranchPage';
 
 type Props = NativeStackScreenProps<BranchStackParams, 'details'>;
 
-const Branch = ({ id, route, navigation }: Props & { id: number }) => {
+export const BranchDetailsScreen = ({ route, navigation }: Props) => {
+  const id = Number(route.params.id);
   const filters = useFiltersQueries({
     queryParam: route.params.query,
     onChangeQueries: (query) => navigation.setParams({ query }),
@@ -42,10 +43,4 @@ const Branch = ({ id, route, navigation }: Props & { id: number }) => {
       <RequestPermissionLocationModal />
     </>
   );
-};
-
-/** An open page may be asked for another branch: nothing of the first one stays. */
-export const BranchDetailsScreen = (props: Props) => {
-  const id = Number(props.route.params.id);
-  return <Branch key={id} id={id} {...props} />;
 };

@@ -21,7 +21,8 @@ const filtersOf = (id: number): FiltersSource => ({
     apiClient.get('/api/v3/brands/:id/packages_filters', { params: { id }, queries, signal }),
 });
 
-const Brand = ({ id, route, navigation }: Props & { id: number }) => {
+export const BrandDetailsScreen = ({ route, navigation }: Props) => {
+  const id = Number(route.params.id);
   const filters = useFiltersQueries({
     queryParam: route.params.query,
     onChangeQueries: (query) => navigation.setParams({ query }),
@@ -49,10 +50,4 @@ const Brand = ({ id, route, navigation }: Props & { id: number }) => {
       <RequestPermissionLocationModal />
     </>
   );
-};
-
-/** An open page may be asked for another brand: nothing of the first one stays. */
-export const BrandDetailsScreen = (props: Props) => {
-  const id = Number(props.route.params.id);
-  return <Brand key={id} id={id} {...props} />;
 };

@@ -16,7 +16,7 @@ import { haptics } from '@/elements/haptics';
 import { Sections } from '@/elements/Sections';
 import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useIsInFront, useVisit } from '@/elements/visit/Place';
+import { useIsInFront } from '@/elements/visit/Place';
 import { ChatAiButton } from '@/entries/ChatAiButton';
 import { captureCheckoutClick } from '@/events/productEvents';
 import { SystemBars } from '@/platform/systemBars/SystemBars';
@@ -50,7 +50,6 @@ export const ProductPage = ({ response, onAsk }: Props) => {
   const { ai_chat_enabled } = useAppContext();
   const { top, bottom } = useSafeAreaInsets();
   const isInFront = useIsInFront();
-  const visit = useVisit();
   const { data: product } = response;
   const { attributes } = product;
   const { media, freebie, package_previews, location, details, similar_packages } = attributes;
@@ -109,7 +108,7 @@ export const ProductPage = ({ response, onAsk }: Props) => {
             key={packageId}
             images={transformMediaData(media, ['package', 'brand', 'review'])}
             isVuDuzaPackage={isSurgery}
-            footer={<ProductFooter {...footer} footerVariant="dark" page={visit} />}
+            footer={<ProductFooter {...footer} footerVariant="dark" />}
           />
           <View key={`cards ${packageId}`} style={styles.cards}>
             <Sections first={2} areDispensable>

@@ -7,7 +7,6 @@ import type { StickyBarListRef } from '@/catalogue/StickyBarList';
 import { keepPressedPlace, pausePresses } from '@/platform/gestures/pressPause';
 import type { SnapStripRef } from '@/platform/strip/types';
 import { CategoryMapView } from '../map/CategoryMapView';
-import type { Category } from './api/listingKeys';
 import { CategoryListView } from './CategoryListView';
 import { SCROLL_TIME } from './scrollTime';
 import { SURGERY_PAGE, SurgeryListView } from './surgery/SurgeryListView';
@@ -18,8 +17,9 @@ type Props = NativeStackScreenProps<CategoryStackParams, 'details'>;
 const SHORT_WAY = 50;
 
 /** One category. Its filters stand in the route, for the list and the map alike. */
-const CategoryPage = ({ category, route, navigation }: Props & { category: Category }) => {
-  const { view = 'list', query } = route.params;
+export const CategoryDetailsScreen = ({ route, navigation }: Props) => {
+  const { id, category_tag, view = 'list', query } = route.params;
+  const category = { id: toOptionalNumber(id) ?? 0, isTag: Boolean(category_tag) };
   const list = useRef<StickyBarListRef>(null);
   const cards = useRef<SnapStripRef>(null);
   const isLongWay = useRef(false);
@@ -50,11 +50,4 @@ const CategoryPage = ({ category, route, navigation }: Props & { category: Categ
   if (view !== 'list') return null;
   const ListView = category.id === SURGERY_PAGE ? SurgeryListView : CategoryListView;
   return <ListView category={category} filters={filters} listRef={list} onScrollFirst={scrollsFirst} />;
-};
-
-/** An open page may be asked for another category: nothing of the first one stays. */
-export const CategoryDetailsScreen = (props: Props) => {
-  const { id, category_tag } = props.route.params;
-  const category = { id: toOptionalNumber(id) ?? 0, isTag: Boolean(category_tag) };
-  return <CategoryPage key={`${category.isTag} ${category.id}`} category={category} {...props} />;
 };

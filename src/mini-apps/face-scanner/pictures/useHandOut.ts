@@ -10,8 +10,8 @@ import { savePicture, sharePicture } from './pictureFiles';
 /** Resolves with the picture as Base64, as it is to leave the app. */
 type GetPicture = () => Promise<string>;
 
-/** Brings a picture into the phone's gallery or to somebody else. When a viewer has closed, its `page` tells of the gallery. */
-export const useHandOut = (page?: Visit) => {
+/** Brings a picture into the phone's gallery or to somebody else. Of the gallery they hear also when they have closed the viewer. */
+export const useHandOut = () => {
   const { i18n } = useI18n();
   const visit = useVisit();
 
@@ -22,10 +22,10 @@ export const useHandOut = (page?: Visit) => {
       if (!(await hasAndroidMediaPermission())) return;
       try {
         await savePicture({ name, imageBase64: await getPicture() });
-        tell(page ?? visit, 'face_skin_scanner.success_saved', savedMessage);
+        tell(visit.page, 'face_skin_scanner.success_saved', savedMessage);
       } catch (error) {
         reportError(error);
-        tell(page ?? visit, 'face_skin_scanner.error', i18n.t('face_skin_scanner.error_save_failed'));
+        tell(visit.page, 'face_skin_scanner.error', i18n.t('face_skin_scanner.error_save_failed'));
       }
     },
 

@@ -11,9 +11,7 @@ import { Loader } from '@/elements/Loader';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import type { Visit } from '@/elements/visit/createVisit';
 import { eachOpening } from '@/elements/visit/eachOpening';
-import { useVisit } from '@/elements/visit/Place';
 import { Window } from '@/elements/Window';
 import type { PictureKind } from '../features/scannerFeatures';
 import { useViewedPicture } from './useViewedPicture';
@@ -27,11 +25,11 @@ type Props = {
   onClose: () => void;
 };
 
-const Viewer = ({ visible, imageUrl, featureType, onClose, page }: Props & { page: Visit }) => {
+const Viewer = ({ visible, imageUrl, featureType, onClose }: Props) => {
   const { i18n } = useI18n();
   const { top, bottom } = useSafeAreaInsets();
   const [state, setState] = useState<'loading' | 'shown' | 'missing'>('loading');
-  const { isBusy, save, share } = useViewedPicture(imageUrl, featureType, page);
+  const { isBusy, save, share } = useViewedPicture(imageUrl, featureType);
 
   const round = (icon: IconName, label: string, size: number, onPress: () => void) => (
     <Pressable
@@ -101,10 +99,8 @@ const Viewer = ({ visible, imageUrl, featureType, onClose, page }: Props & { pag
   );
 };
 
-const Opening = eachOpening(Viewer);
-
 /** One picture over the whole screen, to be looked at closely, saved and shared. The page tells how saving went. */
-export const FaceSkinLightbox = (props: Props) => <Opening {...props} page={useVisit()} />;
+export const FaceSkinLightbox = eachOpening(Viewer);
 
 const { faceSkinScannerLightboxBackdrop, faceSkinScannerLightboxOverlay, iconLight } = LightTheme.colors;
 

@@ -2,17 +2,16 @@ import { useState } from 'react';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import type { Visit } from '@/elements/visit/createVisit';
 import { type PictureKind, scannerFeatures } from '../features/scannerFeatures';
 import { useHandOut } from '../pictures/useHandOut';
 import { finishedPicture } from './finishedPicture';
 
 /** What can be done with the picture on the screen. */
-export const useViewedPicture = (imageUrl: string, kind: PictureKind | undefined, page: Visit) => {
+export const useViewedPicture = (imageUrl: string, kind: PictureKind | undefined) => {
   const { i18n } = useI18n();
   const { run } = useOneAtATime();
   const [isBusy, setBusy] = useState(false);
-  const handOut = useHandOut(page);
+  const handOut = useHandOut();
 
   const begin = (action: string) => {
     if (kind) captureAnalyticsEvent(`face_skin_scanner_${scannerFeatures[kind].featureName}_history_${action}`);

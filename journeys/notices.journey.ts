@@ -1,0 +1,89 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { entry, withEntries } from './support/diary';
+import { eventually } from './support/eventually';
+import { tap } from './support/finger';
+import { journey } from './support/journey';
+import { lookElsewhere } from './support/lookElsewhere';
+import { signIn } from './support/steps';
+
+/** In the middle of something a notice leads to another page, and then they come back. */
+
+/** Pages below keep theirs. */
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+
+const openAt = (link: string, stored = {}) => ({ lang: 'en', link: `korvelle://${link}`, stored });
+
+journey('a clinic is asked for a visit once', openAt('combined_coupons_modal/offline'), async (phone) => {
+  const { page, sandbox } = phone;
+  await signIn(page);
+  await tap(button(page, 'Claim'));
+  await tap(button(page, 'Yes'));
+  await tap(page.getByText('Where would you like to go?'));
+  await tap(page.getByRole('radio').first());
+  await tap(page.getByText('When would you like to go?'));
+  await tap(button(page, 'Next month'));
+  await tap(button(page, /^12 /));
+  await lookElsewhere(phone);
+  await tap(button(page, /^14 /));
+  await tap(button(page, 'Confirm'));
+  await sandbox.answerNext('createOfflineAppointmentItemCreate', { delay: 1500 });
+  await tap(button(page, 'Reserve'));
+  await lookElsewhere(
+    phone,
+    eventually('the clinic has the request', async () => (await sandbox.visits()).length === 1),
+  );
+  await page.getByText('Your request has been submitted').waitFor();
+  assert.equal((await sandbox.visits()).length, 1);
+});
+
+journey('a health report reaches the assistant', openAt('ehr/details'), async (phone) => {
+  const { page, sandbox } = phone;
+  await sandbox.answerNext('ehr/createRoom', { delay: 3000 });
+  await tap(button(page, 'Choose health report upload method'));
+  const chooser = page.waitForEvent('filechooser');
+  await tap(button(page, /Upload file/));
+  await (await chooser).setFiles({ name: 'blood.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') });
+  await page.getByText('Reading the test results').waitFor();
+  const rooms = async () => (await sandbox.chats()).ehr ?? [];
+  await lookElsewhere(
+    phone,
+    eventually('there is a room', async () => (await rooms()).length === 1),
+  );
+  await eventually('the report is in it', async () =>
+    (await rooms()).some(({ messages }) => messages.some(({ file }) => file?.name === 'blood.pdf')),
+  );
+});
+
+const diary = withEntries(entry('one', 0, { comments: 'Slept till noon' }));
+
+journey('what is written into the diary stays', diary, async (phone) => {
+  const { page } = phone;
+  await tap(page.getByText('Slept till noon'));
+  await tap(page.getByRole('dialog').getByText('Slept till noon'));
+  const field = page.getByRole('textbox').filter({ visible: true });
+  await field.fill('Slept till noon, then a long walk with Leo');
+  await lookElsewhere(phone);
+  assert.equal(await field.inputValue(), 'Slept till noon, then a long walk with Leo');
+});
+
+const water = openAt('drink_water_reminder/home', { device_session: '{"id":"mali"}' });
+
+journey('a cup of one’s own is made once, as it was described', water, async (phone) => {
+  const { page, sandbox } = phone;
+  await tap(button(page, 'Log a drink'));
+  await tap(button(page, 'Add cup'));
+  await page.getByPlaceholder('Cup name (optional)').fill('Leo’s cup');
+  await lookElsewhere(phone);
+  await sandbox.delayAnswers(4000);
+  await tap(button(page, 'Save Cup'));
+  await lookElsewhere(phone);
+  assert.ok(await button(page, 'Save Cup').isDisabled());
+  await button(page, 'Save Cup').waitFor({ state: 'detached' });
+  const { cups = [] } = (await sandbox.tool('drinkWater')).people.mali ?? {};
+  assert.deepEqual(
+    cups.map(({ name }) => name),
+    ['Leo’s cup'],
+  );
+});
