@@ -93,3 +93,49 @@ journey('who reads older messages keeps the place when new ones come', chat, asy
   await pill.waitFor({ state: 'detached' });
   await page.getByText('Something newer').click();
 });
+
+journey(
+  'who leaves a chat before it is open and comes back hears the assistant, also what it corrects while the line is broken',
+  { lang: 'en' },
+  async ({ page, sandbox, openLink }) => {
+    await page.getByRole('tab', { name: 'Home' }).waitFor();
+    await sandbox.delayAnswers(900);
+    await openLink(chat.link);
+    await page.waitForTimeout(700);
+    await page.goBack();
+    await page.waitForTimeout(700);
+    await openLink(chat.link);
+    await greeting(page).waitFor();
+    await sandbox.delayAnswers(0);
+
+    await sandbox.letAssistantSay('ruvo', { text: 'Take 10 tablets a day' });
+    const wrong = page.getByText('Take 10 tablets a day');
+    await wrong.waitFor();
+    await sandbox.dropChatLines();
+    await sandbox.letAssistantSay('ruvo', { text: 'Take 1 tablet a day', isUpdate: true });
+    await page.getByText('Take 1 tablet a day').waitFor();
+    await wrong.waitFor({ state: 'detached' });
+  },
+);
+
+journey(
+  'a message that could not be sent waits for the next start, and is then sent once',
+  chat,
+  async ({ page, sandbox }) => {
+    await greeting(page).waitFor();
+    await sandbox.setChat({ mode: 'silent' });
+    await page.route('**/messages**', (route) =>
+      route.request().method() === 'POST' ? route.abort() : route.continue(),
+    );
+    await page.getByPlaceholder('Ask anything').fill('My tooth hurts');
+    await tap(page.getByRole('button', { name: 'Send', exact: true }));
+    const note = page.getByText('Not sent. Tap to try again.');
+    await note.waitFor();
+    await page.unroute('**/messages**');
+    await page.reload();
+    await tap(note, { times: 3, apart: 250 });
+    await note.waitFor({ state: 'detached' });
+    const sent = (await sandbox.chats()).ruvo?.[0]?.messages.map(({ text }) => text);
+    assert.deepEqual(sent, ['My tooth hurts']);
+  },
+);
