@@ -55,12 +55,14 @@ const wishOf = (...request: unknown[]) => {
 const isUnheard = (error: unknown) =>
   error instanceof ApiRequestError && error.status === undefined && !error.isOverdue;
 
-/** Bytes in a millisecond on a poor line. A picture that is still on its way is not cut off. */
+/** Bytes in a millisecond on a poor line. */
 const SLOWEST = 10;
 
-const sizeOf = (body: string | FormData | undefined): number => {
-  if (!body || typeof body === 'string') return body?.length ?? 0;
-  return [...body.values()].reduce((sum, part) => sum + (typeof part === 'string' ? part.length : part.size), 0);
+/** A file that is still on its way is not cut off. */
+const timeToSend = (body: string | FormData | undefined) => {
+  if (!body || typeof body === 'string') return 0;
+  const sizes = [...body.values()].map((part) => (typeof part === 'string' ? part.length : part.size));
+  return sizes.reduce((sum, size) => sum + size, 0) / SLOWEST;
 };
 
 /** Nothing for a text that can't be read, as an empty or a cut one. */
@@ -131,7 +133,7 @@ export const createApiClient = <const Paths extends ServicePaths, Declared exten
       return { isOk: response.ok, status: response.status, answer: isText ? text : parse(text, clean) };
     };
 
-    const limit = timeLimit + sizeOf(body) / SLOWEST;
+    const limit = timeLimit + timeToSend(body);
     const { isOk, status, answer } = await withTimeLimit(limit, exchange, signal).catch((cause) => {
       throw signal?.aborted ? cause : new ApiRequestError({ alias }, { cause });
     });
