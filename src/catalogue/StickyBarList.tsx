@@ -5,6 +5,7 @@ import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { Dispensable } from '@/elements/Dispensable';
 import { listFoot } from '@/elements/lists/listFoot';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
+import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { SheetGradient } from '@/elements/SheetGradient';
 import { softShadow } from '@/elements/softShadow';
 import { LightTheme } from '@/elements/theme';
@@ -39,6 +40,8 @@ export type StickyBarListProps<Item> = {
   onEndReached?: () => void;
   /** The next page didn't come. */
   onRetryNext?: () => void;
+  /** Not even the first one did. */
+  onRetryAll?: () => void;
   /** What was searched for. */
   textParam?: string;
   scrollListRef?: Ref<StickyBarListRef>;
@@ -71,6 +74,7 @@ export const StickyBarList = <Item,>({
   bannersData = [],
   onEndReached,
   onRetryNext,
+  onRetryAll,
   textParam,
   scrollListRef,
   variant = 'primary',
@@ -129,11 +133,9 @@ export const StickyBarList = <Item,>({
         renderSectionHeader={() => StickyElementComponent ?? null}
         stickySectionHeadersEnabled
         ListFooterComponent={
-          data.length === 0 ? (
-            <NoContentPlaceholder useChatWithAdmin notFoundText={textParam} />
-          ) : (
-            foot.ListFooterComponent
-          )
+          (onRetryAll && <NotLoaded onRetry={onRetryAll} />) ||
+          (data.length === 0 && <NoContentPlaceholder useChatWithAdmin notFoundText={textParam} />) ||
+          foot.ListFooterComponent
         }
         ListFooterComponentStyle={[styles.rest, { paddingBottom }, !isSheet && styles.ground]}
         onEndReached={onEndReached}

@@ -4,6 +4,7 @@ import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { Dispensable } from '@/elements/Dispensable';
 import { listFoot } from '@/elements/lists/listFoot';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
+import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
 
@@ -18,6 +19,8 @@ type Props<Item> = {
   onEndReached?: () => void;
   /** The next page didn't come. */
   onRetryNext?: () => void;
+  /** Not even the first one did. */
+  onRetryAll?: () => void;
   onRefresh?: () => void;
   scrollListRef?: Ref<FlatList<Item>>;
   /** Room below the last card. */
@@ -34,6 +37,7 @@ export const VerticalList = <Item,>({
   HeaderComponent,
   onEndReached,
   onRetryNext,
+  onRetryAll,
   onRefresh,
   scrollListRef,
   useListOffset = true,
@@ -50,7 +54,9 @@ export const VerticalList = <Item,>({
         data={data}
         keyExtractor={keyOf}
         renderItem={({ item }) => <Dispensable about={item}>{renderItem(item)}</Dispensable>}
-        ListEmptyComponent={<NoContentPlaceholder onPress={onRefresh} />}
+        ListEmptyComponent={
+          onRetryAll ? <NotLoaded onRetry={onRetryAll} /> : <NoContentPlaceholder onPress={onRefresh} />
+        }
         onEndReached={onEndReached}
         {...listFoot({ isRefetching, onRetryNext })}
         keyboardDismissMode="on-drag"

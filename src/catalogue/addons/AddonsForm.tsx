@@ -100,7 +100,10 @@ export const AddonsForm = ({ packageId, initial, isFresh, isBusy, footerInset, o
         <Button
           text={price ? `${price} · ${confirm}` : confirm}
           size="lg"
+          textSize="sm"
           textWeight="semibold"
+          textNumberOfLines={2}
+          textStyle={styles.confirm}
           disabled={isBusy}
           loading={isBusy}
           onPress={submit}
@@ -113,5 +116,6 @@ export const AddonsForm = ({ packageId, initial, isFresh, isBusy, footerInset, o
 
 const styles = StyleSheet.create({
   cards: { gap: 12, paddingTop: 16 },
+  confirm: { textAlign: 'center' },
   cover: { backgroundColor: LightTheme.colors.glassLight },
 });

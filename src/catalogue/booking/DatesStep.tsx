@@ -28,6 +28,7 @@ export const DatesStep = ({ isWaiting, ...sheet }: Props) => {
           label={i18n.t('inputs.date')}
           placeholder={i18n.t('inputs.when_would_you_like_to_go')}
           value={showWishes(wishes, i18n)}
+          textSize="base"
           invalid={error !== undefined}
           disabled={isSubmitting}
           onPress={isSubmitting ? undefined : () => setOpen(true)}

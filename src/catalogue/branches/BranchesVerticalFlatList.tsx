@@ -6,6 +6,7 @@ import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { Dispensable } from '@/elements/Dispensable';
 import { listFoot } from '@/elements/lists/listFoot';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
+import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { SheetGradient } from '@/elements/SheetGradient';
 import { softShadow } from '@/elements/softShadow';
 import { LightTheme } from '@/elements/theme';
@@ -28,7 +29,8 @@ type Props = {
   onEndReached?: () => void;
   /** The next page didn't come. */
   onRetryNext?: () => void;
-  onRefresh?: () => void;
+  /** Not even the first one did. */
+  onRetryAll?: () => void;
   /** What was searched for. */
   textParam?: string;
   /** The rows are there to choose from; else they open a page. */
@@ -59,7 +61,7 @@ export const BranchesVerticalFlatList = ({
   scrollListRef,
   onEndReached,
   onRetryNext,
-  onRefresh,
+  onRetryAll,
   textParam,
   onSelectBranch,
   selectedBranchId,
@@ -76,7 +78,8 @@ export const BranchesVerticalFlatList = ({
     <View style={[styles.container, isCard && styles.card]}>
       {isCard && <SheetGradient style={styles.top} />}
       {HeaderComponent}
-      {data.length > 0 ? (
+      {onRetryAll && <NotLoaded onRetry={onRetryAll} />}
+      {data.length > 0 && (
         <FlatList
           ref={scrollListRef}
           data={data}
@@ -109,8 +112,9 @@ export const BranchesVerticalFlatList = ({
           style={styles.list}
           contentContainerStyle={offset}
         />
-      ) : (
-        <NoContentPlaceholder useChatWithAdmin notFoundText={textParam} onPress={onRefresh} style={offset} />
+      )}
+      {data.length === 0 && !onRetryAll && (
+        <NoContentPlaceholder useChatWithAdmin notFoundText={textParam} style={offset} />
       )}
       {isRefetching && !onRetryNext && <AbsoluteLoader style={styles.loader} />}
       {isDisabled && <View style={[StyleSheet.absoluteFill, styles.cover]} />}

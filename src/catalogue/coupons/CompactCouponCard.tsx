@@ -17,12 +17,15 @@ const valueSize = (value: string, width: number) => {
   return value.length > 10 ? 'xs' : 'base';
 };
 
-/** Round corners, and a notch in the middle of either side; drawn clockwise, inside its line. */
+/**
+ * Round corners, and a notch in the middle of either side; drawn clockwise, inside its line. It ends a point higher than its
+ * room, whose last row of pixels a phone may cut off.
+ */
 const outlineOf = (width: number) => {
   const corner = `a${RADIUS} ${RADIUS} 0 0 1`;
   const notch = `a${NOTCH} ${NOTCH} 0 0 0 0`;
   const across = width - 1 - 2 * RADIUS;
-  const down = (HEIGHT - 1) / 2 - RADIUS - NOTCH;
+  const down = (HEIGHT - 2) / 2 - RADIUS - NOTCH;
   return [
     `M${RADIUS + 0.5} .5h${across}${corner} ${RADIUS} ${RADIUS}`,
     `v${down}${notch} ${2 * NOTCH}v${down}${corner} ${-RADIUS} ${RADIUS}`,

@@ -49,7 +49,7 @@ export const CouponBlock = ({ kind, coupons, title, onPress, mainButton, partner
           text={title}
           size="xl"
           weight="bold"
-          numberOfLines={1}
+          numberOfLines={2}
           role="heading"
           style={[styles.title, partner?.text_color ? { color: partner.text_color } : undefined]}
         />

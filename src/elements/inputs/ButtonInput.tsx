@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { CircleIcon } from '../CircleIcon';
+import type { TextSize } from '../fontStyles';
 import { moderateScale } from '../scaling';
 import { Text } from '../Text';
 import { LightTheme } from '../theme';
@@ -8,6 +9,7 @@ type Props = {
   value?: string;
   placeholder?: string;
   label?: string;
+  textSize?: TextSize;
   onPress?: () => void;
   invalid?: boolean;
   /** Only dims it. */
@@ -16,7 +18,16 @@ type Props = {
 };
 
 /** Looks like a field, opens a picker. */
-export const ButtonInput = ({ value, placeholder, label, onPress, invalid, disabled, readable }: Props) => {
+export const ButtonInput = ({
+  value,
+  placeholder,
+  label,
+  textSize = 'lg',
+  onPress,
+  invalid,
+  disabled,
+  readable,
+}: Props) => {
   const borderColor = invalid && !disabled ? borderError : borderDefault;
   const hintVariant = invalid ? 'error' : 'secondary';
   const isFloating = Boolean(value && label);
@@ -34,7 +45,7 @@ export const ButtonInput = ({ value, placeholder, label, onPress, invalid, disab
       <View style={[styles.area, isFloating && styles.lowered]}>
         <Text
           text={value || placeholder}
-          size="lg"
+          size={textSize}
           weight="medium"
           variant={value ? 'primary' : hintVariant}
           numberOfLines={1}

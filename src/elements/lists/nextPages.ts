@@ -3,16 +3,26 @@ type Endless = {
   isFetchingNextPage: boolean;
   isFetchNextPageError: boolean;
   fetchNextPage: () => unknown;
+  isLoadingError: boolean;
+  refetch: () => unknown;
 };
 
 /** What a list that goes on needs of its query. */
-export const nextPages = ({ hasNextPage, isFetchingNextPage, isFetchNextPageError, fetchNextPage }: Endless) => ({
+export const nextPages = ({
+  hasNextPage,
+  isFetchingNextPage,
+  isFetchNextPageError,
+  fetchNextPage,
+  ...all
+}: Endless) => ({
   isRefetching: isFetchingNextPage,
   onEndReached: () => {
     if (hasNextPage && !isFetchingNextPage) fetchNextPage();
   },
   /** The next page didn't come: the list offers another try at its foot. */
   onRetryNext: isFetchNextPageError ? () => fetchNextPage() : undefined,
+  /** Nothing came at all, which doesn't say that there is nothing. */
+  onRetryAll: all.isLoadingError ? () => all.refetch() : undefined,
 });
 
 /** The same for a list that also shows when it is read anew. */

@@ -20,14 +20,18 @@ const AFTER_SHEET = 400;
 type Props = {
   /** Grows with each wish to see it. */
   wishes: number;
+  /** The one in front. A link may change it. */
+  tab: string | undefined;
 };
 
-export const AiToolsSheet = ({ wishes }: Props) => {
+export const AiToolsSheet = ({ wishes, tab }: Props) => {
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();
   const sheet = useRef<BottomSheetRef>(null);
   const { launch, splash } = useToolLauncher(useHomeScreen().screen?.splash_screens);
 
+  // It lies over one tab.
+  useEffect(() => () => sheet.current?.dismiss(), [tab]);
   useEffect(() => sheet.current?.present(), [wishes]);
 
   const press = (id: ToolId) => {
@@ -56,14 +60,24 @@ export const AiToolsSheet = ({ wishes }: Props) => {
           <View style={[styles.row, { height: LARGE }]}>
             <ColourTile id="calorie_tracker" colors={['#FFCF77', '#F5B24A']} pictureSize={112} onPress={press} />
             <View style={styles.column}>
-              <ColourTile id="period_tracker" colors={['#FFADBE', '#F2919A']} pictureSize={62} onPress={press} />
-              <ColourTile id="drink_water_reminder" colors={['#A2C9F5', '#62A9F3']} pictureSize={62} onPress={press} />
+              <ColourTile
+                id="period_tracker"
+                colors={['#FFADBE', '#F2919A']}
+                pictureSize={SMALL_PICTURE}
+                onPress={press}
+              />
+              <ColourTile
+                id="drink_water_reminder"
+                colors={['#A2C9F5', '#62A9F3']}
+                pictureSize={SMALL_PICTURE}
+                onPress={press}
+              />
             </View>
           </View>
           {PLAIN_ROWS.map(([left, right]) => (
             <View key={left} style={styles.row}>
               <PlainTile id={left} onPress={press} />
-              {right ? <PlainTile id={right} onPress={press} /> : <View style={styles.column} />}
+              {right && <PlainTile id={right} onPress={press} />}
             </View>
           ))}
         </View>
@@ -74,6 +88,9 @@ export const AiToolsSheet = ({ wishes }: Props) => {
 };
 
 const LARGE = DEVICE_HEIGHT / 3.2;
+
+/** Below the name, also on a low screen. */
+const SMALL_PICTURE = Math.min(62, LARGE / 2 - 60);
 
 const PLAIN_ROWS: [left: ToolId, right?: ToolId][] = [
   ['spiritual_wellness', 'baby_cry_analyzer'],

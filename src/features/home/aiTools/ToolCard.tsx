@@ -36,7 +36,7 @@ export const PALE = [fillLight, fillSecondary] as const;
 const styles = StyleSheet.create({
   card: {
     flex: 1,
-    height: moderateScale(88),
+    height: moderateScale(94),
     padding: 7,
     borderRadius: 8,
     overflow: 'hidden',

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { DEVICE_HEIGHT } from '@/base/config';
+import { DEVICE_HEIGHT, DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { type ToolId, tools } from '@/base/tools';
 import { LinearGradient } from '@/elements/LinearGradient';
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
   colourName: { paddingTop: 16, paddingHorizontal: 14 },
   corner: { position: 'absolute', right: 10, bottom: 10 },
   plain: {
-    flex: 1,
+    width: (DEVICE_WIDTH - 2 * 16 - 14) / 2,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,

@@ -17,7 +17,10 @@ const BranchCard = ({ branch }: { branch: HomeDiscountBranchSchema }) => {
   const { i18n } = useI18n();
   const money = useMoney();
   const { brand_name, brand_logo, discount, discount_type, distance } = branch.attributes;
-  const off = discount_type === 'value' ? `-${money(discount)}` : `${formatPercent(discount)} ${i18n.t('buttons.off')}`;
+  const off =
+    discount_type === 'value'
+      ? i18n.t('texts.amount_off', { amount: money(discount) })
+      : `${formatPercent(discount)} ${i18n.t('buttons.off')}`;
   return (
     <PageLink
       to="branch"
@@ -31,7 +34,7 @@ const BranchCard = ({ branch }: { branch: HomeDiscountBranchSchema }) => {
           <Text text={brand_name} size="xs" numberOfLines={1} style={styles.shrinking} />
           <Icon name="arrowRight" size={12} />
         </View>
-        <Text text={`${i18n.t('buttons.offline')} ${off}`} size="sm" weight="bold" numberOfLines={1} />
+        <Text text={`${i18n.t('buttons.offline')} ${off}`} size="sm" weight="bold" numberOfLines={2} />
         <DistanceText distance={distance} size="xs" variant="secondary" />
       </View>
     </PageLink>

@@ -46,7 +46,7 @@ export const TagChip = ({ tab, activeColor, onPress }: Props) => {
       )}
       <View style={styles.name}>
         <Text
-          text={name}
+          text={isDiscount(tab) ? i18n.t('buttons.walk_in_payment') : name}
           size="xs"
           textAlign="center"
           numberOfLines={2}

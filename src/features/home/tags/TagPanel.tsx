@@ -32,7 +32,7 @@ export const TagPanel = ({ tab }: { tab: HomeTab }) => {
           weight="semibold"
           size="lg"
           variant="light"
-          numberOfLines={1}
+          numberOfLines={2}
           style={styles.title}
         />
         <ViewAllButton variant="light" onPress={() => viewAll(tab)} />

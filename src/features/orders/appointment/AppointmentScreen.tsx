@@ -92,8 +92,4 @@ const Appointment = ({ route, navigation }: Props) => {
   );
 };
 
-/** Another visit is another appointment, also where the page in front takes it over. */
-export const AppointmentScreen = membersOnly((props: Props) => {
-  const { id, order_item_step_id } = props.route.params ?? {};
-  return <Appointment key={`${id} ${order_item_step_id}`} {...props} />;
-});
+export const AppointmentScreen = membersOnly(Appointment);

@@ -46,6 +46,7 @@ export const SentAppointment = ({ record, itemId, onRefresh }: Props) => {
             label={i18n.t('inputs.date')}
             placeholder={i18n.t('inputs.date')}
             value={sentDates(record, i18n)}
+            textSize="base"
           />
           {isForCalendar && <SaveToCalendar record={record} />}
         </BookingStep>

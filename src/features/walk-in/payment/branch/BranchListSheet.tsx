@@ -53,7 +53,6 @@ export const BranchListSheet = ({ visible, onClose, branchId, brandId, orderItem
           selectedBranchId={branchId}
           textParam={text}
           onSelectBranch={({ id }) => onChoose(id)}
-          onRefresh={branches.isError ? () => branches.refetch() : undefined}
         />
       </View>
     </Modal>
