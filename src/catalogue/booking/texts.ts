@@ -58,6 +58,16 @@ const texts = addTexts({
     th: 'เลือกได้สูงสุด 2 วัน หากต้องการเปลี่ยน กรุณานำวันที่เลือกไว้ออกก่อน',
     id: 'Maksimal 2 tanggal. Batalkan salah satu dulu',
   },
+  'texts.reservation_submitted': {
+    en: 'Your request has been submitted',
+    th: 'ส่งคำขอของคุณแล้ว',
+    id: 'Permintaan Anda sudah dikirim',
+  },
+  'texts.reservation_submitted_description': {
+    en: "You will receive a notification when there's an update, we will get back to you within 48 hours.",
+    th: 'เราจะแจ้งเตือนเมื่อมีความคืบหน้า และติดต่อกลับภายใน 48 ชั่วโมง',
+    id: 'Anda akan diberi tahu jika ada kabar. Kami menghubungi Anda dalam 48 jam.',
+  },
   'validations.time_is_over': {
     en: 'This time has passed. Please choose another one.',
     th: 'เลยเวลานี้ไปแล้ว กรุณาเลือกเวลาใหม่',

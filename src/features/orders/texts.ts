@@ -79,16 +79,6 @@ const texts = addTexts({
     th: 'ขอนัดหมายรับบริการสำหรับคำสั่งซื้อ (หมายเลขอ้างอิง: %{id})',
     id: 'Permintaan janji temu untuk pesanan (Nomor referensi: %{id})',
   },
-  'texts.reservation_submitted': {
-    en: 'Your request has been submitted',
-    th: 'ส่งคำขอของคุณแล้ว',
-    id: 'Permintaan Anda sudah dikirim',
-  },
-  'texts.reservation_submitted_description': {
-    en: "You will receive a notification when there's an update, we will get back to you within 48 hours.",
-    th: 'เราจะแจ้งเตือนเมื่อมีความคืบหน้า และติดต่อกลับภายใน 48 ชั่วโมง',
-    id: 'Anda akan diberi tahu jika ada kabar. Kami menghubungi Anda dalam 48 jam.',
-  },
   'texts.reserved': { en: 'Reserved', th: 'นัดแล้ว', id: 'Janji dibuat' },
   'texts.tap_to_see_details_and_next_steps': {
     en: 'Tap to see details and next steps',

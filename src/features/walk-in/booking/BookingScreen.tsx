@@ -12,6 +12,7 @@ import { useLastShown } from '@/elements/useLastShown';
 import { useVisit } from '@/elements/visit/Place';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { membersOnly } from '@/entries/members/membersOnly';
+import { showAlert } from '@/platform/alerts/showAlert';
 import { BookingForm } from './BookingForm';
 import { useCouponCheck } from './useCoupon';
 
@@ -32,11 +33,16 @@ const Booking = ({ route, navigation }: Props) => {
   useScreenEvent('offline_reservation');
   useOneSignalPageValueTrigger('offline_reservation');
 
-  const finish = () =>
+  const finish = () => {
+    // No list shows it: whoever has left meanwhile hears of it where they are, or they book once more.
+    if (visit.signal.aborted) {
+      showAlert(i18n.t('texts.reservation_submitted'), i18n.t('texts.reservation_submitted_description'));
+    }
     visit.goOn(() => {
       returnTo('tabs', { screen: 'tab_profile' });
       open('order', { screen: 'list', params: { is_booked: true } });
     });
+  };
 
   return (
     <ShareableScreen
@@ -66,8 +72,4 @@ const Booking = ({ route, navigation }: Props) => {
   );
 };
 
-/** Another coupon is another booking, also where the page in front takes it over. */
-export const BookingScreen = membersOnly((props: Props) => {
-  const { coupon_id, location_id } = props.route.params;
-  return <Booking key={`${coupon_id} ${location_id}`} {...props} />;
-});
+export const BookingScreen = membersOnly(Booking);
