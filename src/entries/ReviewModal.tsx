@@ -35,7 +35,7 @@ export const ReviewModal = ({ title, description, ref }: Props) => {
   };
 
   return (
-    <CardWindow visible={isVisible} onClose={leave} style={styles.card}>
+    <CardWindow visible={isVisible} onClose={leave} onBack={close} style={styles.card}>
       <View style={styles.logo}>
         <TavoroLogo />
       </View>

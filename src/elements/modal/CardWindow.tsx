@@ -9,15 +9,17 @@ type Props = {
   visible: boolean;
   /** The phone's own way back, and a press beside the card. Without it the window waits for what it tells of. */
   onClose?: Leave;
+  /** In place of it, where the phone's way back says something else. */
+  onBack?: Leave;
   /** Of the card. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
-const Card = ({ visible, onClose = () => {}, style, children }: Props) => (
+const Card = ({ visible, onClose = () => {}, onBack = onClose, style, children }: Props) => (
   <Window
     visible={visible}
-    onClose={onClose}
+    onClose={onBack}
     animation="fade"
     ground={<Pressable aria-hidden style={[StyleSheet.absoluteFill, styles.ground]} onPress={onClose} />}
     style={styles.area}
