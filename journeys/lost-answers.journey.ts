@@ -72,11 +72,22 @@ journey(
   async ({ page, sandbox, openLink }) => {
     await page.getByText('ml target').waitFor();
     await sandbox.loseAnswers(1);
-    await tap(button(page, 'Log a drink'));
-    await tap(page.getByRole('button', { name: /Mug/ }).first());
-    await tap(button(page, 'Add'), { times: 3, apart: 250 });
+    const drinkMug = async () => {
+      await tap(button(page, 'Log a drink'));
+      await tap(page.getByRole('button', { name: /Mug/ }).first());
+      await tap(button(page, 'Add'), { times: 3, apart: 250 });
+    };
+    await drinkMug();
     await page.getByRole('button', { name: /350\s*ml consumed/ }).waitFor();
     assert.equal((await sandbox.tool('drinkWater')).people.mali?.drinks.length, 1);
+    // Whoever has seen that it counts drinks another one.
+    await sandbox.answerNext('drinkWater/getDailyTotal', { status: 500 });
+    await drinkMug();
+    await page.getByText('Mug, 350 ml').waitFor();
+    await answer(page, 'Not Now');
+    await page.getByRole('button', { name: /700\s*ml consumed/ }).waitFor();
+    await drinkMug();
+    await page.getByRole('button', { name: /1,050\s*ml consumed/ }).waitFor();
 
     await openLink('korvelle://face_skin_scanner/pet_twin');
     await chooseFace(page, 'olive', () => tap(button(page, 'Choose from Gallery')));

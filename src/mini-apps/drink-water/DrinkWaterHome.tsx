@@ -51,9 +51,9 @@ export const DrinkWaterHome = ({ userId }: { userId: string }) => {
 
   const closeSheet = () => setOpenSheet(undefined);
 
-  const log = async (drink: Drink) => {
+  const log = async (drink: Drink, seen: number) => {
     try {
-      await logWaterIntake(userId, drink);
+      await logWaterIntake(userId, drink, seen);
     } catch (error) {
       return tellFailure(
         error,
@@ -130,6 +130,7 @@ export const DrinkWaterHome = ({ userId }: { userId: string }) => {
         userId={userId}
         visible={openSheet === 'log'}
         customCups={water.customCups}
+        drunk={drunk}
         onLogWater={log}
         onClose={closeSheet}
       />

@@ -59,19 +59,31 @@ const refreshAfter = ({ cupId }: Drink, userId: string) =>
 const nameOf = ({ cupName, amountMl }: Drink) =>
   [cupName, `${amountMl} ${i18n.t('drink_water_reminder.log_modal.unit_ml')}`].filter(Boolean).join(', ');
 
-export const logWaterIntake = async (userId: string, drink: Drink) => {
+/** `seen` is what the person knew to have drunk today. */
+export const logWaterIntake = async (userId: string, drink: Drink, seen: number) => {
   const today = bangkokDay(new Date());
   const queryKey = [TOTAL, userId, today];
   const before = queryClient.getQueryData<DailyTotal>(queryKey);
-  const findDone = async () => ((await readTotal(userId, today)).totalMl > (before?.totalMl ?? 0) ? true : undefined);
-  await waterReminderApiClient.post(
-    '/drinkWaterReminderDataHandler',
-    { userId, ...drink },
-    { findDone: before ? findDone : 'nowhere', about: nameOf(drink), shown: before?.totalMl },
-  );
+  const findDone = async ({ amount = 0 }) => ((await readTotal(userId, today)).totalMl > amount ? true : undefined);
+  try {
+    await waterReminderApiClient.post(
+      '/drinkWaterReminderDataHandler',
+      { userId, ...drink },
+      {
+        findDone: before ? findDone : 'nowhere',
+        about: nameOf(drink),
+        shown: seen,
+        before: { amount: before?.totalMl },
+      },
+    );
+  } catch (error) {
+    // It may count all the same.
+    refreshAfter(drink, userId);
+    throw error;
+  }
   // It counts even if the day can't be read again right now.
-  if (before && isHealthUser(userId)) {
-    const total = { ...before, totalMl: before.totalMl + drink.amountMl };
+  if (before?.totalMl === seen && isHealthUser(userId)) {
+    const total = { ...before, totalMl: seen + drink.amountMl };
     queryClient.setQueryData(queryKey, total);
     totalRecord.write(userId, total);
   }

@@ -25,13 +25,16 @@ type Props = {
   userId: string;
   visible: boolean;
   customCups: CustomCup[];
-  /** Ends when the drink counts, or when the person knows that it doesn't. */
-  onLogWater: (drink: Drink) => Promise<unknown>;
+  /** Of today, as the page shows it. */
+  drunk: number;
+  /** Ends when the drink counts, or when the person knows that it doesn't. `seen` is what they knew to have drunk. */
+  onLogWater: (drink: Drink, seen: number) => Promise<unknown>;
   onClose: () => void;
 };
 
-const WaterLog = ({ userId, visible, customCups, onLogWater, onClose }: Props) => {
+const WaterLog = ({ userId, visible, customCups, drunk, onLogWater, onClose }: Props) => {
   const { i18n } = useI18n();
+  const [seen] = useState(drunk);
   const [customMl, setCustomMl] = useState('');
   const [entry, setEntry] = useState({ isOpen: false, text: '' });
   const [pendingLog, setPendingLog] = useState<Drink>();
@@ -81,7 +84,7 @@ const WaterLog = ({ userId, visible, customCups, onLogWater, onClose }: Props) =
       if (!pendingLog) return;
       const { amountMl, cupId, cupName } = pendingLog;
       trackWaterReminder.logWaterIntakeAddTodaysIntakeAddButtonClick({ cupId, cupName, cupMlAmount: amountMl });
-      await onLogWater(pendingLog);
+      await onLogWater(pendingLog, seen);
       visit.close();
     });
 
