@@ -90,7 +90,12 @@ export const beginPayment = async (wanted: Wanted, visit: Visit): Promise<string
   if (last) {
     const next = beforeOrder(last, wanted, Date.now());
     if (next === 'see') return last.slug;
-    if (next === 'ask' && (await wantsToSee('already_paid', last.sum, visit))) return last.slug;
+    if (next === 'ask') {
+      const isWanted = await wantsToSee('already_paid', last.sum, visit);
+      // The bank was faster than they, and they have heard it.
+      if ((await readLastPayment(wanted.purpose))?.state === 'paid') return undefined;
+      if (isWanted) return last.slug;
+    }
     visit.check();
     await giveUpPayment(last.slug);
   }

@@ -4,18 +4,13 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isReselectAddons } from '@/api/cart/isReselectAddons';
-import { settleCart } from '@/api/cart/settleCart';
-import { useCart } from '@/api/cart/useCart';
 import { markTold } from '@/api/orders/ownPayments';
 import type { PaymentMode } from '@/api/orders/paymentModes';
-import { readOrder } from '@/api/orders/readOrder';
-import { getCartSession, useCartSession } from '@/api/session/cartSession';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { goBack } from '@/base/routes/moves';
 import type { CartStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
 import { PaymentFailedDialog } from '@/catalogue/payment/PaymentFailedDialog';
-import { usePayment } from '@/catalogue/payment/usePayment';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
@@ -37,27 +32,20 @@ import { EmptyCart } from './EmptyCart';
 import { type Cart, linesToPay, linesWithoutBranch, priceOf, waysToPay } from './linesToPay';
 import { useCartDialog } from './useCartDialog';
 import { useCartEdits } from './useCartEdits';
-import { useCartReader } from './useCartReader';
-import { viewOf } from './viewOf';
+import { useShownCart } from './useShownCart';
 
 /** Where a purchase is made ready and paid. */
 export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<CartStackParams, 'details'>) => {
   const { i18n } = useI18n();
   const { top, bottom } = useSafeAreaInsets();
   const { id = '', status, payment_method } = route.params ?? {};
-  const { queries, isKnown, isMember } = useCartReader();
-  const cartQuery = useCart(id, queries, isKnown && id !== '');
-  const { data: response, error, isFetching, dataUpdatedAt, refetch } = cartQuery;
+  const shown = useShownCart(id, (next) => navigation.setParams({ id: next }));
+  const { cart, view, payment, standing } = shown;
+  const { data: response, error, isFetching, refetch } = shown.query;
   const edits = useCartEdits(id);
   const answers = useOneAtATime();
   useCartView({ response });
   useOneSignalPageValueTrigger('cart');
-
-  const cart = response?.data.attributes;
-  const { data: own } = useCartSession();
-  const { payment, standing } = usePayment((purpose) => 'cart' in purpose && purpose.cart === id, dataUpdatedAt);
-  const brands = cart?.brands.length;
-  const view = viewOf({ id, ownId: own?.id, isMember, error, brands, isPaid: standing === 'paid' });
 
   const forgetFailure = () => {
     navigation.setParams({ status: undefined });
@@ -75,18 +63,10 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
   /** What stood on the button that was pressed: questions may come before the payment, and another price meanwhile. */
   const seen = useRef<number>(undefined);
 
-  const settle = async () => {
-    // It may be gone because it was paid after all.
-    if (payment?.state === 'failed') await readOrder(payment.slug).catch(reportError);
-    await settleCart();
-    const { id: next } = getCartSession();
-    if (next) navigation.setParams({ id: next });
-  };
-  const begin = useEffectEvent(() => {
-    if (view === 'replaced') settle().catch(reportError);
-    if (view === 'waiting') questions.close();
-  });
-  useEffect(() => begin(), [view]);
+  const close = useEffectEvent(questions.close);
+  useEffect(() => {
+    if (view === 'waiting') close();
+  }, [view]);
 
   /** The wallet may be closed before the marketplace has answered. */
   const isCouponChanging = useIsMutating({ mutationKey: ['cart', cart?.slug] }) > 0;
@@ -122,11 +102,6 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
     return isReselectAddons(error) ? undefined : data?.data.attributes;
   };
 
-  const retry = async () => {
-    if (view === 'replaced') await settle();
-    refetch();
-  };
-
   const content = (cart: Cart) => {
     const press = (mode: PaymentMode) => {
       seen.current = priceOf(cart, mode);
@@ -160,7 +135,7 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
           </View>
         )}
         <PaymentFailedDialog
-          visible={status === 'failed' || standing === 'failed'}
+          visible={standing === 'failed' || (status === 'failed' && standing !== 'open')}
           mode={payment?.mode ?? payment_method}
           backText={i18n.t('buttons.back_to_cart')}
           isLoading={isPaying}
@@ -179,7 +154,7 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
   return (
     <View style={page}>
       {header}
-      <WhenLoaded query={cartQuery} onRetry={retry}>
+      <WhenLoaded query={shown.query} onRetry={shown.retry}>
         {({ data }) => content(data.attributes)}
       </WhenLoaded>
       <CartSheet

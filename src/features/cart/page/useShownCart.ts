@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent } from 'react';
+import { settleCart } from '@/api/cart/settleCart';
+import { useCart } from '@/api/cart/useCart';
+import { readOrder } from '@/api/orders/readOrder';
+import { getCartSession, useCartSession } from '@/api/session/cartSession';
+import { usePayment } from '@/catalogue/payment/usePayment';
+import { reportError } from '@/platform/errorReports/reportError';
+import { useCartReader } from './useCartReader';
+import { viewOf } from './viewOf';
+
+/** The cart of a page: what is in it, whose it is by now, and what came of its payment. */
+export const useShownCart = (id: string, onReplaced: (id: string) => void) => {
+  const { queries, isKnown, isMember } = useCartReader();
+  const query = useCart(id, queries, isKnown && id !== '');
+  const { data, error, dataUpdatedAt, refetch } = query;
+  const { data: own } = useCartSession();
+  const { payment, standing } = usePayment((purpose) => 'cart' in purpose && purpose.cart === id, dataUpdatedAt);
+  const cart = data?.data.attributes;
+  const view = viewOf({
+    id,
+    ownId: own?.id,
+    isMember,
+    error,
+    brands: cart?.brands.length,
+    isPaid: standing === 'paid',
+  });
+
+  const settle = async () => {
+    // It may be gone because it was paid after all.
+    if (payment?.state === 'failed') await readOrder(payment.slug).catch(reportError);
+    await settleCart();
+    const { id: next } = getCartSession();
+    if (next) onReplaced(next);
+  };
+  const begin = useEffectEvent(() => settle().catch(reportError));
+  useEffect(() => {
+    if (view === 'replaced') begin();
+  }, [view]);
+
+  const retry = async () => {
+    if (view === 'replaced') await settle();
+    refetch();
+  };
+
+  return { query, cart, view, payment, standing, retry };
+};
