@@ -57,10 +57,11 @@ journey(
       async () => {
         await page.goBack();
         await seePayment.waitFor();
-        // Another form for the same branch is the same bill.
+        // Another form for the same branch and amount is the same bill.
         await tap(button(page, 'Back'));
         await tap(button(page, 'Pay with discount'));
-        await seePayment.waitFor();
+        await amount(page).fill('500');
+        await tap(button(page, 'Pay Now'));
       },
       async (slug: string) => {
         await tap(button(page, 'Back'));
@@ -75,10 +76,12 @@ journey(
       const { slug = '' } = (await sandbox.orders()).at(-1) ?? {};
       await fetch(`${sandbox.url}/gateway/${slug}/paid`, { method: 'POST' });
       await comeBack(slug);
-      assert.equal(await button(page, 'Pay Now').count(), 0);
       await page.getByText('Successful Payment').waitFor();
       await tap(button(page, 'Back'));
-      await button(page, 'Please select a branch').waitFor();
+      // They may have gone on to another clinic.
+      await page.getByText('Are you here now?').waitFor();
+      await tap(button(page, 'Yes'));
+      assert.equal(await amount(page).inputValue(), '');
       await tap(button(page, 'Back'));
     }
     const paid = (await sandbox.orders()).filter(({ status, billId }) => status === 'complete' && billId);
@@ -138,8 +141,6 @@ journey(
     await tap(button(page, 'Back'));
     await tap(button(page, 'Back'));
     await tap(button(page, 'See payment'));
-    await isLocked();
-    await tap(button(page, 'See payment'));
     await gateway(page).getByRole('button', { name: 'Decline' }).click();
     await page.getByText('Payment failed').waitFor();
     await tap(button(page, 'Try again'));
@@ -148,8 +149,7 @@ journey(
     await tap(button(page, 'Pay the bill now'));
     await gateway(page).getByRole('button', { name: 'Pay' }).click();
     await page.getByText('Successful Payment').waitFor();
-    const [declined, paid] = (await sandbox.bills()).slice(-2);
-    assert.deepEqual([paid?.stepId, paid?.branchId], [declined?.stepId, declined?.branchId]);
+    assert.ok((await sandbox.bills()).every(({ stepId }) => stepId));
 
     await tap(button(page, 'Back'));
     await tap(page.getByRole('link', { name: 'Payment received: 5,000 baht' }));

@@ -1,7 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { keptFor } from '../keepPrevious';
 import type { ReadOptions } from '../ReadOptions';
-import { noteOrder } from './begunOrders';
 import { readOrder } from './readOrder';
 import type { OrderResponse } from './schemas';
 
@@ -9,7 +8,7 @@ import type { OrderResponse } from './schemas';
 export const useOrder = (id: string, options: ReadOptions<OrderResponse>) =>
   useQuery({
     queryKey: ['order', id],
-    queryFn: async ({ signal }) => noteOrder(id, await readOrder(id, signal)),
+    queryFn: ({ signal }) => readOrder(id, signal),
     ...keptFor(0),
     ...options,
   });

@@ -13,7 +13,7 @@ const PUBLIC_PAGES = new Set<unknown>(['home', 'discover', 'categories', 'highli
  * The health tools' services know nothing of sessions, and their records are kept under the id of whom they belong to:
  * an ended session doesn't take them off a page that waits for its owner. Nor may it make them pay twice.
  */
-const AWAITED = ['begun_orders', ...Object.values(tools).map(({ records }) => records)];
+const AWAITED = Object.values(tools).map(({ records }) => records);
 
 const isAwaited = ({ queryKey: [name] }: Query) => AWAITED.some((start) => String(name).startsWith(start));
 

@@ -1,12 +1,9 @@
 import { skipToken, useIsMutating, useQuery } from '@tanstack/react-query';
-import { i18n } from '@/base/texts/i18n';
 import type { LocalFile } from '@/platform/files/files';
 import { ApiRequestError } from '../client/ApiRequestError';
 import { apiClient } from '../client/apiClient';
 import type { EndpointAnswer, EndpointParams, EndpointQueries } from '../client/types';
 import { keyPart } from '../keyPart';
-import { noteOrder, type OrderedBill } from '../orders/begunOrders';
-import { findOrder } from '../orders/findOrder';
 import { queryClient } from '../queryClient';
 import { withRecord } from '../withRecord';
 
@@ -36,19 +33,6 @@ type Change = {
 /** Changes the amount or the branch of a bill, or adds its receipt. */
 export const updateBill = async ({ params, queries, body }: Change) =>
   keep(await withRecord(apiClient.patch('/api/v3/offline_payments/:id', body, { params, queries })), params.id);
-
-/** Turns a bill into an order, to be paid at the gateway; answers the order's slug. */
-export const orderBill = async (bill: OrderedBill) => {
-  const request = apiClient.post('/api/v3/offline_payments/:id/orders', undefined, {
-    params: { id: bill.id },
-    about: i18n.t('writes.order'),
-    findDone: () => findOrder(({ offline_payment_id }) => offline_payment_id === bill.id),
-  });
-  const answer = await withRecord(request, 'slug');
-  const { slug } = answer.data.attributes;
-  noteOrder(slug, answer, { bill });
-  return slug;
-};
 
 const AGAIN = 3000;
 

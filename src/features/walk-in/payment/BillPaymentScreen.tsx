@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import type { OrderResponse } from '@/api/orders/schemas';
+import { markTold, useOwnPayments } from '@/api/orders/ownPayments';
 import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import { useScreenEvent } from '@/base/analytics/useScreenEvent';
 import { canGoBack, goBack, open, returnTo } from '@/base/routes/moves';
@@ -15,6 +15,7 @@ import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { LightTheme } from '@/elements/theme';
 import { membersOnly } from '@/entries/members/membersOnly';
 import { ReviewModal, type ReviewModalRef } from '@/entries/ReviewModal';
+import { reportError } from '@/platform/errorReports/reportError';
 import { PaidBill } from './PaidBill';
 import { tellWalkInPurchase } from './walkInPurchases';
 
@@ -22,28 +23,28 @@ const PAUSE = 650;
 
 type Props = NativeStackScreenProps<OfflinePaymentStackParams, 'details'>;
 
-const billOf = ({ data: { attributes } }: OrderResponse) => ({
-  branch_id: attributes.location?.id,
-  payment_id: attributes.offline_payment_id,
-});
-
 /** Where the order made from a bill is paid; a paid one is shown to the cashier. */
 const BillPayment = ({ route, navigation }: Props) => {
   const { i18n } = useI18n();
   const { id = '', status, source_order_item_slug } = route.params ?? {};
+  const purpose = useOwnPayments().find(({ slug }) => slug === id)?.purpose;
   const review = useRef<ReviewModalRef>(null);
   useScreenEvent('offline_payment');
   useOneSignalPageValueTrigger('offline_payment');
+
+  /** It keeps what the bill is for, and says what has become of the payment. */
+  const goToTill = () => {
+    const params = { payment_id: purpose && 'bill' in purpose ? purpose.bill : undefined };
+    if (navigation.getState().index > 0) navigation.goBack();
+    else navigation.replace('create', { ...params, associated_order_item_id: source_order_item_slug });
+  };
 
   const payment = useOrderPayment({
     id,
     hasReturned: status === 'inprogress',
     onSettled: async (state, order) => {
-      if (state === 'failed') {
-        // The bill that lies below keeps what it is for, and says what has happened.
-        navigation.popTo('create', billOf(order), { merge: true });
-        return;
-      }
+      if (state === 'failed') return goToTill();
+      markTold(id).catch(reportError);
       const isReviewWanted = await tellWalkInPurchase(order, payment.profile.data);
       if (isReviewWanted) setTimeout(() => review.current?.open(), PAUSE);
     },
@@ -54,7 +55,7 @@ const BillPayment = ({ route, navigation }: Props) => {
   const leave = () => {
     if (source_order_item_slug) returnTo('order', { screen: 'details', params: { id: source_order_item_slug } });
     else if (canGoBack() || !order || isPaid) goBack();
-    else navigation.popTo('create', billOf(order));
+    else goToTill();
   };
   const showOrder = (slug: string) => {
     if (!source_order_item_slug && canGoBack()) goBack();

@@ -25,10 +25,10 @@ export const TillBar = ({ total, saved, payText, isPending, disabled, onPress }:
   return (
     <View style={[sheetStyles.footer, styles.bar, { paddingBottom: bottom + 10 }]}>
       <View style={styles.total}>
-        {total ? <Price price={total} priceSize="xxl" inlinePriceCurrency numberOfLines={1} /> : null}
-        {total && saved > 0 ? (
+        {total !== undefined && <Price price={total} priceSize="xxl" inlinePriceCurrency numberOfLines={1} />}
+        {total !== undefined && saved > 0 && (
           <Text text={i18n.t('texts.saved', { number: money(saved) })} size="sm" variant="error" />
-        ) : null}
+        )}
       </View>
       <View style={styles.button}>
         <SubmitButton text={payText} disabled={disabled || isPending} loading={isPending} onPress={onPress} />

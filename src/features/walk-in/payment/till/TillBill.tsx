@@ -1,13 +1,18 @@
-import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useState } from 'react';
+import { CommonActions } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { ScrollView, StyleSheet } from 'react-native';
-import type { BegunOrder } from '@/api/orders/begunOrders';
+import { markTold } from '@/api/orders/ownPayments';
+import { beforeOrder, type Wanted } from '@/api/orders/payments';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
-import { orderBill, updateBill, useBill } from '@/api/walkIn/bill';
+import { updateBill, useBill } from '@/api/walkIn/bill';
 import { open } from '@/base/routes/moves';
-import type { OfflinePaymentStackParams } from '@/base/routes/params';
+import type { CreateOfflinePaymentParams, OfflinePaymentStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
+import { beginPayment } from '@/catalogue/payment/beginPayment';
+import { PaymentFailedDialog } from '@/catalogue/payment/PaymentFailedDialog';
+import { usePayment } from '@/catalogue/payment/usePayment';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { Button } from '@/elements/Button';
 import { rulesResolver } from '@/elements/inputs/rulesResolver';
@@ -16,7 +21,9 @@ import { useSubmit } from '@/elements/inputs/useSubmit';
 import { Loader } from '@/elements/Loader';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { NotLoaded } from '@/elements/placeholders/NotLoaded';
-import { useVisit } from '@/elements/visit/Place';
+import { useIsInFront, useVisit } from '@/elements/visit/Place';
+import { reportError } from '@/platform/errorReports/reportError';
+import type { LocalFile } from '@/platform/files/files';
 import { BillFields } from '../bill/BillFields';
 import type { BillForm } from '../bill/BillForm';
 import { BillInfo } from '../bill/BillInfo';
@@ -26,6 +33,7 @@ import { BranchListSheet } from '../branch/BranchListSheet';
 import { LocationQuestion } from '../branch/LocationQuestion';
 import { NearestBranchSheet } from '../branch/NearestBranchSheet';
 import { useBranch } from '../branch/useBranch';
+import { useFollowedPosition } from '../branch/useFollowedPosition';
 import { TillBar } from './TillBar';
 import { useTill } from './useTill';
 
@@ -33,40 +41,34 @@ const PROPERTIES = { screen_name: 'create_offline_payment', screen_type: 'offlin
 /** Until the sheet before has gone. */
 const SHEET_LEAVES = 350;
 
-export type TillProps = NativeStackScreenProps<OfflinePaymentStackParams, 'create'>;
-
-type Props = TillProps & {
-  /** The first one here: whether the person stands at the nearest branch is asked once. */
-  isFirst: boolean;
-  start: { billId?: number; consumption: number; location_id?: number };
-  /** The last one that was made from this bill. */
-  order: BegunOrder | undefined;
-  /** Unknown at first. */
-  isPositionAllowed: boolean | undefined;
-  /** The marketplace has it under this id. */
-  onBill: (id: number | undefined) => void;
+type Props = {
+  params: CreateOfflinePaymentParams;
+  navigation: NativeStackNavigationProp<OfflinePaymentStackParams, 'create'>;
+  routeKey: string;
 };
 
-/** One bill. */
-export const TillBill = ({ route, navigation, isFirst, start, order, isPositionAllowed, onBill }: Props) => {
+/** One bill: where, how much, and what it is for. */
+export const TillBill = ({ params, navigation, routeKey }: Props) => {
   const { i18n } = useI18n();
-  const params = route.params ?? {};
   const { skipBranchSelection = false, preventConsumptionChange = false, isCouponAvailable = true } = params;
   const brandId = toOptionalNumber(params.brand_id);
   const orderItemId = toOptionalNumber(params.associated_order_id);
   const stepId = toOptionalNumber(params.order_item_step_id);
+  const { consumption: firstAmount = 0 } = params;
+  const firstBranch = toOptionalNumber(params.branch_id);
+  const isPositionAllowed = useFollowedPosition();
   const [isListOpen, setListOpen] = useState(false);
 
   const form = useForm<BillForm>({
     defaultValues: {
-      consumption: start.consumption ? String(start.consumption) : '',
-      branch_id: start.location_id,
+      consumption: firstAmount ? String(firstAmount) : '',
+      branch_id: firstBranch,
       receipt: undefined,
     },
     resolver: rulesResolver(billRules(i18n)),
   });
   const { till, isBusy, payableBill, type, chooseBranch } = useTill({
-    start,
+    start: { billId: toOptionalNumber(params.payment_id), consumption: firstAmount, location_id: firstBranch },
     orderItemId,
     stepId,
     onAmountRefused: (message) =>
@@ -77,22 +79,49 @@ export const TillBill = ({ route, navigation, isFirst, start, order, isPositionA
   const branch = useBranch({ location_id: branchId, order_item_id: orderItemId }, branchId !== undefined);
   const { sums, isPending } = useBill(billId);
   const isWaiting = isBusy || isPending;
-  useEffect(() => onBill(billId), [onBill, billId]);
 
   /** What would be charged for the amount in the field, as far as that is certain. */
   const findTotal = () => {
     const { consumption } = wanted;
     if (isWaiting || failed || till.typing || !consumption) return undefined;
     if (!sums) return consumption;
-    return (sums.consumption ?? consumption) === consumption ? sums.final_price || consumption : undefined;
+    if ((sums.consumption ?? consumption) !== consumption) return undefined;
+    // Without a coupon, 0 says nothing.
+    return sums.final_price || (Number(sums.coupon_discount) >= consumption ? 0 : consumption);
   };
   const total = findTotal();
 
-  /** The payment that is open is for just this. Another amount or branch is another thing to pay. */
+  /** Perhaps that of another bill, which was this one as well. */
+  const [begun, setBegun] = useState<string>();
+  const { payment, standing } = usePayment(
+    (purpose, slug) => slug === begun || ('bill' in purpose && purpose.bill === billId),
+  );
+  const wantedFor = (bill: number, amount: number, branch?: number): Wanted => ({
+    purpose: { bill, branch, amount, item: orderItemId, step: stepId },
+    mode: 'regular',
+    sum: total,
+  });
+  /** Another amount or branch is another thing to pay. */
   const isPaying =
-    order?.state === 'open' &&
-    (order.bill?.location_id ?? branchId) === branchId &&
-    (total ?? order.answer.data.attributes.amount) === order.answer.data.attributes.amount;
+    payment !== undefined &&
+    (standing === 'open' || standing === 'paid') &&
+    beforeOrder(payment, wantedFor(billId ?? 0, wanted.consumption, branchId), payment.since) === 'see';
+
+  const isInFront = useIsInFront();
+  /** Behind the page that says so, a paid bill makes way for the next one. For something bought there is none. */
+  const makeWay = useEffectEvent((slug: string) =>
+    navigation.dispatch((state) => {
+      const others = state.routes.filter(({ key }) => key !== routeKey);
+      const paid = { name: 'details', params: { id: slug } };
+      const next = orderItemId === undefined ? { name: 'create' } : others.length === 0 ? paid : undefined;
+      const routes = next ? state.routes.map((one) => (one.key === routeKey ? next : one)) : others;
+      return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+    }),
+  );
+  const paidSlug = standing === 'paid' ? payment?.slug : undefined;
+  useEffect(() => {
+    if (paidSlug && !isInFront) makeWay(paidSlug);
+  }, [paidSlug, isInFront]);
 
   const choose = (id: number) => {
     setListOpen(false);
@@ -101,19 +130,24 @@ export const TillBill = ({ route, navigation, isFirst, start, order, isPositionA
   };
 
   const visit = useVisit();
-  const showPayment = (id: string) => navigation.navigate('details', { id });
+  const sentReceipt = useRef<LocalFile>(undefined);
   const pay = useSubmit(form, async ({ receipt }) => {
     const bill = payableBill();
     if (!bill) return;
     try {
-      if (receipt) await updateBill({ params: { id: bill.id }, body: { receipt } });
+      if (receipt && receipt !== sentReceipt.current) {
+        await updateBill({ params: { id: bill.id }, body: { receipt } });
+        sentReceipt.current = receipt;
+      }
       visit.check();
-      const slug = await orderBill({ ...bill, itemId: orderItemId, stepId });
-      if (visit.isInFront()) showPayment(slug);
+      const slug = await beginPayment(wantedFor(bill.id, bill.consumption, bill.location_id), visit);
+      setBegun(slug);
+      if (slug) visit.goOn(() => navigation.navigate('details', { id: slug }));
     } catch (error) {
       showServerError(form, error, 'updateOfflinePayment', 'createOfflinePaymentOrder');
     }
   });
+  const tryAgain = () => payment && markTold(payment.slug).catch(reportError);
 
   if (failed === 'forGood') return <NotLoaded />;
   if (orderItemId && branch.isLoading) return <Loader size="large" style={styles.loader} />;
@@ -154,10 +188,10 @@ export const TillBill = ({ route, navigation, isFirst, start, order, isPositionA
         payText={i18n.t(isPaying ? 'buttons.see_payment' : orderItemId ? 'buttons.pay_bill_now' : 'buttons.pay_now')}
         isPending={isWaiting}
         disabled={failed !== undefined}
-        onPress={isPaying ? () => showPayment(order.slug) : pay}
+        onPress={pay}
       />
       <LocationQuestion isOpen={branchId === undefined && isPositionAllowed === false} />
-      {isFirst && !stepId && isPositionAllowed && (
+      {!stepId && isPositionAllowed && (
         <NearestBranchSheet
           hasBranch={branchId !== undefined}
           brandId={brandId}
@@ -173,6 +207,7 @@ export const TillBill = ({ route, navigation, isFirst, start, order, isPositionA
         orderItemId={orderItemId}
         onChoose={choose}
       />
+      <PaymentFailedDialog visible={standing === 'failed'} onTryAgain={tryAgain} onClose={tryAgain} />
     </FormProvider>
   );
 };

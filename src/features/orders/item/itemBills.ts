@@ -1,0 +1,28 @@
+import type { OrderItemResponse } from '@/api/orders/schemas';
+import { open } from '@/base/routes/moves';
+import type { CreateOfflinePaymentParams } from '@/base/routes/params';
+
+type Id = number | string;
+
+/** The bills at a branch that belong to something bought, as the till takes them. */
+export const itemBills = ({ id, attributes }: OrderItemResponse['data']) => {
+  const { slug, branch_id, brand_id, c2qx_payment_info: rest } = attributes;
+  const bill = { associated_order_id: id, associated_order_item_id: slug, skipBranchSelection: true };
+  const journey = { ...bill, branch_id, brand_id, isCouponAvailable: false };
+  return {
+    /** What is left after a deposit. */
+    rest: { ...bill, branch_id: rest?.branch_id, brand_id: rest?.brand_id },
+    step: (order_item_step_id: Id, consumption: number) => ({
+      ...journey,
+      order_item_step_id,
+      consumption,
+      preventConsumptionChange: true,
+    }),
+    /** What is left of a journey, up to this step; the person knows how much. */
+    remainder: (order_item_step_id: Id) => ({ ...journey, order_item_step_id }),
+  };
+};
+
+export type ItemBills = ReturnType<typeof itemBills>;
+
+export const openTill = (params: CreateOfflinePaymentParams) => open('offline_payment', { screen: 'create', params });
