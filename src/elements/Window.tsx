@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, use, useEffect, useState } from 'react';
 // biome-ignore lint/style/noRestrictedImports: All windows of the app are made of this one.
 import { Modal, type ModalProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { WindowRoot } from '@/platform/gestures/WindowRoot';
@@ -10,6 +10,18 @@ import { useIsInFront } from './visit/Place';
 const STANDS_IN = { slide: 370, fade: 300, none: 0 };
 
 export const SLIDE_IN = STANDS_IN.slide;
+
+const Standing = createContext(true);
+
+/** A window that lies in this one comes up once this one stands: it would lie below it. */
+const Stand = ({ standsIn, children }: { standsIn: number; children: ReactNode }) => {
+  const [isStanding, setStanding] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setStanding(true), standsIn);
+    return () => clearTimeout(timer);
+  }, [standsIn]);
+  return <Standing value={isStanding}>{children}</Standing>;
+};
 
 type Props = {
   visible: boolean;
@@ -40,7 +52,8 @@ export const Window = ({
   modalProps,
   children,
 }: Props) => {
-  const isShown = useIsInFront() && visible;
+  const isStandingAround = use(Standing);
+  const isShown = useIsInFront() && isStandingAround && visible;
   useCountedWindow(isShown);
   return (
     <Modal
@@ -56,7 +69,7 @@ export const Window = ({
       <WindowRoot standsIn={standsIn} style={styles.whole}>
         {ground}
         <AboveKeyboard pointerEvents="box-none" style={style}>
-          {children}
+          <Stand standsIn={standsIn}>{children}</Stand>
         </AboveKeyboard>
       </WindowRoot>
     </Modal>
