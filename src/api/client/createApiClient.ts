@@ -103,8 +103,11 @@ export const createApiClient = <const Paths extends ServicePaths, Declared exten
     const all = new Headers(settings.headers);
     if (token) all.set('authorization', `Bearer ${token}`);
     if (typeof body === 'string') all.set('content-type', 'application/json');
-    // The transport names a form's type itself, with the boundary between its parts.
-    else if (body) all.delete('content-type');
+    else if (body) {
+      // The transport names a form's type itself, with the boundary between its parts.
+      all.delete('content-type');
+      all.set('accept', 'application/json');
+    }
     return all;
   };
 

@@ -67,7 +67,7 @@ test('a file goes in a form, whose type the transport names', async () => {
   respond({ imageName: 'cup.jpg' });
   await client.post('/photos', { file: { uri: 'file:///cup.jpg', name: 'cup.jpg', mimeType: 'image/jpeg' } });
   const [{ headers, body } = { headers: {} }] = received;
-  expect(headers).toEqual({});
+  expect(headers).toEqual({ accept: 'application/json' });
   expect((body as FormData).get('file')).toBe('file cup.jpg');
 });
 

@@ -6,13 +6,14 @@ import { eachOpening } from '../../visit/eachOpening';
 import { useKept } from '../../visit/useKept';
 import { DateWheels } from './DateWheels';
 import { TimeWheels } from './TimeWheels';
+import { dayOf, toDate } from './wheelDays';
 
 type Props = {
   visible: boolean;
   /** A day, or the time of a day. */
   mode?: 'date' | 'time';
   title?: string;
-  /** Where the wheels start at each opening. */
+  /** Where the wheels start at each opening, or the nearest day that can be chosen. */
   date: Date;
   minimumDate?: Date;
   maximumDate?: Date;
@@ -22,7 +23,9 @@ type Props = {
 
 const DatePicker = ({ visible, mode = 'date', title, date, minimumDate, maximumDate, onConfirm, onClose }: Props) => {
   const { i18n } = useI18n();
-  const [turned, setTurned] = useKept('turned', date);
+  const [turned, setTurned] = useKept('turned', () =>
+    mode === 'date' ? toDate(dayOf(date), minimumDate, maximumDate) : date,
+  );
 
   return (
     <Modal visible={visible} title={title} onRequestClose={onClose}>

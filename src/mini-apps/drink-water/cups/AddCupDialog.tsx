@@ -11,13 +11,14 @@ import { Place } from '@/elements/visit/Place';
 import { MlField } from '../log/MlField';
 import { SheetDialog } from '../WaterSheet';
 import { CameraModal } from './CameraModal';
-import { useNewCup } from './useNewCup';
+import { type CupForm, useNewCup } from './useNewCup';
 
-type Props = { userId: string; onClose: () => void };
+type Props = CupForm & { userId: string; onClose: () => void };
 
-const NewCup = ({ userId, onClose }: Props) => {
+const NewCup = ({ userId, onClose, ...form }: Props) => {
   const { i18n } = useI18n();
-  const { cup, isCreating, change, choosePhoto, save, ...camera } = useNewCup(userId);
+  const { cup } = form;
+  const { isCreating, change, choosePhoto, save, ...camera } = useNewCup(userId, form);
   const title = i18n.t('drink_water_reminder.log_modal.add_cup_title');
   const photo = i18n.t('drink_water_reminder.log_modal.add_cup_photo_placeholder');
   return (
@@ -76,9 +77,9 @@ const NewCup = ({ userId, onClose }: Props) => {
 };
 
 /** Lies over the sheet of drinks while a cup of one's own is described. */
-export const AddCupDialog = ({ userId, onClose }: Props) => (
-  <Place leave={onClose} window={NewCup}>
-    {(requestClose) => <NewCup userId={userId} onClose={requestClose} />}
+export const AddCupDialog = (props: Props) => (
+  <Place leave={props.onClose} window={NewCup}>
+    {(requestClose) => <NewCup {...props} onClose={requestClose} />}
   </Place>
 );
 

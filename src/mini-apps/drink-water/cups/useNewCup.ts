@@ -1,3 +1,4 @@
+import type { Dispatch, SetStateAction } from 'react';
 import { Keyboard } from 'react-native';
 import { isTold } from '@/api/client/writeOnce';
 import { useI18n } from '@/base/texts/useI18n';
@@ -15,12 +16,16 @@ import { readAmount } from '../log/readAmount';
 import { trackWaterReminder } from '../trackWaterReminder';
 import { preparePicked, prepareTaken } from './cupPhoto';
 
-const BLANK = { name: '', ml: '250', image: undefined as string | undefined };
+/** A cup as it is being described. */
+export type CupDraft = { name: string; ml: string; image?: string };
+
+export const blankCup: CupDraft = { name: '', ml: '250' };
+
+export type CupForm = { cup: CupDraft; setCup: Dispatch<SetStateAction<CupDraft | undefined>> };
 
 /** A cup of the person's own, from its form to the service. */
-export const useNewCup = (userId: string) => {
+export const useNewCup = (userId: string, { cup, setCup }: CupForm) => {
   const { i18n } = useI18n();
-  const [cup, setCup] = useKept('cup', BLANK);
   const [isCameraOpen, setCameraOpen] = useKept('camera is open', false);
   const { run: runSave, isBusy: isCreating } = useOneAtATime();
   const { run: runPhoto } = useOneAtATime();
@@ -30,7 +35,7 @@ export const useNewCup = (userId: string) => {
   const complain = (message: string) =>
     visit.goOn(() => showAlert(i18n.t('drink_water_reminder.log_modal.error_log_title'), message));
 
-  const keepImage = (image: string) => setCup((now) => ({ ...now, image }));
+  const keepImage = (image: string) => setCup((now) => now && { ...now, image });
 
   const openCamera = async () => {
     const status = await requestPermission('camera').catch(reportError);
@@ -104,8 +109,7 @@ export const useNewCup = (userId: string) => {
     });
 
   return {
-    cup,
-    change: (fields: Partial<typeof BLANK>) => setCup({ ...cup, ...fields }),
+    change: (fields: Partial<CupDraft>) => setCup({ ...cup, ...fields }),
     choosePhoto,
     save,
     isCreating,

@@ -8,6 +8,7 @@ import { showAlert } from '@/platform/alerts/showAlert';
 import { deleteCustomCup } from '../api/cups';
 import type { CustomCup, Drink } from '../api/waterReminderApiClient';
 import { AddCupDialog } from '../cups/AddCupDialog';
+import { blankCup, type CupDraft, type CupForm } from '../cups/useNewCup';
 import { trackWaterReminder } from '../trackWaterReminder';
 import { WaterSheet } from '../WaterSheet';
 import { ConfirmDialog } from './ConfirmDialog';
@@ -29,17 +30,19 @@ type Props = {
   drunk: number;
   /** Ends when the drink counts, or when the person knows that it doesn't. `seen` is what they knew to have drunk. */
   onLogWater: (drink: Drink, seen: number) => Promise<unknown>;
+  /** A new one, as far as it is described: closing the sheet doesn't give it up. */
+  cup: CupDraft | undefined;
+  setCup: CupForm['setCup'];
   onClose: () => void;
 };
 
-const WaterLog = ({ userId, visible, customCups, drunk, onLogWater, onClose }: Props) => {
+const WaterLog = ({ userId, visible, customCups, drunk, onLogWater, cup, setCup, onClose }: Props) => {
   const { i18n } = useI18n();
   const [seen] = useState(drunk);
   const [customMl, setCustomMl] = useState('');
   const [entry, setEntry] = useState({ isOpen: false, text: '' });
   const [pendingLog, setPendingLog] = useState<Drink>();
   const { run, isBusy: isLogging } = useOneAtATime();
-  const [isCupNew, setCupNew] = useState(false);
   const visit = useVisit();
   const tellFailure = useTellFailure();
   useHold(isLogging);
@@ -124,7 +127,7 @@ const WaterLog = ({ userId, visible, customCups, drunk, onLogWater, onClose }: P
         />
       );
     }
-    return isCupNew && <AddCupDialog userId={userId} onClose={() => setCupNew(false)} />;
+    return cup && <AddCupDialog userId={userId} cup={cup} setCup={setCup} onClose={() => setCup(undefined)} />;
   };
 
   return (
@@ -141,7 +144,7 @@ const WaterLog = ({ userId, visible, customCups, drunk, onLogWater, onClose }: P
         onDeleteCup={askToDelete}
         onAddCupPress={() => {
           trackWaterReminder.logWaterIntakeQuickAddAddCup();
-          setCupNew(true);
+          setCup(blankCup);
         }}
       />
       <PopularSizesSection onSizeTap={chooseSize} />

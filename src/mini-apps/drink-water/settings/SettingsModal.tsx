@@ -19,7 +19,7 @@ import type { UserSettings } from '../api/waterReminderApiClient';
 import { trackWaterReminder } from '../trackWaterReminder';
 import { WaterSheet } from '../WaterSheet';
 import { Options } from './Options';
-import { factsOf, fillForm, readWeight, type SettingsForm, usualForm } from './settingsForm';
+import { factsOf, fillForm, readWeight, type SettingsForm } from './settingsForm';
 
 const GENDER_ICONS = { male: '👨🏻', female: '👩🏻', other: '🧑🏻' };
 
@@ -47,12 +47,15 @@ type Props = {
   visible: boolean;
   /** What the service has on record. */
   settings: UserSettings | undefined;
+  /** What stood there at the last opening: of it, only what is not on record is still to be seen. */
+  draft: SettingsForm;
+  onChangeDraft: (form: SettingsForm) => void;
   onClose: () => void;
 };
 
-const Settings = ({ userId, visible, settings, onClose }: Props) => {
+const Settings = ({ userId, visible, settings, draft, onChangeDraft, onClose }: Props) => {
   const { i18n, lang } = useI18n();
-  const [form, setForm] = useState(usualForm);
+  const [form, setForm] = useState(draft);
   const [filled, setFilled] = useState<UserSettings>();
   /** The goal was saved, the reminders were not: the form still says what the person wants. */
   const [isHalfSaved, setHalfSaved] = useState(false);
@@ -71,7 +74,10 @@ const Settings = ({ userId, visible, settings, onClose }: Props) => {
     trackWaterReminder.settingsView();
   }, []);
 
-  const change = (fields: Partial<SettingsForm>) => setForm({ ...form, ...fields });
+  const change = (fields: Partial<SettingsForm>) => {
+    setForm({ ...form, ...fields });
+    onChangeDraft({ ...form, ...fields });
+  };
 
   const save = () =>
     run(async () => {

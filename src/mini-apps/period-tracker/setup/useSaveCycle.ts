@@ -14,8 +14,6 @@ export const useSaveCycle = ({ userId, entries, refreshEntries }: PeriodTracker)
   const { i18n, lang } = useI18n();
   const about = i18n.t('period_tracker.prediction.title');
   return async (facts: CycleFacts) => {
-    // Before there are predictions: what fails once they are made would be called their failure.
-    await changeProfile(userId, { ...facts, hasCompletedOnboarding: true }, about);
     const known = new Set(entries?.map(({ id }) => id));
     const answer = await periodTrackerApiClient.post(
       '/periodTrackerPredictPeriod/onboarding',
@@ -29,6 +27,7 @@ export const useSaveCycle = ({ userId, entries, refreshEntries }: PeriodTracker)
       },
     );
     if (answer?.success !== true) throw new ExpectedError('Failed to generate predictions');
+    await changeProfile(userId, { ...facts, hasCompletedOnboarding: true }, about);
     await refreshEntries();
   };
 };
