@@ -9,7 +9,7 @@ type Names = {
   event: string;
   /** What the push service calls the page, each time that it comes to the front. */
   page: string;
-  /** What in-app messages call the tool. */
+  /** What in-app messages call the tool; empty where the page's own name is enough. */
   app: string;
   /** The screen on which a screenshot was taken, and the one whose card was shared. */
   screenshot: string;
@@ -18,6 +18,8 @@ type Names = {
   code: ScreenshotShareCode;
 };
 
+const ONE_NAME = ['baby_generator', 'skin_comparison'];
+
 /** The names under which the services count a tool's page. Their reports go by these, and not every tool is named alike. */
 export const toolNames = (tool: Tool, page?: string): Names => {
   const { campaign = tool } = toolFacts(tool);
@@ -25,7 +27,7 @@ export const toolNames = (tool: Tool, page?: string): Names => {
   return {
     event: screen === 'period_tracker' ? 'period_tracker_home' : screen,
     page: screen,
-    app: campaign,
+    app: page && ONE_NAME.includes(page) ? '' : campaign,
     screenshot: tool === 'calorie_tracker' ? tool : screen,
     card: tool === 'face_skin_scanner' ? screen : tool,
     code: tools[tool].code,

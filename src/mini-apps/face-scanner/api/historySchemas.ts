@@ -1,7 +1,16 @@
 import { z } from 'zod';
 import { TRANSFORM_KINDS, type TransformKind } from '@/base/routes/faceTransforms';
 import { AnalyzeScanResultSchema, CompareResultSchema } from './analysisSchemas';
-import { ComparisonSummarySchema, FaceResultSchema, listOf, maybe, number, SkinAgeSchema, text } from './commonSchemas';
+import {
+  AttributeScoreSchema,
+  ComparisonSummarySchema,
+  FaceResultSchema,
+  listOf,
+  maybe,
+  number,
+  SkinAgeSchema,
+  text,
+} from './commonSchemas';
 import { FooterFeatureTypeSchema, storedTransforms } from './transformSchemas';
 
 /** What the scanner keeps of a person, and what can be done with it. */
@@ -93,7 +102,10 @@ const itemOf = <Schema extends z.ZodType>(data: Schema) => z.object({ success: f
 const { createdAt } = stored;
 
 /** One result with all that is kept of it. */
-export const GetScanResponseSchema = itemOf(AnalyzeScanResultSchema.extend({ imageUrl: text, createdAt }));
+/** Old ones may have been measured that are no longer named. */
+const attributes = maybe(z.record(z.string(), maybe(AttributeScoreSchema)));
+
+export const GetScanResponseSchema = itemOf(AnalyzeScanResultSchema.extend({ imageUrl: text, createdAt, attributes }));
 export const GetComparisonResponseSchema = itemOf(
   CompareResultSchema.extend({ faceAUrl: text, faceBUrl: text, createdAt }),
 );

@@ -28,8 +28,7 @@ export type Face = { userId: string; faceImage: string };
 export type TransformOptions<Kind extends TransformKind> = Omit<ScannerRequest<Kind>, keyof Face>;
 
 export type AnalyzeScanResult = z.output<typeof AnalyzeScanResultSchema>;
-export type SkinAttributes = z.output<typeof SkinAttributesSchema>;
-export type SkinAttribute = keyof SkinAttributes;
+export type SkinAttribute = keyof z.output<typeof SkinAttributesSchema>;
 export type AttributeScore = z.output<typeof AttributeScoreSchema>;
 export type CompareResult = z.output<typeof CompareResultSchema>;
 export type FaceResult = z.output<typeof FaceResultSchema>;

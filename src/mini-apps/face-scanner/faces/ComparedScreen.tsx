@@ -139,7 +139,7 @@ export const ComparedScreen = ({ photos, compared, isSharing, onShare }: Props) 
           isSharing ? 'face_skin_scanner.single_scan_generating_link' : 'face_skin_scanner.single_scan_share_results',
         )}
         icon="share"
-        disabled={isSharing}
+        loading={isSharing}
         onPress={onShare}
       />
       <Disclaimer text={compared.disclaimer || i18n.t('face_skin_scanner.pk_disclaimer')} />

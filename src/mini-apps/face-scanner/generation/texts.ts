@@ -23,6 +23,11 @@ const texts = addTexts({
     th: 'เลือกจากคลังภาพ',
     id: 'Pilih dari Galeri',
   },
+  'face_skin_scanner.photo_failed': {
+    en: 'This photo can’t be opened. Please choose another one.',
+    th: 'เปิดรูปนี้ไม่ได้ กรุณาเลือกรูปอื่น',
+    id: 'Foto ini tidak bisa dibuka. Silakan pilih foto lain.',
+  },
   'face_skin_scanner.save_button': { en: 'Save', th: 'บันทึก', id: 'Simpan' },
   'face_skin_scanner.saving': { en: 'Saving...', th: 'กำลังบันทึก...', id: 'Menyimpan...' },
   'face_skin_scanner.share_button': { en: 'Share', th: 'แชร์', id: 'Bagikan' },

@@ -1,8 +1,10 @@
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import type { EventProperties } from '@/base/analytics/withLinkTags';
+import { useI18n } from '@/base/texts/useI18n';
 import { requestCameraPermission } from '@/device/permissions/requestCameraPermission';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useVisit } from '@/elements/visit/Place';
+import { useTellFailure } from '@/health/useTellFailure';
 import { pickPhoto, shootPhoto } from '@/platform/camera/photos';
 import { lendUntil } from '@/platform/files/lendFile';
 
@@ -11,16 +13,22 @@ export type PhotoSource = 'take_photo' | 'gallery';
 
 /** Lets the person take or choose a photo for the tool of that name. Its address is good until the page closes. */
 export const useFacePhotos = (name: string) => {
+  const { i18n } = useI18n();
   const { signal } = useVisit();
+  const tellFailure = useTellFailure();
   const { run } = useOneAtATime();
   return (source: PhotoSource, onPhoto: (uri: string) => void, facts?: EventProperties) =>
     run(async () => {
       captureAnalyticsEvent(`face_skin_scanner_${name}_${source}`, facts);
       // The phone's own window for choosing a photo needs no permission.
       if (source === 'take_photo' && !(await requestCameraPermission())) return;
-      const photo = await (source === 'take_photo' ? shootPhoto('front') : pickPhoto());
-      if (!photo) return;
-      lendUntil(signal, photo.uri);
-      onPhoto(photo.uri);
+      try {
+        const photo = await (source === 'take_photo' ? shootPhoto('front') : pickPhoto());
+        if (!photo) return;
+        lendUntil(signal, photo.uri);
+        onPhoto(photo.uri);
+      } catch (error) {
+        tellFailure(error, i18n.t('texts.oops'), i18n.t('face_skin_scanner.photo_failed'));
+      }
     });
 };

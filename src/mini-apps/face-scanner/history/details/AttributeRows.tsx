@@ -2,29 +2,30 @@ import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import type { SkinAttribute, SkinAttributes } from '../../api/types';
+import type { AttributeScore, SkinAttribute } from '../../api/types';
 import { ATTRIBUTE_NAMES, getScoreBgColor, getScoreColor } from '../../features/scores';
 
+type Attributes = { [Name in string]?: AttributeScore };
+
 /** The best first; equal ones as they came. */
-const sorted = (attributes: SkinAttributes) =>
-  Object.entries(ATTRIBUTE_NAMES)
-    .flatMap(([key, name]) => {
-      const attribute = attributes[key as SkinAttribute];
-      return attribute ? [{ name, ...attribute }] : [];
-    })
+const sorted = (attributes: Attributes) =>
+  Object.entries(attributes)
+    .flatMap(([key, attribute]) => (attribute ? [{ key, ...attribute }] : []))
     .sort((one, other) => other.score - one.score);
+
+const isNamed = (key: string): key is SkinAttribute => key in ATTRIBUTE_NAMES;
 
 const { colors } = LightTheme;
 
-export const AttributeRows = ({ attributes }: { attributes: SkinAttributes }) => {
+export const AttributeRows = ({ attributes }: { attributes: Attributes }) => {
   const { i18n } = useI18n();
-  return sorted(attributes).map(({ name, score, label, description }, index) => {
+  return sorted(attributes).map(({ key, score, label, description }, index) => {
     const color = getScoreColor(score, colors);
     return (
-      <View key={name} style={[styles.row, index > 0 && styles.line]}>
+      <View key={key} style={[styles.row, index > 0 && styles.line]}>
         <View style={styles.head}>
           <View style={styles.names}>
-            <Text text={i18n.t(`face_skin_scanner.${name}`)} weight="semibold" />
+            <Text text={isNamed(key) ? i18n.t(`face_skin_scanner.${ATTRIBUTE_NAMES[key]}`) : key} weight="semibold" />
             {label && <Text text={label} size="sm" variant="secondary" />}
           </View>
           <View style={[styles.badge, { backgroundColor: getScoreBgColor(score, colors) }]}>
