@@ -1,6 +1,7 @@
 import { createContext, type Ref, use, useImperativeHandle, useRef, useState } from 'react';
 import { type SheetProps, SheetWindow } from './sheet/SheetWindow';
 import { eachOpening } from './visit/eachOpening';
+import { useVisit } from './visit/Place';
 
 export type BottomSheetRef = { present: () => void; dismiss: () => void };
 
@@ -10,7 +11,7 @@ type LeaveFor = (act: () => unknown) => void;
 
 const Leaving = createContext<LeaveFor>((act) => act());
 
-/** For what is chosen on a sheet: closes it, and does that once it has gone. */
+/** For what is chosen on a sheet: closes it, and does that once it has gone and the page is in front. */
 export const useLeaveSheetFor = () => use(Leaving);
 
 const Opening = eachOpening(SheetWindow);
@@ -19,6 +20,7 @@ const Opening = eachOpening(SheetWindow);
 export const BottomSheet = ({ ref, onDismiss, ...props }: Props) => {
   const [isOpen, setOpen] = useState(false);
   const next = useRef<() => unknown>(undefined);
+  const around = useVisit();
   const present = () => setOpen(true);
   const dismiss = () => setOpen(false);
   useImperativeHandle(ref, () => ({ present, dismiss }));
@@ -31,7 +33,7 @@ export const BottomSheet = ({ ref, onDismiss, ...props }: Props) => {
     const act = next.current;
     next.current = undefined;
     onDismiss?.();
-    act?.();
+    if (act) around.goOn(act);
   };
   return (
     <Leaving value={leaveFor}>

@@ -1,5 +1,7 @@
 import { CalledOff, reportError } from '@/platform/errorReports/reportError';
 
+type Act = () => unknown;
+
 /**
  * One stay of a person at a place: on a page, or at one opening of a window. What they began there ends with it, or
  * reaches them through it. Take it while the work begins: after a wait they may be at the next one.
@@ -10,14 +12,14 @@ export type Visit = {
   /** Ends the work here if they have gone: stands before each step that costs, reveals or changes something. */
   check: () => void;
   /** Tells them or moves on: as soon as the place is in front again, and not at all once they have gone. */
-  goOn: (act: () => void) => void;
+  goOn: (act: Act) => void;
   /** For what they only meant at that moment, and may be dropped in silence. */
   isInFront: () => boolean;
   /**
    * Closes this page or this very opening, and no later one. What is still to be told or opened `then`, or was waiting, is
    * up to the page around a window. Nothing of this happens if they had closed it themselves.
    */
-  close: (then?: () => void) => void;
+  close: (then?: Act) => void;
   /** Until the call that it returns, they can't close the window nor what it lies over: what they wrote is being saved. */
   hold: () => () => void;
   /** The visit to the page that a window lies over: for what they have to hear also when they have closed the window. */
@@ -37,9 +39,9 @@ type Now = {
   leave?: Leave;
 };
 
-const attempt = (act: () => void) => {
+const attempt = async (act: Act) => {
   try {
-    act();
+    await act();
   } catch (error) {
     reportError(error);
   }
@@ -61,7 +63,7 @@ export const createVisit = (around?: Visit, window?: object) => {
   const ending = new AbortController();
   const { signal } = ending;
   let now: Now = { isInFront: true };
-  const waiting: (() => void)[] = [];
+  const waiting: Act[] = [];
   /** Work has closed the window: the page around takes over. */
   let isClosed = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
