@@ -197,6 +197,22 @@ journey('alerts go to a number that its owner has confirmed', { lang: 'en', link
   await page.getByText('Confirmed: 0812345678').waitFor();
   await button(page, /07:05/).waitFor();
   assert.equal(await isOn(page, 'SMS reminders'), 'true');
+
+  // An address that is confirmed only after the settings were saved gets the alerts too.
+  await tap(toggle(page, 'Email reminders'));
+  await page.getByRole('textbox', { name: 'Email address' }).fill('mali@example.com');
+  await tap(button(page, 'Send Verification Email'));
+  await answer(page, 'Got it');
+  await tap(button(page, 'Save Settings'));
+  await answer(page, 'OK');
+  await page.getByText('Notification Preferences').waitFor({ state: 'detached' });
+  await fetch(`${sandbox.url}/air-alerts/${(await sandbox.tool('airQuality')).messages[1]?.code}`);
+  await comeBack(page);
+  await answer(page, 'OK');
+  await eventually('the service writes there', async () => {
+    const { channels, location } = (await person())?.settings ?? {};
+    return channels?.emailReminders === true && channels.smsReminders && location?.name === 'Chiang Mai';
+  });
 });
 
 const back = async (page: Page) => {

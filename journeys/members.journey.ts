@@ -3,8 +3,8 @@ import type { Page } from 'playwright-core';
 import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
-import { openAt, packageLink } from './support/packagePage';
 import { loseKey } from './support/keychain';
+import { openAt, packageLink } from './support/packagePage';
 import { chooseFace } from './support/photo';
 import type { Sandbox } from './support/sandbox';
 import { button, gateway, pay, signIn } from './support/steps';
@@ -220,7 +220,7 @@ type GuestsPage = Omit<Tool, 'begin' | 'begun' | 'afresh'> & {
 
 const questionField = (page: Page) => page.getByPlaceholder('Type your question here...');
 const chatField = (page: Page) => page.getByPlaceholder('Ask anything you want');
-const valueOf = async (field: ReturnType<Page['getByText']>) => ((await field.count()) ? field.inputValue() : 'closed');
+const typedIn = async (field: ReturnType<Page['getByText']>) => ((await field.count()) ? field.inputValue() : 'closed');
 
 const GUESTS_PAGES: GuestsPage[] = [
   {
@@ -240,14 +240,14 @@ const GUESTS_PAGES: GuestsPage[] = [
       await tap(button(page, 'Ask a Question'));
       await questionField(page).fill('Is this safe for me?');
     },
-    read: (page) => valueOf(questionField(page)),
+    read: (page) => typedIn(questionField(page)),
     afresh: 'closed',
   },
   {
     name: 'a draft to a specialist',
     link: 'chat/female_sexual_health',
     begin: (page) => chatField(page).fill('Is this safe for me?'),
-    read: (page) => valueOf(chatField(page)),
+    read: (page) => typedIn(chatField(page)),
     afresh: '',
   },
 ];

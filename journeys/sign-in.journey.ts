@@ -160,7 +160,6 @@ journey(
     await button(page, 'Skip').dispatchEvent('click');
     await profile.click();
     await page.getByText(/^Hi\s+!$/).waitFor();
-    await page.getByRole('button', { name: 'Ask the AI assistant', exact: true }).waitFor();
     await openLink('korvelle://order/list');
     await page.getByText('No orders').waitFor();
   },

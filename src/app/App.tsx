@@ -5,6 +5,7 @@ import { IS_DEV } from '@/base/config';
 import { I18nContext } from '@/base/texts/useI18n';
 import { useLocale } from '@/base/texts/useLocale';
 import { forgetPersonRecords } from '@/health/personKeys';
+import { takeAlertsAlong } from '@/mini-apps/air-quality/alerts/choices';
 import { wrapWithErrorReports } from '@/platform/errorReports/errorReports';
 import { reportError } from '@/platform/errorReports/reportError';
 import { registerFonts } from '@/platform/fonts/registerFonts';
@@ -22,6 +23,7 @@ startServices();
 forgetPersonRecords();
 forgetPersonFiles();
 renewPages();
+takeAlertsAlong();
 takeUpSession().catch(reportError);
 
 const TheApp = () => {

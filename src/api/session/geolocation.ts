@@ -9,6 +9,7 @@ type GeolocationState = { location?: Position };
 const store = createStore<GeolocationState>({ key: 'geolocation', empty: {} });
 
 export const useGeolocation = () => useQuery(store.query);
+export const getGeolocationState = store.get;
 
 export const setGeolocationState = (part: Partial<GeolocationState>) => {
   const state = store.set(part);

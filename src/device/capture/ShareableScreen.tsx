@@ -17,12 +17,13 @@ type Props = Omit<SharedCard, 'image'> & {
  * Goes around all that a screen shows. When the `PostHogScreenShot` in it notices a screenshot, the screen is offered as a
  * card to share.
  */
-export const ShareableScreen = ({ children, screenName, name = screenName, picture, ...card }: Props) => {
-  const page = useVisit();
+export const ShareableScreen = ({ children, picture, ...page }: Props) => {
+  const { screenName } = page;
+  const visit = useVisit();
   const toast = useToast();
   const whole = useRef<ScreenshotViewRef>(null);
-  /** The sheet shows it; without one it is closed. Empty when none could be taken. */
-  const [image, setImage] = useState<string>();
+  /** As the page was then: another package may stand here by now. Its picture is empty when none could be taken. */
+  const [card, setCard] = useState<SharedCard>();
   // From the screenshot to the end of the sheet; a second screenshot comes before the first one's picture is there.
   const isTaken = useRef(false);
 
@@ -31,15 +32,16 @@ export const ShareableScreen = ({ children, screenName, name = screenName, pictu
 
   const close = () => {
     isTaken.current = false;
-    if (image) deleteSoon(image);
-    setImage(undefined);
+    if (card?.image) deleteSoon(card.image);
+    setCard(undefined);
     tell('close');
   };
 
   const offer = async () => {
     if (isTaken.current) return;
     isTaken.current = true;
-    setImage((await (picture ?? whole).current?.capture()) ?? '');
+    const image = (await (picture ?? whole).current?.capture()) ?? '';
+    setCard({ ...page, name: page.name ?? screenName, image });
     tell('open');
   };
 
@@ -47,12 +49,8 @@ export const ShareableScreen = ({ children, screenName, name = screenName, pictu
     <ScreenshotContext value={offer}>
       <ScreenshotView ref={whole}>{children}</ScreenshotView>
       <ScreenshotSheet
-        {...card}
-        visible={image !== undefined}
-        image={image ?? ''}
-        name={name}
-        screenName={screenName}
-        tellPage={(text) => page.goOn(() => toast.show(text))}
+        {...(card ? { ...card, visible: true } : { visible: false })}
+        tellPage={(text) => visit.goOn(() => toast.show(text))}
         onClose={close}
       />
     </ScreenshotContext>

@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
+import { useAuthSession } from '@/api/session/authSession';
 import { toMobile } from '@/api/users/phoneNumbers';
 import { useI18n } from '@/base/texts/useI18n';
 import { FormServerError } from '@/elements/inputs/FormServerError';
@@ -34,6 +35,18 @@ export const SignInForm = ({ country, onLogin, onCreateUser, onSelectCountryCode
     resolver: rulesResolver(createSignInSchema(i18n)),
   });
   const { isSubmitting } = form.formState;
+  const { data: person } = useAuthSession();
+  const [opener] = useState(person?.id);
+  const isSigningIn = useRef(false);
+
+  const leaveToOther = useEffectEvent(() => {
+    if (!isSigningIn.current) onLogin(undefined);
+  });
+  // Somebody has signed in on another page, which a link or a notice had opened.
+  const isOther = opener !== undefined && Boolean(person?.id) && person?.id !== opener;
+  useEffect(() => {
+    if (isOther) leaveToOther();
+  }, [isOther]);
 
   const send = (mobile: string) => {
     setSent(NOTHING_SENT);
@@ -46,11 +59,13 @@ export const SignInForm = ({ country, onLogin, onCreateUser, onSelectCountryCode
     if (!mobile) return;
     // The number may have been changed since.
     const isNew = sent.isNew && sent.mobile === mobile;
+    isSigningIn.current = true;
     try {
       const { cart } = await signIn({ mobile, code: otp, country_code: isDemo ? undefined : country, isNew });
       if (isNew) onCreateUser();
       else onLogin(cart);
     } catch (error) {
+      isSigningIn.current = false;
       showServerError(form, error, 'authCheckOtp');
     }
   });

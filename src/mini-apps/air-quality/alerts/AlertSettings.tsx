@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
@@ -10,6 +10,7 @@ import { ChannelList } from './ChannelList';
 import { ContactSetup } from './ContactSetup';
 import { type AlertChoices, type Contact, type ContactChannel, readChoices } from './choices';
 import { Preferences } from './Preferences';
+import { addContact } from './subscribe';
 import { useContact } from './useContact';
 import { usePushChannel } from './usePushChannel';
 import { useSaveAlerts } from './useSaveAlerts';
@@ -36,21 +37,27 @@ const SaveButton = ({ owner, choices }: { owner: string; choices: AlertChoices }
 
 const AlertForm = ({ userId: owner, visible, onClose, kept }: Props & { kept: AlertChoices }) => {
   const { i18n } = useI18n();
-  const facts = useAirFacts();
   const [choices, setChoices] = useState(kept);
   const { userId } = choices;
 
-  const changeContact = (channel: ContactChannel) => (part: Partial<Contact>) =>
-    setChoices((before) => ({ ...before, [channel]: { ...before[channel], ...part } }));
-  const person = { userId, isShown: visible };
-  const sms = useContact({ ...person, channel: 'sms', contact: choices.sms, change: changeContact('sms') });
-  const email = useContact({ ...person, channel: 'email', contact: choices.email, change: changeContact('email') });
+  const contactBy = (channel: ContactChannel) => ({
+    channel,
+    userId,
+    isShown: visible,
+    contact: choices[channel],
+    change: (part: Partial<Contact>) =>
+      setChoices((before) => ({ ...before, [channel]: { ...before[channel], ...part } })),
+    subscribe: (contact: Contact) => addContact(owner, { ...contact, userId, channel, isUnseen: !visible }),
+  });
+  const sms = useContact(contactBy('sms'));
+  const email = useContact(contactBy('email'));
   const togglePush = usePushChannel(userId, (isPushOn) => setChoices((before) => ({ ...before, isPushOn })));
 
-  const report = useEffectEvent(() => captureAirEvent('configure_notifications_view', orNull(facts)));
+  const { user_aqi, user_lat, user_long, user_location } = useAirFacts();
   useEffect(() => {
-    if (visible) report();
-  }, [visible]);
+    const facts = orNull({ user_aqi, user_lat, user_long, user_location });
+    if (visible) captureAirEvent('configure_notifications_view', facts);
+  }, [visible, user_aqi, user_lat, user_long, user_location]);
 
   return (
     <PageWindow visible={visible} title={i18n.t('aqi.alerts.title')} onClose={onClose}>

@@ -16,13 +16,14 @@ test('alerts stay with whoever has chosen them, under the id that the service se
   };
 
   await choose('phone', '081');
-  // The guest signs in. After they have left, nobody else learns their number.
+  // The guest signs in. After they have left, nobody else learns their number, nor gets their alerts.
   expect(await read('7')).toEqual(['phone', '081']);
-  expect(await read('phone')).toEqual(['phone', null]);
-  await choose('8', '089');
-  expect([await read('7'), await read('8'), await read('9')]).toEqual([
+  expect(await read('phone')).toEqual(['new-id', null]);
+  await choose('phone', '082');
+  expect([await read('7'), await read('phone'), await read('8')]).toEqual([
     ['phone', '081'],
-    ['8', '089'],
-    ['9', null],
+    ['new-id', '082'],
+    ['new-id', '082'],
   ]);
+  expect(await read('9')).toEqual(['9', null]);
 });

@@ -1,4 +1,8 @@
+import { randomUUID } from 'expo-crypto';
+import { getAuthSession } from '@/api/session/authSession';
 import { getDeviceSession } from '@/api/session/deviceSession';
+import { onForgotten } from '@/api/session/forgetUser';
+import { reportError } from '@/platform/errorReports/reportError';
 import { storedRecord } from '@/platform/storage/storedRecord';
 import type { Channels, Notifications } from '../api/airClient';
 
@@ -45,10 +49,10 @@ const stored = storedRecord('@air_quality_settings', { ...NOTHING, others: [] as
 
 const readAll = async () => {
   const { others, ...last } = await stored.read();
-  return [last, ...others];
+  return [last, ...others].filter(({ userId }) => userId).map((one) => ({ ...one, owner: one.owner || one.userId }));
 };
 
-export const channelsOf = ({ isPushOn, sms, email }: AlertChoices): Channels => ({
+export const channelsOf = ({ isPushOn, sms, email }: Omit<AlertChoices, 'userId' | 'notifications'>): Channels => ({
   pushNotifications: isPushOn,
   smsReminders: sms.isOn,
   smsNumber: sms.to,
@@ -61,26 +65,36 @@ export const channelsOf = ({ isPushOn, sms, email }: AlertChoices): Channels => 
 /** Whether the phone has kept them. */
 export const keepChoices = async (owner: string, choices: AlertChoices) => {
   const { userId, notifications } = choices;
-  const others = (await readAll()).filter((one) => one.userId && one.userId !== userId);
+  const others = (await readAll()).filter((one) => one.owner !== owner && one.userId !== userId);
   return stored.write({ userId, owner, notifications, channels: channelsOf(choices), others });
 };
 
 /** Someone else's number is nobody's business. But what a guest has chosen goes with them when they sign in. */
 export const readChoices = async (owner: string): Promise<AlertChoices> => {
   const all = await readAll();
-  const of = (person?: string) => all.find((one) => (one.owner || one.userId) === person);
+  const of = (person?: string) => all.find((one) => one.owner === person);
   const own = of(owner);
-  const { userId, notifications, channels } = own ?? of(getDeviceSession().id) ?? NOTHING;
+  const chosen = own ?? of(getDeviceSession().id);
+  const { notifications, channels } = chosen ?? NOTHING;
+  // Under the phone's own id the service goes on for whoever had chosen something before they signed in.
+  const isTaken = all.some(({ userId }) => userId === owner);
   const choices = {
-    userId: userId || owner,
+    userId: chosen?.userId ?? (isTaken ? randomUUID() : owner),
     notifications,
     isPushOn: channels.pushNotifications,
     sms: { isOn: channels.smsReminders, to: channels.smsNumber, isVerified: channels.smsVerified },
     email: { isOn: channels.emailReminders, to: channels.emailAddress, isVerified: channels.emailVerified },
   };
-  if (userId && !own) await keepChoices(owner, choices);
+  if (chosen && !own) await keepChoices(owner, choices);
   return choices;
 };
+
+/** From the app's start on: by the time that a member leaves, their number must be theirs. */
+export const takeAlertsAlong = () =>
+  onForgotten(() => {
+    const { id } = getAuthSession();
+    if (id) readChoices(id).catch(reportError);
+  });
 
 export const wantsAlerts = ({ notifications }: AlertChoices) =>
   notifications.dailyUpdates || notifications.aqiWorsening || notifications.aqiImprovement;

@@ -1,9 +1,8 @@
-import { setGeolocationState } from '@/api/session/geolocation';
+import { getGeolocationState, setGeolocationState } from '@/api/session/geolocation';
 import { checkGeolocationPermissions } from '@/device/position/geolocation';
 import { reverseGeocode } from '@/device/position/reverseGeocode';
 import { ExpectedError, reportError } from '@/platform/errorReports/reportError';
 import { getPosition } from '@/platform/position/position';
-import type { Position } from '@/platform/position/types';
 import type { AlertPlace } from '../api/airClient';
 
 /** Never asks for the permission: the person has pressed "save", not "find me". */
@@ -14,10 +13,10 @@ const readPosition = async () => {
 };
 
 /** Where the air is to be watched: where the phone is, else where it was last. */
-export const readAlertPlace = async (lastKnown: Position | undefined): Promise<AlertPlace | undefined> => {
+export const readAlertPlace = async (): Promise<AlertPlace | undefined> => {
   const read = await readPosition().catch(reportError);
   if (read) setGeolocationState({ location: read });
-  const position = read ?? lastKnown;
+  const position = read ?? getGeolocationState().location;
   if (!position) return undefined;
   const { latitude: lat, longitude: lon } = position;
   return { lat, lon, name: await reverseGeocode(lat, lon) };

@@ -23,7 +23,7 @@ test.each([
   const screen = await openScreen(() => {
     const [contact, setContact] = useState<Contact>({ isOn: false, to: null, isVerified: false });
     const change = (part: Partial<Contact>) => setContact((before) => ({ ...before, ...part }));
-    return useContact({ channel: 'sms', userId: 'mali', contact, change, isShown: true });
+    return useContact({ channel: 'sms', userId: 'mali', contact, change, subscribe: async () => true, isShown: true });
   });
   const { toggle, setup } = screen.last();
   await screen.during(() => {

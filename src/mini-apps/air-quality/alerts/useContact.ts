@@ -22,12 +22,14 @@ type Input = {
   userId: string;
   contact: Contact;
   change: (part: Partial<Contact>) => void;
+  /** Has alerts sent there; whether they will be. */
+  subscribe: (contact: Contact) => Promise<boolean>;
   /** Whether the person looks at the settings. */
   isShown: boolean;
 };
 
 /** A number or an address for alerts: switched on once its owner has opened a link that was sent there. */
-export const useContact = ({ channel, userId, contact, change, isShown }: Input) => {
+export const useContact = ({ channel, userId, contact, change, subscribe, isShown }: Input) => {
   const { i18n, lang } = useI18n();
   const facts = useAirFacts();
   const { run, isBusy: isSending } = useOneAtATime();
@@ -48,14 +50,16 @@ export const useContact = ({ channel, userId, contact, change, isShown }: Input)
   const say = (title: string, text: string, buttons: AlertButton[] = [{ text: i18n.t('buttons.ok') }]) =>
     visit.goOn(() => showAlert(title, text, buttons));
 
-  const accept = useEffectEvent((to: string, isReturn: boolean) => {
+  const accept = useEffectEvent(async (to: string, isReturn: boolean) => {
+    const confirmed = { isOn: true, isVerified: true, to };
     report('verified', to);
     setPending(false);
-    change({ isOn: true, isVerified: true, to });
+    change(confirmed);
     const text = i18n.t(isReturn ? `aqi.alerts.${channel}.complete_back_text` : `aqi.alerts.${channel}.complete_text`);
     const tell = () => say(i18n.t(`aqi.alerts.${channel}.complete`), text);
     if (isReturn) tell();
     else setTimeout(tell, LOOK_AT_SWITCH[channel]);
+    if (!(await subscribe(confirmed))) say(i18n.t('aqi.alerts.only_here'), i18n.t('aqi.alerts.only_here_text'));
   });
   const giveUp = useEffectEvent(() =>
     say(i18n.t(`aqi.alerts.${channel}.timeout`), i18n.t(`aqi.alerts.${channel}.timeout_text`), [

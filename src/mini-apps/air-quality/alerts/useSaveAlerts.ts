@@ -1,19 +1,11 @@
-import { useGeolocation } from '@/api/session/geolocation';
-import { country } from '@/base/country';
 import type { TextKey } from '@/base/texts/table';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useHold, useVisit } from '@/elements/visit/Place';
-import { isHealthUser } from '@/health/healthUser';
 import { showAlert } from '@/platform/alerts/showAlert';
-import { reportError } from '@/platform/errorReports/reportError';
 import { captureAirEvent, orNull, useAirFacts } from '../airFacts';
-import { type AlertPlace, airClient } from '../api/airClient';
-import { fallbackCity } from '../useAirPlace';
-import { type AlertChoices, channelsOf, keepChoices, wantsAlerts } from './choices';
-import { readAlertPlace } from './readAlertPlace';
-import { saveAlerts } from './saveAlerts';
-import { savePlayerId } from './usePushChannel';
+import type { AlertChoices } from './choices';
+import { subscribe } from './subscribe';
 
 const eventOf = ({ notifications, isPushOn, sms, email }: AlertChoices) => ({
   ...(sms.to && { mobile: sms.to }),
@@ -31,10 +23,8 @@ const eventOf = ({ notifications, isPushOn, sms, email }: AlertChoices) => ({
 
 /** Keeps what was chosen and subscribes to it. Its window closes when the person has read that. */
 export const useSaveAlerts = (owner: string, choices: AlertChoices) => {
-  const { userId } = choices;
-  const { i18n, lang: language } = useI18n();
+  const { i18n } = useI18n();
   const facts = useAirFacts();
-  const { data: known } = useGeolocation();
   const { run, isBusy } = useOneAtATime();
   const visit = useVisit();
   useHold(isBusy);
@@ -42,38 +32,10 @@ export const useSaveAlerts = (owner: string, choices: AlertChoices) => {
   const tell = (title: TextKey, text: string, onPress?: () => void) =>
     visit.goOn(() => showAlert(i18n.t(title) as string, text, [{ text: i18n.t('buttons.ok'), onPress }]));
 
-  const send = async (location: AlertPlace | undefined) => {
-    const settings = { notifications: choices.notifications, channels: channelsOf(choices), location };
-    const answer = await airClient
-      .post('/airQualityNotificationScheduler/save-settings', { userId, settings, language })
-      .catch(reportError);
-    return answer?.success === true;
-  };
-
-  const sendRest = async (location: AlertPlace | undefined) => {
-    if (choices.isPushOn) await savePlayerId(userId, language);
-    if (!location) return;
-    await airClient
-      .post('/airQualityNotificationScheduler/update-user-location', { userId, location, language })
-      .catch(reportError);
-  };
-
-  const findPlace = async () => {
-    const place = await readAlertPlace(known?.location);
-    if (place) return place;
-    const { name, latitude: lat, longitude: lon } = { ...country.city, name: fallbackCity(i18n) };
-    tell('aqi.alerts.no_place', i18n.t('aqi.alerts.no_place_text', { place: name }));
-    return { lat, lon, name };
-  };
-
   const save = async () => {
-    const { outcome, place } = await saveAlerts({
-      readPlace: wantsAlerts(choices) ? findPlace : undefined,
-      isHere: () => isHealthUser(owner),
-      keep: () => keepChoices(owner, choices),
-      send,
-      sendRest,
-    });
+    const { outcome, place } = await subscribe(owner, choices, (name) =>
+      tell('aqi.alerts.no_place', i18n.t('aqi.alerts.no_place_text', { place: name })),
+    );
     if (outcome === 'left') return;
     captureAirEvent('configure_notifications_save_settings_button_click', { ...orNull(facts), ...eventOf(choices) });
 
