@@ -1,5 +1,4 @@
 import { normalizeAppVersion } from '@/api/client/normalizeAppVersion';
-import { within } from '@/api/within';
 import { API_URL, IS_TEST } from '@/base/config';
 import { country } from '@/base/country';
 import { type AppFlags, INITIAL_FLAGS } from '@/base/flags';
@@ -10,9 +9,6 @@ import { isUpdateRequired } from './versions';
 export type VersionGate = { state: 'open'; flags: AppFlags } | { state: 'maintenance' } | { state: 'update_required' };
 
 type AppVersionResponse = { minimum_version: string; maintenance: unknown; ai_chat_enabled?: unknown };
-
-/** The launch screen stands until the answer is there. */
-const PATIENCE = 8000;
 
 const askServer = async (): Promise<VersionGate> => {
   const response = await fetch(`${API_URL}/api/v3/version`, {
@@ -29,7 +25,7 @@ const askServer = async (): Promise<VersionGate> => {
 export const checkVersion = async (): Promise<VersionGate> => {
   if (!country.hasShop || IS_TEST) return { state: 'open', flags: INITIAL_FLAGS };
   try {
-    return await within(PATIENCE, askServer());
+    return await askServer();
   } catch (error) {
     reportError(error);
     return { state: 'maintenance' };

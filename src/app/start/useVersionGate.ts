@@ -1,20 +1,29 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { within } from '@/api/within';
 import { onAppStateChange } from '@/platform/appState/appState';
+import { reportError } from '@/platform/errorReports/reportError';
 import { checkVersion, type VersionGate } from './checkVersion';
+
+/** The launch screen stands until then. */
+const PATIENCE = 8000;
 
 const [SHORTEST, LONGEST] = [15_000, 300_000];
 
 /**
  * Asked once a launch; as long as the answer is maintenance, which may be no more than a lost line, again and again, ever
- * less often. Whoever is in stays in, whatever a late answer says.
+ * less often. A late answer lets people in, too, and whoever is in stays in, whatever it says.
  */
 export const useVersionGate = () => {
   const [gate, setGate] = useState<VersionGate>();
   const pause = useRef(SHORTEST);
 
-  const ask = useEffectEvent(async () => {
-    const answer = await checkVersion();
-    setGate((known) => (known?.state === 'open' ? known : answer));
+  const take = (answer: VersionGate) => setGate((known) => (known?.state === 'open' ? known : answer));
+  const ask = useEffectEvent(() => {
+    const answer = checkVersion().then(take);
+    within(PATIENCE, answer).catch((error) => {
+      reportError(error);
+      take({ state: 'maintenance' });
+    });
   });
 
   useEffect(() => {
