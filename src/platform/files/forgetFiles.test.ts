@@ -13,6 +13,12 @@ class Place {
   get exists() {
     return [...files.keys()].some((uri) => uri === this.uri || uri.startsWith(`${this.uri}/`));
   }
+  get name() {
+    return this.uri.split('/').at(-1);
+  }
+  list() {
+    return [...files.keys()].filter((uri) => uri.startsWith(`${this.uri}/`)).map((uri) => new Place(uri));
+  }
   create() {}
   write(content: string) {
     files.set(this.uri, content);
@@ -28,7 +34,11 @@ class Place {
 
 const share = jest.fn();
 const pictures = { clearMemoryCache: jest.fn(), clearDiskCache: jest.fn() };
-jest.doMock('expo-file-system', () => ({ File: Place, Directory: Place, Paths: { cache: { uri: cache } } }));
+jest.doMock('expo-file-system', () => ({
+  File: Place,
+  Directory: Place,
+  Paths: { cache: { uri: cache }, document: { uri: 'file:///data/user/10/app/files' } },
+}));
 jest.doMock('expo-image', () => ({ Image: pictures }));
 jest.doMock('react-native-share', () => ({ default: { open: share } }));
 jest.doMock('react-native-view-shot', () => ({
@@ -99,4 +109,18 @@ test.each(PACKAGES)('nothing that %s has put into "%s" is left', async (name, fo
   await forgetFiles();
   expect([...files.keys()]).toEqual([`${cache}/sentry/report`]);
   expect([pictures.clearMemoryCache, pictures.clearDiskCache].every((clear) => clear.mock.calls.length > 0)).toBe(true);
+});
+
+test('nothing that was taken for a web page is left', async () => {
+  const code = 'android/src/main/java/com/reactnativecommunity/webview/RNCWebViewModuleImpl.java';
+  const source = readFileSync(join(__dirname, '../../../node_modules/react-native-webview', code), 'utf8');
+  const shared = 'file:///storage/emulated/10/Android/data/app/files';
+  for (const start of ['image-', 'video-']) {
+    expect(source).toContain(`prefix = "${start}"`);
+    files.set(`${shared}/${start}1.jpg`, 'a prescription');
+  }
+  expect(source).toContain('getExternalFilesDir(null)');
+  files.set(`${shared}/map`, 'tiles');
+  await forgetFiles();
+  expect([...files.keys()]).toEqual([`${shared}/map`]);
 });
