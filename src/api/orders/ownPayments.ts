@@ -30,6 +30,9 @@ const change = async (event: Change) => {
 
 export const notePayment = (type: 'ordered' | 'heard', order: Ordered) => change({ type, order });
 
+/** The gateway has led back to the app. */
+export const noteReturn = (slug: string) => change({ type: 'returned', slug });
+
 /** Another order is about to take its place. */
 export const giveUpPayment = (slug: string) => change({ type: 'given_up', slug });
 

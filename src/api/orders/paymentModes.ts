@@ -9,6 +9,8 @@ type Way = {
   buttonAlone: TextKey;
   /** Said when nothing came of it. */
   failure: TextKey;
+  /** In the bank's app, so that nobody sees here whether they have. */
+  isPaidElsewhere: boolean;
   /** To the analytics services. */
   report: string;
 };
@@ -20,6 +22,7 @@ export const PAYMENT_MODES = {
     button: 'texts.qr_code_payment',
     buttonAlone: 'texts.qr_code_payment',
     failure: 'texts.payment_rejected',
+    isPaidElsewhere: true,
     report: 'QR',
   },
   regular: {
@@ -27,6 +30,7 @@ export const PAYMENT_MODES = {
     button: 'texts.other_payments',
     buttonAlone: 'texts.choose_your_payment_method',
     failure: 'texts.payment_failed_description',
+    isPaidElsewhere: false,
     report: 'Beam',
   },
 } as const satisfies Record<string, Way>;

@@ -13,6 +13,7 @@ const MINUTE = 60_000;
 const OWN = { owner: '7', slug: 'a', hasPage: true };
 
 const CART = { purpose: { cart: 'x', content: 'lasik' }, mode: 'regular', sum: 890 } satisfies Wanted;
+const QR = { ...CART, mode: 'qr_code', sum: 850 } satisfies Wanted;
 const BILL = { purpose: { bill: 1, branch: 101, amount: 500 }, mode: 'regular', sum: 500 } satisfies Wanted;
 const STEP = {
   purpose: { bill: 2, branch: 101, amount: 5000, item: 7, step: 71 },
@@ -20,14 +21,16 @@ const STEP = {
   sum: 5000,
 } satisfies Wanted;
 
-type Told = 'told' | 'given_up';
+type Told = 'told' | 'given_up' | 'returned';
+
+const isAnswer = (event: Payment['state'] | Told): event is Payment['state'] => /open|paid|failed/.test(event);
 
 /** "a" is ordered first thing; then come the minutes and what is heard of it. */
 const play = (first: Wanted, ...events: [minute: number, event: Payment['state'] | Told][]) =>
   events.reduce(
     (payments, [minute, event]) => {
       const now = minute * MINUTE;
-      if (event === 'told' || event === 'given_up') return changePayments(payments, { type: event, slug: 'a', now });
+      if (!isAnswer(event)) return changePayments(payments, { type: event, slug: 'a', now });
       return changePayments(payments, { type: 'heard', order: { ...first, ...OWN, state: event }, now });
     },
     changePayments([], { type: 'ordered', order: { ...first, ...OWN, state: 'open' }, now: 0 }),
@@ -41,16 +44,25 @@ const other = (wanted: Wanted, purpose: object, rest: Partial<Wanted> = {}): Wan
 
 test.each<[what: string, begun: Payment[], minute: number, wanted: Wanted, page: string, press: string]>([
   ['the bank still thinks, and the same is pressed again', play(CART), 2, CART, 'open', 'see'],
+  ['paid by QR code, perhaps, and the card is pressed', play(QR), 2, CART, 'open', 'ask'],
+  ['paid by QR code, perhaps, and the price has changed', play(QR), 2, other(QR, {}, { sum: 1100 }), 'open', 'ask'],
   [
-    'paid by QR code, perhaps, and the card is pressed',
+    'the card’s page was only looked at, and a coupon used',
     play(CART),
     2,
-    other(CART, {}, { mode: 'qr_code' }),
+    other(CART, {}, { sum: 790 }),
+    'open',
+    'order',
+  ],
+  [
+    'paid by card, perhaps, and a coupon used',
+    play(CART, [1, 'returned']),
+    2,
+    other(CART, {}, { sum: 790 }),
     'open',
     'ask',
   ],
-  ['the price has changed', play(CART), 2, other(CART, {}, { sum: 1100 }), 'open', 'ask'],
-  ['another branch or add-on was chosen', play(CART), 2, other(CART, { content: 'braces' }), 'open', 'ask'],
+  ['another branch or add-on was chosen', play(CART), 2, other(CART, { content: 'braces' }), 'open', 'order'],
   ['the gateway’s page is too old', play(CART), 10, CART, 'offer', 'order'],
   ['paid while nobody looked', play(CART, [1, 'paid']), 2, CART, 'paid', 'see'],
   ['paid, said to have failed before', play(CART, [1, 'failed'], [1, 'told'], [2, 'paid']), 3, CART, 'paid', 'see'],
@@ -82,10 +94,10 @@ test.each<[what: string, begun: Payment[], minute: number, wanted: Wanted, page:
     'order',
   ],
   ['a bill typed once more after a restart', play(BILL), 2, other(BILL, { bill: 3 }), 'open', 'ask'],
-  ['the same bill, its coupon has ended', play(BILL), 2, other(BILL, {}, { sum: 600 }), 'open', 'ask'],
+  ['the same bill, its coupon has ended', play(BILL), 2, other(BILL, {}, { sum: 600 }), 'open', 'order'],
   ['a paid bill that is still on the screen', play(BILL, [1, 'paid'], [1, 'told']), 2, BILL, 'paid', 'see'],
   ['the step of a treatment, from its page again', play(STEP), 2, other(STEP, { bill: 4 }), 'open', 'see'],
-  ['a later step while one is open', play(STEP), 2, other(STEP, { bill: 4, step: 72 }), 'open', 'ask'],
+  ['a later step while one is open', play(STEP), 2, other(STEP, { bill: 4, step: 72 }), 'open', 'order'],
 ])('%s', (_, begun, minute, wanted, page, press) => {
   const last = begun.findLast(({ purpose }) => isSameThing(purpose, wanted.purpose));
   expect([standingOf(last, minute * MINUTE), beforeOrder(last, wanted, minute * MINUTE)]).toEqual([page, press]);

@@ -1,5 +1,5 @@
 import type { OrderState } from './orderState';
-import type { PaymentMode } from './paymentModes';
+import { PAYMENT_MODES, type PaymentMode } from './paymentModes';
 
 /** What is paid: a cart with what is in it, or a bill at a branch. Ids and sums only, as it is kept on the phone. */
 export type Purpose =
@@ -25,6 +25,8 @@ export type Payment = {
   slug: string;
   /** The gateway has a page for it: without one nobody can have paid. */
   hasPage: boolean;
+  /** The person is back from there, and the bank thinks. */
+  hasReturned?: boolean;
   since: number;
   state: Exclude<OrderState, 'unknown'>;
   /** Since when it stands there. */
@@ -40,6 +42,7 @@ export type PaymentEvent =
   | { type: 'ordered'; order: Ordered; now: number }
   /** The marketplace has said where an order stands, perhaps one that was made elsewhere. */
   | { type: 'heard'; order: Ordered; now: number }
+  | { type: 'returned'; slug: string; now: number }
   /** Another order takes its place: nobody waits for it any more. */
   | { type: 'given_up'; slug: string; now: number }
   | { type: 'told'; slug: string; now: number };
@@ -69,6 +72,8 @@ const changeOne = (payment: Payment, event: PaymentEvent): Payment => {
       return hear({ ...payment, hasPage: event.order.hasPage }, event.order.state, event.now);
     case 'given_up':
       return { ...hear(payment, 'failed', event.now), isTold: payment.state !== 'paid' || payment.isTold };
+    case 'returned':
+      return { ...payment, hasReturned: true };
     case 'told':
       return { ...payment, isTold: true };
   }
@@ -125,6 +130,12 @@ const isJustThis = ({ purpose, mode, sum }: Payment, wanted: Wanted) => {
   return isSameBill && purpose.branch === other.branch && purpose.amount === other.amount;
 };
 
+/** Whoever has only looked at the gateway's page has not paid, and two bills of one amount may be one, typed twice. */
+const mayBePaid = ({ purpose, mode, hasReturned }: Payment, wanted: Purpose) =>
+  PAYMENT_MODES[mode].isPaidElsewhere ||
+  hasReturned ||
+  ('bill' in purpose && 'bill' in wanted && wanted.item === undefined && purpose.bill !== wanted.bill);
+
 /**
  * Before anything is ordered, with the last payment for the same thing as the marketplace has it now: `see` that one, `ask`
  * whether it was paid, as the bank may still say so, or `order`.
@@ -136,5 +147,6 @@ export const beforeOrder = (last: Payment | undefined, wanted: Wanted, now: numb
     return isSameBill || !last.isTold ? 'see' : 'order';
   }
   if (now - last.since >= PATIENCE || !last.hasPage) return 'order';
-  return isJustThis(last, wanted) ? 'see' : 'ask';
+  if (isJustThis(last, wanted)) return 'see';
+  return mayBePaid(last, wanted.purpose) ? 'ask' : 'order';
 };
