@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { WebPageProps } from '@/platform/webPage/types';
 import { WebPage as Page } from '@/platform/webPage/WebPage';
 import { NotLoaded } from './placeholders/NotLoaded';
@@ -9,7 +9,7 @@ export const WebPage = ({ onError, ...page }: WebPageProps) => {
   const [isLost, setLost] = useState(false);
   if (isLost) {
     return (
-      <View style={page.style}>
+      <View style={[styles.page, page.style]}>
         <NotLoaded onRetry={() => setLost(false)} />
       </View>
     );
@@ -24,3 +24,5 @@ export const WebPage = ({ onError, ...page }: WebPageProps) => {
     />
   );
 };
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
