@@ -41,12 +41,16 @@ private val answerWhole = Interceptor { chain ->
 private fun isLive(response: Response) =
   response.code == 101 || response.body?.contentType()?.subtype == "event-stream"
 
-/** For all that the app asks for: waits as a browser does, and not for ever. */
+/**
+ * For all that the app asks for: waits as a browser does, and not for ever. A line that no longer echoes is given up, or the
+ * next try would go out on it, too.
+ */
 private fun createClient(): OkHttpClient =
   OkHttpClientProvider.createClientBuilder()
     .connectTimeout(30, SECONDS)
     .readTimeout(5, MINUTES)
     .writeTimeout(5, MINUTES)
+    .pingInterval(15, SECONDS)
     .addInterceptor(writeOnce)
     .addInterceptor(answerWhole)
     .build()
