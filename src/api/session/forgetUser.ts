@@ -18,10 +18,13 @@ const forgetting = createListeners<Forgotten>();
 /** For what other rooms keep of a person outside the query cache. */
 export const onForgotten = forgetting.add;
 
-const leaveServices = () => {
+const leaveShop = () => {
   clearSessionSecret();
   clearCartSessionStorage();
   resetCartSessionState();
+};
+
+const leaveServices = () => {
   logoutOneSignal();
   resetPostHog();
   clearFacebookUser();
@@ -31,7 +34,8 @@ const leaveServices = () => {
 const change = ({ id = '', expired = '' }, before: { id: string; expired?: string } = getAuthSession()) => {
   const member = before.id || before.expired;
   const isAwaited = !member || member === (id || expired);
-  if (before.id && !id) leaveServices();
+  if (before.id && !id) leaveShop();
+  if (before.id && before.id !== id) leaveServices();
   setAuthSessionState({ id, isAuthorized: id !== '', expired: expired || undefined });
   lastSession.write({ id, expired });
   forgetRecords({ isSamePerson: isAwaited && id !== '', areToolsKept: isAwaited });

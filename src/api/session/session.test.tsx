@@ -206,7 +206,13 @@ test('whoever signs in keeps their token and the cart they came with, and sees n
     undefined,
     undefined,
   ]);
-  expect(await phone.takeCalls()).toEqual([]);
+  expect((await phone.takeCalls()).map(([service]) => service)).toEqual([
+    'onesignal',
+    'posthog',
+    'facebook',
+    'tiktok',
+    'onesignal',
+  ]);
 });
 
 test('a guest who signs in keeps what is on screen until the member’s answer comes', async () => {
