@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { tap } from './support/finger';
 import { journey } from './support/journey';
 import { openAt } from './support/packagePage';
 import { button, buyAsGuest, gateway, pay, signIn } from './support/steps';
@@ -128,6 +129,63 @@ journey('who leaves before the bank has answered hears that the cart is paid', o
   // The cart below is the next one.
   await page.getByText('Nothing to see here').waitFor({ state: 'attached' });
 });
+
+journey(
+  'who ends the app before the bank has answered hears it at the next start, once',
+  openAt(ONE_BRANCH),
+  async (tools) => {
+    const { page, sandbox } = tools;
+    await buyAsGuest(page);
+    await pay(page).click();
+    await signIn(page);
+    await pay(page).click();
+    await gateway(page).getByRole('button', { name: 'Pay' }).waitFor();
+    const { slug } = (await sandbox.orders()).at(-1) ?? {};
+    await fetch(`${sandbox.url}/gateway/${slug}/paid`, { method: 'POST' });
+    await page.goto(sandbox.url);
+    const news = page.getByRole('alertdialog', { name: 'Payment successful!' });
+    await news.getByRole('button', { name: 'View my orders' }).click();
+    await button(page, 'Reserve').waitFor();
+    await page.goto(sandbox.url);
+    await button(page, 'Cart').click();
+    await page.getByText('Nothing to see here').waitFor();
+    assert.equal(await news.count(), 0);
+    assert.equal((await sandbox.events('firebase')).filter(({ name }) => name === 'purchase').length, 1);
+  },
+);
+
+journey(
+  'who may have paid by QR code is asked before a card is taken, and hears the sum that a new price makes',
+  {
+    ...openAt(ONE_BRANCH),
+    before: (sandbox) => sandbox.changePackage(ONE_BRANCH, { buying: 'qr', cashPriceWithRebate: 850 }),
+  },
+  async ({ page, sandbox }) => {
+    const payByQr = button(page, 'PromptPay Payment');
+    const question = page.getByRole('alertdialog');
+    await buyAsGuest(page);
+    await payByQr.click();
+    await signIn(page);
+    await payByQr.click();
+    await gateway(page).getByText('Scan with your banking app').waitFor();
+    await button(page, 'Back').click();
+    await pay(page).click();
+    await question.getByText('You have begun to pay 850 baht.').waitFor();
+    assert.equal((await sandbox.requests('createOrder')).length, 1);
+
+    await sandbox.changePackage(ONE_BRANCH, { priceWithRebate: 950 });
+    await question.getByRole('button', { name: 'I haven’t paid' }).click();
+    await question.getByText('It is now 950 baht.').waitFor();
+    await question.getByRole('button', { name: 'Not Now' }).click();
+    await page.getByText('950.00 baht').first().waitFor();
+    await tap(pay(page), { times: 3 });
+    await gateway(page).getByText('950.00').waitFor();
+    await gateway(page).getByRole('button', { name: 'Pay' }).click();
+    await page.getByText('Payment successful!').waitFor();
+    const paid = (await sandbox.orders()).slice(-2).map(({ status, amount }) => `${status} ${amount}`);
+    assert.deepEqual(paid, ['failed 850', 'complete 950']);
+  },
+);
 
 journey('a new customer says who they are before they pay', openAt(ONE_BRANCH), async ({ page, sandbox }) => {
   await buyAsGuest(page);

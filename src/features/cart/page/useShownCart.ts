@@ -22,7 +22,7 @@ export const useShownCart = (id: string, onReplaced: (id: string) => void) => {
     isMember,
     error,
     brands: cart?.brands.length,
-    isPaid: standing === 'paid',
+    isPaid: standing === 'paid' && payment?.isTold === false,
   });
 
   const settle = async () => {

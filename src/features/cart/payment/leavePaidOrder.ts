@@ -60,9 +60,11 @@ const leave = async (order: OrderResponse) => {
   if (!id && getCartSession().id === cart_slug) await updateCartSession({ id });
   if (cart_slug) changeRoutes(({ params }) => (params as { id?: string } | undefined)?.id === cart_slug, { id });
   const with_review = await tellOnce(order).catch(reportError);
-  const isWanted = isWaiting() || (await askToLeave());
+  // The orders say it by themselves to whoever has waited.
+  const status = isWaiting() ? 'success' : undefined;
+  const isWanted = status !== undefined || (await askToLeave());
   if (!isHere()) return;
-  if (isWanted) showOrders({ id: slug, status: 'success', with_review });
+  if (isWanted) showOrders({ id: slug, status, with_review });
   await markTold(slug);
 };
 
