@@ -1,9 +1,12 @@
-import { FormProvider, type UseFormReturn, useFormState, useWatch } from 'react-hook-form';
+import { FormProvider, useWatch } from 'react-hook-form';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
+import { shortEnough } from '@/elements/inputs/createObtainInformationSchema';
 import { FormFieldError } from '@/elements/inputs/FormFieldError';
+import { rulesResolver } from '@/elements/inputs/rulesResolver';
+import { useKeptForm } from '@/elements/inputs/useKeptForm';
 import { useSubmit } from '@/elements/inputs/useSubmit';
 import { Modal } from '@/elements/Modal';
 import { Text } from '@/elements/Text';
@@ -20,15 +23,21 @@ import { mealName } from '../mealName';
 import { type Note, NoteField } from '../NoteField';
 import { reportedMeal } from './reportedMeal';
 
-type Props = { userId: string; mealId: string; meal: StoredMeal; form: UseFormReturn<Note> };
+type Props = { userId: string; mealId: string; meal: StoredMeal };
 
 /** What its eater wrote of a meal can be changed, and the meal deleted. */
-export const MealEditor = ({ userId, mealId, meal, form }: Props) => {
+export const MealEditor = ({ userId, mealId, meal }: Props) => {
   const { i18n } = useI18n();
   const picture = useMealPicture(meal.imageName || meal.thumbnailName);
   const [isWriting, setWriting] = useKept('writing', false);
   const deletion = useOneAtATime();
-  const { isDirty, isSubmitting, errors } = useFormState({ control: form.control });
+  // A later answer leaves alone what is being written.
+  const form = useKeptForm<Note>({
+    values: { details: meal.comments ?? '' },
+    resetOptions: { keepDirtyValues: true },
+    resolver: rulesResolver<Note>({ details: shortEnough(i18n) }),
+  });
+  const { isDirty, isSubmitting, errors } = form.formState;
   const comments = useWatch({ control: form.control, name: 'details' });
   const isBusy = isSubmitting || deletion.isBusy;
   const visit = useVisit();
