@@ -14,7 +14,7 @@ type Props = {
 const EMPTY: SearchValues = { text: '' };
 
 export const SearchForm = ({ onSearch, placeholder, defaultValues = EMPTY, style }: Props) => {
-  const form = useKeptForm<SearchValues>({ defaultValues });
+  const form = useKeptForm<SearchValues>({ defaultValues }, 'search');
   const search = form.handleSubmit(({ text }) => onSearch(text));
 
   return (

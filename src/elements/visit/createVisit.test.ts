@@ -102,9 +102,12 @@ test('whoever gives up a page is not led on by what waited there', () => {
 
 test('a window in a window goes on while another page covers both, and ends with the one around', () => {
   const outer = begin(undefined, WINDOW);
+  const closed = begin(outer.visit, WINDOW);
   const inner = begin(outer.visit, WINDOW);
   inner.visit.keep('text', () => 'typed');
+  closed.end();
   outer.show(false);
+  closed.vanish();
   inner.vanish();
   inner.visit.goOn(inner.see('saved'));
   outer.show(true);

@@ -151,7 +151,7 @@ export const createVisit = (around?: Visit, window?: object) => {
     /** It is drawn no longer: a window that lies in another is taken away with it while another page covers both. */
     vanish: () => {
       const isIn = window && around && around.page !== around;
-      if (!isIn || around.signal.aborted || around.isInFront()) return place.end();
+      if (!isIn || signal.aborted || around.signal.aborted || around.isInFront()) return place.end();
       now = { ...now, isInFront: false };
       around.signal.addEventListener('abort', place.end);
       laidAside(around, window).push(place);
