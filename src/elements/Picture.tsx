@@ -14,7 +14,7 @@ type Props = Omit<ImageProps, 'source' | 'transition'> & {
 const seen = new Set<Props['source']>();
 
 /** A picture, kept on the phone once it was seen unless it is private. */
-export const Picture = ({ source, fallback = noItemImage, onLoad, ...rest }: Props) => {
+export const Picture = ({ source, fallback = noItemImage, onLoad, onError, ...rest }: Props) => {
   const [broken, setBroken] = useState<Props['source']>();
   const shown = source && source !== broken ? source : fallback;
   const cachePolicy = usePictureKeeping(shown);
@@ -30,7 +30,10 @@ export const Picture = ({ source, fallback = noItemImage, onLoad, ...rest }: Pro
         seen.add(shown);
         onLoad?.(event);
       }}
-      onError={() => setBroken(source)}
+      onError={(event) => {
+        setBroken(source);
+        onError?.(event);
+      }}
     />
   );
 };

@@ -102,7 +102,7 @@ const texts = addTexts({
 
   // The assistant
   'aqi.questions_title': {
-    en: 'Have Air Quality or Allergy\nRelated Questions?',
+    en: 'Have Air Quality or Allergy Related Questions?',
     th: 'มีคำถามเรื่องคุณภาพอากาศ\nหรือภูมิแพ้ไหม',
     id: 'Ada Pertanyaan tentang Udara atau Alergi?',
   },

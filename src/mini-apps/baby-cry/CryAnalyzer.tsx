@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
@@ -23,6 +24,8 @@ import { useAccount } from './useAccount';
 export const CryAnalyzer = ({ userId }: { userId: string }) => {
   const { i18n } = useI18n();
   const bottom = useBottomPadding();
+  const { height } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
   const { credits, dailyUsageCount, referral, refresh } = useAccount(userId);
   const { isRecording, recordingDuration, isBusy, isAnalyzing, result, dropResult, pressRecord } =
     useCryAnalysis(userId);
@@ -55,7 +58,7 @@ export const CryAnalyzer = ({ userId }: { userId: string }) => {
         refreshControl={refreshControl}
         contentContainerStyle={[styles.content, bottom]}
       >
-        <View style={styles.band}>
+        <View style={[styles.band, { height: Math.min(BAND, height - top - RECORDER) }]}>
           <Nursery isMoving={!isRecording} />
           <View style={[StyleSheet.absoluteFill, styles.shade]} />
           <Text
@@ -105,12 +108,15 @@ export const CryAnalyzer = ({ userId }: { userId: string }) => {
 const { background } = LightTheme.colors;
 
 const BAND = 420;
+
+/** The header, the record button and what is said below it while it records. */
+const RECORDER = 400;
 const CORNER = 20;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: background },
   content: { flexGrow: 1 },
-  band: { height: BAND, gap: 8, paddingTop: 28, paddingHorizontal: 20 },
+  band: { gap: 8, paddingTop: 28, paddingHorizontal: 20 },
   shade: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   title: { fontSize: 36, lineHeight: 52 },
   panel: {

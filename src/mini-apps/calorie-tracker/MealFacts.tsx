@@ -5,6 +5,9 @@ import { Text } from '@/elements/Text';
 import { type Amounts, NUTRIENTS, writeAmount } from './amounts';
 import { NutrientCell } from './NutrientCell';
 
+/** What is said of the meal, the place for comments and the buttons below it. */
+const REST = 464;
+
 type Props = { image?: string; name: string; amounts: Amounts };
 
 /** A meal at a look: its photo, its name, its energy, and what that is made of. */
@@ -13,7 +16,7 @@ export const MealFacts = ({ image, name, amounts }: Props) => (
     <PreviewImageCard
       image={image ? { uri: image } : undefined}
       width={DEVICE_WIDTH}
-      height={DEVICE_HEIGHT * 0.36}
+      height={Math.min(DEVICE_HEIGHT * 0.36, DEVICE_HEIGHT - REST)}
       radius={0}
     />
     <View style={styles.facts}>

@@ -40,6 +40,7 @@ export const HealthAdvice = ({ aqi, air, place }: Props) => {
         <Button
           text={i18n.t('aqi.get_report')}
           size="lg"
+          textNumberOfLines={2}
           before={<Icon name="sparklesFilled" size={18} variant="light" />}
           onPress={openReport}
         />

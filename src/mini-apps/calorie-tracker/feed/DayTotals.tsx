@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingHorizontal: moderateScale(4),
     borderRadius: 16,
-    backgroundColor: 'rgba(235, 242, 245, 0.94)',
+    backgroundColor: '#EBF2F5',
     shadowColor: LightTheme.colors.shadowHeavy,
     shadowOffset: { width: 0, height: 2 },
     shadowOpacity: 0.1,

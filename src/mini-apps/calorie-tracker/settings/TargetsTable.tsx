@@ -54,7 +54,7 @@ export const TargetsTable = ({ userId }: { userId: string }) => {
               <View
                 key={column}
                 role={row === 0 ? 'columnheader' : 'cell'}
-                style={[styles.cell, column === 2 && styles.chosen]}
+                style={[styles.cell, column === 1 && styles.wide, column === 2 && styles.chosen]}
               >
                 <Text text={text} size="sm" weight={row === 0 ? 'bold' : 'regular'} />
               </View>
@@ -74,5 +74,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   line: { borderTopWidth: 1, borderTopColor: borderDefault },
   cell: { flex: 1, justifyContent: 'center', paddingHorizontal: 10, paddingVertical: 10 },
+  wide: { flexGrow: 1.2 },
   chosen: { backgroundColor: fillSecondary },
 });

@@ -121,6 +121,9 @@ export const sharedTransformStyles = StyleSheet.create({
   largeResult: {
     width: '100%',
     aspectRatio: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 32,
     overflow: 'hidden',
     borderRadius: moderateScale(16),
     backgroundColor: faceSkinScannerCardBorder,

@@ -67,6 +67,7 @@ type Props = {
 export const GenericResultScreen = ({ config, transform, photo, made, startAgain }: Props) => {
   const { i18n } = useI18n();
   const [viewed, setViewed] = useState('');
+  const [isMissing, setMissing] = useState(false);
   const { choice, isSaving, isSharing, save, share } = transform;
   const { source, specs } = made;
   const style = config.labelResult(choice, i18n);
@@ -88,7 +89,8 @@ export const GenericResultScreen = ({ config, transform, photo, made, startAgain
           <SmallPicture uri={source} label={config.i18n.afterLabel} onPress={setViewed} />
         </View>
         <TouchableOpacity role="button" aria-label={style} style={styles.largeResult} onPress={() => setViewed(source)}>
-          <Picture source={source} fallback={null} style={StyleSheet.absoluteFill} />
+          <Picture source={source} fallback={null} style={StyleSheet.absoluteFill} onError={() => setMissing(true)} />
+          {isMissing && <Text text={i18n.t('face_skin_scanner.transform_error_load_failed')} textAlign="center" />}
           <View style={styles.styleBadge}>
             <Text text={style} weight="semibold" variant="light" />
           </View>
