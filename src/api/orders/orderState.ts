@@ -1,5 +1,3 @@
-export type { PaymentMode } from './paymentModes';
-
 export type OrderState = 'unknown' | 'open' | 'paid' | 'failed';
 
 /** What an order's status says of its payment. */
