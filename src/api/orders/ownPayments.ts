@@ -19,10 +19,13 @@ const isPaid = (payments: Payment[], slug: string) =>
 type Change<Event = PaymentEvent> = Event extends { now: number } ? Omit<Event, 'now'> : never;
 
 const change = async (event: Change) => {
-  const { payments: before } = await store.read();
-  const next = store.set({ payments: changePayments(before, { ...event, now: Date.now() }) });
+  const before = await store.read();
+  store.set({ payments: changePayments(before.payments, { ...event, now: Date.now() }) });
+  const next = store.get();
+  // An open order is asked for all the time, and mostly has nothing to tell.
+  if (next === before) return;
   const slug = 'order' in event ? event.order.slug : event.slug;
-  if (isPaid(next.payments, slug) && !isPaid(before, slug)) {
+  if (isPaid(next.payments, slug) && !isPaid(before.payments, slug)) {
     for (const name of DEPENDENT) queryClient.invalidateQueries({ queryKey: [name] });
   }
   await stored.write(next);

@@ -4,19 +4,20 @@ import { markTold, useOwnPayments } from '@/api/orders/ownPayments';
 import type { Payment } from '@/api/orders/payments';
 import type { OrderResponse } from '@/api/orders/schemas';
 import { useOrder } from '@/api/orders/useOrder';
-import { navigationRef, open } from '@/base/routes/moves';
+import { navigationRef, open, push } from '@/base/routes/moves';
 import { i18n } from '@/base/texts/i18n';
+import { paymentInFront } from '@/catalogue/payment/paymentInFront';
 import { writeMoney } from '@/catalogue/useCurrencyLabel';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 
-type Route = { name: string; params?: { id?: string } };
-
-/** The page that shows the cashier what was paid, if it isn't there already. */
+/** The page that shows the cashier what was paid. Whoever is paying another bill goes on with that one afterwards. */
 const showPaidBill = ({ slug, sum }: Payment) => {
-  const isThere = (navigationRef.getCurrentRoute() as Route | undefined)?.params?.id === slug;
   const show = () => {
-    if (!isThere) open('offline_payment', { screen: 'details', params: { id: slug } });
+    const page = paymentInFront();
+    const params = { screen: 'details', params: { id: slug } } as const;
+    if (!page) open('offline_payment', params);
+    else if (page !== slug) push('offline_payment', params);
     markTold(slug).catch(reportError);
   };
   if (navigationRef.getRootState()?.routes.at(-1)?.name === 'offline_payment') return show();

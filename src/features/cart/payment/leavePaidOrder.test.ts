@@ -19,7 +19,7 @@ test.each([
   let opened: string | undefined;
   const navigationRef = {
     isReady: () => false,
-    getRootState: () => ({ routes: [{ name: 'payment' }] }),
+    getRootState: () => ({ routes: [{ name: 'cart' }] }),
     dispatch: ({ payload }: { payload: { routes: { name: string }[] } }) => {
       opened = payload.routes.at(-1)?.name;
     },
