@@ -43,7 +43,7 @@ export const SignInModalScreen = () => {
   usePreventRemove(mustAnswer && !isSaved, () => {});
 
   const visit = useVisit();
-  const { close } = visit;
+  const close = () => visit.close();
   const show = (next: typeof tab) => navigation.setParams({ tab: next });
 
   const goOn = (cart: string | undefined) => {

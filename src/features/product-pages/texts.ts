@@ -92,7 +92,7 @@ const texts = addTexts({
   'texts.offline_payment_via_tavoro': {
     en: 'Offline payment via tavoro',
     th: 'จ่ายที่คลินิกผ่าน Tavoro',
-    id: 'Bayar di tempat lewat tavoro',
+    id: 'Bayar di tempat lewat Tavoro',
   },
   'texts.online_coupons': { en: 'Online coupons', th: 'คูปองออนไลน์', id: 'Kupon online' },
   'texts.online_payment': { en: 'Online Payment', th: 'ชำระเงินออนไลน์', id: 'Pembayaran online' },

@@ -37,7 +37,10 @@ const styles = StyleSheet.create({
   card: {
     flex: 1,
     height: moderateScale(94),
-    padding: 7,
+    paddingVertical: 7,
+    paddingLeft: 5,
+    // Long words have room on a small phone.
+    paddingRight: 2,
     borderRadius: 8,
     overflow: 'hidden',
   },
