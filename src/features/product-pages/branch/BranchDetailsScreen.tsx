@@ -40,7 +40,7 @@ export const BranchDetailsScreen = ({ route, navigation }: Props) => {
       >
         {({ data }) => <BranchPage branch={data} filters={filters} searchFilters={searchFilters} />}
       </WhenLoaded>
-      <RequestPermissionLocationModal />
+      {response && <RequestPermissionLocationModal />}
     </>
   );
 };

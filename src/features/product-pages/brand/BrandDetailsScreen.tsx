@@ -47,7 +47,7 @@ export const BrandDetailsScreen = ({ route, navigation }: Props) => {
           <BrandPage brand={data} banners={banners.data?.data ?? []} filters={filters} searchFilters={searchFilters} />
         )}
       </WhenLoaded>
-      <RequestPermissionLocationModal />
+      {response && <RequestPermissionLocationModal />}
     </>
   );
 };
