@@ -13,6 +13,7 @@ import type { StepState } from './journeySteps';
 import { PayButton } from './PayButton';
 import { StepAppointment } from './StepAppointment';
 import { StepMark } from './StepMark';
+import { useBillPayment } from './useBillPayment';
 
 type PriceProps = { step: ComplexJourneyStepSchema['attributes']; slug: string };
 
@@ -56,7 +57,9 @@ type Props = {
 export const JourneyStep = ({ step, state, isLast, slug, name, actions, bills, readAt }: Props) => {
   const { i18n } = useI18n();
   const { label, description, price, step_type, appointment, expire_at } = step.attributes;
-  const isCurrent = state === 'current';
+  const bill = useBillPayment(bills.step(step.id, price ?? 0), readAt);
+  const isPaid = bill.standing === 'paid';
+  const isCurrent = state === 'current' && !isPaid;
   return (
     <View style={styles.row}>
       <StepMark state={state} isLast={isLast} />
@@ -67,7 +70,7 @@ export const JourneyStep = ({ step, state, isLast, slug, name, actions, bills, r
             <HtmlText text={description} />
           </View>
         )}
-        <StepPrice step={step.attributes} slug={slug} />
+        <StepPrice step={isPaid ? { ...step.attributes, status: 'completed' } : step.attributes} slug={slug} />
         {step_type === 'appointment' && appointment && (
           <StepAppointment stepId={step.id} appointment={appointment} slug={slug} name={name} actions={actions} />
         )}
@@ -79,9 +82,7 @@ export const JourneyStep = ({ step, state, isLast, slug, name, actions, bills, r
             <Button text={i18n.t('buttons.reserve')} onPress={() => actions.reserve(step)} />
           </>
         )}
-        {isCurrent && step_type === 'payment' && price !== undefined && price > 0 && (
-          <PayButton bill={bills.step(step.id, price)} readAt={readAt} />
-        )}
+        {isCurrent && step_type === 'payment' && price !== undefined && price > 0 && <PayButton payment={bill} />}
       </View>
     </View>
   );

@@ -1,16 +1,25 @@
-import type { ComponentProps } from 'react';
 import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
 import { ItemCard } from './ItemCard';
+import type { ItemBills } from './itemBills';
 import { PayButton } from './PayButton';
+import { useBillPayment } from './useBillPayment';
+
+type Props = { bill: ItemBills['rest']; readAt: number };
 
 /** After the doctor's word the rest is paid at the branch, with the phone. */
-export const PayAfterVisitCard = (payment: ComponentProps<typeof PayButton>) => {
+export const PayAfterVisitCard = ({ bill, readAt }: Props) => {
   const { i18n } = useI18n();
+  const payment = useBillPayment(bill, readAt);
+  const isPaid = payment.standing === 'paid';
   return (
-    <ItemCard title={i18n.t('texts.pay_after_evaluation')}>
-      <Text text={i18n.t('texts.pay_after_evaluation_description')} size="xs" variant="weak" />
-      <PayButton variant="warning" {...payment} />
+    <ItemCard title={i18n.t(isPaid ? 'texts.payment_received' : 'texts.pay_after_evaluation')}>
+      {!isPaid && (
+        <>
+          <Text text={i18n.t('texts.pay_after_evaluation_description')} size="xs" variant="weak" />
+          <PayButton payment={payment} variant="warning" />
+        </>
+      )}
     </ItemCard>
   );
 };
