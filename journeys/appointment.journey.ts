@@ -17,7 +17,7 @@ const ofNextMonth = (day: number) => {
 journey(
   'something bought is booked; what was typed outlives the page being read again',
   { lang: 'en', link: 'korvelle://order/list' },
-  async ({ page, sandbox }) => {
+  async ({ page, sandbox, openLink }) => {
     await signIn(page);
     await tap(page.getByRole('button', { name: 'Reserve', exact: true }).first());
     await page.getByText('Please complete previous step').nth(1).waitFor();
@@ -84,14 +84,21 @@ journey(
     await page.getByRole('button', { name: 'View reservation', exact: true }).first().waitFor();
 
     const item = (await sandbox.orders()).at(-1)?.items[0]?.slug ?? '';
-    await sandbox.setReservation(item, { status: 'confirmed', start: `${ofNextMonth(14)} 15:00` });
     await tap(page.getByRole('button', { name: 'View reservation', exact: true }).first());
-    await page.getByText('If you need to change the reservation').waitFor();
-    await pullDown(page);
+    await page.getByText('We are checking these times').waitFor();
+    // The clinic's notice leads to the page that is open already.
+    await sandbox.setReservation(item, { status: 'confirmed', start: `${ofNextMonth(14)} 15:00` });
+    await openLink(`korvelle://reservation/details/${item}`);
     await page.getByText(/^14 \w+ 03:00 pm$/).waitFor();
     const download = page.waitForEvent('download');
     await tap(button(page, 'Add to mobile calendar'));
     await download;
+
+    await tap(page.getByRole('button', { name: 'Back' }).last());
+    await page.getByText('Reserved').waitFor();
+    await sandbox.setReservation(item, { status: 'not_exists' });
+    await tap(page.getByRole('button', { name: 'View reservation', exact: true }).first());
+    await page.getByText('Where would you like to go?').waitFor();
   },
 );
 
