@@ -104,8 +104,10 @@ export const createVisit = (around?: Visit, window?: object) => {
       }
       isClosed = Boolean(window);
       passOn();
-      if (then && window) around?.goOn(then);
-      else if (then) attempt(then);
+      // A press may hand over its event.
+      if (!(then instanceof Function)) return;
+      if (window) around?.goOn(then);
+      else attempt(then);
     },
     hold: () => {
       const held = {};
