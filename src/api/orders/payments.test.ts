@@ -75,6 +75,7 @@ test.each<[what: string, begun: Payment[], minute: number, wanted: Wanted, page:
     'see',
   ],
   ['declined', play(CART, [1, 'failed']), 2, CART, 'failed', 'order'],
+  ['declined this morning, while they were elsewhere', play(CART, [1, 'failed']), 200, CART, 'offer', 'order'],
   ['declined, and told', play(CART, [1, 'failed'], [1, 'told']), 2, CART, 'offer', 'order'],
   [
     'another order takes its place: that is no failure',

@@ -102,7 +102,8 @@ export const standingOf = (payment: Payment | undefined, now: number, readAt = 0
   const isOver = {
     open: now - since >= PATIENCE,
     paid: readAt > changedAt,
-    failed: isTold,
+    // Hours later nobody knows any more which one was declined.
+    failed: isTold || now - changedAt >= PATIENCE,
   };
   return isOver[state] ? 'offer' : state;
 };

@@ -29,7 +29,7 @@ const showPaidBill = ({ slug, sum }: Payment) => {
 const tell = async (payment: Payment, order: OrderResponse) => {
   if ('bill' in payment.purpose) return showPaidBill(payment);
   const { leavePaidOrder } = await import('@/features/cart/payment/leavePaidOrder');
-  return leavePaidOrder(order);
+  return leavePaidOrder(payment.slug, order);
 };
 
 const OFTEN = 3000;

@@ -28,7 +28,7 @@ const PaymentDetails = ({ route }: Props) => {
     id,
     hasReturned: status === 'inprogress',
     onSettled: (state, order) => {
-      if (state === 'paid') return leavePaidOrder(order);
+      if (state === 'paid') return leavePaidOrder(id, order);
       const { cart_slug, payment_mode: payment_method } = order.data.attributes;
       const params = { id: cart_slug ?? cart?.id, status: 'failed', payment_method };
       returnTo('cart', { screen: 'details', params });

@@ -2,7 +2,7 @@ import type { OrderResponse } from '@/api/orders/schemas';
 import { cartOf } from '@/api/testing/cartOf';
 import { startPhone } from '@/api/testing/startPhone';
 
-const order = { data: { id: '5', attributes: { slug: 'paid' } } } as OrderResponse;
+const order = { data: { id: '5', attributes: {} } } as OrderResponse;
 
 test.each([
   ['stays, and goes on with the next cart', false, ['["5"]', '{"id":"next"}', 'order']],
@@ -29,7 +29,7 @@ test.each([
   const { readAuthSession }: typeof import('@/api/session/authSession') = require('@/api/session/authSession');
   const { leavePaidOrder }: typeof import('./leavePaidOrder') = require('./leavePaidOrder');
   await readAuthSession();
-  await leavePaidOrder(order);
+  await leavePaidOrder('paid', order);
   const { stored } = phone;
   expect([stored.get('ORDER_ANALYTICS_CAPTURED'), stored.get('cart_session'), opened]).toEqual(left);
 });

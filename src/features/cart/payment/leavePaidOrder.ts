@@ -51,8 +51,8 @@ const askToLeave = () =>
 /** Who has paid is told so, with or without a next cart. */
 const PATIENCE = 10_000;
 
-const leave = async (order: OrderResponse) => {
-  const { slug, cart_slug } = order.data.attributes;
+const leave = async (slug: string, order: OrderResponse) => {
+  const { cart_slug } = order.data.attributes;
   const { id: payer } = getAuthSession();
   /** Who has signed out meanwhile takes the purchase along, and hears of it when they are back. */
   const isHere = () => getAuthSession().id === payer;
@@ -76,9 +76,8 @@ const underWay = new Map<string, Promise<void>>();
  * From the payment of a cart that is paid to the list of orders. What was bought left the cart: the member goes on with the
  * one that the marketplace now holds for them, if any.
  */
-export const leavePaidOrder = (order: OrderResponse) => {
-  const { slug } = order.data.attributes;
-  const leaving = underWay.get(slug) ?? leave(order).finally(() => underWay.delete(slug));
+export const leavePaidOrder = (slug: string, order: OrderResponse) => {
+  const leaving = underWay.get(slug) ?? leave(slug, order).finally(() => underWay.delete(slug));
   underWay.set(slug, leaving);
   return leaving;
 };
