@@ -45,7 +45,7 @@ journey(
     await tap(button(page, 'Pay with discount'));
     await signIn(page);
     await page.route('**/api/v3/orders/*', async (route) => {
-      await page.waitForTimeout(4000);
+      await page.waitForTimeout(2500);
       await route.continue();
     });
     const seePayment = button(page, 'See payment');
@@ -86,6 +86,42 @@ journey(
     }
     const paid = (await sandbox.orders()).filter(({ status, billId }) => status === 'complete' && billId);
     assert.deepEqual([paid.length, new Set(paid.map(({ billId }) => billId)).size], [ways.length, ways.length]);
+  },
+);
+
+journey(
+  'a begun bill belongs to its member: the next person sees nothing of it, and its owner pays it once',
+  { lang: 'en', link: 'korvelle://branch/details/101' },
+  async ({ page, sandbox }) => {
+    await tap(button(page, 'Pay with discount'));
+    await signIn(page);
+    await tap(button(page, 'Pay with discount'));
+    await amount(page).fill('777');
+    await tap(button(page, 'Pay Now'));
+    await gateway(page).getByText('777.00').waitFor();
+    await tap(button(page, 'Back'));
+    await button(page, 'See payment').waitFor();
+
+    const OTHER = '0812345678';
+    await sandbox.revokeTokens();
+    await page.getByLabel('Phone number').fill(OTHER);
+    await tap(button(page, 'Send OTP'));
+    await page.getByLabel('OTP code').fill(await sandbox.lastCode(OTHER));
+    await tap(button(page, 'Login'));
+    await tap(button(page, 'Skip'));
+    await button(page, 'Pay Now').waitFor();
+    assert.equal(await amount(page).inputValue(), '');
+
+    await sandbox.revokeTokens();
+    await amount(page).fill('5');
+    await signIn(page);
+    await amount(page).fill('777');
+    await tap(button(page, 'Pay Now'));
+    await page.getByText('Have you already paid?').waitFor();
+    await tap(button(page, 'See payment'));
+    await gateway(page).getByRole('button', { name: 'Pay' }).click();
+    await page.getByText('Successful Payment').waitFor();
+    assert.equal((await sandbox.orders()).filter(({ billId }) => billId).length, 1);
   },
 );
 
