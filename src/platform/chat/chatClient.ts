@@ -167,14 +167,6 @@ export const createChatClient: CreateChatClient = (appId) => {
         });
     });
 
-  const sendText: ChatClient['sendText'] = async (url, message, onPending) =>
-    follow((await channelOf(url)).sendUserMessage({ message }), onPending);
-  const sendFile: ChatClient['sendFile'] = async (url, { uri, name, mimeType: type, size: fileSize }, onPending) =>
-    follow(
-      (await channelOf(url)).sendFileMessage({ file: { uri, name, type }, fileName: name, mimeType: type, fileSize }),
-      onPending,
-    );
-
   return {
     get userId() {
       return chat.currentUser?.userId;
@@ -213,20 +205,12 @@ export const createChatClient: CreateChatClient = (appId) => {
         .catch(fail);
       return found.map(keepMessage);
     },
-    sendText,
-    sendFile,
-    resend: async (message, onPending) => {
-      const { channelUrl, text, file } = message;
-      const record = messages.get(keyOf(message));
-      if (record) {
-        const channel = await channelOf(channelUrl);
-        const request = record.isFileMessage() ? channel.resendMessage(record) : channel.resendMessage(record);
-        return follow(request as MessageRequestHandler, onPending);
-      }
-      if (!file) return sendText(channelUrl, text, onPending);
-      const { url: uri, name, type: mimeType, size } = file;
-      return sendFile(channelUrl, { uri, name, mimeType, size }, onPending);
-    },
+    sendText: async (url, message, onPending) => follow((await channelOf(url)).sendUserMessage({ message }), onPending),
+    sendFile: async (url, { uri, name, mimeType: type, size: fileSize }, onPending) =>
+      follow(
+        (await channelOf(url)).sendFileMessage({ file: { uri, name, type }, fileName: name, mimeType: type, fileSize }),
+        onPending,
+      ),
     updateText: async (message, text) => {
       const channel = await channelOf(message.channelUrl);
       return keepMessage(await channel.updateUserMessage(message.id, { message: text }).catch(fail));

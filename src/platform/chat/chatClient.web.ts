@@ -1,5 +1,5 @@
 import { reportError } from '../errorReports/reportError';
-import { appendFile, type LocalFile } from '../files/files';
+import { appendFile } from '../files/files';
 import { createListeners } from '../listeners/createListeners';
 import type { ChatServiceEvent } from './browser/ChatServiceEvent';
 import {
@@ -115,37 +115,19 @@ export const createChatClient: CreateChatClient = (appId) => {
 
   const channelPath = (url: string) => `/channels/${encodeURIComponent(url)}`;
 
-  /** What is sent once more goes under the same id: the service then has it once. */
   const send = async (
-    draft: Pick<ChatMessage, 'channelUrl' | 'kind' | 'text' | 'file' | 'requestId'>,
-    body: () => Promise<object | FormData>,
+    draft: Pick<ChatMessage, 'channelUrl' | 'kind' | 'text' | 'file'>,
+    write: (requestId: string) => Promise<object | FormData>,
     onPending: OnPending,
   ) => {
+    const requestId = crypto.randomUUID();
     const sender = { userId: userId ?? '', nickname: '' };
-    const pending: ChatMessage = { ...blank, ...draft, createdAt: Date.now(), status: 'pending', sender };
+    const pending: ChatMessage = { ...blank, ...draft, requestId, createdAt: Date.now(), status: 'pending', sender };
     onPending(pending);
     const path = `${channelPath(draft.channelUrl)}/messages`;
-    const sent = await ask<Partial<ChatMessage>>(path, { method: 'POST', body: await body() });
+    const sent = await ask<Partial<ChatMessage>>(path, { method: 'POST', body: await write(requestId) });
     if (!sent.id) throw new ChatError(800130, 'The chat service gave a message without an id');
     return toMessage({ ...pending, ...sent });
-  };
-  const sendText = (channelUrl: string, text: string, onPending: OnPending, requestId: string = crypto.randomUUID()) =>
-    send({ channelUrl, kind: 'user', text, file: undefined, requestId }, async () => ({ text, requestId }), onPending);
-  const sendFile = (
-    channelUrl: string,
-    file: LocalFile,
-    onPending: OnPending,
-    requestId: string = crypto.randomUUID(),
-  ) => {
-    const { uri: url, name, mimeType: type, size } = file;
-    const write = async () => {
-      const form = new FormData();
-      form.append('requestId', requestId);
-      await appendFile(form, 'file', file);
-      return form;
-    };
-    const shown = { ...blankFile, url, name, type, size };
-    return send({ channelUrl, kind: 'file', text: '', file: shown, requestId }, write, onPending);
   };
 
   return {
@@ -170,12 +152,18 @@ export const createChatClient: CreateChatClient = (appId) => {
       const messages = await ask<Partial<ChatMessage>[]>(`${channelPath(url)}/messages`, { query: from });
       return toMessages(messages);
     },
-    sendText: (channelUrl, text, onPending) => sendText(channelUrl, text, onPending),
-    sendFile: (channelUrl, file, onPending) => sendFile(channelUrl, file, onPending),
-    resend: ({ channelUrl, text, file, requestId }, onPending) => {
-      if (!file) return sendText(channelUrl, text, onPending, requestId);
-      const { url: uri, name, type: mimeType, size } = file;
-      return sendFile(channelUrl, { uri, name, mimeType, size }, onPending, requestId);
+    sendText: (channelUrl, text, onPending) =>
+      send({ channelUrl, kind: 'user', text, file: undefined }, async (requestId) => ({ text, requestId }), onPending),
+    sendFile: (channelUrl, file, onPending) => {
+      const { uri: url, name, mimeType: type, size } = file;
+      const shown = { ...blankFile, url, name, type, size };
+      const write = async (requestId: string) => {
+        const form = new FormData();
+        form.append('requestId', requestId);
+        await appendFile(form, 'file', file);
+        return form;
+      };
+      return send({ channelUrl, kind: 'file', text: '', file: shown }, write, onPending);
     },
     updateText: async (message, text) => {
       const changed = await ask<Partial<ChatMessage>>(`/messages/${message.id}`, { method: 'PATCH', body: { text } });

@@ -98,8 +98,6 @@ export type ChatClient = {
   readMessages: (channelUrl: string, from: { before: number; limit: number }) => Promise<ChatMessage[]>;
   sendText: (channelUrl: string, text: string, onPending: OnPending) => Promise<ChatMessage>;
   sendFile: (channelUrl: string, file: LocalFile, onPending: OnPending) => Promise<ChatMessage>;
-  /** Sends a failed message once more, also one from before the app was started anew. */
-  resend: (message: ChatMessage, onPending: OnPending) => Promise<ChatMessage>;
   updateText: (message: ChatMessage, text: string) => Promise<ChatMessage>;
   deleteMessage: (message: ChatMessage) => Promise<void>;
   setTyping: (channelUrl: string, isTyping: boolean) => void;

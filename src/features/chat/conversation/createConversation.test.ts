@@ -67,10 +67,12 @@ const open = async (line: Line) => {
         kept = kept.filter((other) => other.id !== id);
       }),
   } as Partial<ChatClient> as ChatClient;
+  const sendText = jest.spyOn(client, 'sendText');
   const conversation = createConversation(client, { url: 'room' } as ChatChannel);
   while (conversation.read().isLoading) await null;
   return {
     conversation,
+    sendText,
     reconnect: () => events.onReconnected?.(),
     /** What the channel then holds under these ids. */
     say: (texts: Record<number, string | undefined>) => {
@@ -137,4 +139,17 @@ test('what could not be sent is there when somebody comes back, until they have 
   expect(unsent).toMatchObject({ text: 'new', status: 'failed' });
   conversation.forgetUnsent();
   expect((await open(line)).conversation.read().messages).toHaveLength(2);
+});
+
+test('what seems not to be sent is sent again only if the service doesn’t have it', async () => {
+  const line: Line = { state: 'fine' };
+  const { conversation, sendText } = await open(line);
+  line.state = 'deaf';
+  await expect(conversation.sendText('new')).rejects.toThrow();
+  line.state = 'fine';
+  const [failed] = conversation.read().messages as [ChatMessage];
+  await conversation.resend(failed);
+  await conversation.resend(failed);
+  expect(sendText).toHaveBeenCalledTimes(2);
+  expect(conversation.read().messages.map(({ text, status }) => `${text} ${status}`)[0]).toBe('new succeeded');
 });

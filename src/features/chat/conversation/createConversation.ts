@@ -106,6 +106,8 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
     /** It takes the place of one that could not be sent. */
     failed?: ChatMessage;
   };
+  const findArrived = ({ requestId }: ChatMessage) =>
+    talk.messages.find((message) => message.requestId === requestId && message.status === 'succeeded');
   const deliver = async (
     send: (onPending: (message: ChatMessage) => void) => Promise<ChatMessage>,
     { tell = listeners.tell, failed: last }: Delivery = {},
@@ -118,10 +120,9 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
     }).catch(async (error) => {
       if (!pending) throw error;
       // Only the answer may have been lost.
-      const { requestId } = pending;
       await readNewest().catch(reportError);
-      const known = talk.messages.find((message) => message.requestId === requestId);
-      if (known?.status === 'succeeded') return known;
+      const arrived = findArrived(pending);
+      if (arrived) return arrived;
       const failed: ChatMessage = { ...pending, status: 'failed' };
       // A call to stop that nobody heard leaves the answer where it is; what is too large won't get smaller.
       const isOver = failed.text === STOP || isTooLarge(error);
@@ -170,7 +171,19 @@ export const createConversation = (client: ChatClient, { url, ...opened }: ChatC
     sendText: (text) => deliver((onPending) => client.sendText(url, text, onPending)),
     sendFile: (file) => deliver((onPending) => client.sendFile(url, file, onPending)),
     sendGivenFile: (file) => deliver((onPending) => client.sendFile(url, file, onPending), { tell: () => {} }),
-    resend: (message) => deliver((onPending) => client.resend(message, onPending), { failed: message }),
+    resend: (failed) =>
+      deliver(
+        async (onPending) => {
+          onPending({ ...failed, status: 'pending' });
+          // It may have arrived since.
+          await readNewest();
+          const { text, file } = failed;
+          const sent = findArrived(failed);
+          if (sent || !file) return sent ?? client.sendText(url, text, onPending);
+          return client.sendFile(url, { ...file, uri: file.url, mimeType: file.type }, onPending);
+        },
+        { failed },
+      ),
     edit: async (message, text) => {
       const changed = await client.updateText(message, text).catch(async (error) => {
         const known = await readAgain(message);

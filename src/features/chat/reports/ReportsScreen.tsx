@@ -42,6 +42,9 @@ const getDeviceId = async () => {
   return id;
 };
 
+/** How long a room may take, in milliseconds. */
+const USUAL_TIME = 20_000;
+
 const openRoom = (channel_url: string, initialFile?: Report) =>
   open('chat', { screen: 'ehr', params: { channel_url, initialFile } });
 
@@ -76,13 +79,18 @@ export const ReportsScreen = () => {
   const read = async (visit: Visit, file: Report) => {
     try {
       const device_id = await getDeviceId();
-      const known = new Set((await listRooms(device_id)).map(({ channel_id }) => channel_id));
-      const findDone = async () => (await listRooms(device_id)).find(({ channel_id }) => !known.has(channel_id));
+      const ids = (await listRooms(device_id)).map(({ channel_id }) => channel_id);
       visit.check();
       const { channel_id } = await reportRoomClient.post(
         '/create_room',
         { device_id },
-        { findDone, about: i18n.t('texts.report_analyzer') },
+        {
+          about: i18n.t('texts.report_analyzer'),
+          usualTime: USUAL_TIME,
+          before: { ids },
+          findDone: async (before) =>
+            (await listRooms(device_id)).find(({ channel_id }) => !before.ids?.includes(channel_id)),
+        },
       );
       // The chat would take the report into another conversation.
       if (!channel_id) throw new ExpectedError('The new room has no address');
