@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
+import { tap } from './support/finger';
 import { journey } from './support/journey';
 import { openAt } from './support/packagePage';
 
@@ -31,10 +32,15 @@ journey('a package’s pictures and videos, in its page and in full screen', ope
   await swipeLeft(page, picture, { isSlow: true });
   await counter('3/4').waitFor();
 
-  // Opened and closed without a swipe, nothing moves.
-  await picture.click();
+  // Opened and closed without a swipe, nothing moves, and impatient fingers bring nothing nearer.
+  await tap(picture, { times: 3, apart: 250 });
   for (const name of ['Package · 3/4', 'Brand · 3', 'Video · 2']) await tab(name).waitFor();
   assert.equal(await thumbnail('3 / 4').getAttribute('aria-selected'), 'true');
+  const widths = await page
+    .getByRole('dialog')
+    .locator('img')
+    .evaluateAll((all) => all.map((one) => one.getBoundingClientRect().width));
+  assert.equal(Math.max(...widths), 390);
   await back.click();
   await back.waitFor({ state: 'detached' });
   await counter('3/4').waitFor();

@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { skipToken, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { apiClient } from '@/api/client/apiClient';
@@ -11,24 +11,27 @@ import type { RootRoutes } from '@/base/routes/RootRoutes';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { LightTheme } from '@/elements/theme';
 import { WebPage } from '@/elements/WebPage';
+import { WhenLoaded } from '@/elements/WhenLoaded';
 
 /** The long description of one section of a campaign page. */
 const HighlightSectionFullInfoModal = () => {
   const { top } = useSafeAreaInsets();
   const { params } = useRoute<RouteProp<RootRoutes, 'section_full_info_modal'>>();
-  const id = toOptionalNumber(params.section_id);
-  const { data } = useQuery({
+  const id = toOptionalNumber(params.section_id) ?? 0;
+  const info = useQuery({
     queryKey: ['section_full_info', String(id)],
-    queryFn: id
-      ? ({ signal }) => apiClient.get('/api/v3/sections/:id/full_info', { params: { id }, signal })
-      : skipToken,
+    queryFn: ({ signal }) => apiClient.get('/api/v3/sections/:id/full_info', { params: { id }, signal }),
     ...keptFor(300_000),
   });
 
   return (
     <SafeAreaViewFixed edges={['top']} style={styles.screen}>
       <WebViewModalHeader onPressClose={goBack} top={top + 18} />
-      {data?.product_introduction && <WebPage html={data.product_introduction} style={styles.page} />}
+      <WhenLoaded query={info}>
+        {({ product_introduction }) =>
+          product_introduction && <WebPage html={product_introduction} style={styles.page} />
+        }
+      </WhenLoaded>
     </SafeAreaViewFixed>
   );
 };

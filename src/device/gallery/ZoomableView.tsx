@@ -3,6 +3,7 @@ import { StyleSheet, type View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { clamp, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { isLeftOut } from '@/platform/gestures/pressPause';
 import { useWheelZoom } from '@/platform/zoom/useWheelZoom';
 
 type Props = {
@@ -70,7 +71,10 @@ export const ZoomableView = ({ width, height, isReady, most = 15, atDoubleTap = 
   const doubleTap = Gesture.Tap()
     .enabled(isReady)
     .numberOfTaps(2)
+    .runOnJS(true)
     .onEnd((event) => {
+      // The fingers that opened the picture may have gone on tapping.
+      if (isLeftOut({ x: event.absoluteX, y: event.absoluteY, time: performance.now() })) return;
       if (scale.get() > 1) {
         springBack();
         return;
@@ -78,7 +82,7 @@ export const ZoomableView = ({ width, height, isReady, most = 15, atDoubleTap = 
       touchAt(event.x, event.y);
       hold();
       zoom(atDoubleTap, withTiming);
-      scheduleOnRN(setNear, true);
+      setNear(true);
     });
 
   // Takes the finger before a carousel around it does.
