@@ -80,7 +80,7 @@ export const useGeneration = (userId: string) => {
   const [sent, setSent] = useState<readonly string[]>([]);
 
   const tell = ({ title, message }: Notice, onRead?: () => void) =>
-    visit.goOn(() => showAlert(i18n.t(title), i18n.t(message), [{ text: 'OK', onPress: onRead }]));
+    visit.goOn(() => showAlert(i18n.t(title), i18n.t(message), [{ text: i18n.t('buttons.ok'), onPress: onRead }]));
 
   const askCredits = () => faceSkinScannerApiClient.checkCredits({ userId });
 
