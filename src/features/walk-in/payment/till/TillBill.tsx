@@ -1,6 +1,4 @@
-import { CommonActions } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { ScrollView, StyleSheet } from 'react-native';
 import { markTold } from '@/api/orders/ownPayments';
@@ -8,11 +6,10 @@ import { beforeOrder, type Wanted } from '@/api/orders/payments';
 import { toOptionalNumber } from '@/api/toOptionalNumber';
 import { updateBill, useBill } from '@/api/walkIn/bill';
 import { open } from '@/base/routes/moves';
-import type { CreateOfflinePaymentParams, OfflinePaymentStackParams } from '@/base/routes/params';
+import type { CreateOfflinePaymentParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
 import { beginPayment } from '@/catalogue/payment/beginPayment';
 import { PaymentFailedDialog } from '@/catalogue/payment/PaymentFailedDialog';
-import { usePayment } from '@/catalogue/payment/usePayment';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { Button } from '@/elements/Button';
 import { rulesResolver } from '@/elements/inputs/rulesResolver';
@@ -21,7 +18,7 @@ import { useSubmit } from '@/elements/inputs/useSubmit';
 import { Loader } from '@/elements/Loader';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { NotLoaded } from '@/elements/placeholders/NotLoaded';
-import { useIsInFront, useVisit } from '@/elements/visit/Place';
+import { useVisit } from '@/elements/visit/Place';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { LocalFile } from '@/platform/files/files';
 import { BillFields } from '../bill/BillFields';
@@ -36,19 +33,16 @@ import { useBranch } from '../branch/useBranch';
 import { useFollowedPosition } from '../branch/useFollowedPosition';
 import { TillBar } from './TillBar';
 import { useTill } from './useTill';
+import { type TillPage, useTillPayment } from './useTillPayment';
 
 const PROPERTIES = { screen_name: 'create_offline_payment', screen_type: 'offline_payment' };
 /** Until the sheet before has gone. */
 const SHEET_LEAVES = 350;
 
-type Props = {
-  params: CreateOfflinePaymentParams;
-  navigation: NativeStackNavigationProp<OfflinePaymentStackParams, 'create'>;
-  routeKey: string;
-};
+type Props = { params: CreateOfflinePaymentParams; page: TillPage };
 
 /** One bill: where, how much, and what it is for. */
-export const TillBill = ({ params, navigation, routeKey }: Props) => {
+export const TillBill = ({ params, page }: Props) => {
   const { i18n } = useI18n();
   const { skipBranchSelection = false, preventConsumptionChange = false, isCouponAvailable = true } = params;
   const brandId = toOptionalNumber(params.brand_id);
@@ -91,11 +85,7 @@ export const TillBill = ({ params, navigation, routeKey }: Props) => {
   };
   const total = findTotal();
 
-  /** Perhaps that of another bill, which was this one as well. */
-  const [begun, setBegun] = useState<string>();
-  const { payment, standing } = usePayment(
-    (purpose, slug) => slug === begun || ('bill' in purpose && purpose.bill === billId),
-  );
+  const { payment, standing, showPayment } = useTillPayment(page, billId, orderItemId !== undefined);
   const wantedFor = (bill: number, amount: number, branch?: number): Wanted => ({
     purpose: { bill, branch, amount, item: orderItemId, step: stepId },
     mode: 'regular',
@@ -106,22 +96,6 @@ export const TillBill = ({ params, navigation, routeKey }: Props) => {
     payment !== undefined &&
     (standing === 'open' || standing === 'paid') &&
     beforeOrder(payment, wantedFor(billId ?? 0, wanted.consumption, branchId), payment.since) === 'see';
-
-  const isInFront = useIsInFront();
-  /** Behind the page that says so, a paid bill makes way for the next one. For something bought there is none. */
-  const makeWay = useEffectEvent((slug: string) =>
-    navigation.dispatch((state) => {
-      const others = state.routes.filter(({ key }) => key !== routeKey);
-      const paid = { name: 'details', params: { id: slug } };
-      const next = orderItemId === undefined ? { name: 'create' } : others.length === 0 ? paid : undefined;
-      const routes = next ? state.routes.map((one) => (one.key === routeKey ? next : one)) : others;
-      return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
-    }),
-  );
-  const paidSlug = standing === 'paid' ? payment?.slug : undefined;
-  useEffect(() => {
-    if (paidSlug && !isInFront) makeWay(paidSlug);
-  }, [paidSlug, isInFront]);
 
   const choose = (id: number) => {
     setListOpen(false);
@@ -141,8 +115,7 @@ export const TillBill = ({ params, navigation, routeKey }: Props) => {
       }
       visit.check();
       const slug = await beginPayment(wantedFor(bill.id, bill.consumption, bill.location_id), visit);
-      setBegun(slug);
-      if (slug) visit.goOn(() => navigation.navigate('details', { id: slug }));
+      if (slug) visit.goOn(() => showPayment(slug));
     } catch (error) {
       showServerError(form, error, 'updateOfflinePayment', 'createOfflinePaymentOrder');
     }

@@ -44,7 +44,7 @@ const Till = ({ route, navigation }: Props) => {
   return (
     <SafeAreaViewFixed edges={['top']} style={styles.page}>
       <HeaderNavigation onPressBack={leave} />
-      <TillBill params={params} routeKey={route.key} navigation={navigation} />
+      <TillBill params={params} page={{ navigation, routeKey: route.key }} />
     </SafeAreaViewFixed>
   );
 };
