@@ -4,92 +4,56 @@ import { PAYMENT_MODES, type PaymentMode } from './paymentModes';
 /** What is paid: a cart with what is in it, or a bill at a branch. Ids and sums only, as it is kept on the phone. */
 export type Purpose =
   | { cart: string; content?: string }
-  | {
-      bill: number;
-      branch?: number;
-      /** Before a coupon. */
-      amount?: number;
-      /** Something bought that it belongs to, and the step of its journey. */
-      item?: number;
-      step?: number;
-    };
+  /** The amount before a coupon; something bought that it belongs to, and the step of its journey. */
+  | { bill: number; branch?: number; amount?: number; item?: number; step?: number };
 
-export type Payment = {
-  /** The member who pays. */
+/** An order as the marketplace has it, of the member who made it. */
+export type Ordered = {
   owner: string;
   purpose: Purpose;
   mode: PaymentMode;
-  /** What is asked for. */
   sum?: number;
-  /** The order. */
   slug: string;
-  /** The gateway has a page for it: without one nobody can have paid. */
-  hasPage: boolean;
-  /** The person is back from there, and the bank thinks. */
-  hasReturned?: boolean;
-  since: number;
   state: Exclude<OrderState, 'unknown'>;
-  /** Since when it stands there. */
-  changedAt: number;
-  /** The person knows what came of it. */
-  isTold: boolean;
 };
 
-export type Ordered = Pick<Payment, 'owner' | 'purpose' | 'mode' | 'sum' | 'slug' | 'hasPage' | 'state'>;
-
-export type PaymentEvent =
-  /** Ordered here. */
-  | { type: 'ordered'; order: Ordered; now: number }
-  /** The marketplace has said where an order stands, perhaps one that was made elsewhere. */
-  | { type: 'heard'; order: Ordered; now: number }
-  | { type: 'returned'; slug: string; now: number }
-  /** Another order takes its place: nobody waits for it any more. */
-  | { type: 'given_up'; slug: string; now: number }
-  | { type: 'told'; slug: string; now: number };
+export type Payment = Ordered & {
+  since: number;
+  paidAt?: number;
+  /** The person knows what came of it, or has given it up. That it was paid after all is news again. */
+  isTold: boolean;
+};
 
 /** After this long no bank says any more that something was paid, and the gateway's page is too old to pay there. */
 export const PATIENCE = 10 * 60_000;
 
-const DAY = 86_400_000;
+const WEEK = 7 * 86_400_000;
 
-/** What is over and known is of use as long as another page may not have heard of it. */
-const isKept = ({ isTold, since, changedAt }: Payment, now: number) =>
-  isTold ? now - changedAt < DAY : now - since < 7 * DAY;
+/** An answer about an order, or its slug once the person knows what came of it or has given it up. */
+export type PaymentEvent = { heard: Ordered } | { told: string };
 
-/**
- * Paid is paid. What was taken for failed can still turn out to be paid, but once the person knows, not to be open. That
- * nobody has paid for so long is no news.
- */
-const hear = (payment: Payment, state: Payment['state'], now: number): Payment => {
-  if (payment.state === 'paid' || payment.state === state || (payment.isTold && state === 'open')) return payment;
-  return { ...payment, state, changedAt: now, isTold: state === 'failed' && now - payment.since >= PATIENCE };
-};
-
-const changeOne = (payment: Payment, event: PaymentEvent): Payment => {
-  switch (event.type) {
-    case 'ordered':
-    case 'heard':
-      return hear({ ...payment, hasPage: event.order.hasPage }, event.order.state, event.now);
-    case 'given_up':
-      return { ...hear(payment, 'failed', event.now), isTold: payment.state !== 'paid' || payment.isTold };
-    case 'returned':
-      return { ...payment, hasReturned: true };
-    case 'told':
-      return { ...payment, isTold: true };
-  }
+const change = (payment: Payment, event: PaymentEvent, now: number): Payment => {
+  if ('told' in event) return { ...payment, isTold: true };
+  const { state } = event.heard;
+  if (payment.state === 'paid') return payment;
+  return state === 'paid' ? { ...payment, state, paidAt: now, isTold: false } : { ...payment, state };
 };
 
 /** All that was begun to be paid on this phone, the newest last. */
-export const changePayments = (payments: Payment[], event: PaymentEvent): Payment[] => {
-  const { now } = event;
-  const slug = 'order' in event ? event.order.slug : event.slug;
-  const next = payments.map((payment) => (payment.slug === slug ? changeOne(payment, event) : payment));
-  if ('order' in event && !payments.some((payment) => payment.slug === slug)) {
+export const changePayments = (payments: Payment[], event: PaymentEvent, now: number): Payment[] => {
+  const { slug, ...order } = 'heard' in event ? event.heard : { slug: event.told };
+  const next = payments.map((payment) => (payment.slug === slug ? change(payment, event, now) : payment));
+  if ('state' in order && !payments.some((payment) => payment.slug === slug)) {
     // What was over before this phone heard of it is no news.
-    const isTold = event.type === 'heard' && event.order.state !== 'open';
-    next.push({ ...event.order, since: now, changedAt: now, isTold });
+    next.push({
+      ...order,
+      slug,
+      since: now,
+      paidAt: order.state === 'paid' ? now : undefined,
+      isTold: order.state !== 'open',
+    });
   }
-  return next.filter((payment) => isKept(payment, now));
+  return next.filter(({ since }) => now - since < WEEK);
 };
 
 /**
@@ -98,17 +62,12 @@ export const changePayments = (payments: Payment[], event: PaymentEvent): Paymen
  */
 export const standingOf = (payment: Payment | undefined, now: number, readAt = 0): 'offer' | Payment['state'] => {
   if (!payment) return 'offer';
-  const { state, isTold, since, changedAt } = payment;
-  const isOver = {
-    open: now - since >= PATIENCE,
-    paid: readAt > changedAt,
-    // Hours later nobody knows any more which one was declined.
-    failed: isTold || now - changedAt >= PATIENCE,
-  };
-  return isOver[state] ? 'offer' : state;
+  const { state, isTold, since, paidAt = 0 } = payment;
+  const isOver = state === 'paid' ? readAt > paidAt : isTold || now - since >= PATIENCE;
+  return isOver ? 'offer' : state;
 };
 
-/** What the person wants to pay, as they see it. */
+/** What the person wants to pay, and the sum that they see. */
 export type Wanted = Pick<Payment, 'purpose' | 'mode' | 'sum'>;
 
 /** As far as both are known. */
@@ -122,32 +81,23 @@ export const isSameThing = (one: Purpose, other: Purpose) => {
   return one.bill === other.bill || (one.branch === other.branch && one.amount === other.amount);
 };
 
-const isJustThis = ({ purpose, mode, sum }: Payment, wanted: Wanted) => {
-  if (mode !== wanted.mode || !isSameSum(sum, wanted.sum)) return false;
-  const other = wanted.purpose;
-  if ('cart' in purpose || 'cart' in other)
-    return 'cart' in purpose && 'cart' in other && purpose.content === other.content;
-  const isSameBill = other.item === undefined ? purpose.bill === other.bill : purpose.step === other.step;
-  return isSameBill && purpose.branch === other.branch && purpose.amount === other.amount;
+/** A step of a journey is the same with each bill that is made for it. */
+const detailsOf = (purpose: Purpose) => {
+  if ('cart' in purpose) return purpose.content;
+  const { bill, branch, amount, item, step } = purpose;
+  return [item === undefined && bill, branch, amount, step].join();
 };
-
-/** Whoever has only looked at the gateway's page has not paid, and two bills of one amount may be one, typed twice. */
-const mayBePaid = ({ purpose, mode, hasReturned }: Payment, wanted: Purpose) =>
-  PAYMENT_MODES[mode].isPaidElsewhere ||
-  hasReturned ||
-  ('bill' in purpose && 'bill' in wanted && wanted.item === undefined && purpose.bill !== wanted.bill);
 
 /**
  * Before anything is ordered, with the last payment for the same thing as the marketplace has it now: `see` that one, `ask`
- * whether it was paid, as the bank may still say so, or `order`.
+ * whether it was paid, as nobody can tell here, or `order`.
  */
 export const beforeOrder = (last: Payment | undefined, wanted: Wanted, now: number): 'see' | 'ask' | 'order' => {
-  if (!last || last.state === 'failed') return 'order';
-  if (last.state === 'paid') {
-    const isSameBill = 'bill' in last.purpose && 'bill' in wanted.purpose && last.purpose.bill === wanted.purpose.bill;
-    return isSameBill || !last.isTold ? 'see' : 'order';
-  }
-  if (now - last.since >= PATIENCE || !last.hasPage) return 'order';
-  if (isJustThis(last, wanted)) return 'see';
-  return mayBePaid(last, wanted.purpose) ? 'ask' : 'order';
+  const standing = standingOf(last, now);
+  if (!last || standing === 'offer' || standing === 'failed') return 'order';
+  const isOtherBill = 'bill' in last.purpose && 'bill' in wanted.purpose && last.purpose.bill !== wanted.purpose.bill;
+  if (standing === 'paid') return last.isTold && (isOtherBill || 'cart' in wanted.purpose) ? 'order' : 'see';
+  const isSame = last.mode === wanted.mode && detailsOf(last.purpose) === detailsOf(wanted.purpose);
+  if (isSame && isSameSum(last.sum, wanted.sum)) return 'see';
+  return isOtherBill || PAYMENT_MODES[last.mode].isPaidElsewhere ? 'ask' : 'order';
 };

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { keptFor } from '../keepPrevious';
 import type { ReadOptions } from '../ReadOptions';
-import { readOrder } from './readOrder';
+import { readOrder } from './ownPayments';
 import type { OrderResponse } from './schemas';
 
 /** One order by its slug, read afresh by every screen that shows it and kept by none. */

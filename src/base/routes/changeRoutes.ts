@@ -11,7 +11,7 @@ const routesIn = (state: State): { route: Route; stateKey?: string }[] =>
   ]);
 
 /** Gives pages that are open already new parameters, wherever in the stacks they stand. */
-export const changeRoutes = (isMeant: (route: Route) => boolean, params: object) => {
+export const changeRoutes = (isMeant: (route: Route) => unknown, params: object) => {
   const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   if (!root) return;
   for (const { route, stateKey } of routesIn(root)) {

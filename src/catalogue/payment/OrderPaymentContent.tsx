@@ -1,11 +1,13 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { markTold } from '@/api/orders/ownPayments';
 import type { OrderResponse } from '@/api/orders/schemas';
 import { Loader } from '@/elements/Loader';
 import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { LightTheme } from '@/elements/theme';
 import { WhenLoaded } from '@/elements/WhenLoaded';
+import { reportError } from '@/platform/errorReports/reportError';
 import { isProfileComplete } from './isProfileComplete';
 import { PaymentHeaderInfo } from './PaymentHeaderInfo';
 import { PaymentObtainInformationForm } from './PaymentObtainInformationForm';
@@ -18,9 +20,13 @@ type GatewayProps = { order: OrderResponse['data']['attributes']; onRetry: () =>
  * The gateway's page as it was first named: its address may be signed anew for each answer, and nobody could pay on a page
  * that keeps loading.
  */
-const Gateway = ({ order: { payment_link = '', payment_system = '' }, onRetry }: GatewayProps) => {
+const Gateway = ({ order: { slug, payment_link = '', payment_system = '' }, onRetry }: GatewayProps) => {
   const [first, setFirst] = useState(payment_link);
   if (!first && payment_link) setFirst(payment_link);
+  // Without a page nobody can pay this order: the next press makes another one.
+  useEffect(() => {
+    if (!first) markTold(slug).catch(reportError);
+  }, [first, slug]);
   return first ? <PaymentWebViewContainer url={first} system={payment_system} /> : <NotLoaded onRetry={onRetry} />;
 };
 

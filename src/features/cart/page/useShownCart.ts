@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { settleCart } from '@/api/cart/settleCart';
 import { useCart } from '@/api/cart/useCart';
-import { readOrder } from '@/api/orders/readOrder';
+import { readOrder } from '@/api/orders/ownPayments';
 import { getCartSession, useCartSession } from '@/api/session/cartSession';
 import { usePayment } from '@/catalogue/payment/usePayment';
 import { reportError } from '@/platform/errorReports/reportError';

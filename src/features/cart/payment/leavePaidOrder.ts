@@ -3,7 +3,6 @@ import { takeUpCurrentCart } from '@/api/cart/takeUpCurrentCart';
 import { markTold } from '@/api/orders/ownPayments';
 import type { OrderResponse } from '@/api/orders/schemas';
 import { getAuthSession } from '@/api/session/authSession';
-import { getCartSession, updateCartSession } from '@/api/session/cartSession';
 import { within } from '@/api/within';
 import { changeRoutes } from '@/base/routes/changeRoutes';
 import { navigationRef } from '@/base/routes/moves';
@@ -59,8 +58,7 @@ const leave = async (slug: string, order: OrderResponse) => {
 
   const id = await within(PATIENCE, takeUpCurrentCart()).catch(reportError);
   if (!isHere()) return;
-  if (!id && getCartSession().id === cart_slug) await updateCartSession({ id });
-  if (cart_slug) changeRoutes(({ params }) => (params as { id?: string } | undefined)?.id === cart_slug, { id });
+  if (id) changeRoutes(({ params }) => cart_slug && (params as { id?: string } | undefined)?.id === cart_slug, { id });
   const with_review = await tellOnce(order).catch(reportError);
   // The orders say it by themselves to whoever has waited.
   const status = isWaiting(slug) ? 'success' : undefined;
