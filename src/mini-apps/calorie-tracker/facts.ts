@@ -547,6 +547,11 @@ const facts = [
     th: 'เต้าหู้ 100 กรัม มีโปรตีนราว 8 กรัม และ 80 kcal',
     id: 'Seratus gram tahu mengandung sekitar 8 g protein dengan 80 kcal.',
   },
+  {
+    en: 'A hundred grams of cooked lentils have about 115 kcal and 9 g of protein.',
+    th: 'ถั่วเลนทิลต้มสุก 100 กรัม มีราว 115 kcal และโปรตีน 9 กรัม',
+    id: 'Seratus gram lentil matang mengandung sekitar 115 kcal dan 9 g protein.',
+  },
 ];
 
 export const FACT_COUNT = facts.length;
