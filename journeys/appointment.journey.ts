@@ -95,7 +95,7 @@ journey(
     await download;
 
     await tap(page.getByRole('button', { name: 'Back' }).last());
-    await page.getByText('Reserved').waitFor();
+    await page.getByText('Reserved').first().waitFor();
     await sandbox.setReservation(item, { status: 'not_exists' });
     await tap(page.getByRole('button', { name: 'View reservation', exact: true }).first());
     await page.getByText('Where would you like to go?').waitFor();

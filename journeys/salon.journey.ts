@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
@@ -96,10 +96,15 @@ journey(
   async ({ page, sandbox, openLink }) => {
     await openFinder(page);
     await tap(button(page, 'Nails'));
-    const lost = page.waitForEvent('requestfailed');
-    await page.route('**/price-range', (request) => request.abort(), { times: 1 });
+    let lost = 0;
+    const lose = (request: Route) => {
+      lost += 1;
+      return request.abort();
+    };
+    await page.route('**/price-range', lose, { times: 2 });
     await tap(button(page, /^Gel Nails/));
-    await lost;
+    // The app has tried once more by itself.
+    await eventually('two requests are lost', async () => lost === 2);
     await page.getByText('Working hard for you...').waitFor({ state: 'detached' });
 
     // A service that refuses knows no prices: the usual ones stand in.
