@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
-import { loseKey } from './support/keychain';
+import { loseKey, makeBusy } from './support/keychain';
 import { openAt, packageLink } from './support/packagePage';
 import { chooseFace } from './support/photo';
 import type { Sandbox } from './support/sandbox';
@@ -285,6 +285,19 @@ for (const { name, link, begin, read, afresh } of GUESTS_PAGES) {
     },
   );
 }
+
+journey(
+  'a keychain that is busy while the app starts signs nobody out',
+  { lang: 'en', link: 'korvelle://tab_profile' },
+  async ({ page, sandbox }) => {
+    await signIn(page);
+    await page.getByText('Hi Mali Srisuk!').waitFor();
+    await makeBusy(page);
+    await page.goto(`${sandbox.url}/?link=korvelle://order/list`);
+    await button(page, 'Item details').waitFor();
+    assert.equal(await phoneField(page).count(), 0);
+  },
+);
 
 const WAYS = ['the marketplace ends it', 'the phone loses the keychain’s key'] as const;
 

@@ -17,3 +17,15 @@ export const loseKey = (page: Page) =>
         };
       }),
   );
+
+/** From its next start on, the phone's keychain fails before it works. */
+export const makeBusy = (page: Page) =>
+  page.addInitScript(() => {
+    const { subtle } = crypto;
+    const decrypt = subtle.decrypt.bind(subtle);
+    let failures = 2;
+    subtle.decrypt = (...given) => {
+      failures -= 1;
+      return failures < 0 ? decrypt(...given) : Promise.reject(new Error('The keychain is busy'));
+    };
+  });

@@ -4,16 +4,22 @@ import { navigationRef } from '@/base/routes/moves';
 
 type Route = NavigationState['routes'][number];
 
+/** Pages hand each other answers, choices, files, and words for a chat. Ids and names are nobody's. */
+const isPersonal = ([name, value]: [string, unknown]) => name === 'message' || value instanceof Object;
+
+const handedTo = ({ params = {} }: Route) => Object.entries(params);
+
 /** Under another key it is another page, with nothing typed, open or on its way. */
-const anew = (route: Route): Route => ({ ...route, key: `${route.key}+` });
+const anew = (route: Route): Route => {
+  const params = Object.fromEntries(handedTo(route).filter((one) => !isPersonal(one)));
+  return { ...route, key: `${route.key}+`, params };
+};
 
-/** A page that was handed a record, and no mere id, is drawn from what was chosen or answered on the one before. */
-const isHandedOver = ({ params = {} }: Route) => Object.values(params).some((value) => value instanceof Object);
-
-const beginAnew = (route: Route): Route => {
+/** The first page of a feature can do without; the later ones are drawn from it. */
+export const beginAnew = (route: Route): Route => {
   const state = route.state as NavigationState | undefined;
   if (!state) return anew(route);
-  const routes = state.routes.filter((page, place) => place === 0 || !isHandedOver(page)).map(anew);
+  const routes = state.routes.filter((page, place) => place === 0 || !handedTo(page).some(isPersonal)).map(anew);
   return { ...route, state: { ...state, index: routes.length - 1, routes } };
 };
 
