@@ -20,15 +20,17 @@ const createCell = <Value>(first: Value | (() => Value)) => {
 type Kept<Value> = [Value, Dispatch<SetStateAction<Value>>];
 
 type UseKept = {
-  <Value>(name: string, first: Value | (() => Value)): Kept<Value>;
+  <Value>(name: string, first: Value | (() => Value), lasts?: 'page'): Kept<Value>;
   <Value>(name: string): Kept<Value | undefined>;
 };
 
 /**
  * `useState` for what stands in a window: it lasts as long as the visit, also while another page lies over the window and
- * its content is taken away. Whoever asks for the same name during one visit gets the same value.
+ * its content is taken away. Whoever asks for the same name during one visit gets the same value. What outlives the window
+ * itself lasts as long as the visit to its `page`.
  */
-export const useKept: UseKept = <Value>(name: string, first?: Value | (() => Value)) => {
-  const { read, subscribe, set } = useVisit().keep(name, () => createCell(first));
+export const useKept: UseKept = <Value>(name: string, first?: Value | (() => Value), lasts?: 'page') => {
+  const visit = useVisit();
+  const { read, subscribe, set } = (lasts ? visit.page : visit).keep(name, () => createCell(first));
   return [useSyncExternalStore(subscribe, read, read), set];
 };

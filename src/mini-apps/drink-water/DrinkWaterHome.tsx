@@ -17,13 +17,11 @@ import { useTellFailure } from '@/health/useTellFailure';
 import { fastRecord } from '@/platform/storage/fastRecord';
 import { logWaterIntake } from './api/drinks';
 import type { Drink } from './api/waterReminderApiClient';
-import type { CupDraft } from './cups/useNewCup';
 import { ProgressCard } from './home/ProgressCard';
 import { TipCard } from './home/TipCard';
 import { WeeklyChart } from './home/WeeklyChart';
 import { WaterLogModal } from './log/WaterLogModal';
 import { SettingsModal } from './settings/SettingsModal';
-import { usualForm } from './settings/settingsForm';
 import { trackWaterReminder } from './trackWaterReminder';
 import { useDrinkWaterReminder } from './useDrinkWaterReminder';
 
@@ -37,8 +35,6 @@ export const DrinkWaterHome = ({ userId }: { userId: string }) => {
   const { bottom } = useSafeAreaInsets();
   const { goal, drunk, percent, refreshAll, ...water } = useDrinkWaterReminder(userId);
   const [openSheet, setOpenSheet] = useState<'log' | 'settings'>();
-  const [cup, setCup] = useState<CupDraft>();
-  const [settingsForm, setSettingsForm] = useState(usualForm);
   const [chance, setChance] = useState(Math.random);
   const review = useRef<ReviewModalRef>(null);
   const visit = useVisit();
@@ -136,16 +132,12 @@ export const DrinkWaterHome = ({ userId }: { userId: string }) => {
         customCups={water.customCups}
         drunk={drunk}
         onLogWater={log}
-        cup={cup}
-        setCup={setCup}
         onClose={closeSheet}
       />
       <SettingsModal
         userId={userId}
         visible={openSheet === 'settings'}
         settings={water.settings}
-        draft={settingsForm}
-        onChangeDraft={setSettingsForm}
         onClose={closeSheet}
       />
       <ReviewModal ref={review} />

@@ -11,14 +11,13 @@ import { Place } from '@/elements/visit/Place';
 import { MlField } from '../log/MlField';
 import { SheetDialog } from '../WaterSheet';
 import { CameraModal } from './CameraModal';
-import { type CupForm, useNewCup } from './useNewCup';
+import { useNewCup } from './useNewCup';
 
-type Props = CupForm & { userId: string; onClose: () => void };
+type Props = { userId: string; onClose: () => void };
 
-const NewCup = ({ userId, onClose, ...form }: Props) => {
+const NewCup = ({ userId, onClose }: Props) => {
   const { i18n } = useI18n();
-  const { cup } = form;
-  const { isCreating, change, choosePhoto, save, ...camera } = useNewCup(userId, form);
+  const { cup, isCreating, change, choosePhoto, save, ...camera } = useNewCup(userId);
   const title = i18n.t('drink_water_reminder.log_modal.add_cup_title');
   const photo = i18n.t('drink_water_reminder.log_modal.add_cup_photo_placeholder');
   return (

@@ -1,4 +1,3 @@
-import type { Dispatch, SetStateAction } from 'react';
 import { Keyboard } from 'react-native';
 import { isTold } from '@/api/client/writeOnce';
 import { useI18n } from '@/base/texts/useI18n';
@@ -16,16 +15,17 @@ import { readAmount } from '../log/readAmount';
 import { trackWaterReminder } from '../trackWaterReminder';
 import { preparePicked, prepareTaken } from './cupPhoto';
 
-/** A cup as it is being described. */
-export type CupDraft = { name: string; ml: string; image?: string };
+type CupDraft = { name: string; ml: string; image?: string };
 
 export const blankCup: CupDraft = { name: '', ml: '250' };
 
-export type CupForm = { cup: CupDraft; setCup: Dispatch<SetStateAction<CupDraft | undefined>> };
+/** A cup as far as it is described: closing the sheet doesn't give it up. */
+export const useCupDraft = () => useKept<CupDraft | undefined>('new cup', undefined, 'page');
 
 /** A cup of the person's own, from its form to the service. */
-export const useNewCup = (userId: string, { cup, setCup }: CupForm) => {
+export const useNewCup = (userId: string) => {
   const { i18n } = useI18n();
+  const [cup = blankCup, setCup] = useCupDraft();
   const [isCameraOpen, setCameraOpen] = useKept('camera is open', false);
   const { run: runSave, isBusy: isCreating } = useOneAtATime();
   const { run: runPhoto } = useOneAtATime();
@@ -109,6 +109,7 @@ export const useNewCup = (userId: string, { cup, setCup }: CupForm) => {
     });
 
   return {
+    cup,
     change: (fields: Partial<CupDraft>) => setCup({ ...cup, ...fields }),
     choosePhoto,
     save,

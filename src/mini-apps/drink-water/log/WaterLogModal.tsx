@@ -8,7 +8,7 @@ import { showAlert } from '@/platform/alerts/showAlert';
 import { deleteCustomCup } from '../api/cups';
 import type { CustomCup, Drink } from '../api/waterReminderApiClient';
 import { AddCupDialog } from '../cups/AddCupDialog';
-import { blankCup, type CupDraft, type CupForm } from '../cups/useNewCup';
+import { blankCup, useCupDraft } from '../cups/useNewCup';
 import { trackWaterReminder } from '../trackWaterReminder';
 import { WaterSheet } from '../WaterSheet';
 import { ConfirmDialog } from './ConfirmDialog';
@@ -30,18 +30,16 @@ type Props = {
   drunk: number;
   /** Ends when the drink counts, or when the person knows that it doesn't. `seen` is what they knew to have drunk. */
   onLogWater: (drink: Drink, seen: number) => Promise<unknown>;
-  /** A new one, as far as it is described: closing the sheet doesn't give it up. */
-  cup: CupDraft | undefined;
-  setCup: CupForm['setCup'];
   onClose: () => void;
 };
 
-const WaterLog = ({ userId, visible, customCups, drunk, onLogWater, cup, setCup, onClose }: Props) => {
+const WaterLog = ({ userId, visible, customCups, drunk, onLogWater, onClose }: Props) => {
   const { i18n } = useI18n();
   const [seen] = useState(drunk);
   const [customMl, setCustomMl] = useState('');
   const [entry, setEntry] = useState({ isOpen: false, text: '' });
   const [pendingLog, setPendingLog] = useState<Drink>();
+  const [cup, setCup] = useCupDraft();
   const { run, isBusy: isLogging } = useOneAtATime();
   const visit = useVisit();
   const tellFailure = useTellFailure();
@@ -127,7 +125,7 @@ const WaterLog = ({ userId, visible, customCups, drunk, onLogWater, cup, setCup,
         />
       );
     }
-    return cup && <AddCupDialog userId={userId} cup={cup} setCup={setCup} onClose={() => setCup(undefined)} />;
+    return cup && <AddCupDialog userId={userId} onClose={() => setCup(undefined)} />;
   };
 
   return (

@@ -12,6 +12,7 @@ import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { eachOpening } from '@/elements/visit/eachOpening';
 import { useHold, useVisit } from '@/elements/visit/Place';
+import { useKept } from '@/elements/visit/useKept';
 import { useTellFailure } from '@/health/useTellFailure';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { calculateAndSaveIntake, saveNotificationSettings } from '../api/settings';
@@ -19,7 +20,7 @@ import type { UserSettings } from '../api/waterReminderApiClient';
 import { trackWaterReminder } from '../trackWaterReminder';
 import { WaterSheet } from '../WaterSheet';
 import { Options } from './Options';
-import { factsOf, fillForm, readWeight, type SettingsForm } from './settingsForm';
+import { factsOf, fillForm, readWeight, type SettingsForm, usualForm } from './settingsForm';
 
 const GENDER_ICONS = { male: '👨🏻', female: '👩🏻', other: '🧑🏻' };
 
@@ -47,14 +48,13 @@ type Props = {
   visible: boolean;
   /** What the service has on record. */
   settings: UserSettings | undefined;
-  /** What stood there at the last opening: of it, only what is not on record is still to be seen. */
-  draft: SettingsForm;
-  onChangeDraft: (form: SettingsForm) => void;
   onClose: () => void;
 };
 
-const Settings = ({ userId, visible, settings, draft, onChangeDraft, onClose }: Props) => {
+const Settings = ({ userId, visible, settings, onClose }: Props) => {
   const { i18n, lang } = useI18n();
+  /** What stood there at the last opening: of it, only what is not on record is still to be seen. */
+  const [draft, setDraft] = useKept('settings', usualForm, 'page');
   const [form, setForm] = useState(draft);
   const [filled, setFilled] = useState<UserSettings>();
   /** The goal was saved, the reminders were not: the form still says what the person wants. */
@@ -76,7 +76,7 @@ const Settings = ({ userId, visible, settings, draft, onChangeDraft, onClose }: 
 
   const change = (fields: Partial<SettingsForm>) => {
     setForm({ ...form, ...fields });
-    onChangeDraft({ ...form, ...fields });
+    setDraft({ ...form, ...fields });
   };
 
   const save = () =>
