@@ -2,14 +2,21 @@ import { API_URL } from '@/base/config';
 import { device } from '@/platform/device/device';
 import { fastRecord } from '@/platform/storage/fastRecord';
 import { apiPaths } from '../paths';
-import { expireSession } from '../session/forgetUser';
+import { expireSession, onForgotten } from '../session/forgetUser';
 import { getSessionSecret } from '../session/sessionSecret';
 import { askForMore } from './askForMore';
 import { createApiClient } from './createApiClient';
 import { normalizeAppVersion } from './normalizeAppVersion';
 import { helpWritesWith } from './writeOnce';
 
-helpWritesWith({ askForMore, record: fastRecord('begun_writes', {}) });
+const begunWrites = fastRecord('begun_writes', {});
+
+helpWritesWith({ askForMore, record: begunWrites });
+
+// They hold what people have written.
+onForgotten(({ isAwaited }) => {
+  if (!isAwaited) begunWrites.remove();
+});
 
 /** The one way to the marketplace. */
 export const apiClient = createApiClient(API_URL, apiPaths, {
