@@ -1,4 +1,4 @@
-import { mkdirSync } from 'node:fs';
+import { mkdirSync, readFileSync } from 'node:fs';
 import { toFile } from 'qrcode';
 
 /**
@@ -9,32 +9,15 @@ const FOLDER = 'src/assets/images/share';
 
 const APPS = { th: 'com.korvelle.tavoro', id: 'com.korvelle.tavoro.id' };
 
-const CODES = [
-  'general',
-  'product',
-  'products',
-  'orders',
-  'ai_assistant',
-  'report_analyzer',
-  'pharmacy_chat',
-  'calorie_tracker',
-  'air_quality_tracker',
-  'spiritual_wellness',
-  'baby_cry_analyzer',
-  'water_reminder',
-  'period_tracker',
-  'face_skin_scanner',
-];
-
-/** The pharmacy serves Thailand only. */
-const isSold = (country: string, code: string) => country === 'th' || code !== 'pharmacy_chat';
+/** The pictures that the app asks for. */
+const asked = readFileSync('src/device/capture/shareCodes.ts', 'utf8');
 
 /** Plain grey without tricks: a third of the size. */
 const SMALL = { deflateStrategy: 0, colorType: 0, filterType: 0 };
 
 for (const [country, app] of Object.entries(APPS)) {
   mkdirSync(`${FOLDER}/${country}`, { recursive: true });
-  for (const code of CODES.filter((code) => isSold(country, code))) {
+  for (const [, code] of asked.matchAll(new RegExp(`${country}/qr_code_(\\w+)\\.png`, 'g'))) {
     const link = `https://play.google.com/store/apps/details?id=${app}&referrer=share_${code}`;
     await toFile(`${FOLDER}/${country}/qr_code_${code}.png`, link, {
       errorCorrectionLevel: 'L',

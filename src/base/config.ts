@@ -1,6 +1,6 @@
 import { Dimensions } from 'react-native';
 import { buildConfig } from '@/platform/buildConfig/buildConfig';
-import { COUNTRY, type CountryCode, country } from './country';
+import { COUNTRY, country } from './country';
 import { languageOf } from './texts/languages';
 
 /**
@@ -67,15 +67,14 @@ export const REVIEW_LINK = country.hasShop
   ? `https://search.google.com/local/writereview?placeid=${setting(buildConfig.REVIEW_PLACE_ID)}`
   : '';
 
-const sitePage = (slugs: Record<CountryCode, string>) => `${SITE_URL}/c/${slugs[COUNTRY]}`;
-const samePage = (slug: string) => sitePage({ th: slug, id: slug });
+const sitePage = (slug: string) => `${SITE_URL}/c/${slug}`;
 
-export const TERMS_LINK = sitePage({ th: 'tavoro-terms-of-service', id: 'syarat-dan-ketentuan-tavoro' });
-export const PRIVACY_LINK = sitePage({ th: 'privacy-policy-tavoro', id: 'kebijakan-privasi-tavoro' });
-export const REWARDS_LINK = samePage('reward');
-export const ABOUT_US_LINK = samePage('about-us-tavoro');
-export const POLICIES_LINK = samePage('policies');
-export const OFFLINE_DISCLAIMER_LINK = samePage('tavoro-go-exclusion-list');
+export const TERMS_LINK = sitePage({ th: 'tavoro-terms-of-service', id: 'syarat-dan-ketentuan-tavoro' }[COUNTRY]);
+export const PRIVACY_LINK = sitePage({ th: 'privacy-policy-tavoro', id: 'kebijakan-privasi-tavoro' }[COUNTRY]);
+export const REWARDS_LINK = sitePage('reward');
+export const ABOUT_US_LINK = sitePage('about-us-tavoro');
+export const POLICIES_LINK = sitePage('policies');
+export const OFFLINE_DISCLAIMER_LINK = sitePage('tavoro-go-exclusion-list');
 
 export const { width: DEVICE_WIDTH, height: DEVICE_HEIGHT } = Dimensions.get('window');
 

@@ -16,13 +16,13 @@ type Country = {
   mentalHealthLine?: string;
   /** What the health tools ask for. */
   genders: readonly ('male' | 'female' | 'other')[];
-  /** A mobile number as people write it. */
-  mobile: string;
+  /** A mobile number as people write it, and how long one may be. */
+  mobile: { example: string; length: number };
   linkScheme: string;
   androidAppId: string;
 };
 
-/** All that differs between the two countries, but for what the build's settings say. */
+/** What differs between the countries, but for what the build's settings say. */
 const countries = {
   th: {
     hasShop: true,
@@ -34,7 +34,7 @@ const countries = {
     ambulance: '1669',
     mentalHealthLine: '1323',
     genders: ['male', 'female', 'other'],
-    mobile: '0812345678',
+    mobile: { example: '0812345678', length: 10 },
     linkScheme: 'korvelle://',
     androidAppId: 'com.korvelle.tavoro',
   },
@@ -47,7 +47,7 @@ const countries = {
     city: { name: 'aqi.jakarta', latitude: -6.2088, longitude: 106.8456 },
     ambulance: '119',
     genders: ['male', 'female'],
-    mobile: '081234567890',
+    mobile: { example: '081234567890', length: 13 },
     linkScheme: 'tavoro-id://',
     androidAppId: 'com.korvelle.tavoro.id',
   },
@@ -55,6 +55,8 @@ const countries = {
 
 export type CountryCode = keyof typeof countries;
 
-export const COUNTRY: CountryCode = buildConfig.ENV === 'id' ? 'id' : 'th';
+const { ENV = '' } = buildConfig;
+
+export const COUNTRY = (Object.hasOwn(countries, ENV) ? ENV : 'th') as CountryCode;
 
 export const country: Country = countries[COUNTRY];

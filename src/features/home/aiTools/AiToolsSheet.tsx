@@ -12,6 +12,7 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useHomeScreen } from '../useHomeScreen';
 import { ColourTile, PlainTile } from './tiles';
+import { toolRows } from './toolRows';
 import { useToolLauncher } from './useToolLauncher';
 
 /** The sheet goes first; what was pressed comes up over the tab. */
@@ -74,10 +75,11 @@ export const AiToolsSheet = ({ wishes, tab }: Props) => {
               />
             </View>
           </View>
-          {PLAIN_ROWS.map(([left, right]) => (
-            <View key={left} style={styles.row}>
-              <PlainTile id={left} onPress={press} />
-              {right && <PlainTile id={right} onPress={press} />}
+          {PLAIN_ROWS.map((row) => (
+            <View key={row[0]} style={styles.row}>
+              {row.map((id) => (
+                <PlainTile key={id} id={id} onPress={press} />
+              ))}
             </View>
           ))}
         </View>
@@ -92,11 +94,10 @@ const LARGE = DEVICE_HEIGHT / 3.2;
 /** Below the name, also on a low screen. */
 const SMALL_PICTURE = Math.min(62, LARGE / 2 - 60);
 
-const PLAIN_ROWS: [left: ToolId, right?: ToolId][] = [
-  ['spiritual_wellness', 'baby_cry_analyzer'],
-  ['ehr_analyzer', 'air_quality_tracker'],
-  ['face_skin_scanner'],
-];
+const PLAIN_ROWS = toolRows(
+  ['spiritual_wellness', 'baby_cry_analyzer', 'ehr_analyzer'],
+  ['calorie_tracker', 'period_tracker', 'drink_water_reminder'],
+);
 
 const styles = StyleSheet.create({
   sheet: { backgroundColor: LightTheme.colors.fillPrimary },

@@ -9,6 +9,7 @@ import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { countToolPress } from '../aiTools/countToolPress';
 import { ToolPicture } from '../aiTools/ToolPicture';
+import { toolRows } from '../aiTools/toolRows';
 import { SectionTitle } from './SectionTitle';
 
 const PICTURE = moderateScale(48);
@@ -20,12 +21,14 @@ const Room = () => <View style={{ width: MOVING_PICTURE, height: MOVING_PICTURE 
 
 const MealScan = later<MovingProps>(() => import('./MealScan').then((module) => module.MealScan), Room);
 
-const ROWS: [left: ToolId, right: ToolId][] = [
-  ['calorie_tracker', 'spiritual_wellness'],
-  ['period_tracker', 'baby_cry_analyzer'],
-  ['ehr_analyzer', 'face_skin_scanner'],
-  ['drink_water_reminder', 'air_quality_tracker'],
-];
+const ROWS = toolRows([
+  'calorie_tracker',
+  'spiritual_wellness',
+  'period_tracker',
+  'baby_cry_analyzer',
+  'ehr_analyzer',
+  'face_skin_scanner',
+]);
 
 const launch = (id: ToolId) => {
   haptics.buttonPress();

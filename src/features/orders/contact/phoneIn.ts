@@ -11,7 +11,7 @@ const shortLine = (text: string): Phone | undefined =>
  * The phone number with which a provider's contact text begins: the longest row of digit groups that is a number here.
  * Nothing for other texts, such as the name of a messenger account.
  */
-export const phoneIn = (text: string, country = COUNTRY ?? 'th'): Phone | undefined => {
+export const phoneIn = (text: string, country: string = COUNTRY): Phone | undefined => {
   const [row = ''] = /^\s*\+?[\d\s().-]+/.exec(text) ?? [];
   const groups = row.split(/(?<=\d)(?=\D)/);
   for (let count = groups.length; count > 0; count -= 1) {

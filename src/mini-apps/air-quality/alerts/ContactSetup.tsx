@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { COUNTRY, country } from '@/base/country';
+import { country } from '@/base/country';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { TextField, type TextFieldProps } from '@/elements/inputs/TextField';
@@ -11,8 +11,8 @@ const FIELDS: Record<ContactChannel, TextFieldProps> = {
   sms: {
     keyboardType: 'phone-pad',
     autoComplete: 'tel',
-    maxLength: COUNTRY === 'th' ? 10 : 13,
-    placeholder: country.mobile,
+    maxLength: country.mobile.length,
+    placeholder: country.mobile.example,
   },
   email: {
     keyboardType: 'email-address',
