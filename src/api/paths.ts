@@ -92,6 +92,7 @@ export const apiPaths = {
   getCart: ['get', '/api/v3/carts/:id'],
   createCart: ['post', '/api/v3/carts', 'repeatable'],
   updateCart: ['put', '/api/v3/current_cart', 'repeatable'],
+  /** Nothing asks for it yet. */
   deleteCart: ['delete', '/api/v3/carts/:id', 'repeated'],
   updatePackageCart: ['put', '/api/v3/carts/:id/packages/:package_id', 'once'],
   deletePackageCart: ['delete', '/api/v3/carts/:id/packages/:package_id', 'once'],
@@ -139,6 +140,7 @@ export const apiPaths = {
   createOfflineAppointmentItemCreate: ['post', '/api/v3/appointment_questionnaires', 'once', 'text-answer'],
 
   // Splash screens, quiz and pharmacy chat
+  /** Nothing asks for it yet. */
   getSplashScreen: ['get', '/api/v3/splash_screens/:section_id'],
   getQuizSearchBrands: ['get', '/api/v3/quiz_search'],
   getDentalQuiz: ['get', '/api/v3/dental_quiz'],

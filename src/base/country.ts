@@ -53,7 +53,7 @@ const countries = {
   },
 } satisfies Record<string, Country>;
 
-export type CountryCode = keyof typeof countries;
+type CountryCode = keyof typeof countries;
 
 const { ENV = '' } = buildConfig;
 

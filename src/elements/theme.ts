@@ -11,7 +11,7 @@ import { shadowColors } from './colors/shadowColors';
 import { spiritualWellnessColors } from './colors/spiritualWellnessColors';
 import { textColors } from './colors/textColors';
 
-/** Every colour of the app, by token. */
+/** The app's palette, by token. Not every token has a use yet. */
 export const ThemeColors = {
   ...DarkTheme.colors,
   background: '#F5F8FA',

@@ -8,7 +8,7 @@ type Before = { amount?: number; ids?: string[] };
  * Reads the record that a write would have changed: what its answer would have been, or `undefined` if it was not done,
  * as when there is no such record. Fails while that can't be told. "nowhere": no record tells.
  */
-export type FindDone<Answer> = ((before: Before) => Promise<Answer | undefined>) | 'nowhere';
+type FindDone<Answer> = ((before: Before) => Promise<Answer | undefined>) | 'nowhere';
 
 /** For `findDone`: what an answer has to say, or nobody can tell. */
 export const needed = <Value>(value: Value | undefined): Value => {

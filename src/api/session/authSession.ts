@@ -4,7 +4,7 @@ import { createStore } from '../createStore';
 import { getUserSecret } from './sessionSecret';
 
 /** Who is signed in: `id` is empty for a guest. */
-export type AuthSessionState = {
+type AuthSessionState = {
   id: string;
   isAuthorized: boolean;
   /** Whose session has ended by itself: they may be back in a moment, or another day. Who signs out is forgotten. */

@@ -17,7 +17,7 @@ export type CartFlowState = {
   related: Record<number, number>;
 };
 
-export type Selection = Record<string, number[]>;
+type Selection = Record<string, number[]>;
 
 /** What the flow has done for it. Requests reject when they fail. */
 export type CartFlowTools = {

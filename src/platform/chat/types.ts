@@ -20,7 +20,7 @@ export type ChatFile = {
   thumbnails: string[];
 };
 
-export type ChatSender = { userId: string; nickname: string };
+type ChatSender = { userId: string; nickname: string };
 
 export type ChatMessage = {
   /** Rises over all channels of an application; 0 until the service has the message. */

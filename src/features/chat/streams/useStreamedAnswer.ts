@@ -4,7 +4,7 @@ import { readEvents } from '@/api/client/readEvents';
 import { reportError } from '@/platform/errorReports/reportError';
 import type { AnswerChunk } from './answerParts';
 
-export type StreamedAnswer = { chunks: readonly AnswerChunk[]; isDone: boolean };
+type StreamedAnswer = { chunks: readonly AnswerChunk[]; isDone: boolean };
 
 const KEPT = 600_000;
 

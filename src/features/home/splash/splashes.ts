@@ -5,7 +5,7 @@ export type SplashScreens = SplashScreenResponseSchema | undefined;
 
 const MAIN_KEY = 'splash:primary';
 
-export const keyOf = ({ section_id = 'unknown' }: SplashScreenSchema) => `splash:secondary:${section_id}`;
+const keyOf = ({ section_id = 'unknown' }: SplashScreenSchema) => `splash:secondary:${section_id}`;
 
 /** The splash of one section: under its name, or anywhere with its id. */
 export const findSplash = (screens: SplashScreens, section: string) => {

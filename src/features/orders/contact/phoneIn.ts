@@ -1,7 +1,7 @@
 import { type CountryCode, parsePhoneNumberFromString } from 'libphonenumber-js/max';
 import { COUNTRY } from '@/base/country';
 
-export type Phone = { national: string; international: string; dial: string };
+type Phone = { national: string; international: string; dial: string };
 
 /** Short lines, 1669 for instance, belong to no numbering plan. */
 const shortLine = (text: string): Phone | undefined =>

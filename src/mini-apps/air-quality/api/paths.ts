@@ -2,6 +2,7 @@ import type { ServicePaths } from '@/api/declaration';
 
 export const airPaths = {
   getNearestCity: ['get', '/airQualityTrackerAirVisualApi/nearest-city'],
+  /** Nothing asks for it yet. */
   getWaqiData: ['get', '/airQualityTrackerWaqiApi'],
   getStations: ['get', '/airQualityTrackerAirVisualApi/places-by-map'],
   getStationDetails: ['get', '/airQualityTrackerAirVisualApi/station-details'],

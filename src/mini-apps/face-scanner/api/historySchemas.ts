@@ -70,7 +70,7 @@ export const TransformHistoryItemSchema = z.object({
 });
 
 /** Each kind of transform has its own names for the picture and for what was chosen. */
-export const transformAs = <Schema extends z.ZodType>(kind: TransformKind, schema: Schema) => {
+const transformAs = <Schema extends z.ZodType>(kind: TransformKind, schema: Schema) => {
   const { picture, choice } = storedTransforms[kind];
   const rename = (item: unknown) => {
     const { [picture]: madeUrl, [choice]: chosen, ...rest } = Object(item);
@@ -116,7 +116,7 @@ export const getTransformResponseSchema = (kind: TransformKind) =>
 /** To a deletion or a message. */
 export const DoneResponseSchema = z.object({ success: z.boolean() });
 
-export const ShareTypeSchema = z.enum(['analysis', 'comparison']);
+const ShareTypeSchema = z.enum(['analysis', 'comparison']);
 export const ShareRequestSchema = z.object({ type: ShareTypeSchema, id: z.string(), userId: z.string().optional() });
 export const ShareResponseSchema = z.object({
   success: z.boolean(),
@@ -127,14 +127,14 @@ export const GetSharedRequestSchema = z.object({ type: ShareTypeSchema, id: z.st
 
 const shared = { success: z.boolean(), action: maybe(z.literal('getShared')) };
 
-export const SharedAnalysisDataSchema = AnalyzeScanResultSchema.extend({ createdAt: text });
+const SharedAnalysisDataSchema = AnalyzeScanResultSchema.extend({ createdAt: text });
 export const GetSharedAnalysisResponseSchema = z.object({
   ...shared,
   data: SharedAnalysisDataSchema,
   imageUrl: text,
 });
 
-export const SharedComparisonDataSchema = CompareResultSchema.extend({
+const SharedComparisonDataSchema = CompareResultSchema.extend({
   disclaimer: text,
   createdAt: text,
 });

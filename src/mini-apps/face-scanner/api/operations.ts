@@ -34,6 +34,8 @@ export const transform = <Kind extends TransformKind>(
   fields: Face & TransformOptions<Kind>,
   lookup: FindPaid,
 ) => client.post(`/faceSkinScanner#${kind}` as '/faceSkinScanner#petTwin', fields as never, lookup);
+
+/** Nothing asks for it yet. */
 export const hairstyleList = () => client.get('/faceSkinScanner#hairstyleList');
 
 export const addFooter = (fields: ScannerRequest<'addFooter'>) => client.post('/faceSkinScanner#addFooter', fields);
@@ -41,6 +43,7 @@ export const addFooter = (fields: ScannerRequest<'addFooter'>) => client.post('/
 export const share = ({ userId, ...fields }: ScannerRequest<'share'>) =>
   client.post('/faceSkinScanner#share', { ...fields, userId: userId || undefined });
 
+/** Nothing asks for them yet. */
 export const getSharedAnalysis = async ({ id }: { id: string }) => {
   const shared = await client.get('/faceSkinScanner#getShared', { queries: { type: 'analysis', id } });
   if ('images' in shared) throw new ExpectedError('The shared analysis is a comparison');

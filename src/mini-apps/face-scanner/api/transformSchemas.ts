@@ -49,8 +49,8 @@ export const PassportPhotoTypeSchema = z.enum([
   'us_visa',
 ]);
 const AnimeStyleSchema = z.enum(['ghibli', 'skyglow', 'shonen', 'shojo', 'chibi', 'classic90s', 'modern']);
-export const ThaiEraSchema = z.enum(['1960s', '1970s', '1980s', '1990s', '2000s', '2010s']);
-export const BridalStyleSchema = z.enum(['thai', 'western', 'korean', 'beach', 'chinese', 'glamorous']);
+const ThaiEraSchema = z.enum(['1960s', '1970s', '1980s', '1990s', '2000s', '2010s']);
+const BridalStyleSchema = z.enum(['thai', 'western', 'korean', 'beach', 'chinese', 'glamorous']);
 export const HairstyleSchema = z.enum(HAIRSTYLES);
 
 export const transformEndpoints = {
@@ -98,7 +98,7 @@ export const FooterFeatureTypeSchema = z.enum([
   'default',
 ]);
 
-export const HairstyleOptionSchema = z.object({
+const HairstyleOptionSchema = z.object({
   id: text,
   name: text,
   nameTh: text,

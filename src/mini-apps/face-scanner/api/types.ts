@@ -17,7 +17,7 @@ import type { FooterFeatureTypeSchema, PassportPhotoSpecsSchema } from './transf
 
 /** The scanner's records as types; whoever needs no more leaves the schema library out of their code. */
 
-export type ScannerAction = keyof typeof scannerPaths;
+type ScannerAction = keyof typeof scannerPaths;
 export type ScannerRequest<Action extends ScannerAction> = EndpointBody<Action, typeof scannerEndpoints>;
 /** What is asked of an action that only reads. */
 export type ScannerQuestion<Action extends ScannerAction> = EndpointQueries<Action, typeof scannerEndpoints>;

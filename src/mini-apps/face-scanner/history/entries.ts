@@ -7,9 +7,9 @@ import type {
   TransformHistoryItem,
 } from '../api/types';
 
-export type ScanEntry = { type: 'scan'; item: ScanHistoryItem };
-export type ComparisonEntry = { type: 'comparison'; item: ComparisonHistoryItem };
-export type BabyEntry = { type: 'baby'; item: BabyHistoryItem };
+type ScanEntry = { type: 'scan'; item: ScanHistoryItem };
+type ComparisonEntry = { type: 'comparison'; item: ComparisonHistoryItem };
+type BabyEntry = { type: 'baby'; item: BabyHistoryItem };
 export type TransformEntry = { type: TransformKind; item: TransformHistoryItem };
 
 /** Something that the scanner once made for the person. */

@@ -9,7 +9,7 @@ import { LightTheme } from '@/elements/theme';
 import { ScanBeam } from '../ScanBeam';
 
 /** The picture is a circle of this width. */
-export const HERO_SIZE = DEVICE_WIDTH - moderateScale(80);
+const HERO_SIZE = DEVICE_WIDTH - moderateScale(80);
 
 const { gradientFaceSkinScannerBlue, fillLight } = LightTheme.colors;
 const [BLUE, SKY] = gradientFaceSkinScannerBlue;

@@ -26,7 +26,7 @@ export const readPriceRange = async (wish: Wish): Promise<PriceRange> => {
   return Object.values(range).every(Number.isFinite) ? range : USUAL;
 };
 
-export type Search = Wish & { maxPrice: number; excludedIds: (string | number)[] };
+type Search = Wish & { maxPrice: number; excludedIds: (string | number)[] };
 
 /** The best deal for the money, if there is one. */
 export const searchDeal = async (search: Search) => {

@@ -6,7 +6,7 @@ export type Held = { consumption: number; location_id: number };
 
 type Typing = { amount: number; endsAt: number };
 
-export type Till = {
+type Till = {
   wanted: { consumption: number; location_id?: number };
   /** The amount in the field, until the person has paused: half an amount is never sent. */
   typing?: Typing;
