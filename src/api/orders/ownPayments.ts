@@ -59,11 +59,9 @@ export const readLastPayment = async (purpose: Purpose) => {
   return payments.findLast((payment) => payment.owner === id && isSameThing(payment.purpose, purpose));
 };
 
-const NONE: Payment[] = [];
-
 /** What the member who is here has begun to pay, the newest last. */
 export const useOwnPayments = () => {
   const { data: person } = useAuthSession();
   const { data } = useQuery(store.query);
-  return person?.id ? (data?.payments.filter(({ owner }) => owner === person.id) ?? NONE) : NONE;
+  return data?.payments.filter(({ owner }) => owner && owner === person?.id) ?? [];
 };

@@ -6,21 +6,20 @@ import type { OrderResponse } from '@/api/orders/schemas';
 import { useOrder } from '@/api/orders/useOrder';
 import { navigationRef, open, push } from '@/base/routes/moves';
 import { i18n } from '@/base/texts/i18n';
-import { paymentInFront } from '@/catalogue/payment/paymentInFront';
 import { writeMoney } from '@/catalogue/useCurrencyLabel';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 
 /** The page that shows the cashier what was paid. Whoever is paying another bill goes on with that one afterwards. */
 const showPaidBill = ({ slug, sum }: Payment) => {
+  const isAtTill = () => navigationRef.getRootState()?.routes.at(-1)?.name === 'offline_payment';
   const show = () => {
-    const page = paymentInFront();
-    const params = { screen: 'details', params: { id: slug } } as const;
-    if (!page) open('offline_payment', params);
-    else if (page !== slug) push('offline_payment', params);
+    const { name, params } = navigationRef.getCurrentRoute() as { name: string; params?: { id?: string } };
+    const go = isAtTill() && name === 'details' ? push : open;
+    if (params?.id !== slug) go('offline_payment', { screen: 'details', params: { id: slug } });
     markTold(slug).catch(reportError);
   };
-  if (navigationRef.getRootState()?.routes.at(-1)?.name === 'offline_payment') return show();
+  if (isAtTill()) return show();
   showAlert(i18n.t('texts.successful_payment'), writeMoney(sum, i18n.locale), [
     { text: i18n.t('buttons.see_payment'), onPress: show },
   ]);

@@ -8,7 +8,6 @@ import { changeRoutes } from '@/base/routes/changeRoutes';
 import { navigationRef } from '@/base/routes/moves';
 import type { OrderStackParams } from '@/base/routes/params';
 import { i18n } from '@/base/texts/i18n';
-import { paymentInFront } from '@/catalogue/payment/paymentInFront';
 import { tellPurchase } from '@/events/purchaseEvents';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
@@ -35,9 +34,8 @@ const showOrders = (params: OrderStackParams['list']) => {
   navigationRef.dispatch({ ...CommonActions.reset({ ...root, routes, index: below.length }), target: root.key });
 };
 
-/** In the cart and at this payment people wait for the bank. Whoever does something else isn't taken away unasked. */
-const isWaiting = (slug: string) =>
-  navigationRef.getRootState()?.routes.at(-1)?.name === 'cart' || paymentInFront() === slug;
+/** Here people wait for the bank. Whoever does something else isn't taken away unasked. */
+const isWaiting = () => ['cart', 'payment'].includes(navigationRef.getRootState()?.routes.at(-1)?.name ?? '');
 
 const askToLeave = () =>
   new Promise<boolean>((answer) =>
@@ -61,7 +59,7 @@ const leave = async (slug: string, order: OrderResponse) => {
   if (id) changeRoutes(({ params }) => cart_slug && (params as { id?: string } | undefined)?.id === cart_slug, { id });
   const with_review = await tellOnce(order).catch(reportError);
   // The orders say it by themselves to whoever has waited.
-  const status = isWaiting(slug) ? 'success' : undefined;
+  const status = isWaiting() ? 'success' : undefined;
   const isWanted = status !== undefined || (await askToLeave());
   if (!isHere()) return;
   if (isWanted) showOrders({ id: slug, status, with_review });
