@@ -153,7 +153,10 @@ journey(
     );
 
     await profile.click();
-    await askForCode(page);
+    // The message is there before the answer, and before the account.
+    await sandbox.answerNext('authSendOtp', { delay: 2000 });
+    await phoneField(page).fill(MOBILE);
+    await button(page, 'Send OTP').click();
     await typeCode(page, await sandbox.lastCode(MOBILE));
     await question(page).waitFor();
     // The notice still lies over it.

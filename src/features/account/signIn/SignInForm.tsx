@@ -3,12 +3,14 @@ import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { useAuthSession } from '@/api/session/authSession';
 import { toMobile } from '@/api/users/phoneNumbers';
+import { within } from '@/api/within';
 import { useI18n } from '@/base/texts/useI18n';
 import { FormServerError } from '@/elements/inputs/FormServerError';
 import { rulesResolver } from '@/elements/inputs/rulesResolver';
 import { SubmitButton } from '@/elements/inputs/SubmitButton';
 import { showServerError } from '@/elements/inputs/showServerError';
 import { useSubmit } from '@/elements/inputs/useSubmit';
+import { reportError } from '@/platform/errorReports/reportError';
 import { CodeField } from '../phone/CodeField';
 import type { PhoneOtpValues } from '../phone/createPhoneOtpSchema';
 import { PhoneField } from '../phone/PhoneField';
@@ -26,10 +28,14 @@ type Props = {
 
 const NOTHING_SENT = { mobile: '', isNew: false, ref: '' };
 
+/** The message may be faster than the answer, and than the account that a new number gets after it. */
+const PATIENCE = 6000;
+
 /** A phone number, and the code that was sent to it. */
 export const SignInForm = ({ country, onLogin, onCreateUser, onSelectCountryCode }: Props) => {
   const { i18n } = useI18n();
   const [sent, setSent] = useState(NOTHING_SENT);
+  const sending = useRef(Promise.resolve(NOTHING_SENT));
   const form = useForm<PhoneOtpValues>({
     defaultValues: { phone: '', otp: '', country_code: country },
     resolver: rulesResolver(createSignInSchema(i18n)),
@@ -50,16 +56,18 @@ export const SignInForm = ({ country, onLogin, onCreateUser, onSelectCountryCode
 
   const send = (mobile: string) => {
     setSent(NOTHING_SENT);
-    sendCode(mobile, country).then(setSent, (error) => showServerError(form, error, 'authSendOtp', 'authRegistration'));
+    sending.current = sendCode(mobile, country);
+    sending.current.then(setSent, (error) => showServerError(form, error, 'authSendOtp', 'authRegistration'));
   };
 
   const submit = useSubmit(form, async ({ phone, otp }) => {
     const isDemo = isDemoPhone(phone);
     const mobile = isDemo ? phone : toMobile(phone, country);
     if (!mobile) return;
-    // The number may have been changed since.
-    const isNew = sent.isNew && sent.mobile === mobile;
     isSigningIn.current = true;
+    const last = await within(PATIENCE, sending.current).catch(reportError);
+    // The number may have been changed since.
+    const isNew = last?.mobile === mobile && last.isNew;
     try {
       const { cart } = await signIn({ mobile, code: otp, country_code: isDemo ? undefined : country, isNew });
       if (isNew) onCreateUser();
