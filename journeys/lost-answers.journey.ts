@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { eventually } from './support/eventually';
 import { tap } from './support/finger';
 import { journey } from './support/journey';
 import { openAt } from './support/packagePage';
@@ -90,6 +91,7 @@ journey(
     await page.getByRole('button', { name: /1,050\s*ml consumed/ }).waitFor();
 
     await openLink('korvelle://face_skin_scanner/pet_twin');
+    await sandbox.answerNext('faceScanner/checkCredits', { status: 500 });
     await chooseFace(page, 'olive', () => tap(button(page, 'Choose from Gallery')));
     await tap(button(page, 'Find My Twin'));
     await page.getByText('Your Result Is Ready').waitFor();
@@ -105,5 +107,25 @@ journey(
     await tap(button(page, 'Save'), { times: 3, apart: 250 });
     await page.getByText('Click to add details').waitFor();
     assert.equal((await sandbox.tool('periodTracker')).entries.length, 1);
+  },
+);
+
+journey(
+  'a picture that was being made when the phone ended the app is found, and not paid again',
+  { lang: 'en', link: 'korvelle://face_skin_scanner/pet_twin', stored: { device_session: '{"id":"mali"}' } },
+  async ({ page, sandbox }) => {
+    const ask = async () => {
+      await chooseFace(page, 'olive', () => tap(button(page, 'Choose from Gallery')));
+      await tap(button(page, 'Find My Twin'));
+    };
+    const paid = async () => Object.values((await sandbox.tool('faceScanner')).used);
+    await sandbox.changeTool('faceScanner', { isHeld: true });
+    await ask();
+    await eventually('the picture is being made', async () => (await paid()).length > 0);
+    await page.reload();
+    await ask();
+    await sandbox.changeTool('faceScanner', { isHeld: false });
+    await page.getByText('Your Result Is Ready').waitFor();
+    assert.deepEqual(await paid(), [1]);
   },
 );
