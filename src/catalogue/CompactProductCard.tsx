@@ -18,7 +18,7 @@ const { fillPrimary, fillSkin, fillCerulean } = LightTheme.colors;
 const LOOKS = {
   primary: { backdrop: fillPrimary, name: 'primary', price: 'default' },
   skin: { backdrop: fillSkin, name: 'primary', price: 'default' },
-  qx_care: { backdrop: fillCerulean, name: 'light', price: 'new' },
+  surgery: { backdrop: fillCerulean, name: 'light', price: 'new' },
 } as const;
 
 export type CompactProductVariant = keyof typeof LOOKS;

@@ -20,6 +20,7 @@ export const readProduct = async (id: number, { user_location, signal }: Options
         media,
         call_to_actions: { primary: calls?.primary ?? { add_to_cart: false }, secondary: calls?.secondary ?? {} },
         discount_campaigns,
+        isSurgery: attributes.visual_type === 'QX care',
         /** Where it can be had nearest. */
         location: attributes.location?.data?.attributes,
         related_contents: itemsOf([attributes.related_contents]),

@@ -27,7 +27,7 @@ type ProductFooterProps = Calls & {
   brandId?: number;
   /** Sold with add-ons. */
   hasOptions: boolean;
-  isVuDuzaPackage: boolean;
+  isSurgery: boolean;
   onPressTalkToAdmin: () => void;
   /** A press on the way into the cart, with the payment that it leads to. */
   handlePressAddToCartCta: (payment: PaymentMode) => void;
@@ -69,7 +69,7 @@ const createFlow = (
 
 /** The bar under a package's page: the way into the cart, to a chat and to the brand. Another package, another bar. */
 export const ProductFooter = (props: ProductFooterProps) => {
-  const { packageId, brandId, hasOptions, isVuDuzaPackage, footerVariant, onPressTalkToAdmin } = props;
+  const { packageId, brandId, hasOptions, isSurgery, footerVariant, onPressTalkToAdmin } = props;
   const { bottom } = useSafeAreaInsets();
   const toast = useToast();
   const here = useVisit();
@@ -117,7 +117,7 @@ export const ProductFooter = (props: ProductFooterProps) => {
   };
 
   const isDark = footerVariant === 'dark';
-  const ground = isDark ? borderPrimary : isVuDuzaPackage ? fillNavy : fillLight;
+  const ground = isDark ? borderPrimary : isSurgery ? fillNavy : fillLight;
 
   return (
     <>
@@ -125,12 +125,12 @@ export const ProductFooter = (props: ProductFooterProps) => {
         style={[
           styles.bar,
           { height: bottom + CTA_CONTAINER_HEIGHT, paddingBottom: bottom + 10, backgroundColor: ground },
-          !isVuDuzaPackage && styles.rounded,
+          !isSurgery && styles.rounded,
         ]}
       >
         <CallToAction
           {...props}
-          isDark={isDark || isVuDuzaPackage}
+          isDark={isDark || isSurgery}
           isBusy={state.work !== 'none'}
           onPressPrimary={pressPrimary}
           onPressSecondary={pressSecondary}

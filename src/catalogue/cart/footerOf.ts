@@ -7,7 +7,7 @@ export const footerOf = ({ id, attributes }: ProductResponse['data']) => {
     packageId: Number(id),
     brandId: attributes.brand_id,
     hasOptions: attributes.diy_package ?? false,
-    isVuDuzaPackage: attributes.visual_type === 'QX care',
+    isSurgery: attributes.isSurgery,
     isPrimaryCtaCheckout: primary.add_to_cart,
     isPrimaryCtaChat: primary.chat,
     isSecondaryCtaChat: secondary.chat,

@@ -26,11 +26,11 @@ const surgery = themeOf(true);
 
 const ProductTheme = createContext(light);
 
-type Props = { visualType?: string; children: ReactNode };
+type Props = { isSurgery: boolean; children: ReactNode };
 
 /** The colours of a package's page. */
-export const ThemeProvider = ({ visualType, children }: Props) => (
-  <ProductTheme value={visualType === 'QX care' ? surgery : light}>{children}</ProductTheme>
+export const ThemeProvider = ({ isSurgery, children }: Props) => (
+  <ProductTheme value={isSurgery ? surgery : light}>{children}</ProductTheme>
 );
 
 export const useProductThemeVariant = () => use(ProductTheme);

@@ -24,7 +24,7 @@ import { YouTubePlayer } from './YouTubePlayer';
 type Props = {
   images?: MediaGalleryTab[];
   /** Framed, with the promises of the surgery service below. */
-  isVuDuzaPackage?: boolean;
+  isSurgery?: boolean;
   /** The bar under the full-screen gallery. */
   footer?: ReactNode;
 };
@@ -32,7 +32,7 @@ type Props = {
 const FADE = { duration: 450 };
 
 /** What there is to see of a package, one group of it at a time. */
-export const ProductGallery = ({ images = [], isVuDuzaPackage = false, footer }: Props) => {
+export const ProductGallery = ({ images = [], isSurgery = false, footer }: Props) => {
   const { i18n } = useI18n();
   const { top } = useSafeAreaInsets();
   const gallery = useGallery();
@@ -41,7 +41,7 @@ export const ProductGallery = ({ images = [], isVuDuzaPackage = false, footer }:
   const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
 
   const items = images[place.tab]?.data ?? [];
-  const size = isVuDuzaPackage ? DEVICE_WIDTH - 48 : DEVICE_WIDTH;
+  const size = isSurgery ? DEVICE_WIDTH - 48 : DEVICE_WIDTH;
 
   const showTab = (tab: number) => {
     move({ type: 'tabChosen', in: 'inPage', tab });
@@ -63,16 +63,16 @@ export const ProductGallery = ({ images = [], isVuDuzaPackage = false, footer }:
   };
 
   return (
-    <View style={isVuDuzaPackage && { marginTop: top + 60, marginBottom: 8 }}>
-      {isVuDuzaPackage && (
+    <View style={isSurgery && { marginTop: top + 60, marginBottom: 8 }}>
+      {isSurgery && (
         <LinearGradient colors={[colors.gradientBrandStart, colors.gradientBrandEnd]} style={styles.label}>
           <Text text="VUduza" variant="light" weight="bold" />
         </LinearGradient>
       )}
       {items.length === 0 ? (
-        <Picture source={null} style={[{ width: size, height: size }, isVuDuzaPackage && styles.framed]} />
+        <Picture source={null} style={[{ width: size, height: size }, isSurgery && styles.framed]} />
       ) : (
-        <Animated.View style={[isVuDuzaPackage && styles.framed, fade]}>
+        <Animated.View style={[isSurgery && styles.framed, fade]}>
           <Carousel
             key={place.tab}
             ref={carousel}
@@ -97,7 +97,7 @@ export const ProductGallery = ({ images = [], isVuDuzaPackage = false, footer }:
           />
         </Animated.View>
       )}
-      {isVuDuzaPackage ? (
+      {isSurgery ? (
         <FeaturesSection />
       ) : (
         <LinearGradient
@@ -112,7 +112,7 @@ export const ProductGallery = ({ images = [], isVuDuzaPackage = false, footer }:
           numberOfIndices={items.length}
           size="base"
           weight="bold"
-          containerStyle={[styles.pill, isVuDuzaPackage && styles.framedPill]}
+          containerStyle={[styles.pill, isSurgery && styles.framedPill]}
         />
       )}
       {images.length > 1 && (
@@ -120,7 +120,7 @@ export const ProductGallery = ({ images = [], isVuDuzaPackage = false, footer }:
           tabs={images}
           currentTab={place.tab}
           onPress={fadeToTab}
-          containerStyle={isVuDuzaPackage ? styles.framedTabs : styles.tabs}
+          containerStyle={isSurgery ? styles.framedTabs : styles.tabs}
         />
       )}
       {items.length > 0 && <ProductGalleryModal gallery={gallery} images={images} footer={footer} />}

@@ -21,13 +21,8 @@ const Product = ({ id }: { id: number }) => {
     queryFn: () => readProduct(id),
   });
   if (!data) return null;
-  const { media, visual_type } = data.data.attributes;
-  return (
-    <ProductGallery
-      images={transformMediaData(media, ['package', 'brand', 'review'])}
-      isVuDuzaPackage={visual_type === 'QX care'}
-    />
-  );
+  const { media, isSurgery } = data.data.attributes;
+  return <ProductGallery images={transformMediaData(media, ['package', 'brand', 'review'])} isSurgery={isSurgery} />;
 };
 
 const Brand = () => {

@@ -11,7 +11,7 @@ import { Loader } from '@/elements/Loader';
 import { Sample } from '../Sample';
 
 const TYPES = ['Campaign', 'Exclusive', 'One Price', 'Regular'];
-const VARIANTS = ['primary', 'skin', 'qx_care'] as const;
+const VARIANTS = ['primary', 'skin', 'surgery'] as const;
 
 const POINTS = {
   topProduct: 3,

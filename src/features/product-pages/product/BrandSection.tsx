@@ -102,7 +102,7 @@ export const BrandSection = ({ attributes, cardVariant }: Props) => {
   return (
     <ProductCard style={styles.card}>
       {brand_id && <BrandCard {...attributes} id={brand_id} />}
-      {branches.length > 0 && cardVariant !== 'qx_care' && <Branches brandId={brand_id} data={branches} />}
+      {branches.length > 0 && cardVariant !== 'surgery' && <Branches brandId={brand_id} data={branches} />}
       {others.length > 0 && (
         <ProductsSection
           title={i18n.t('texts.other_suggestions')}

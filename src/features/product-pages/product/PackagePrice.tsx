@@ -151,12 +151,12 @@ export const PackagePrice = ({ price, variant, isPrimaryCtaCheckout }: Props) =>
 
   return (
     <View style={[styles.block, styles.panels]}>
-      <PaymentPanel side="left" color={isSurgery ? 'vuduza' : 'qr'}>
+      <PaymentPanel side="left" color={isSurgery ? 'surgery' : 'qr'}>
         <Caption text={i18n.t('texts.qr_code_payment')} color={isSurgery ? 'azure' : 'qr'} />
         {unit}
         {best(isSurgery ? 'azure' : 'qr')}
       </PaymentPanel>
-      <PaymentPanel side="right" color={isSurgery ? 'vuduza' : 'online'}>
+      <PaymentPanel side="right" color={isSurgery ? 'surgery' : 'online'}>
         <Caption text={card} color={isSurgery ? 'light' : 'primary'} />
         {isSurgery || isPrimaryCtaCheckout ? online(isSurgery ? 'light' : 'primary') : best()}
       </PaymentPanel>

@@ -5,7 +5,7 @@ import { LightTheme } from '@/elements/theme';
 
 const { fillPrimary, fillQrPriceBlock, textPrimary } = LightTheme.colors;
 
-const FILLS = { online: fillPrimary, qr: fillQrPriceBlock, vuduza: textPrimary };
+const FILLS = { online: fillPrimary, qr: fillQrPriceBlock, surgery: textPrimary };
 
 /** Two of them meet along a slanting line. */
 const SHAPES = {
@@ -18,7 +18,7 @@ type Props = { side: keyof typeof SHAPES; color: keyof typeof FILLS; children: R
 /** One of the two ways to pay. */
 export const PaymentPanel = ({ side, color, children }: Props) => (
   <View style={[styles.panel, side === 'right' && styles.right]}>
-    <View style={[StyleSheet.absoluteFill, color === 'vuduza' && styles.faint]}>
+    <View style={[StyleSheet.absoluteFill, color === 'surgery' && styles.faint]}>
       <Svg width="100%" height="100%" viewBox="0 0 169 93" preserveAspectRatio="none" aria-hidden>
         <Path d={SHAPES[side]} fill={FILLS[color]} />
       </Svg>

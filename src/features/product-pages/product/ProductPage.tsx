@@ -52,10 +52,9 @@ export const ProductPage = ({ response, onAsk }: Props) => {
   const isInFront = useIsInFront();
   const { data: product } = response;
   const { attributes } = product;
-  const { media, freebie, package_previews, location, details, similar_packages } = attributes;
+  const { media, freebie, package_previews, location, details, similar_packages, isSurgery } = attributes;
   const packageId = Number(product.id);
-  const isSurgery = attributes.visual_type === 'QX care';
-  const cardVariant = isSurgery ? 'qx_care' : 'primary';
+  const cardVariant = isSurgery ? 'surgery' : 'primary';
   const { askAssistant, talkToAdmin } = useTalkToAdmin(product);
   const sharing = useOneAtATime();
   const [isSheetSharing, setSheetSharing] = useState(false);
@@ -84,7 +83,7 @@ export const ProductPage = ({ response, onAsk }: Props) => {
   };
 
   return (
-    <ThemeProvider visualType={attributes.visual_type}>
+    <ThemeProvider isSurgery={isSurgery}>
       {isSurgery && isInFront && <SystemBars style="light" />}
       <ShareableScreen
         screenName="product"
@@ -107,7 +106,7 @@ export const ProductPage = ({ response, onAsk }: Props) => {
           <ProductGallery
             key={packageId}
             images={transformMediaData(media, ['package', 'brand', 'review'])}
-            isVuDuzaPackage={isSurgery}
+            isSurgery={isSurgery}
             footer={<ProductFooter {...footer} footerVariant="dark" />}
           />
           <View key={`cards ${packageId}`} style={styles.cards}>

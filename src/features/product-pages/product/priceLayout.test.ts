@@ -2,9 +2,12 @@ import { priceLayoutOf } from './priceLayout';
 
 type Input = Parameters<typeof priceLayoutOf>[0];
 
-const layoutOf = (price: Partial<Input['price']>, { cart = true, chat = '', ask = '', qr = false, visual = '' } = {}) =>
+const layoutOf = (
+  price: Partial<Input['price']>,
+  { cart = true, chat = '', ask = '', qr = false, isSurgery = false } = {},
+) =>
   priceLayoutOf({
-    visual_type: visual,
+    isSurgery,
     price: { price: 1000, ...price },
     call_to_actions: {
       primary: { add_to_cart: cart, chat },
@@ -14,7 +17,7 @@ const layoutOf = (price: Partial<Input['price']>, { cart = true, chat = '', ask 
 
 test('the price is told as the package is sold', () => {
   const cash = { cash_price_with_rebate: 800 };
-  expect(layoutOf({ deposit_fee: 100, ...cash }, { visual: 'QX care', qr: true })).toBe('surgery');
+  expect(layoutOf({ deposit_fee: 100, ...cash }, { isSurgery: true, qr: true })).toBe('surgery');
   expect(layoutOf({ deposit_fee: 0, ...cash }, { qr: true })).toBe('deposit');
   expect(layoutOf(cash, { qr: true })).toBe('qr_prompt');
   expect(layoutOf({ cash_price_with_rebate: 0, price_with_rebate: 900 }, { qr: true })).toBe('discounted');

@@ -3,16 +3,16 @@ import type { ProductResponse } from '@/api/packages/product';
 export type PackagePriceVariant =
   'surgery' | 'deposit' | 'qr_prompt' | 'cash_and_online' | 'cash' | 'discounted' | 'original';
 
-type Attributes = Pick<ProductResponse['data']['attributes'], 'visual_type' | 'price' | 'call_to_actions'>;
+type Attributes = Pick<ProductResponse['data']['attributes'], 'isSurgery' | 'price' | 'call_to_actions'>;
 
 /** How a package's price is told; the first rule that fits wins. */
 export const priceLayoutOf = ({
-  visual_type,
+  isSurgery,
   price,
   call_to_actions: { primary, secondary },
 }: Attributes): PackagePriceVariant => {
   const cash = price.cash_price_with_rebate;
-  if (visual_type === 'QX care') return 'surgery';
+  if (isSurgery) return 'surgery';
   if (price.deposit_fee !== undefined) return 'deposit';
   if (secondary.action_type === 'qr_prompt_pay' && cash) return 'qr_prompt';
   if (cash && primary.add_to_cart && secondary.chat) return 'cash_and_online';

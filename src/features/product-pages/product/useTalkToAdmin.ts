@@ -22,7 +22,7 @@ export const useTalkToAdmin = ({ id, attributes }: Product) => {
   const price = prices.cash_price_with_rebate || prices.price_with_rebate || prices.price || 0;
   const priceText = useCurrencyLabel(formatNumber(price));
   const kind = call_to_actions.primary.chat || call_to_actions.secondary.chat;
-  const isSurgery = kind === 'vuduza_chat';
+  const isVuDuzaChat = kind === 'vuduza_chat';
 
   const askAssistant = () =>
     open('chat', {
@@ -38,11 +38,11 @@ export const useTalkToAdmin = ({ id, attributes }: Product) => {
     if (isAiChat) tellOwnChat();
     else tellMessengerChat();
     captureLineChatCheckout({ id, name: title, brand, category, price, url: full_url });
-    if (isAiChat && !isSurgery) return askAssistant();
-    const priceLine = price && !isSurgery ? [i18n.t('linking.price', { value: priceText })] : [];
+    if (isAiChat && !isVuDuzaChat) return askAssistant();
+    const priceLine = price && !isVuDuzaChat ? [i18n.t('linking.price', { value: priceText })] : [];
     const addressLine = full_url ? [`Url: ${full_url}`] : [];
     const message = [title, ...priceLine, ...addressLine].join('\n');
-    openOutside(helpLink(message, isSurgery ? 'vuduza_chat' : undefined));
+    openOutside(helpLink(message, isVuDuzaChat ? 'vuduza_chat' : undefined));
   };
 
   return { askAssistant, talkToAdmin };
