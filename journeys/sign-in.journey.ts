@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { eventually } from './support/eventually';
 import { journey } from './support/journey';
 import { button, pay, signIn } from './support/steps';
 
@@ -146,11 +147,10 @@ journey(
     await profile.waitFor();
     assert.equal(await phoneField(page).count(), 0);
     assert.equal(await page.getByText('Mali').count(), 0);
-    const left = (await sandbox.events()).filter(({ name }) => /^(logout|\$reset)$/.test(name));
-    assert.deepEqual(
-      left.map(({ service }) => service),
-      ['onesignal', 'posthog', 'tiktok'],
-    );
+    await eventually('the services have let go', async () => {
+      const left = (await sandbox.events()).filter(({ name }) => /^(logout|\$reset)$/.test(name));
+      return left.map(({ service }) => service).join() === 'onesignal,posthog,tiktok';
+    });
 
     await profile.click();
     // The message is there before the answer, and before the account.
