@@ -1,7 +1,7 @@
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useTellFailure } from '@/elements/useTellFailure';
 import { useHold } from '@/elements/visit/Place';
-import { useTellFailure } from './useTellFailure';
 
 /**
  * Saves what somebody wrote in a window, which can't be closed meanwhile. When that fails they are told so, unless they

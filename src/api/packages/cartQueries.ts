@@ -14,7 +14,7 @@ const SOON_OLD = { staleTime: 15_000, gcTime: 15_000 };
 /** The add-ons to choose from. Those of another package are never shown in their place. */
 export const useProductOptions = (id: number, isReadAnew = false) =>
   useQuery({
-    queryKey: [keyPart('id', id)],
+    queryKey: ['product_options', keyPart('id', id)],
     queryFn: ({ signal }) => apiClient.get('/api/v3/packages/:id/package_addons', { params: { id }, signal }),
     ...FRESH,
     ...(isReadAnew && { staleTime: 0 }),
@@ -23,7 +23,7 @@ export const useProductOptions = (id: number, isReadAnew = false) =>
 /** What one of them is; 0 for none. */
 export const useProductOptionInfo = (package_id: number, id: number) =>
   useQuery({
-    queryKey: [keyPart('package_id', package_id), keyPart('id', id)],
+    queryKey: ['product_option_info', keyPart('package_id', package_id), keyPart('id', id)],
     queryFn: ({ signal }) =>
       withRecord(
         apiClient.get('/api/v3/packages/:package_id/package_addons/:id', { params: { package_id, id }, signal }),
@@ -40,6 +40,7 @@ export const useRemovedProductOptions = (
 ) =>
   useQuery({
     queryKey: [
+      'removed_product_options',
       keyPart('cart_url', cart_url),
       keyPart('device_id', queries.device_id),
       keyPart('user_location', queries.user_location),

@@ -13,7 +13,7 @@ import { ProgressStepSeparator } from '@/elements/ProgressStepSeparator';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import type { Wishes } from './wishes';
-import { showDay, slotTexts } from './wishTexts';
+import { showWishedDay, slotTexts } from './wishTexts';
 
 /** Of the sheet. */
 const INSET = 12;
@@ -43,8 +43,8 @@ export const Preference = ({ name, title, defaultSlot }: Props) => {
         <Text text={title} weight="semibold" style={styles.title} />
         {day && (
           <View style={styles.day}>
-            <Text text={showDay(day, i18n)} weight="medium" variant="brand" />
-            <IconButton aria-label={`${i18n.t('buttons.clear')} ${showDay(day, i18n)}`} onPress={clear}>
+            <Text text={showWishedDay(day, i18n)} weight="medium" variant="brand" />
+            <IconButton aria-label={`${i18n.t('buttons.clear')} ${showWishedDay(day, i18n)}`} onPress={clear}>
               <Icon name="close" size={10} variant="brand" />
             </IconButton>
           </View>

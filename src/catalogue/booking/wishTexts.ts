@@ -6,7 +6,7 @@ import { readDay } from '@/base/time/days';
 import type { Wishes } from './wishes';
 
 /** A day as forms show it: "14 Mar". */
-export const showDay = (day: string, i18n: Lookup) => {
+export const showWishedDay = (day: string, i18n: Lookup) => {
   const date = readDay(day);
   return date ? format(date, 'dd LLL', { locale: getDateLocale(i18n.locale) }) : '';
 };
@@ -28,5 +28,5 @@ export const showWishes = (wishes: Wishes, i18n: Lookup) =>
     { day: wishes.end_date, slot: wishes.end_date_time },
   ]
     .filter(({ day }) => day !== '')
-    .map(({ day, slot }) => `${showDay(day, i18n)} ${slotTexts(slot, i18n).text}`)
+    .map(({ day, slot }) => `${showWishedDay(day, i18n)} ${slotTexts(slot, i18n).text}`)
     .join(' | ');

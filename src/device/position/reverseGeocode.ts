@@ -1,15 +1,15 @@
 import { geocodePosition } from '@/api/session/geocodePosition';
 import { reportError } from '@/platform/errorReports/reportError';
 
-const UNKNOWN = 'Current Location';
+const NAMELESS = 'Current Location';
 
 /** What the place at a position is called. */
 export const reverseGeocode = async (lat: number, lng: number) => {
   try {
     const { locality, province, district, whole } = await geocodePosition(lat, lng);
-    return locality || province || district || whole || UNKNOWN;
+    return locality || province || district || whole || NAMELESS;
   } catch (error) {
     reportError(error);
-    return UNKNOWN;
+    return NAMELESS;
   }
 };

@@ -7,7 +7,7 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { AiToolsSection } from './aiTools/AiToolsSection';
 import { HomeSearchSuggestion } from './header/HomeSearchSuggestion';
-import { HomeCategoriesVerticalList } from './sections/HomeCategoriesVerticalList';
+import { HomeCategoriesRow } from './sections/HomeCategoriesRow';
 import { HomeTags } from './tags/HomeTags';
 
 const Nothing = () => null;
@@ -28,7 +28,7 @@ export const HomeSections = ({ screen }: Props) => {
         <Text text={screen.greeting_message} size="xxl" weight="semibold" role="heading" style={styles.greeting} />
       ) : null}
       <Dispensable about={screen}>
-        {categories.length > 0 && <HomeCategoriesVerticalList data={categories} style={styles.categories} />}
+        {categories.length > 0 && <HomeCategoriesRow data={categories} style={styles.categories} />}
       </Dispensable>
       <HomeSearchSuggestion suggestions={screen?.search_suggestions?.search_discovery ?? []} />
       <Dispensable about={screen}>

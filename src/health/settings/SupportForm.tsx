@@ -4,9 +4,9 @@ import { Button } from '@/elements/Button';
 import { TextField } from '@/elements/inputs/TextField';
 import { moderateScale } from '@/elements/scaling';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useTellFailure } from '@/elements/useTellFailure';
 import { useHold, useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
-import { useTellFailure } from '../useTellFailure';
 
 type Props = {
   message: string;

@@ -23,7 +23,7 @@ const Title = ({ text }: { text: string }) => (
 );
 
 /** The haze of a clear day, where nothing was measured. */
-const UNKNOWN = 50;
+const USUAL = 50;
 
 type Props = { position: Position; air?: Reading; place: string; onOpenMap: () => void };
 
@@ -46,7 +46,7 @@ export const AirSections = ({ position, air, place, onOpenMap }: Props) => {
     <Sections first={2}>
       {isMeasured && <AirCard aqi={aqi} air={air} place={place} />}
       <View style={styles.tiles}>
-        <Skyline aqi={(isMeasured && aqi) || UNKNOWN} />
+        <Skyline aqi={(isMeasured && aqi) || USUAL} />
         <MapTile position={position} aqi={aqi} onOpenMap={onOpenMap} />
       </View>
       {isMeasured && <Title text={i18n.t('aqi.advice')} />}

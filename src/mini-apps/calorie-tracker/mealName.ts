@@ -15,7 +15,7 @@ export const mealName = (names: Names, i18n: Lookup) => {
   return (known && names[known]) || i18n.t('calories.unknown');
 };
 
-export const UNKNOWN = 'Unknown Meal';
+export const NAMELESS = 'Unknown Meal';
 
 /** For reports, whose readers all see the same. */
-export const plainName = ({ name, nameEn, nameTh }: Names) => name || nameEn || nameTh || UNKNOWN;
+export const plainName = ({ name, nameEn, nameTh }: Names) => name || nameEn || nameTh || NAMELESS;

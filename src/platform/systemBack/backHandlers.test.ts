@@ -1,4 +1,4 @@
-import { addBackHandler, goBack, takeDepth } from './backHandlers';
+import { addBackHandler, handleBack, takeDepth } from './backHandlers';
 
 test('the innermost handler is asked first, and the next one only when it leaves the press', () => {
   const asked: string[] = [];
@@ -20,12 +20,12 @@ test('the innermost handler is asked first, and the next one only when it leaves
     },
   });
 
-  expect(goBack()).toBe(true);
+  expect(handleBack()).toBe(true);
   answers.sheet = false;
-  expect(goBack()).toBe(true);
+  expect(handleBack()).toBe(true);
   closeSheet();
-  expect(goBack()).toBe(true);
+  expect(handleBack()).toBe(true);
   closeScreen();
-  expect(goBack()).toBe(false);
+  expect(handleBack()).toBe(false);
   expect(asked).toEqual(['sheet', 'sheet', 'screen', 'screen']);
 });

@@ -14,4 +14,4 @@ export const addBackHandler = (handler: BackHandler) => {
 };
 
 /** Asks from the inside out until one has taken it. */
-export const goBack = () => handlers.some(({ handle }) => handle());
+export const handleBack = () => handlers.some(({ handle }) => handle());

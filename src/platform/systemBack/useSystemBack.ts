@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { BackHandler } from 'react-native';
-import { addBackHandler, goBack, takeDepth } from './backHandlers';
+import { addBackHandler, handleBack, takeDepth } from './backHandlers';
 
 let stopListening: (() => void) | undefined;
 
 /** The system asks its latest listener first: with each new handler ours is the latest again. */
 const listenAnew = () => {
   stopListening?.();
-  const subscription = BackHandler.addEventListener('hardwareBackPress', goBack);
+  const subscription = BackHandler.addEventListener('hardwareBackPress', handleBack);
   stopListening = () => subscription.remove();
 };
 

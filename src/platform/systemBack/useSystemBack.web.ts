@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { addBackHandler, goBack, takeDepth } from './backHandlers';
+import { addBackHandler, handleBack, takeDepth } from './backHandlers';
 
 /** An entry of the app's own in the tab's history, for the Back button to take away. */
 const arm = () => {
@@ -8,7 +8,7 @@ const arm = () => {
 
 /** Modals close on Escape by themselves and keep the key; whatever else is open gets it here. */
 const onKeyUp = ({ key }: KeyboardEvent) => {
-  if (key === 'Escape') goBack();
+  if (key === 'Escape') handleBack();
 };
 
 /** Back is Escape on a page: whatever window is open takes it first. */

@@ -16,8 +16,9 @@ import { LinearGradient } from '@/elements/LinearGradient';
 import { LightTheme } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useTellFailure } from '@/elements/useTellFailure';
 import type { Visit } from '@/elements/visit/createVisit';
-import { useIsInFront, useVisit } from '@/elements/visit/Place';
+import { useIsInFront } from '@/elements/visit/Place';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { ToolHeader } from '@/health/ToolHeader';
 import { showAlert } from '@/platform/alerts/showAlert';
@@ -55,7 +56,7 @@ export const ReportsScreen = () => {
   const { paddingBottom } = useBottomPadding();
   const rooms = useReportRooms();
   const { run, isBusy } = useOneAtATime();
-  const page = useVisit();
+  const tellFailure = useTellFailure();
   const [beingRead, setBeingRead] = useState<Report>();
   const [beingDeleted, setBeingDeleted] = useState<string>();
   const sheet = useRef<BottomSheetRef>(null);
@@ -111,8 +112,7 @@ export const ReportsScreen = () => {
         await deleteRoom(await getDeviceId(), channel_id);
         captureAnalyticsEvent('medical_record_analyzer_session_delete_success', { chatroom_id: channel_id });
       } catch (error) {
-        reportError(error);
-        if (!isTold(error)) page.goOn(() => showAlert(i18n.t('texts.error'), i18n.t('texts.error_failed_delete_chat')));
+        tellFailure(error, i18n.t('texts.error'), i18n.t('texts.error_failed_delete_chat'));
       } finally {
         setBeingDeleted(undefined);
       }

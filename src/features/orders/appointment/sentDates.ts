@@ -3,14 +3,14 @@ import { readClinicTime } from '@/api/orders/readDate';
 import { slotOf } from '@/api/orders/slots';
 import type { Lookup } from '@/base/texts/lookup';
 import { writeDay } from '@/base/time/days';
-import { showDay, showWishes } from '@/catalogue/booking/wishTexts';
+import { showWishedDay, showWishes } from '@/catalogue/booking/wishTexts';
 import type { AppointmentRecord } from './appointmentValues';
 
 type Dates = Pick<AppointmentRecord, 'status' | 'start_date' | 'primary_date' | 'secondary_date'>;
 
 /** A clinic that names midnight has agreed to the day, and will tell the hour. */
 const confirmedDate = (start: Date, i18n: Lookup) => {
-  const day = showDay(writeDay(start), i18n);
+  const day = showWishedDay(writeDay(start), i18n);
   const isDayOnly = start.getHours() === 0 && start.getMinutes() === 0;
   return isDayOnly ? day : `${day} ${format(start, 'hh:mm a').toLowerCase()}`;
 };

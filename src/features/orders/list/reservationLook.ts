@@ -12,12 +12,12 @@ type Look = {
   action?: 'reserve' | 'view' | 'review';
 };
 
-const UNKNOWN: Look = { icon: 'init', step: 'default', payment: 'primary', text: 'primary' };
+const OTHER: Look = { icon: 'init', step: 'default', payment: 'primary', text: 'primary' };
 
-const BOOKED: Look = { ...UNKNOWN, icon: 'done', step: 'primary' };
+const BOOKED: Look = { ...OTHER, icon: 'done', step: 'primary' };
 
 const LOOKS: Record<string, Look> = {
-  not_exists: { ...UNKNOWN, title: 'buttons.reserve', step: 'warning', text: 'warning', action: 'reserve' },
+  not_exists: { ...OTHER, title: 'buttons.reserve', step: 'warning', text: 'warning', action: 'reserve' },
   pending: { ...BOOKED, title: 'buttons.reserve', icon: 'pending', action: 'view' },
   confirmed: { ...BOOKED, title: 'texts.reserved', text: 'brand', action: 'view' },
   redeemed: { ...BOOKED, title: 'texts.redeemed', action: 'review' },
@@ -28,5 +28,5 @@ const OVER: Look = { title: 'buttons.reserve', icon: 'done', step: 'default', pa
 export const reservationLookOf = (status: string | undefined, hasReservation: boolean): Look => {
   if (status === 'cancelled') return OVER;
   if (status === 'expired') return hasReservation ? OVER : { ...OVER, icon: 'init' };
-  return LOOKS[status ?? ''] ?? UNKNOWN;
+  return LOOKS[status ?? ''] ?? OTHER;
 };

@@ -3,8 +3,7 @@ import { TAVORO_CDN_URL } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { usePlayer } from '@/device/sound/usePlayer';
 import { useOneAtATime } from '@/elements/useOneAtATime';
-import { useVisit } from '@/elements/visit/Place';
-import { showAlert } from '@/platform/alerts/showAlert';
+import { useTellFailure } from '@/elements/useTellFailure';
 import { reportError } from '@/platform/errorReports/reportError';
 import { trackBabyCryAnalyzer } from '../trackBabyCryAnalyzer';
 
@@ -13,7 +12,7 @@ const WHITE_NOISE_AUDIO_URL = `${TAVORO_CDN_URL}/baby-cry-analyzer-mini-app/whit
 /** A sound without an end, for as long as its sheet is open; the phone's screen may go dark meanwhile. */
 export const useWhiteNoise = (isOpen: boolean) => {
   const { i18n } = useI18n();
-  const visit = useVisit();
+  const tellFailure = useTellFailure();
   const { run, isBusy } = useOneAtATime();
   const { isPlaying, play, pause, seek } = usePlayer(WHITE_NOISE_AUDIO_URL, {
     loop: true,
@@ -25,12 +24,10 @@ export const useWhiteNoise = (isOpen: boolean) => {
     try {
       await play();
     } catch (error) {
-      reportError(error);
-      visit.goOn(() =>
-        showAlert(
-          i18n.t('baby_cry_analyzer.white_noise.audio_error'),
-          i18n.t('baby_cry_analyzer.white_noise.audio_error_message'),
-        ),
+      tellFailure(
+        error,
+        i18n.t('baby_cry_analyzer.white_noise.audio_error'),
+        i18n.t('baby_cry_analyzer.white_noise.audio_error_message'),
       );
     }
   };

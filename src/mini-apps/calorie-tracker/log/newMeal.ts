@@ -1,15 +1,15 @@
 import { type Amounts, countAmounts } from '../amounts';
 import type { NewMeal, Recognition } from '../api/calorieClient';
-import { UNKNOWN } from '../mealName';
+import { NAMELESS } from '../mealName';
 
 export const amountsOf = ({ calories, macros }: Recognition): Amounts => ({ ...macros, calories });
 
 /** In every language some name is kept, if only another language's. */
 export const namesOf = ({ name, englishName, thaiName, indonesianName }: Recognition) => ({
-  nameEn: englishName || thaiName || UNKNOWN,
-  nameTh: thaiName || englishName || UNKNOWN,
-  nameId: indonesianName || englishName || UNKNOWN,
-  name: name || englishName || thaiName || UNKNOWN,
+  nameEn: englishName || thaiName || NAMELESS,
+  nameTh: thaiName || englishName || NAMELESS,
+  nameId: indonesianName || englishName || NAMELESS,
+  name: name || englishName || thaiName || NAMELESS,
 });
 
 type Rest = Pick<NewMeal, 'comments' | 'imageName' | 'thumbnailName' | 'userId'>;

@@ -11,7 +11,7 @@ import { storedRecord } from '@/platform/storage/storedRecord';
 import { countAmounts } from '../amounts';
 import { calorieClient, type Recognition } from '../api/calorieClient';
 import { createMeal } from '../api/meals';
-import { UNKNOWN } from '../mealName';
+import { NAMELESS } from '../mealName';
 import { amountsOf, newMeal } from './newMeal';
 import { photoFile, uploadFile } from './photoFile';
 
@@ -66,8 +66,8 @@ export const useMealLog = ({ userId, askForReview }: Props) => {
       }
       captureAnalyticsEvent('calorie_tracker_add_meal_meal_analyzed_successfully', {
         ...countAmounts(amountsOf(answer)),
-        meal_name_th: answer.thaiName || UNKNOWN,
-        meal_name_en: answer.englishName || UNKNOWN,
+        meal_name_th: answer.thaiName || NAMELESS,
+        meal_name_en: answer.englishName || NAMELESS,
       });
       setFound(answer);
       setComments(description);

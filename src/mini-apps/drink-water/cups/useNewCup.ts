@@ -1,7 +1,7 @@
 import { Keyboard } from 'react-native';
-import { isTold } from '@/api/client/writeOnce';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useTellFailure } from '@/elements/useTellFailure';
 import { useHold, useVisit } from '@/elements/visit/Place';
 import { useKept } from '@/elements/visit/useKept';
 import { showAlert } from '@/platform/alerts/showAlert';
@@ -30,6 +30,7 @@ export const useNewCup = (userId: string) => {
   const { run: runSave, isBusy: isCreating } = useOneAtATime();
   const { run: runPhoto } = useOneAtATime();
   const visit = useVisit();
+  const tellFailure = useTellFailure();
   useHold(isCreating);
 
   const complain = (message: string) =>
@@ -71,8 +72,7 @@ export const useNewCup = (userId: string) => {
         const photo = await pickPhoto();
         if (photo) keepImage(await preparePicked(photo));
       } catch (error) {
-        reportError(error);
-        visit.goOn(() => showAlert(i18n.t('texts.oops'), i18n.t('texts.something_went_wrong')));
+        tellFailure(error, i18n.t('texts.oops'), i18n.t('texts.something_went_wrong'));
       }
     });
 
@@ -100,9 +100,11 @@ export const useNewCup = (userId: string) => {
         const pictures = cup.image && (await uploadCupImage(userId, cup.image));
         await createCustomCup(userId, { name, amountMl, ...pictures });
       } catch (error) {
-        reportError(error);
-        if (!isTold(error)) complain(i18n.t('drink_water_reminder.log_modal.error_save_cup'));
-        return;
+        return tellFailure(
+          error,
+          i18n.t('drink_water_reminder.log_modal.error_log_title'),
+          i18n.t('drink_water_reminder.log_modal.error_save_cup'),
+        );
       }
       trackWaterReminder.logWaterIntakeQuickAddAddCupSaveCupButtonClick({ cupName: name, cupMlAmount: amountMl });
       visit.close();

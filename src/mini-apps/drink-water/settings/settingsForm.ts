@@ -29,13 +29,13 @@ export const readWeight = (text: string) => {
 const GENDERS = { male: 'Male', female: 'Female', other: 'LGBTQ+' };
 const LEVELS = { low: 'Low', moderate: 'Moderate', high: 'High' };
 const ENVIRONMENTS = { indoor: 'Indoor (AC)', outdoor: 'Outdoor (Sun)' };
-const UNKNOWN = 'Not specified';
+const NOT_SPECIFIED = 'Not specified';
 
 /** As the reports name it, in every language. */
 export const factsOf = (form: SettingsForm, weight: number) => ({
   gender: GENDERS[form.gender],
   weight,
-  activityLevel: form.activityLevel ? LEVELS[form.activityLevel] : UNKNOWN,
-  workEnvironment: form.workEnvironment ? ENVIRONMENTS[form.workEnvironment] : UNKNOWN,
+  activityLevel: form.activityLevel ? LEVELS[form.activityLevel] : NOT_SPECIFIED,
+  workEnvironment: form.workEnvironment ? ENVIRONMENTS[form.workEnvironment] : NOT_SPECIFIED,
   pushNotifications: form.isReminded ? ('on' as const) : ('off' as const),
 });

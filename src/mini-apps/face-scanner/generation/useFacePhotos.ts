@@ -3,8 +3,8 @@ import type { EventProperties } from '@/base/analytics/withLinkTags';
 import { useI18n } from '@/base/texts/useI18n';
 import { requestCameraPermission } from '@/device/permissions/requestCameraPermission';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useTellFailure } from '@/elements/useTellFailure';
 import { useVisit } from '@/elements/visit/Place';
-import { useTellFailure } from '@/health/useTellFailure';
 import { pickPhoto, shootPhoto } from '@/platform/camera/photos';
 import { lendUntil } from '@/platform/files/lendFile';
 

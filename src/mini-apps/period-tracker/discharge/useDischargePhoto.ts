@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { useI18n } from '@/base/texts/useI18n';
 import { useOneAtATime } from '@/elements/useOneAtATime';
+import { useTellFailure } from '@/elements/useTellFailure';
 import { useVisit } from '@/elements/visit/Place';
-import { showAlert } from '@/platform/alerts/showAlert';
 import { pickPhoto } from '@/platform/camera/photos';
-import { reportError } from '@/platform/errorReports/reportError';
 import { lendUntil } from '@/platform/files/lendFile';
 import { captureAnalyzer } from './captureAnalyzer';
 import { type DischargePhoto, preparePhoto } from './preparePhoto';
@@ -16,6 +15,7 @@ export const useDischargePhoto = () => {
   const [isCameraShown, setCameraShown] = useState(false);
   const { run, isBusy: isPicking } = useOneAtATime();
   const visit = useVisit();
+  const tellFailure = useTellFailure();
 
   const attach = (prepared: DischargePhoto) => {
     for (const uri of Object.values(prepared)) lendUntil(visit.signal, uri);
@@ -45,10 +45,7 @@ export const useDischargePhoto = () => {
           visit.check();
           if (prepared) attach(prepared);
         } catch (error) {
-          reportError(error);
-          visit.goOn(() =>
-            showAlert(i18n.t('texts.oops'), i18n.t('period_tracker.discharge_analyzer.photo_selection_failed')),
-          );
+          tellFailure(error, i18n.t('texts.oops'), i18n.t('period_tracker.discharge_analyzer.photo_selection_failed'));
         }
       }),
   };

@@ -9,7 +9,7 @@ import { type Category, HomeCategoryCard } from './HomeCategoryCard';
 type Props = { data: HomeShoppingPageSchema[]; style?: StyleProp<ViewStyle> };
 
 /** The ways into the shop, in one row that never scrolls. */
-export const HomeCategoriesVerticalList = ({ data, style }: Props) => {
+export const HomeCategoriesRow = ({ data, style }: Props) => {
   const { i18n } = useI18n();
   const pharmacy = useNavigateToPharmacyChat();
 
