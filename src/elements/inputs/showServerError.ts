@@ -9,7 +9,7 @@ type Alias = Parameters<typeof isEndpointError>[1];
 
 /**
  * Lets a form say why the server refused one of its requests, or that no answer came. After any other failure it stays as
- * it is, and a mistake of the app's own is reported.
+ * it is, and a mistake of the app's own is reported. Gives back what it says: on a long page nobody sees it.
  */
 export const showServerError = <Values extends FieldValues>(
   { setError }: Pick<UseFormReturn<Values>, 'setError'>,
@@ -17,9 +17,9 @@ export const showServerError = <Values extends FieldValues>(
   ...requests: Alias[]
 ) => {
   reportError(error);
-  if (requests.some((alias) => isEndpointError(error, alias))) {
-    setError('root.server', { message: getErrorDescription(error) });
-  } else if (isLost(error) && !isTold(error)) {
-    setError('root.server', { message: i18n.t('texts.no_answer') });
-  }
+  const isRefused = requests.some((alias) => isEndpointError(error, alias));
+  if (!isRefused && (!isLost(error) || isTold(error))) return undefined;
+  const message = isRefused ? getErrorDescription(error) : i18n.t('texts.no_answer');
+  setError('root.server', { message });
+  return message;
 };

@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { apiClient } from '@/api/client/apiClient';
-import { getErrorDescription } from '@/api/client/getErrorDescription';
-import { isEndpointError } from '@/api/client/isEndpointError';
 import { atClinic, readClinicTime } from '@/api/orders/readDate';
 import { useI18n } from '@/base/texts/useI18n';
 import { writeDay } from '@/base/time/days';
@@ -82,10 +80,8 @@ export const RequestForm = ({
       });
       onSent();
     } catch (error) {
-      showServerError(form, error, 'reservationItemCreate');
-      if (isEndpointError(error, 'reservationItemCreate')) {
-        visit.goOn(() => showAlert(i18n.t('texts.error'), getErrorDescription(error)));
-      }
+      const message = showServerError(form, error, 'reservationItemCreate');
+      if (message) visit.goOn(() => showAlert(i18n.t('texts.error'), message));
     }
   });
 

@@ -22,6 +22,8 @@ import { rulesResolver } from '@/elements/inputs/rulesResolver';
 import { showServerError } from '@/elements/inputs/showServerError';
 import { useSubmit } from '@/elements/inputs/useSubmit';
 import { Text } from '@/elements/Text';
+import { useVisit } from '@/elements/visit/Place';
+import { showAlert } from '@/platform/alerts/showAlert';
 import { useCouponBranches } from './useCoupon';
 
 type BookingValues = Wishes & { details: string; allow_feedback: boolean };
@@ -54,6 +56,7 @@ export const BookingForm = ({ couponId, locationId, brandId, branchId, onChooseB
     resolver: rulesResolver({ ...wishRules(i18n), details: shortEnough(i18n, LONGEST_DETAILS) }),
   });
   const { isSubmitting } = form.formState;
+  const place = useVisit();
   const branches = data?.data ?? [];
   const chosen = branches.find(({ id }) => Number(id) === branchId);
 
@@ -75,7 +78,8 @@ export const BookingForm = ({ couponId, locationId, brandId, branchId, onChooseB
       });
       onBooked();
     } catch (error) {
-      showServerError(form, error, 'createOfflineAppointmentItemCreate');
+      const message = showServerError(form, error, 'createOfflineAppointmentItemCreate');
+      if (message) place.goOn(() => showAlert(i18n.t('texts.error'), message));
     }
   });
 
