@@ -16,7 +16,9 @@ const stored = storedRecord('payments', { payments: [] as Payment[] });
 const store = createStore({ key: 'payments', empty: { payments: [] as Payment[] }, restore: stored.read });
 
 const change = async (event: PaymentEvent) => {
-  const before = await store.read();
+  await store.read();
+  // As it is by now: several may have waited for the first reading.
+  const before = store.get();
   store.set({ payments: changePayments(before.payments, event, Date.now()) });
   // An open order is asked for all the time, and mostly has nothing to tell.
   if (store.get() !== before) await stored.write(store.get());
@@ -33,8 +35,9 @@ type Known = Pick<Ordered, 'owner' | 'slug'> & Partial<Ordered>;
 /** Every answer about an order passes here, whoever asked. What it is for, only who has ordered it knows exactly. */
 export const noteOrder = async ({ data: { attributes } }: OrderResponse, known: Known) => {
   const { cart_slug: cart = '', offline_payment_id: bill, location, payment_mode, amount, status } = attributes;
-  const state = orderStateOf(status);
-  if (state === 'unknown') return;
+  const said = orderStateOf(status);
+  const state = said === 'unknown' ? known.state : said;
+  if (!state) return;
   const purpose = bill === undefined ? { cart } : { bill, branch: location && Number(location.id), amount };
   const mode = isPaymentMode(payment_mode) ? payment_mode : 'regular';
   const { payments } = await store.read();

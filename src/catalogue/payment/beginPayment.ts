@@ -41,7 +41,7 @@ const order = async (wanted: Wanted) => {
   const { id: owner } = getAuthSession();
   const response = await whileHere(() => send(wanted));
   const { slug, amount } = response.data.attributes;
-  await noteOrder(response, { ...wanted, sum: amount ?? wanted.sum, owner, slug });
+  await noteOrder(response, { ...wanted, sum: amount ?? wanted.sum, owner, slug, state: 'open' });
   if ('cart' in wanted.purpose) {
     haptics.success();
     tellCheckout({ response });
