@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';
@@ -8,17 +8,19 @@ import { ProductCard } from './ProductCard';
 type Props = {
   record: AppointmentRecord;
   onRefresh: () => unknown;
+  ref?: Ref<ScrollView>;
   /** Nothing stands below. */
   isLast?: boolean;
   children: ReactNode;
 };
 
 /** What was bought, and the steps of its appointment. */
-export const AppointmentPage = ({ record, onRefresh, isLast = false, children }: Props) => {
+export const AppointmentPage = ({ record, onRefresh, isLast = false, ref, children }: Props) => {
   const { bottom } = useSafeAreaInsets();
   const refreshControl = usePullToRefresh(onRefresh);
   return (
     <ScrollView
+      ref={ref}
       refreshControl={refreshControl}
       keyboardShouldPersistTaps="handled"
       style={styles.page}

@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
+import type { ScrollView } from 'react-native';
 import { apiClient } from '@/api/client/apiClient';
 import { atClinic, readClinicTime } from '@/api/orders/readDate';
 import { useI18n } from '@/base/texts/useI18n';
@@ -9,6 +10,7 @@ import { BookingBar } from '@/catalogue/booking/BookingBar';
 import { BookingCard } from '@/catalogue/booking/BookingStep';
 import { BranchStep } from '@/catalogue/booking/BranchStep';
 import { DatesStep } from '@/catalogue/booking/DatesStep';
+import { showDates } from '@/catalogue/booking/showDates';
 import { firstDayAfter, firstSameDay } from '@/catalogue/booking/wishes';
 import { FormServerError } from '@/elements/inputs/FormServerError';
 import { rulesResolver } from '@/elements/inputs/rulesResolver';
@@ -18,7 +20,14 @@ import { useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { AppointmentPage } from './AppointmentPage';
 import { appointmentRules } from './appointmentRules';
-import { type AppointmentRecord, emptyValues, prefilledValues, questionsOf, requestOf } from './appointmentValues';
+import {
+  type AppointmentRecord,
+  type AppointmentValues,
+  emptyValues,
+  prefilledValues,
+  questionsOf,
+  requestOf,
+} from './appointmentValues';
 import { PersonStep } from './PersonStep';
 import { PrefillBox } from './PrefillBox';
 import { QuestionsStep } from './QuestionsStep';
@@ -69,7 +78,7 @@ export const RequestForm = ({
     setPrefilled(true);
   };
 
-  const send = useSubmit(form, async (values) => {
+  const send = async (values: AppointmentValues) => {
     const request = branchId && requestOf(values, { branchId, stepId, questions });
     if (!request) return;
     try {
@@ -83,11 +92,13 @@ export const RequestForm = ({
       const message = showServerError(form, error, 'reservationItemCreate');
       if (message) visit.goOn(() => showAlert(i18n.t('texts.error'), message));
     }
-  });
+  };
+  const page = useRef<ScrollView>(null);
+  const submit = useSubmit(form, send, (errors) => showDates(errors, page));
 
   return (
     <FormProvider {...form}>
-      <AppointmentPage record={record} onRefresh={onRefresh}>
+      <AppointmentPage ref={page} record={record} onRefresh={onRefresh}>
         <BranchStep branches={record.branches ?? []} chosenId={branchId} onChoose={onChooseBranch} disabled={isBusy} />
         <DatesStep
           isWaiting={!branchId}
@@ -107,7 +118,7 @@ export const RequestForm = ({
           </BookingCard>
         )}
       </AppointmentPage>
-      <BookingBar hasBranch={branchId !== undefined} disabled={isSent} onPress={send} />
+      <BookingBar hasBranch={branchId !== undefined} disabled={isSent} onPress={submit} />
     </FormProvider>
   );
 };

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { apiClient } from '@/api/client/apiClient';
@@ -10,6 +11,7 @@ import { BookingBar } from '@/catalogue/booking/BookingBar';
 import { BookingCard, BookingStep } from '@/catalogue/booking/BookingStep';
 import { BranchStep } from '@/catalogue/booking/BranchStep';
 import { DatesStep } from '@/catalogue/booking/DatesStep';
+import { showDates } from '@/catalogue/booking/showDates';
 import { firstSameDay, noWishes, toSend, type Wishes } from '@/catalogue/booking/wishes';
 import { wishRules } from '@/catalogue/booking/wishRules';
 import { Icon } from '@/elements/Icon';
@@ -60,7 +62,7 @@ export const BookingForm = ({ couponId, locationId, brandId, branchId, onChooseB
   const branches = data?.data ?? [];
   const chosen = branches.find(({ id }) => Number(id) === branchId);
 
-  const send = useSubmit(form, async ({ details, allow_feedback, ...wishes }) => {
+  const send = async ({ details, allow_feedback, ...wishes }: BookingValues) => {
     if (!branchId) return;
     try {
       const visit = {
@@ -81,11 +83,18 @@ export const BookingForm = ({ couponId, locationId, brandId, branchId, onChooseB
       const message = showServerError(form, error, 'createOfflineAppointmentItemCreate');
       if (message) place.goOn(() => showAlert(i18n.t('texts.error'), message));
     }
-  });
+  };
+  const page = useRef<ScrollView>(null);
+  const submit = useSubmit(form, send, (errors) => showDates(errors, page));
 
   return (
     <FormProvider {...form}>
-      <ScrollView keyboardShouldPersistTaps="handled" style={styles.page} contentContainerStyle={styles.content}>
+      <ScrollView
+        ref={page}
+        keyboardShouldPersistTaps="handled"
+        style={styles.page}
+        contentContainerStyle={styles.content}
+      >
         <BranchStep
           branches={branches}
           isLoading={isPending}
@@ -131,7 +140,7 @@ export const BookingForm = ({ couponId, locationId, brandId, branchId, onChooseB
           </BookingCard>
         )}
       </ScrollView>
-      <BookingBar hasBranch={branchId !== undefined} onPress={send} />
+      <BookingBar hasBranch={branchId !== undefined} onPress={submit} />
     </FormProvider>
   );
 };
