@@ -342,6 +342,7 @@ describe('a release build', () => {
         'walkin_order_submitted',
         {
           ...person,
+          last_name: null,
           order_id: 'order-1',
           order_value: 1500,
           payment_method: 'Beam',
