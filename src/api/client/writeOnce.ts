@@ -111,7 +111,7 @@ const note = (wish: string, begun?: Begun) => {
 
 const write = async <Answer>(wish: string, send: () => Promise<Answer>, lookup: Lookup<Answer>): Promise<Answer> => {
   const { findDone, about, before = {}, usualTime = 0 } = lookup;
-  let failure: unknown;
+  let failure: ApiRequestError | undefined;
   for (;;) {
     const begun = help.record.read()[wish];
     if (begun) {
@@ -119,8 +119,8 @@ const write = async <Answer>(wish: string, send: () => Promise<Answer>, lookup: 
       if (done !== undefined) return done;
       // What can't be looked up is sent again, as the person wants it.
       if (failure && findDone !== 'nowhere') {
-        // Slow work may still come: the next press looks once more.
-        if (usualTime === 0) note(wish);
+        // Slow work may still come, and what is on a slow line: the next press looks once more.
+        if (usualTime === 0 && !failure.isOverdue) note(wish);
         throw failure;
       }
     }
