@@ -2,10 +2,15 @@ import { i18n } from '@/base/texts/i18n';
 import { showAlert } from '@/platform/alerts/showAlert';
 import type { AskForMore } from './writeOnce';
 
+/** Of a long message its begin is enough. */
+const LONGEST = 100;
+
+const shorten = (words: string) => (words.length > LONGEST ? `${words.slice(0, LONGEST)}…` : words);
+
 /** Tells the person that it isn't known whether something was done, and asks what to do about it. */
 export const askForMore: AskForMore = (what, about) =>
   new Promise((answer) =>
-    showAlert(i18n.t('writes.unknown'), `${about}\n\n${i18n.t(`writes.${what}_message`)}`, [
+    showAlert(i18n.t('writes.unknown'), `${shorten(about)}\n\n${i18n.t(`writes.${what}_message`)}`, [
       { text: i18n.t('buttons.later'), style: 'cancel', onPress: () => answer(false) },
       { text: i18n.t(`writes.${what}`), onPress: () => answer(true) },
     ]),
