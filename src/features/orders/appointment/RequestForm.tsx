@@ -1,6 +1,5 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
-import type { ScrollView } from 'react-native';
 import { apiClient } from '@/api/client/apiClient';
 import { atClinic, readClinicTime } from '@/api/orders/readDate';
 import { useI18n } from '@/base/texts/useI18n';
@@ -10,24 +9,13 @@ import { BookingBar } from '@/catalogue/booking/BookingBar';
 import { BookingCard } from '@/catalogue/booking/BookingStep';
 import { BranchStep } from '@/catalogue/booking/BranchStep';
 import { DatesStep } from '@/catalogue/booking/DatesStep';
-import { showDates } from '@/catalogue/booking/showDates';
+import { useBooking } from '@/catalogue/booking/useBooking';
 import { firstDayAfter, firstSameDay } from '@/catalogue/booking/wishes';
 import { FormServerError } from '@/elements/inputs/FormServerError';
 import { rulesResolver } from '@/elements/inputs/rulesResolver';
-import { showServerError } from '@/elements/inputs/showServerError';
-import { useSubmit } from '@/elements/inputs/useSubmit';
-import { useVisit } from '@/elements/visit/Place';
-import { showAlert } from '@/platform/alerts/showAlert';
 import { AppointmentPage } from './AppointmentPage';
 import { appointmentRules } from './appointmentRules';
-import {
-  type AppointmentRecord,
-  type AppointmentValues,
-  emptyValues,
-  prefilledValues,
-  questionsOf,
-  requestOf,
-} from './appointmentValues';
+import { type AppointmentRecord, emptyValues, prefilledValues, questionsOf, requestOf } from './appointmentValues';
 import { PersonStep } from './PersonStep';
 import { PrefillBox } from './PrefillBox';
 import { QuestionsStep } from './QuestionsStep';
@@ -69,7 +57,6 @@ export const RequestForm = ({
     resolver: rulesResolver(appointmentRules(i18n, questions)),
   });
   const { isSubmitting, errors } = form.formState;
-  const visit = useVisit();
   const isBusy = isSubmitting || isSent;
   const lastDay = readClinicTime(record.expire_date);
 
@@ -78,23 +65,16 @@ export const RequestForm = ({
     setPrefilled(true);
   };
 
-  const send = async (values: AppointmentValues) => {
+  const { page, submit } = useBooking(form, 'reservationItemCreate', async (values) => {
     const request = branchId && requestOf(values, { branchId, stepId, questions });
     if (!request) return;
-    try {
-      await apiClient.post('/api/v3/order_items/:id/appointment', request, {
-        params: { id: itemId },
-        about: i18n.t('texts.reservation'),
-        findDone: () => findAppointment(itemId, request),
-      });
-      onSent();
-    } catch (error) {
-      const message = showServerError(form, error, 'reservationItemCreate');
-      if (message) visit.goOn(() => showAlert(i18n.t('texts.error'), message));
-    }
-  };
-  const page = useRef<ScrollView>(null);
-  const submit = useSubmit(form, send, (errors) => showDates(errors, page));
+    await apiClient.post('/api/v3/order_items/:id/appointment', request, {
+      params: { id: itemId },
+      about: i18n.t('texts.reservation'),
+      findDone: () => findAppointment(itemId, request),
+    });
+    onSent();
+  });
 
   return (
     <FormProvider {...form}>

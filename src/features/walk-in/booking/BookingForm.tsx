@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { apiClient } from '@/api/client/apiClient';
@@ -11,7 +10,7 @@ import { BookingBar } from '@/catalogue/booking/BookingBar';
 import { BookingCard, BookingStep } from '@/catalogue/booking/BookingStep';
 import { BranchStep } from '@/catalogue/booking/BranchStep';
 import { DatesStep } from '@/catalogue/booking/DatesStep';
-import { showDates } from '@/catalogue/booking/showDates';
+import { useBooking } from '@/catalogue/booking/useBooking';
 import { firstSameDay, noWishes, toSend, type Wishes } from '@/catalogue/booking/wishes';
 import { wishRules } from '@/catalogue/booking/wishRules';
 import { Icon } from '@/elements/Icon';
@@ -21,11 +20,7 @@ import { FormServerError } from '@/elements/inputs/FormServerError';
 import { FormTextField } from '@/elements/inputs/FormTextField';
 import { RadioButtons } from '@/elements/inputs/RadioButtons';
 import { rulesResolver } from '@/elements/inputs/rulesResolver';
-import { showServerError } from '@/elements/inputs/showServerError';
-import { useSubmit } from '@/elements/inputs/useSubmit';
 import { Text } from '@/elements/Text';
-import { useVisit } from '@/elements/visit/Place';
-import { showAlert } from '@/platform/alerts/showAlert';
 import { useCouponBranches } from './useCoupon';
 
 type BookingValues = Wishes & { details: string; allow_feedback: boolean };
@@ -58,13 +53,14 @@ export const BookingForm = ({ couponId, locationId, brandId, branchId, onChooseB
     resolver: rulesResolver({ ...wishRules(i18n), details: shortEnough(i18n, LONGEST_DETAILS) }),
   });
   const { isSubmitting } = form.formState;
-  const place = useVisit();
   const branches = data?.data ?? [];
   const chosen = branches.find(({ id }) => Number(id) === branchId);
 
-  const send = async ({ details, allow_feedback, ...wishes }: BookingValues) => {
-    if (!branchId) return;
-    try {
+  const { page, submit } = useBooking(
+    form,
+    'createOfflineAppointmentItemCreate',
+    async ({ details, allow_feedback, ...wishes }) => {
+      if (!branchId) return;
       const visit = {
         allow_feedback,
         coupon_id: couponId,
@@ -79,13 +75,8 @@ export const BookingForm = ({ couponId, locationId, brandId, branchId, onChooseB
         about: chosen?.attributes.name ?? i18n.t('texts.make_appointment_at'),
       });
       onBooked();
-    } catch (error) {
-      const message = showServerError(form, error, 'createOfflineAppointmentItemCreate');
-      if (message) place.goOn(() => showAlert(i18n.t('texts.error'), message));
-    }
-  };
-  const page = useRef<ScrollView>(null);
-  const submit = useSubmit(form, send, (errors) => showDates(errors, page));
+    },
+  );
 
   return (
     <FormProvider {...form}>
