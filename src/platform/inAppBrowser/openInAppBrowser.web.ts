@@ -1,4 +1,5 @@
 import { element } from '../browser/element';
+import { onSandboxEvent } from '../browser/onSandboxEvent';
 import { openSystemDialog } from '../browser/openSystemDialog';
 import { reportCall } from '../browser/reportCall';
 import { frameRights } from '../webPage/frameRights';
@@ -15,10 +16,16 @@ export const openInAppBrowser = async (url: string): Promise<void> => {
   const rights = frameRights(address);
   if (rights) frame.setAttribute('sandbox', rights);
   const button = element('button', { type: 'button', ariaLabel: 'Close' }, '✕');
+  const leave = () => {
+    stopListening();
+    close();
+  };
   const close = openSystemDialog(
-    { className: 'browser', label: host, onBack: () => close() },
+    { className: 'browser', label: host, onBack: leave },
     element('header', {}, button, host),
     frame,
   );
-  button.addEventListener('click', close);
+  button.addEventListener('click', leave);
+  // A link brings the app to the front again.
+  const stopListening = onSandboxEvent('link', leave);
 };
