@@ -13,7 +13,7 @@ export const SLIDE_IN = STANDS_IN.slide;
 
 const Standing = createContext(true);
 
-/** A window that lies in this one comes up once this one stands: it would lie below it. */
+/** A window that lies in this one comes up once the system has this one in its place: it would lie below it. */
 const Stand = ({ standsIn, children }: { standsIn: number; children: ReactNode }) => {
   const [isStanding, setStanding] = useState(false);
   useEffect(() => {
@@ -69,7 +69,7 @@ export const Window = ({
       <WindowRoot standsIn={standsIn} style={styles.whole}>
         {ground}
         <AboveKeyboard pointerEvents="box-none" style={style}>
-          <Stand standsIn={standsIn}>{children}</Stand>
+          <Stand standsIn={STANDS_IN[animation]}>{children}</Stand>
         </AboveKeyboard>
       </WindowRoot>
     </Modal>
