@@ -124,6 +124,10 @@ class Shared extends Emitter {
       get: (known, member) => (member in known || member === 'then' ? known[member] : nothing),
     });
   }
+  /** Of a folder. Its package asks the class, not the object. */
+  listAsRecords() {
+    return [];
+  }
 }
 
 let isLaunchScreenGone = false;
