@@ -1,10 +1,12 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
+import type { BannerSchema } from '@/api/catalogue/schemas';
 import { Carousel, type CarouselRef } from '@/elements/Carousel';
 import { CarouselPagination } from '@/elements/CarouselPagination';
-import type { BannersProps } from './SingleBannerCarousel';
 import { BANNER_CAROUSEL_HEIGHT, BANNER_CAROUSEL_WIDTH, SingleBannerCarouselItem } from './SingleBannerCarouselItem';
+
+export type BannersProps = { data: BannerSchema[]; autoPlay?: boolean; autoPlayInterval?: number };
 
 /** Two banners or more, with their dots. */
 export const LoopingBanners = ({ data, autoPlay, autoPlayInterval }: BannersProps) => {

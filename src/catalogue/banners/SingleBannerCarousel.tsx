@@ -1,13 +1,8 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { BannerSchema } from '@/api/catalogue/schemas';
 import { later } from '@/elements/later';
+import type { BannersProps } from './LoopingBanners';
 import { SingleBannerCarouselItem } from './SingleBannerCarouselItem';
-
-export type BannersProps = {
-  data: BannerSchema[];
-  autoPlay?: boolean;
-  autoPlayInterval?: number;
-};
 
 const FirstBanner = ({ data: [first] }: BannersProps) => first && <SingleBannerCarouselItem item={first} />;
 

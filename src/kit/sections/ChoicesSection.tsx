@@ -3,7 +3,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ButtonFilterCheckbox } from '@/elements/ButtonFilterCheckbox';
 import { Calendar } from '@/elements/Calendar';
+import { CheckMark } from '@/elements/CheckMark';
 import { dayRecord, monthAfter } from '@/elements/calendar/month';
+import { DatePill } from '@/elements/DatePill';
+import { ExpandArrow } from '@/elements/ExpandArrow';
 import { FloatingActionButton } from '@/elements/FloatingActionButton';
 import { formSectionCardStyles } from '@/elements/formSectionCardStyles';
 import { ButtonInput } from '@/elements/inputs/ButtonInput';
@@ -12,6 +15,7 @@ import { PreviewImageCard } from '@/elements/PreviewImageCard';
 import { ProgressStep } from '@/elements/ProgressStep';
 import { ProgressStepSeparator } from '@/elements/ProgressStepSeparator';
 import { Segments } from '@/elements/Segments';
+import { Switch } from '@/elements/Switch';
 import { RangeSlider } from '@/elements/slider/RangeSlider';
 import { TextWithNumber } from '@/elements/TextWithNumber';
 import { LightTheme } from '@/elements/theme';
@@ -27,6 +31,7 @@ export const ChoicesSection = () => {
   const [chosen, setChosen] = useState<string[]>([]);
   const [month, setMonth] = useState(now);
   const [row, setRow] = useState(0);
+  const [isOn, setOn] = useState(true);
 
   const [view, setView] = useState<(typeof VIEWS)[number]['value']>('daily');
   const [age, setAge] = useState(30);
@@ -37,6 +42,12 @@ export const ChoicesSection = () => {
     <>
       <Sample name="Segments">
         <Segments name="Forecast" options={VIEWS} value={view} onChange={setView} />
+      </Sample>
+      <Sample name="Switch, CheckMark, ExpandArrow, DatePill" row>
+        <Switch name="Reminders" value={isOn} onChange={setOn} />
+        <CheckMark isChecked={isOn} />
+        <ExpandArrow isExpanded={isOn} />
+        <DatePill text="14 March" />
       </Sample>
       <Sample name={`RangeSlider: ${age}`} style={styles.slider}>
         <RangeSlider min={20} max={100} step={5} low={age} names={['Age']} onChange={setAge} />

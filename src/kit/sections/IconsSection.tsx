@@ -3,6 +3,9 @@ import { CircleIcon } from '@/elements/CircleIcon';
 import { Icon } from '@/elements/Icon';
 import type { IconName } from '@/elements/iconNames';
 import { iconDrawings } from '@/elements/icons/iconDrawings';
+import { AppointmentPicture } from '@/elements/pictures/AppointmentPicture';
+import { CartPicture } from '@/elements/pictures/CartPicture';
+import { Logo } from '@/elements/pictures/Logo';
 import { Text } from '@/elements/Text';
 import { Sample } from '../Sample';
 
@@ -21,6 +24,11 @@ export const IconsSection = () => (
       <CircleIcon name="close" buttonSize={24} iconSize={13} variant="secondary" />
       <CircleIcon name="arrowLeft" buttonSize={27} iconSize={15} variant="glassDark" iconVariant="light" />
       <CircleIcon name="support" buttonSize={31} iconSize={24} variant="light" />
+    </Sample>
+    <Sample name="pictures" row>
+      <Logo />
+      <AppointmentPicture />
+      <CartPicture />
     </Sample>
     <View style={styles.grid}>
       {names.map((name) => (

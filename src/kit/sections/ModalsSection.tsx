@@ -8,6 +8,16 @@ import { ModalHeader } from '@/elements/ModalHeader';
 import { Text } from '@/elements/Text';
 import { Sample } from '../Sample';
 
+/** All are made of `Window`. */
+const WINDOWS = {
+  Modal: 'a choice, a question or a short flow, over the darkened page',
+  BottomSheet: 'the same where it follows the finger',
+  CardWindow: 'a few words, or work that people wait for',
+  PageWindow: 'as large as a page, with its header and the way back',
+  ToolSheet: 'as large as a page, in a health tool, with buttons at its foot',
+  SlidingWindow: 'as large as a page, and draws all of it by itself',
+};
+
 type Variation = Partial<ComponentProps<typeof Modal>>;
 
 export const ModalsSection = () => {
@@ -32,7 +42,12 @@ export const ModalsSection = () => {
 
   return (
     <>
-      <Sample name="open one" row>
+      <Sample name="which to take">
+        {Object.entries(WINDOWS).map(([name, use]) => (
+          <Text key={name} text={`${name}: ${use}`} size="sm" />
+        ))}
+      </Sample>
+      <Sample name="Modal" row>
         {Object.keys(variations).map((name) => (
           <Button key={name} text={name} fullWidth={false} variant="light" onPress={() => setOpen(name)} />
         ))}

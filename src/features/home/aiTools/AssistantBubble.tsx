@@ -7,9 +7,7 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { PALE } from './ToolCard';
 
-export const QUICK_ACTION_HEIGHT = moderateScale(34);
-
-const Room = () => <View style={{ height: QUICK_ACTION_HEIGHT }} />;
+const Room = ({ height }: { height: number }) => <View style={{ height }} />;
 
 const QuickActions = later(() => import('./QuickActions').then((module) => module.QuickActions), Room);
 
@@ -23,7 +21,7 @@ export const AssistantBubble = () => {
         <Text text={i18n.t('texts.ruvo_chat_welcome_message')} size="lg" weight="semibold" style={styles.message} />
         <Icon name="quote" size={16} />
       </View>
-      <QuickActions />
+      <QuickActions height={moderateScale(34)} />
     </View>
   );
 };

@@ -10,7 +10,6 @@ import { Marquee } from '@/elements/Marquee';
 import { PageLink } from '@/elements/PageLink';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
-import { QUICK_ACTION_HEIGHT } from './AssistantBubble';
 
 /** Each specialist has a room of the chat. */
 const enter = (room: SpecialistId) => {
@@ -21,14 +20,14 @@ const enter = (room: SpecialistId) => {
 
 const ROOMS = SPECIALIST_IDS.filter(hasRoom);
 
-export const QuickActions = () => {
+export const QuickActions = ({ height }: { height: number }) => {
   const { i18n } = useI18n();
   if (ROOMS.length === 0) return null;
   return (
     <Marquee gap={GAP}>
       <View style={styles.row}>
         {ROOMS.map((room) => (
-          <PageLink key={room} to="chat" style={styles.action} onPress={() => enter(room)}>
+          <PageLink key={room} to="chat" style={[styles.action, { height }]} onPress={() => enter(room)}>
             <LinearGradient colors={['#DCEBFF', '#EBE2FF']} useAngle angle={90} style={StyleSheet.absoluteFill} />
             <Text text={i18n.t(`texts.ruvo_ai_${room}`)} size="xs" weight="medium" numberOfLines={1} />
             <View style={styles.disc}>
@@ -49,7 +48,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    height: QUICK_ACTION_HEIGHT,
     paddingHorizontal: 12,
     borderTopLeftRadius: 12,
     borderTopRightRadius: 24,

@@ -5,7 +5,7 @@ import { useMayMove } from '@/elements/useMayMove';
 import { LoopingView } from '@/platform/motion/LoopingView';
 import type { LoopStep } from '@/platform/motion/loopPath';
 import { ToolDrawing } from '../aiTools/ToolDrawing';
-import { MOVING_PICTURE as SIZE } from './ToolGrid';
+import { MOVING_PICTURE as SIZE } from './movingPicture';
 
 /** As slow as a quiet breath. */
 const ROUND = 6400;

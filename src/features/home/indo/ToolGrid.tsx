@@ -10,10 +10,10 @@ import { LightTheme } from '@/elements/theme';
 import { countToolPress } from '../aiTools/countToolPress';
 import { ToolPicture } from '../aiTools/ToolPicture';
 import { toolRows } from '../aiTools/toolRows';
+import { MOVING_PICTURE } from './movingPicture';
 import { SectionTitle } from './SectionTitle';
 
 const PICTURE = moderateScale(48);
-export const MOVING_PICTURE = moderateScale(62);
 
 type MovingProps = { isSeen: boolean };
 

@@ -1,0 +1,4 @@
+import { moderateScale } from '@/elements/scaling';
+
+/** How large the one picture is that moves. */
+export const MOVING_PICTURE = moderateScale(62);
