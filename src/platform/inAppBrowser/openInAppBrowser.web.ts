@@ -1,7 +1,9 @@
 import { element } from '../browser/element';
-import { onSandboxEvent } from '../browser/onSandboxEvent';
 import { openSystemDialog } from '../browser/openSystemDialog';
 import { reportCall } from '../browser/reportCall';
+import { reportError } from '../errorReports/reportError';
+import { isOwnLink } from '../links/incomingLinks';
+import { onLink, openLink } from '../links/links';
 import { frameRights } from '../webPage/frameRights';
 import { webAddress } from '../webPage/webAddress';
 
@@ -15,6 +17,12 @@ export const openInAppBrowser = async (url: string): Promise<void> => {
   const frame = element('iframe', { src: address, title: host });
   const rights = frameRights(address);
   if (rights) frame.setAttribute('sandbox', rights);
+  // The system hands the app its own links; only pages of our origin tell where they lead.
+  frame.addEventListener('load', () => {
+    frame.contentDocument?.defaultView?.navigation?.addEventListener('navigate', (event) => {
+      if (isOwnLink(event.destination.url)) openLink(event.destination.url).catch(reportError);
+    });
+  });
   const button = element('button', { type: 'button', ariaLabel: 'Close' }, '✕');
   const leave = () => {
     stopListening();
@@ -27,5 +35,5 @@ export const openInAppBrowser = async (url: string): Promise<void> => {
   );
   button.addEventListener('click', leave);
   // A link brings the app to the front again.
-  const stopListening = onSandboxEvent('link', leave);
+  const stopListening = onLink(leave);
 };
