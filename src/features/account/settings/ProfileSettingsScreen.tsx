@@ -26,11 +26,11 @@ import { LogoutButton } from './LogoutButton';
 import { SettingsRow } from './SettingsRow';
 import { usePermissionStates } from './usePermissionStates';
 
-const LANGUAGES = [
-  { value: 'th', name: 'texts.thai', english: 'Thai' },
-  { value: 'en', name: 'texts.english', english: 'English' },
-  { value: 'id', name: 'texts.indonesian', english: 'Indonesian' },
-] as const;
+const LANGUAGES = {
+  th: { name: 'texts.thai', english: 'Thai' },
+  en: { name: 'texts.english', english: 'English' },
+  id: { name: 'texts.indonesian', english: 'Indonesian' },
+} as const satisfies Record<Language, object>;
 
 const { readableVersion, buildNumber } = device;
 // The build stands there twice: as the end of the version's full name, and by itself.
@@ -47,12 +47,12 @@ const ProfileSettings = () => {
   useScreenEvent('profile_settings');
   useOneSignalPageValueTrigger('profile_settings');
 
-  const language = LANGUAGES.find(({ value }) => value === lang);
+  const offered = (Object.keys(LANGUAGES) as Language[]).filter((value) => IS_DEV || value !== 'id');
   // Whoever lost their way in a foreign language finds back by the English names.
-  const options = LANGUAGES.filter(({ value }) => IS_DEV || value !== 'id').map(({ value, name, english }) => ({
-    value,
-    label: lang === 'en' ? i18n.t(name) : `${i18n.t(name)} (${english})`,
-  }));
+  const options = offered.map((value) => {
+    const name = i18n.t(LANGUAGES[value].name);
+    return { value, label: lang === 'en' ? name : `${name} (${LANGUAGES[value].english})` };
+  });
 
   return (
     <SafeAreaViewFixed edges={['top']} style={styles.screen}>
@@ -70,7 +70,7 @@ const ProfileSettings = () => {
         <View style={styles.card}>
           <SettingsRow
             text={i18n.t('buttons.language')}
-            value={language && i18n.t(language.name)}
+            value={i18n.t(LANGUAGES[lang].name)}
             onPress={() => languages.current?.open()}
           />
           <SettingsRow
