@@ -19,7 +19,7 @@ registerFonts();
 
 const address = new URLSearchParams(globalThis.location?.search);
 
-/** Every element of the design system, live: /kit?section=buttons&lang=th */
+/** The elements of the design system, live: /kit?section=buttons&lang=th */
 export const KitPage = () => {
   const [lang, setLang] = useState(languageOf(address.get('lang') ?? undefined));
   const [name, setName] = useState(address.get('section') ?? 'buttons');
