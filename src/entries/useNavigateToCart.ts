@@ -1,13 +1,13 @@
 import { settleCart } from '@/api/cart/settleCart';
 import { getAuthSession, useAuthSession } from '@/api/session/authSession';
 import { getCartSession, useCartSession } from '@/api/session/cartSession';
-import { within } from '@/api/within';
 import { open } from '@/base/routes/moves';
 import { preload } from '@/base/routes/preload';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import type { Visit } from '@/elements/visit/createVisit';
 import { useVisit } from '@/elements/visit/Place';
 import { reportError } from '@/platform/errorReports/reportError';
+import { within } from '@/platform/waiting/within';
 
 /** A check that takes longer goes on while the cart's own page shows that it loads. */
 const PATIENCE = 2000;

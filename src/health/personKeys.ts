@@ -4,9 +4,9 @@ import { fastKeyValueStore } from '@/platform/storage/fastKeyValueStore';
 import { fastRecord } from '@/platform/storage/fastRecord';
 
 /**
- * All that the health tools, the quiz and the chat keep of a person on the phone. The keys stand here, and not with the tools, because
- * they are forgotten also when the tool's code was never loaded. What belongs to the phone, such as a day's limit or
- * whether somebody was asked for a review, is no such record.
+ * All that the health tools, the quiz and the chat keep of a person on the phone. The keys stand here, as they are
+ * forgotten also when the tool's code was never loaded. What belongs to the phone, such as a day's limit or whether somebody
+ * was asked for a review, is no such record.
  */
 
 /** A service knows them better, under the person's id: whoever comes next reads their own. */

@@ -1,6 +1,6 @@
 import { GEOCODING_URL, GOOGLE_MAPS_API_KEY } from '@/base/config';
 import { ExpectedError } from '@/platform/errorReports/reportError';
-import { within } from '../within';
+import { within } from '@/platform/waiting/within';
 
 /** The names of a place, from the whole address to its parts. */
 type Address = { whole?: string; locality?: string; province?: string; district?: string };

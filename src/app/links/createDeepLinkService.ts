@@ -1,9 +1,9 @@
-import { within } from '@/api/within';
 import type { ShopLinkTarget } from '@/base/routes/mapShopLinkToDeepLink';
 import type { AppsFlyer, DeepLinkData } from '@/platform/appsflyer/types';
 import type { Branch, BranchParams } from '@/platform/branch/types';
 import { reportError } from '@/platform/errorReports/reportError';
 import { decoded } from '@/platform/links/decoded';
+import { within } from '@/platform/waiting/within';
 
 type DeepLinkSettings = {
   /** The app's own scheme. */

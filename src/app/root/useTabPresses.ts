@@ -1,5 +1,6 @@
 import type { TabsThParams } from '@/base/routes/params';
-import { useAiToolsTabPress } from './useAiToolsTabPress';
+import { haptics } from '@/elements/haptics';
+import { openAiTools } from '@/features/home/aiTools/openAiTools';
 import { useChatTabPress } from './useChatTabPress';
 import { useProfileTabPress } from './useProfileTabPress';
 
@@ -9,5 +10,8 @@ export type PressedTab = 'tab_chat' | 'tab_profile' | 'tab_ai_tools';
 export const useTabPresses = (): Partial<Record<keyof TabsThParams, () => void>> & Record<PressedTab, () => void> => ({
   tab_chat: useChatTabPress(),
   tab_profile: useProfileTabPress(),
-  tab_ai_tools: useAiToolsTabPress(),
+  tab_ai_tools: () => {
+    haptics.softTap();
+    openAiTools();
+  },
 });

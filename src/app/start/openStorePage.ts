@@ -1,7 +1,7 @@
-import { within } from '@/api/within';
 import { reportError } from '@/platform/errorReports/reportError';
 import { canOpenLink, openLink } from '@/platform/links/links';
 import { lookUpStoreVersion } from '@/platform/storeVersion/storeVersion';
+import { within } from '@/platform/waiting/within';
 
 const PATIENCE = 8000;
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { within } from '@/api/within';
 import { onAppStateChange } from '@/platform/appState/appState';
 import { reportError } from '@/platform/errorReports/reportError';
+import { within } from '@/platform/waiting/within';
 import { checkVersion, type VersionGate } from './checkVersion';
 
 /** The launch screen stands until then. */

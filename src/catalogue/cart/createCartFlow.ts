@@ -1,6 +1,7 @@
 import type { PaymentMode } from '@/api/orders/paymentModes';
 import { reportError } from '@/platform/errorReports/reportError';
 import { keepPressedPlace } from '@/platform/gestures/pressPause';
+import { createListeners } from '@/platform/listeners/createListeners';
 
 /** What the sheet shows: the add-ons, the branches, or what else people buy there. */
 type CartStep = 'configuration' | 'cart' | 'products';
@@ -59,11 +60,11 @@ export const createCartFlow = (tools: CartFlowTools) => {
   let isClosed = false;
   /** A package is in the cart, and neither the sheet nor the cart has shown it: unheard, the next press buys another. */
   let isNews = false;
-  const listeners = new Set<() => void>();
+  const changes = createListeners<void>();
 
   const set = (part: Partial<CartFlowState>) => {
     state = { ...state, ...part };
-    for (const listener of listeners) listener();
+    changes.tell();
   };
 
   const reset = () => {
@@ -151,12 +152,7 @@ export const createCartFlow = (tools: CartFlowTools) => {
 
   return {
     get: () => state,
-    subscribe: (listener: () => void) => {
-      listeners.add(listener);
-      return () => {
-        listeners.delete(listener);
-      };
-    },
+    subscribe: changes.add,
     close,
 
     /** A press on the bar. */

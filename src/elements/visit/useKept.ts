@@ -1,18 +1,16 @@
 import { type Dispatch, type SetStateAction, useSyncExternalStore } from 'react';
+import { createListeners } from '@/platform/listeners/createListeners';
 import { useVisit } from './Place';
 
 const createCell = <Value>(first: Value | (() => Value)) => {
   let value = first instanceof Function ? first() : first;
-  const listeners = new Set<() => void>();
+  const changes = createListeners<void>();
   return {
     read: () => value,
-    subscribe: (listener: () => void) => {
-      listeners.add(listener);
-      return () => listeners.delete(listener);
-    },
+    subscribe: changes.add,
     set: (next: SetStateAction<Value>) => {
       value = next instanceof Function ? next(value) : next;
-      for (const listener of listeners) listener();
+      changes.tell();
     },
   };
 };

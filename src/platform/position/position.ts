@@ -1,12 +1,7 @@
 import { Accuracy, getCurrentPositionAsync, getLastKnownPositionAsync } from 'expo-location';
 import { ExpectedError } from '../errorReports/reportError';
+import { within } from '../waiting/within';
 import type { Position, PositionOptions } from './types';
-
-const within = <Result>(timeoutMs: number, work: Promise<Result>) =>
-  new Promise<Result>((done, fail) => {
-    const timer = setTimeout(() => fail(new Error('No position in time')), timeoutMs);
-    work.then(done, fail).finally(() => clearTimeout(timer));
-  });
 
 const readPosition = async ({ timeoutMs, maximumAgeMs, highAccuracy = false }: PositionOptions): Promise<Position> => {
   const accuracy = highAccuracy ? Accuracy.High : Accuracy.Balanced;

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { apiClient } from '@/api/client/apiClient';
 import { forgetUser } from '@/api/session/forgetUser';
 import { getSessionSecret } from '@/api/session/sessionSecret';
-import { within } from '@/api/within';
 import { goHome } from '@/base/routes/moves';
 import type { Visit } from '@/elements/visit/createVisit';
 import { useVisit } from '@/elements/visit/Place';
 import { reportError } from '@/platform/errorReports/reportError';
+import { within } from '@/platform/waiting/within';
 
 const PATIENCE = 5000;
 

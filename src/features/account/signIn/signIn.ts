@@ -6,9 +6,9 @@ import { getAuthSession } from '@/api/session/authSession';
 import { updateCartSession } from '@/api/session/cartSession';
 import { forgetUser } from '@/api/session/forgetUser';
 import { setSessionSecret } from '@/api/session/sessionSecret';
-import { within } from '@/api/within';
 import { announceSignIn, tagPerson } from '@/base/analytics/identities';
 import { reportError } from '@/platform/errorReports/reportError';
+import { within } from '@/platform/waiting/within';
 
 /** Sends a code by text message. A number without an account gets one on the way. */
 export const sendCode = async (mobile: string, country_code: string) => {

@@ -3,7 +3,6 @@ import { takeUpCurrentCart } from '@/api/cart/takeUpCurrentCart';
 import { markTold } from '@/api/orders/ownPayments';
 import type { OrderResponse } from '@/api/orders/schemas';
 import { getAuthSession } from '@/api/session/authSession';
-import { within } from '@/api/within';
 import { changeRoutes } from '@/base/routes/changeRoutes';
 import { navigationRef } from '@/base/routes/moves';
 import type { OrderStackParams } from '@/base/routes/params';
@@ -11,6 +10,7 @@ import { i18n } from '@/base/texts/i18n';
 import { tellPurchase } from '@/events/purchaseEvents';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
+import { within } from '@/platform/waiting/within';
 import { checkAnalyticsCaptured, handleInAppReviewForPurchase, markAnalyticsCaptured } from './onlinePurchases';
 
 /** Tells the services once an order; answers whether to ask how the person likes the app. */

@@ -5,6 +5,7 @@ import { reportError } from '@/platform/errorReports/reportError';
 import type { LocalFile } from '@/platform/files/files';
 import { deleteSoon } from '@/platform/files/lendFile';
 import { pickPdf } from '@/platform/files/pickPdf';
+import { within } from '@/platform/waiting/within';
 
 export type AttachmentSource = 'camera' | 'gallery' | 'file';
 
@@ -17,15 +18,10 @@ const QUALITY = 0.7;
 /** Longer than this, in milliseconds, nobody waits for a smaller picture. */
 const PATIENCE = 30_000;
 
-const shrink = (uri: string) => {
-  const late = new Promise<undefined>((done) => setTimeout(done, PATIENCE));
-  return Promise.race([shrinkPhoto(uri, LARGEST, QUALITY).catch(reportError), late]);
-};
-
 const prepare = async (photo: Photo | undefined): Promise<LocalFile | undefined> => {
   if (!photo) return undefined;
   const { name = `photo_${Date.now()}.jpg`, mimeType = 'image/jpeg', size } = photo.file ?? {};
-  const small = await shrink(photo.uri);
+  const small = await within(PATIENCE, shrinkPhoto(photo.uri, LARGEST, QUALITY)).catch(reportError);
   // One that can't be made smaller is sent as it is.
   if (!small) return { uri: photo.uri, name, mimeType, size };
   deleteSoon(photo.uri);

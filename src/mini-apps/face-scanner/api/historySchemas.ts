@@ -101,10 +101,10 @@ const itemOf = <Schema extends z.ZodType>(data: Schema) => z.object({ success: f
 
 const { createdAt } = stored;
 
-/** One result with all that is kept of it. */
-/** Old ones may have been measured that are no longer named. */
+/** Old results may have measures that are no longer named. */
 const attributes = maybe(z.record(z.string(), maybe(AttributeScoreSchema)));
 
+/** One result with all that is kept of it. */
 export const GetScanResponseSchema = itemOf(AnalyzeScanResultSchema.extend({ imageUrl: text, createdAt, attributes }));
 export const GetComparisonResponseSchema = itemOf(
   CompareResultSchema.extend({ faceAUrl: text, faceBUrl: text, createdAt }),

@@ -7,6 +7,7 @@ import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useVisit } from '@/elements/visit/Place';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
+import { within } from '@/platform/waiting/within';
 import { accepted } from '../accepted';
 import { faceSkinScannerApiClient } from '../api/faceSkinScannerApiClient';
 import type { FindPaid } from '../api/operations';
@@ -64,8 +65,7 @@ const PATIENCE = 10_000;
 /** A picture may take so much longer than usual. */
 const MORE = 10_000;
 
-const soon = <Value>(asked: Promise<Value>) =>
-  Promise.race([asked.catch(reportError), new Promise<undefined>((giveUp) => setTimeout(giveUp, PATIENCE))]);
+const soon = <Value>(asked: Promise<Value>) => within(PATIENCE, asked).catch(reportError);
 
 /**
  * One picture or reading at a time, from the press to its end. While the credits are asked for (`isAsking`) the page still

@@ -1,4 +1,4 @@
-import { ExpectedError } from '@/platform/errorReports/reportError';
+import { ExpectedError } from '../errorReports/reportError';
 
 /** The work's answer, or a failure when there is none in time. */
 export const within = <T>(milliseconds: number, work: Promise<T>) =>
