@@ -47,7 +47,7 @@ export const addChannel = (world: World, app: string, name: string, userIds: str
   return channel;
 };
 
-export type Draft = Pick<ChatMessage, 'text'> & Partial<Pick<ChatMessage, 'kind' | 'data' | 'file' | 'requestId'>>;
+type Draft = Pick<ChatMessage, 'text'> & Partial<Pick<ChatMessage, 'kind' | 'data' | 'file' | 'requestId'>>;
 
 /** Whoever writes hears nothing of it: they have their answer. What is sent again under the same id is there once. */
 export const post = (world: World, app: string, channel: StoredChannel, userId: string, draft: Draft): ChatMessage => {
@@ -72,7 +72,7 @@ export const post = (world: World, app: string, channel: StoredChannel, userId: 
   return message;
 };
 
-export const findMessage = (world: World, app: string, id: number) => {
+const findMessage = (world: World, app: string, id: number) => {
   for (const channel of channelsOf(world, app)) {
     const index = channel.messages.findIndex((message) => message.id === id);
     const message = channel.messages[index];

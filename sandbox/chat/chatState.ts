@@ -29,5 +29,3 @@ export const createChatState = () => ({
   /** Opens the files that were sent. */
   fileKey: randomUUID() as string,
 });
-
-export type ChatState = ReturnType<typeof createChatState>;

@@ -6,7 +6,7 @@ import type { Route } from '../http/router';
 /** The answers of a service, where they fill more than one file: `const cupAnswers: Answers<typeof waterEndpoints> = {`. */
 export type Answers<Declared> = AnswersOf<Declared>;
 
-export type Service<Paths extends ServicePaths> = { paths: Paths; routesNamed: (name: string) => Route[] };
+type Service<Paths extends ServicePaths> = { paths: Paths; routesNamed: (name: string) => Route[] };
 
 /** Most functions refuse so. */
 const refuseWithError = (status: number, error: string) => new Refusal(status, { success: false, error });

@@ -1,5 +1,5 @@
 /** Streams what a generator yields, piece by piece; the generator ends when the reader goes away. */
-export const streamed = (pieces: AsyncIterable<string | Uint8Array>, contentType: string) => {
+const streamed = (pieces: AsyncIterable<string | Uint8Array>, contentType: string) => {
   const encoder = new TextEncoder();
   const iterator = pieces[Symbol.asyncIterator]();
   const body = new ReadableStream<Uint8Array>({

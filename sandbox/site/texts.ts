@@ -1,6 +1,6 @@
 import { type LocalText, text } from '../world/LocalText';
 
-export type SitePage = { title: LocalText; paragraphs: LocalText[] };
+type SitePage = { title: LocalText; paragraphs: LocalText[] };
 
 const page = (title: LocalText, ...paragraphs: LocalText[]): SitePage => ({ title, paragraphs });
 

@@ -9,7 +9,7 @@ export type District = Position & {
   country: 'TH' | 'ID';
 };
 
-export type Station = Position & { id: number; name: LocalText };
+type Station = Position & { id: number; name: LocalText };
 
 const named = (en: string, th = en, id = en): LocalText => ({ en, th, id });
 

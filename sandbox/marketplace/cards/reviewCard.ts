@@ -7,7 +7,7 @@ import { pageOf } from '../paging';
 import type { View } from '../view';
 import { categoryName } from './packageCards';
 
-export const reviewCard = (view: View, review: Review): Sent<ReviewsSchema[number]> => {
+const reviewCard = (view: View, review: Review): Sent<ReviewsSchema[number]> => {
   const { world, text } = view;
   const about = world.catalogue.packages.find(({ id }) => id === review.packageId);
   return {

@@ -13,7 +13,7 @@ type Question = {
   after?: { key: string; value: string };
 };
 
-export type Quiz = {
+type Quiz = {
   type: string;
   title: LocalText;
   description: LocalText;

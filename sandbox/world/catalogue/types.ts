@@ -46,7 +46,7 @@ export type Branch = Position & {
   takesWalkInCoupons: boolean;
 };
 
-export type VisualType = 'Regular' | 'QX care' | 'Campaign' | 'Exclusive' | 'One Price';
+type VisualType = 'Regular' | 'QX care' | 'Campaign' | 'Exclusive' | 'One Price';
 
 /**
  * How a package is bought: in the cart; in the cart, cheaper by QR code; in the cart, or cheaper after a talk with the

@@ -1,7 +1,7 @@
 import { type LocalText, text } from '../../LocalText';
 
 /** Something that several brands offer, each at its own price. */
-export type Treatment = { tagId: number; name: LocalText; about: LocalText; includes: LocalText[] };
+type Treatment = { tagId: number; name: LocalText; about: LocalText; includes: LocalText[] };
 
 export const included = {
   consultation: text('A talk with the doctor', 'ปรึกษาแพทย์', 'Konsultasi dengan dokter'),
