@@ -16,7 +16,7 @@ const texts = addTexts({
   'texts.calorie_tracker': { en: 'Calorie Tracker', th: 'นับแคลอรี', id: 'Penghitung Kalori' },
   'texts.drink_water_reminder': { en: 'Water Reminder', th: 'เตือนดื่มน้ำ', id: 'Pengingat Minum' },
   'texts.spiritual_wellness': { en: 'Spiritual Wellness', th: 'ดูดวงเสริมใจ', id: 'Ketenangan Batin' },
-  'texts.air_quality_tracker': { en: 'PM 2.5 Tracker', th: 'เช็กฝุ่น PM\u00a02.5', id: 'Pantau PM 2.5' },
+  'texts.air_quality_tracker': { en: 'PM 2.5 Tracker', th: 'เช็กฝุ่น PM\u00a02.5', id: 'Pantau PM\u00a02.5' },
   'texts.baby_cry_analyzer': { en: 'Baby Cry Analyzer', th: 'ทำไมลูกร้อง', id: 'Tangisan Bayi' },
   'texts.period_tracker': { en: 'Period Tracker', th: 'บันทึกรอบเดือน', id: 'Kalender Haid' },
   'texts.health_report_insights': {
