@@ -42,7 +42,7 @@ export const noteOrder = async ({ data: { attributes } }: OrderResponse, known: 
   const mode = isPaymentMode(payment_mode) ? payment_mode : 'regular';
   const { payments } = await store.read();
   const wasPaid = payments.some(({ slug, paidAt }) => slug === known.slug && paidAt);
-  await change({ heard: { purpose, mode, sum: amount, ...known, state } });
+  await change({ heard: { purpose, mode, sum: amount, ...known, state }, isNew: Boolean(known.purpose) });
   if (state !== 'paid' || wasPaid) return;
   for (const name of DEPENDENT) queryClient.invalidateQueries({ queryKey: [name] });
 };

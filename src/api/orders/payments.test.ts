@@ -71,15 +71,21 @@ test.each<[what: string, begun: Payment[], minute: number, wanted: Wanted, page:
   expect([standingOf(last, minute * MINUTE), beforeOrder(last, wanted, minute * MINUTE)]).toEqual([page, press]);
 });
 
+test('a payment that can’t be asked about may be paid', () => {
+  const nextOf = (minute: number, wanted: Wanted) => beforeOrder(play(CART)[0], wanted, minute * MINUTE, true);
+  expect([nextOf(2, CART), nextOf(2, other(CART, {}, 790)), nextOf(10, CART)]).toEqual(['see', 'ask', 'ask']);
+});
+
 test('what was read after the payment speaks for itself', () => {
   const [paid] = play(STEP, [1, 'paid'], [1, 'told']);
   expect([MINUTE, 2 * MINUTE].map((readAt) => standingOf(paid, 3 * MINUTE, readAt))).toEqual(['paid', 'offer']);
 });
 
-test('who has paid is told once, also days later; an order that was over when it was first seen is no news', () => {
+test('who has paid is told once, also days later; an order that was over when it was first seen is only news to who has just made it', () => {
   const news = (payments: Payment[]) => payments.filter(({ state, isTold }) => state === 'paid' && !isTold).length;
   const days = 3 * 24 * 60;
   expect(news(play(CART, [days, 'paid']))).toBe(1);
   expect(news(play(CART, [days, 'paid'], [days, 'told'], [days, 'paid']))).toBe(0);
-  expect(news(changePayments([], { heard: { ...CART, ...OWN, state: 'paid' } }, 0))).toBe(0);
+  const free = { heard: { ...CART, ...OWN, state: 'paid' } } as const;
+  expect([free, { ...free, isNew: true }].map((event) => news(changePayments([], event, 0)))).toEqual([0, 1]);
 });

@@ -29,8 +29,8 @@ export const PATIENCE = 10 * 60_000;
 
 const WEEK = 7 * 86_400_000;
 
-/** An answer about an order, or its slug once the person knows what came of it or has given it up. */
-export type PaymentEvent = { heard: Ordered } | { told: string };
+/** An answer about an order, its first one to who has made it; or its slug, see `isTold`. */
+export type PaymentEvent = { heard: Ordered; isNew?: boolean } | { told: string };
 
 const change = (payment: Payment, event: PaymentEvent, now: number): Payment => {
   if ('told' in event) return { ...payment, isTold: true };
@@ -44,13 +44,13 @@ export const changePayments = (payments: Payment[], event: PaymentEvent, now: nu
   const { slug, ...order } = 'heard' in event ? event.heard : { slug: event.told };
   const next = payments.map((payment) => (payment.slug === slug ? change(payment, event, now) : payment));
   if ('state' in order && !payments.some((payment) => payment.slug === slug)) {
-    // What was over before this phone heard of it is no news.
+    // What was over before this phone heard of it is no news. What costs nothing is paid as it is ordered.
     next.push({
       ...order,
       slug,
       since: now,
       paidAt: order.state === 'paid' ? now : undefined,
-      isTold: order.state !== 'open',
+      isTold: order.state !== 'open' && !('isNew' in event && event.isNew),
     });
   }
   return next.filter(({ since }) => now - since < WEEK);
@@ -90,14 +90,20 @@ const detailsOf = (purpose: Purpose) => {
 
 /**
  * Before anything is ordered, with the last payment for the same thing as the marketplace has it now: `see` that one, `ask`
- * whether it was paid, as nobody can tell here, or `order`.
+ * whether it was paid, as nobody can tell here, or `order`. One that is unread may be paid by now.
  */
-export const beforeOrder = (last: Payment | undefined, wanted: Wanted, now: number): 'see' | 'ask' | 'order' => {
+export const beforeOrder = (
+  last: Payment | undefined,
+  wanted: Wanted,
+  now: number,
+  isUnread = false,
+): 'see' | 'ask' | 'order' => {
   const standing = standingOf(last, now);
-  if (!last || standing === 'offer' || standing === 'failed') return 'order';
+  const isUnsure = isUnread && last?.state === 'open';
+  if (!last || standing === 'offer' || standing === 'failed') return isUnsure ? 'ask' : 'order';
   const isOtherBill = 'bill' in last.purpose && 'bill' in wanted.purpose && last.purpose.bill !== wanted.purpose.bill;
   if (standing === 'paid') return last.isTold && (isOtherBill || 'cart' in wanted.purpose) ? 'order' : 'see';
   const isSame = last.mode === wanted.mode && detailsOf(last.purpose) === detailsOf(wanted.purpose);
   if (isSame && isSameSum(last.sum, wanted.sum)) return 'see';
-  return isOtherBill || PAYMENT_MODES[last.mode].isPaidElsewhere ? 'ask' : 'order';
+  return isUnsure || isOtherBill || PAYMENT_MODES[last.mode].isPaidElsewhere ? 'ask' : 'order';
 };

@@ -74,8 +74,8 @@ export const beginPayment = async (wanted: Wanted, visit: Visit): Promise<string
   const readLast = () => readLastPayment(wanted.purpose);
   const begun = await readLast();
   if (begun) {
-    if (begun.state !== 'paid') await readOrder(begun.slug).catch(reportError);
-    const next = beforeOrder(await readLast(), wanted, Date.now());
+    const answer = begun.state !== 'paid' && (await readOrder(begun.slug).catch(reportError));
+    const next = beforeOrder(await readLast(), wanted, Date.now(), !answer);
     const isWanted = next === 'ask' && (await wantsToSee('already_paid', begun.sum, visit));
     // The bank may be faster than they, and then they have heard it.
     if (next === 'ask' && (await readLast())?.state === 'paid') return undefined;
