@@ -48,6 +48,7 @@ const ask = async (userId: string, recording: CryRecording, i18n: Lookup): Promi
     if (isLost(error) && !error.isOverdue) return analyze();
     throw error;
   });
+  refreshCredits(userId);
   if (answer?.notBabyCry || answer?.result || answer?.error) payer.write(userId, '');
   if (answer?.notBabyCry) return { problem: i18n.t('baby_cry_analyzer.not_baby_cry_detected') };
   // What was paid for is shown, if it is there.

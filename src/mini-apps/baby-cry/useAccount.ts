@@ -56,7 +56,7 @@ const generateReferralLink = async (userId: string, signal: AbortSignal) => {
 export const getCredits = (userId: string) =>
   (queryClient.getQueryData<Balance>(balanceKey(userId)) ?? readStoredBalance(userId)).credits;
 
-/** What was paid for may not have come. */
+/** Only the service knows how many analyses were made today, and whether one that didn't come was paid for. */
 export const refreshCredits = (userId: string) => queryClient.invalidateQueries({ queryKey: balanceKey(userId) });
 
 /** An analysis has cost a credit. A balance that was asked for before that is out of date when it comes. */
