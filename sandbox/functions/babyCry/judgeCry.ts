@@ -52,7 +52,7 @@ export const judgeCry = (heard: Heard, language: Language) => {
       discomfort: scoreOf('discomfort'),
     },
     dominantType: main,
-    confidence: Math.min(0.95, 0.5 + scoreOf(main) / 100),
+    confidence: scoreOf(main) / 100,
     painLevel: Math.round(distress * 2) / 2,
     analysisText: `${remarks.heard(heard)[language]} ${reasons[main][language]}`,
     recommendations: [...advice[main][language], remarks.calm[language]],
