@@ -223,7 +223,7 @@ journey('a marketplace in trouble costs nobody their cart', openAt(ONE_BRANCH), 
 
   const troubles = [
     () => sandbox.answerNext('updatePackageCart', { status: 500 }),
-    () => page.route(/carts\/\w+\/packages/, (route) => route.abort(), { times: 1 }),
+    () => page.route(/carts\/\w+\/packages/, (route) => route.abort()),
   ];
   for (const [round, makeTrouble] of troubles.entries()) {
     await makeTrouble();
@@ -233,6 +233,8 @@ journey('a marketplace in trouble costs nobody their cart', openAt(ONE_BRANCH), 
     assert.equal((await sandbox.requests('createCart')).length, 1);
     assert.deepEqual(await countsOf(page, sandbox), { [ONE_BRANCH]: 1 });
   }
+
+  await page.unrouteAll();
 
   // In the cart, but not at its branch: the next press goes on from there.
   await sandbox.answerNext('updatePackageOptionsOrBranchCart', { status: 500 });
