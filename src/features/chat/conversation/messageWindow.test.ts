@@ -30,6 +30,11 @@ test.each<[what: string, window: MessageWindow, texts: string]>([
     take(take(open, pending), message(7, { requestId: 'mine', text: 'sent' })),
     'sent 6 5 4',
   ],
+  [
+    'an answer may be faster than the word that its question has arrived',
+    take(take(open, pending), message(8)),
+    '8 mine 6 5 4',
+  ],
   ['what the service sends twice is shown once', take(take(open, message(7)), message(7)), '7 6 5 4'],
   ['a late message finds its place', take(take(open, message(9)), message(8)), '9 8 6 5 4'],
   ['a change of what is not loaded adds nothing', change(open, message(2, { text: 'new' })), '6 5 4'],

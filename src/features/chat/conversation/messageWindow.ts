@@ -60,11 +60,14 @@ export const addOlder = (window: MessageWindow, older: ChatMessage[]): MessageWi
   hasOlder: older.length === PAGE,
 });
 
-/** Arrived, on its way or confirmed. */
-export const take = (window: MessageWindow, message: ChatMessage): MessageWindow => ({
-  ...window,
-  messages: put(window.messages, message),
-});
+/** Arrived, on its way or confirmed. What somebody writes while the newest words are on their way may answer them. */
+export const take = (window: MessageWindow, message: ChatMessage): MessageWindow => {
+  const { messages } = window;
+  const isKnownOrLate = (other: ChatMessage) =>
+    isSame(other, message) || (other.status === 'succeeded' && isNewer(other, message));
+  const isAnswer = messages[0]?.status === 'pending' && message.status === 'succeeded' && !messages.some(isKnownOrLate);
+  return { ...window, messages: isAnswer ? [message, ...messages] : put(messages, message) };
+};
 
 /** A message that is not loaded stays so. */
 export const change = (window: MessageWindow, message: ChatMessage): MessageWindow =>
