@@ -82,9 +82,19 @@ export const answerText = (world: World, question: string, site: string): string
   return sold ?? GENERAL(question.trim())[language];
 };
 
-/** About a report or picture that was handed in. */
-export const answerToFile = (name: string, size: number): string =>
-  `I have read “${name}” (${Math.max(1, Math.round(size / 1024))} KB). Nothing in it looks urgent. Values that are marked high or low are worth a talk with your doctor; ask me about any line that you would like explained.`;
+/** About a report or picture that was handed in, in the language in which the person has written before. */
+export const answerToFile = (
+  { country }: World,
+  { name, size = 0 }: { name: string; size?: number },
+  written: string,
+): string => {
+  const kilobytes = Math.max(1, Math.round(size / 1024));
+  return text(
+    `I have read “${name}” (${kilobytes} KB). Nothing in it looks urgent. Values that are marked high or low are worth a talk with your doctor; ask me about any line that you would like explained.`,
+    `อ่าน “${name}” (${kilobytes} KB) แล้ว ไม่พบเรื่องเร่งด่วน ค่าที่ระบุว่าสูงหรือต่ำควรปรึกษาแพทย์ หากอยากให้อธิบายบรรทัดไหน ถามได้เลย`,
+    `Saya sudah membaca “${name}” (${kilobytes} KB). Tidak ada yang tampak mendesak. Nilai yang ditandai tinggi atau rendah sebaiknya dibicarakan dengan dokter; tanyakan saja baris yang ingin dijelaskan.`,
+  )[written || country === 'th' ? languageOf(written) : 'id'];
+};
 
 export const thoughts = (question: string): string[] => [
   `Reading “${question.slice(0, 40)}”`,

@@ -35,8 +35,10 @@ export const answerMessage = (
   if (message.text === STOP) return stopStreams(world, channel);
   const mode = modeOf(world, app);
   const bot = channel.userIds.find((id) => id !== message.sender?.userId) ?? 'support_agent_user_id_rn';
+  const isTheirs = ({ sender }: ChatMessage) => sender?.userId === message.sender?.userId;
+  const written = channel.messages.filter(isTheirs).map((one) => one.text);
   const text = message.file
-    ? answerToFile(message.file.name, message.file.size ?? 0)
+    ? answerToFile(world, message.file, written.join(' ').trim())
     : answerText(world, message.text, origin);
 
   const say = () => {

@@ -1,11 +1,13 @@
 import { applicationId } from 'expo-application';
 import { Linking } from 'react-native';
 import { ExpectedError } from '../errorReports/reportError';
+import { pausePresses } from '../gestures/pressPause';
 
 export const canOpenLink = (url: string): Promise<boolean> => Linking.canOpenURL(url);
 
-/** Rejects when no app takes the link. */
+/** Rejects when no app takes the link. Until the other app is there, the finger may go on tapping. */
 export const openLink = async (url: string): Promise<void> => {
+  pausePresses();
   await Linking.openURL(url).catch((cause) => {
     throw new ExpectedError(`Nothing opens ${url}`, { cause });
   });

@@ -2,6 +2,7 @@ import { showAlert } from '../alerts/showAlert';
 import { onSandboxEvent } from '../browser/onSandboxEvent';
 import { reportCall } from '../browser/reportCall';
 import { ExpectedError } from '../errorReports/reportError';
+import { pausePresses } from '../gestures/pressPause';
 import { incomingLinks, isOwnLink } from './incomingLinks';
 
 /** What no app takes, as the sandbox has it. */
@@ -16,6 +17,7 @@ export const canOpenLink = async (url: string): Promise<boolean> => isTaken(url)
 
 /** Web pages open in a new tab. What other apps of a phone would take is only written down. */
 export const openLink = async (url: string): Promise<void> => {
+  pausePresses();
   if (!isTaken(url)) throw new ExpectedError(`Nothing opens ${url}`);
   reportCall('links', 'open', { url });
   if (isOwnLink(url)) incomingLinks.tell(url);
