@@ -344,7 +344,7 @@ const linksIn = (screens, given, start = '') =>
     if (typeof screen !== 'string') return linksIn(screen.screens, given, screen.path && `${screen.path}/`);
     const [kind] = start.split('/');
     const values = { ...given, id: given[kind], url: encodeURIComponent(`${SERVER}/c/about-us-tavoro?from=${name}`) };
-    const path = screen.replace(/\/:\w+\?/g, '').replace(/:(\w+)/g, (_, key) => values[key]);
+    const path = screen.replace(/\/:\w+\?/g, '').replace(/:(\w+)(\([^)]*\))?/g, (_, key) => values[key]);
     return path === '*' ? [] : [start + path];
   });
 

@@ -44,6 +44,7 @@ test.each([
   ],
   ['korvelle://packages_modal/1/2/3', 'not_found'],
   ['korvelle://product/details', 'not_found'],
+  ['korvelle://brand/details/x', 'not_found'],
   ['korvelle://product/details/42/more', 'not_found'],
   ['korvelle://tab_articles', 'not_found'],
   ['korvelle://unknown/1', 'not_found'],

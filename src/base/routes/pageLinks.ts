@@ -8,7 +8,7 @@ const named = <S extends string>(...screens: S[]) =>
 const withMessage = <S extends string>(...screens: S[]) =>
   Object.fromEntries(screens.map((screen) => [screen, `${screen}/:message?`])) as Record<S, string>;
 
-/** What the link of each page looks like, below the app's own scheme. */
+/** What the link of each page looks like, below the app's own scheme. Pages that are asked for by a number want one. */
 export const pageLinks = {
   tabs: {
     path: '',
@@ -18,12 +18,12 @@ export const pageLinks = {
       ...named('tab_categories', 'tab_deals', 'tab_chat', 'tab_profile'),
     },
   },
-  brand: { path: 'brand', screens: { details: 'details/:id', about: 'about/:id' } },
+  brand: { path: 'brand', screens: { details: 'details/:id(\\d+)', about: 'about/:id(\\d+)' } },
   pharmacy_chat: { path: 'pharmacy_chat', screens: { details: 'details/:id' } },
-  product: { path: 'product', screens: { details: 'details/:id' } },
-  category: { path: 'category', screens: { details: 'details/:id/:category_tag?/:view?' } },
-  branch: { path: 'branch', screens: { details: 'details/:id' } },
-  highlight: { path: 'highlight', screens: { details: 'details/:id/:url?' } },
+  product: { path: 'product', screens: { details: 'details/:id(\\d+)' } },
+  category: { path: 'category', screens: { details: 'details/:id(\\d+)/:category_tag?/:view?' } },
+  branch: { path: 'branch', screens: { details: 'details/:id(\\d+)' } },
+  highlight: { path: 'highlight', screens: { details: 'details/:id(\\d+)/:url?' } },
   search: {
     path: 'search',
     initialRouteName: 'input',
@@ -62,7 +62,7 @@ export const pageLinks = {
     screens: named('home', 'single_scan', 'pk_comparison', 'baby_generator', ...Object.values(faceTransforms)),
   },
   ehr: { path: 'ehr', screens: named('details') },
-  quiz: { path: 'quiz', screens: { details: 'details/:category_id' } },
+  quiz: { path: 'quiz', screens: { details: 'details/:category_id(\\d+)' } },
   packages_modal: 'packages_modal/:brand_id/:branch_id/:category_id/:section_id/:category_tag_id',
   branches_modal: 'branches_modal/:brand_id/:package_id',
   coupons_modal: 'coupons_modal/:cart_id/:location_id?/:consumption?/:payment_id?',
@@ -70,6 +70,6 @@ export const pageLinks = {
   sign_in_modal: 'sign_in',
   web_view_modal: 'web_view_modal/:url',
   web_view_full_screen_modal: 'web_view_full_screen_modal/:url',
-  section_full_info_modal: 'section_full_info_modal/:section_id',
+  section_full_info_modal: 'section_full_info_modal/:section_id(\\d+)',
   not_found: '*',
 } as const;
