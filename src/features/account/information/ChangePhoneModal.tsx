@@ -22,7 +22,6 @@ import { useSubmit } from '@/elements/inputs/useSubmit';
 import { Modal } from '@/elements/Modal';
 import { Text } from '@/elements/Text';
 import { useVisit } from '@/elements/visit/Place';
-import { useKept } from '@/elements/visit/useKept';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { CodeField } from '../phone/CodeField';
 import { createPhoneOtpSchema, type PhoneOtpValues } from '../phone/createPhoneOtpSchema';
@@ -56,14 +55,11 @@ const ChangePhoneForm = ({ profile, onChanged }: Omit<Props, 'onClose'>) => {
   const { isSubmitting } = form.formState;
   const visit = useVisit();
   const country = useWatch({ control: form.control, name: 'country_code' });
-  const [isSent, setSent] = useKept('code is sent', false);
 
-  const send = (mobile: string) => {
-    setSent(true);
+  const send = (mobile: string) =>
     apiClient
       .get('/api/v3/users/:id/send_otp', { params: { id }, queries: { mobile, country_code: country } })
       .catch((error) => showServerError(form, error, 'userSendOtp'));
-  };
 
   const submit = useSubmit(form, async ({ phone, otp, country_code }) => {
     const mobile = toMobile(phone, country_code);
@@ -91,14 +87,7 @@ const ChangePhoneForm = ({ profile, onChanged }: Omit<Props, 'onClose'>) => {
   return (
     <FormProvider {...form}>
       <PhoneField country={country} disabled={isSubmitting} onPressCountry={() => countries.current?.open()} />
-      <CodeField
-        label={i18n.t('inputs.otp_code')}
-        // Once the button counts the seconds, a small phone has no room for the long one.
-        placeholder={i18n.t(isSent ? 'inputs.otp_code' : 'inputs.enter_otp_code')}
-        country={country}
-        disabled={isSubmitting}
-        onSend={send}
-      />
+      <CodeField label={i18n.t('inputs.otp_code')} country={country} disabled={isSubmitting} onSend={send} />
       <FormDropdown
         ref={countries}
         name="country_code"

@@ -89,7 +89,7 @@ export const SignInForm = ({ country, onLogin, onCreateUser, onSelectCountryCode
         />
         <CodeField
           aria-label={i18n.t('inputs.otp_code')}
-          placeholder={sent.ref ? i18n.t('inputs.ref_code', { code: sent.ref }) : i18n.t('inputs.enter_otp_code')}
+          reference={sent.ref}
           country={country}
           disabled={isSubmitting}
           onSend={send}
