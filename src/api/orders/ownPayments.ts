@@ -35,8 +35,7 @@ type Known = Pick<Ordered, 'owner' | 'slug'> & Partial<Ordered>;
 /** Every answer about an order passes here, whoever asked. What it is for, only who has ordered it knows exactly. */
 export const noteOrder = async ({ data: { attributes } }: OrderResponse, known: Known) => {
   const { cart_slug: cart = '', offline_payment_id: bill, location, payment_mode, amount, status } = attributes;
-  const said = orderStateOf(status);
-  const state = said === 'unknown' ? known.state : said;
+  const state = orderStateOf(status) ?? known.state;
   if (!state) return;
   const purpose = bill === undefined ? { cart } : { bill, branch: location && Number(location.id), amount };
   const mode = isPaymentMode(payment_mode) ? payment_mode : 'regular';

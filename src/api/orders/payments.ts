@@ -14,7 +14,7 @@ export type Ordered = {
   mode: PaymentMode;
   sum?: number;
   slug: string;
-  state: Exclude<OrderState, 'unknown'>;
+  state: OrderState;
 };
 
 export type Payment = Ordered & {

@@ -1,6 +1,12 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { orderStateOf } from '@/api/orders/orderState';
+import { markTold } from '@/api/orders/ownPayments';
+import type { OrderResponse } from '@/api/orders/schemas';
 import { useI18n } from '@/base/texts/useI18n';
+import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { WebPage } from '@/elements/WebPage';
+import { reportError } from '@/platform/errorReports/reportError';
 
 const GATEWAYS = ['two_c_two_p', 'beam'];
 
@@ -12,12 +18,25 @@ const FIT_PHONE = `
   document.head.appendChild(viewport);
 `;
 
-type Props = { url: string; system: string };
+type Props = { order: OrderResponse['data']['attributes']; onRetry: () => unknown };
 
-/** The payment gateway's own page. What comes of the payment only the order tells. */
-export const PaymentWebViewContainer = ({ url, system }: Props) => {
+/**
+ * The payment gateway's own page, as it was first named: its address may be signed anew for each answer, and nobody could
+ * pay on a page that keeps loading. What comes of the payment only the order tells.
+ */
+export const PaymentWebViewContainer = ({ order, onRetry }: Props) => {
   const { i18n } = useI18n();
-  if (!url || !GATEWAYS.includes(system)) return null;
+  const { slug, status, payment_link, payment_system = '' } = order;
+  const link = GATEWAYS.includes(payment_system) ? payment_link : undefined;
+  const [url, setUrl] = useState(link);
+  if (!url && link) setUrl(link);
+  /** What costs nothing has no page either, and needs none. */
+  const isStuck = !url && orderStateOf(status) !== 'paid';
+  // Without a page nobody can pay this order: the next press makes another one.
+  useEffect(() => {
+    if (isStuck) markTold(slug).catch(reportError);
+  }, [isStuck, slug]);
+  if (!url) return isStuck && <NotLoaded onRetry={onRetry} />;
   return (
     <WebPage
       isPrivate

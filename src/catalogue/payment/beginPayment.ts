@@ -1,8 +1,8 @@
 import { readCartAgain } from '@/api/cart/onCartEdited';
 import { apiClient } from '@/api/client/apiClient';
-import { findOrder } from '@/api/orders/findOrder';
+import { needed } from '@/api/client/writeOnce';
 import { markTold, noteOrder, readLastPayment, readOrder } from '@/api/orders/ownPayments';
-import { beforeOrder, isSameSum, type Wanted } from '@/api/orders/payments';
+import { beforeOrder, isSameSum, type Purpose, type Wanted } from '@/api/orders/payments';
 import type { OrderResponse } from '@/api/orders/schemas';
 import { queryClient } from '@/api/queryClient';
 import { whileHere } from '@/api/session/asker';
@@ -16,19 +16,27 @@ import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { writeMoney } from '../useCurrencyLabel';
 
-/** After a lost answer only what costs nothing can be found: it is paid at once. No list has those that are open. */
+/**
+ * After a lost answer the newest order, if it is this one and costs nothing: then it is paid at once. No list has those that
+ * are open, and nothing comes of them: the next press makes the one that gets paid.
+ */
+const findFree = async (purpose: Purpose) => {
+  const { data: orders } = await apiClient.get('/api/v3/orders');
+  const [newest] = needed(orders);
+  if (!newest) return undefined;
+  const order = await apiClient.get('/api/v3/orders/:id', { params: { id: newest.attributes.slug } });
+  const { cart_slug, offline_payment_id, amount } = order.data.attributes;
+  const isMeant = 'cart' in purpose ? cart_slug === purpose.cart : offline_payment_id === purpose.bill;
+  return isMeant && amount === 0 ? order : undefined;
+};
+
 const send = ({ purpose, mode }: Wanted) => {
-  const isForCart = 'cart' in purpose;
   const write = {
     about: i18n.t('writes.order'),
     isWhole: ({ data }: OrderResponse) => data?.attributes?.slug,
-    findDone: () =>
-      findOrder(
-        ({ cart_slug, offline_payment_id, amount }) =>
-          amount === 0 && (isForCart ? cart_slug === purpose.cart : offline_payment_id === purpose.bill),
-      ),
+    findDone: () => findFree(purpose),
   };
-  if (!isForCart) {
+  if ('bill' in purpose) {
     return apiClient.post('/api/v3/offline_payments/:id/orders', undefined, { params: { id: purpose.bill }, ...write });
   }
   return apiClient.post('/api/v3/orders', undefined, {

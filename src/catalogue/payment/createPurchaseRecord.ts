@@ -1,3 +1,4 @@
+import type { OrderResponse } from '@/api/orders/schemas';
 import { storedRecord } from '@/platform/storage/storedRecord';
 
 type Keys = { toldOrders: string; count: string };
@@ -10,19 +11,22 @@ export const createPurchaseRecord = ({ toldOrders, count }: Keys) => {
   const orders = storedRecord<string[]>(toldOrders, []);
   const purchases = storedRecord(count, 0);
 
-  return {
-    checkAnalyticsCaptured: async (orderId: string) => (await orders.read()).includes(orderId),
+  const checkAnalyticsCaptured = async (orderId: string) => (await orders.read()).includes(orderId);
 
-    markAnalyticsCaptured: async (orderId: string) => {
-      const ids = await orders.read();
-      if (!ids.includes(orderId)) await orders.write([...ids, orderId]);
-    },
+  const markAnalyticsCaptured = async (orderId: string) => orders.write([...(await orders.read()), orderId]);
 
-    /** Counts a purchase. After the second one people are asked how they like the app. */
-    handleInAppReviewForPurchase: async () => {
-      const made = (await purchases.read()) + 1;
-      await purchases.write(made);
-      return made === 2;
-    },
+  /** Counts a purchase. After the second one people are asked how they like the app. */
+  const handleInAppReviewForPurchase = async () => {
+    const made = (await purchases.read()) + 1;
+    await purchases.write(made);
+    return made === 2;
+  };
+
+  /** Tells the services once an order; answers whether to ask how the person likes the app. */
+  return async ({ data: { id } }: OrderResponse, tell: () => unknown) => {
+    if (await checkAnalyticsCaptured(id)) return false;
+    tell();
+    await markAnalyticsCaptured(id);
+    return handleInAppReviewForPurchase();
   };
 };

@@ -12,7 +12,7 @@ type Input = {
   /** The person is back from the gateway, whose page has nothing more to offer. */
   hasReturned: boolean;
   /** What came of the payment, told once. */
-  onSettled: (state: Extract<OrderState, 'paid' | 'failed'>, order: OrderResponse) => void;
+  onSettled: (state: Exclude<OrderState, 'open'>, order: OrderResponse) => void;
 };
 
 /** An order while it is paid. Only the order itself says what came of it. */
@@ -24,7 +24,7 @@ export const useOrderPayment = ({ id, hasReturned, onSettled }: Input) => {
   const state = orderStateOf(order.data?.data.attributes.status);
 
   const settle = useEffectEvent((answer: OrderResponse) => {
-    if (isSettled.current || state === 'unknown' || state === 'open') return;
+    if (isSettled.current || !state || state === 'open') return;
     isSettled.current = true;
     if (state === 'paid') haptics.success();
     else haptics.error();

@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useIsMutating } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isReselectAddons } from '@/api/cart/isReselectAddons';
@@ -60,8 +60,6 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
     cart_id: id,
     onOpenRemovedProductOptionsModal: questions.showRemovedAddons,
   });
-  /** What stood on the button that was pressed: questions may come before the payment, and another price meanwhile. */
-  const seen = useRef<number>(undefined);
 
   const close = useEffectEvent(questions.close);
   useEffect(() => {
@@ -86,15 +84,9 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
     );
   }
 
-  const payWhatWasSeen = (mode: PaymentMode, cart: Cart) => {
+  const goOn = (mode: PaymentMode, cart: Cart, sum = priceOf(cart, mode)) => {
     haptics.confirm();
-    if (cart.selected_price !== 0) pay(waysToPay(cart).includes(mode) ? mode : 'regular', cart, seen.current);
-  };
-
-  const goOn = (mode: PaymentMode, cart: Cart) => {
-    // Who has changed add-ons expects another price.
-    if (questions.dialog.step !== 'branches') seen.current = priceOf(cart, mode);
-    payWhatWasSeen(mode, cart);
+    if (cart.selected_price !== 0) pay(waysToPay(cart).includes(mode) ? mode : 'regular', cart, sum);
   };
 
   const readCart = async () => {
@@ -104,10 +96,9 @@ export const CartDetailsScreen = ({ route, navigation }: NativeStackScreenProps<
 
   const content = (cart: Cart) => {
     const press = (mode: PaymentMode) => {
-      seen.current = priceOf(cart, mode);
-      if (linesWithoutBranch(cart).length === 0) return payWhatWasSeen(mode, cart);
+      if (linesWithoutBranch(cart).length === 0) return goOn(mode, cart);
       haptics.confirm();
-      questions.show({ step: 'branches', mode });
+      questions.show({ step: 'branches', mode, sum: priceOf(cart, mode) });
     };
     return (
       // What is being ordered doesn't change any more.

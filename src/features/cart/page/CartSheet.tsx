@@ -40,8 +40,8 @@ type Props = {
   onClose: () => void;
   /** The cart as it is now; none as long as add-ons are missing. */
   readCart: () => Promise<Cart | undefined>;
-  /** The payment that was held up goes on. */
-  onContinue: (mode: PaymentMode, cart: Cart) => void;
+  /** The payment that was held up goes on. Who has changed add-ons expects another sum. */
+  onContinue: (mode: PaymentMode, cart: Cart, sum?: number) => void;
 };
 
 const Questions = ({
@@ -98,7 +98,7 @@ const Questions = ({
       if (dialog.step === 'branch' && isStored) onClose();
       if (dialog.step === 'branches' && cart && linesWithoutBranch(cart).length === 0) {
         onClose();
-        onContinue(dialog.mode, cart);
+        onContinue(dialog.mode, cart, dialog.sum);
       }
     });
 

@@ -1,25 +1,19 @@
 import { CommonActions } from '@react-navigation/native';
+import { tellSuccession } from '@/api/cart/succession';
 import { takeUpCurrentCart } from '@/api/cart/takeUpCurrentCart';
 import { markTold } from '@/api/orders/ownPayments';
 import type { OrderResponse } from '@/api/orders/schemas';
 import { getAuthSession } from '@/api/session/authSession';
-import { changeRoutes } from '@/base/routes/changeRoutes';
 import { navigationRef } from '@/base/routes/moves';
 import type { OrderStackParams } from '@/base/routes/params';
 import { i18n } from '@/base/texts/i18n';
+import { createPurchaseRecord } from '@/catalogue/payment/createPurchaseRecord';
 import { tellPurchase } from '@/events/purchaseEvents';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { within } from '@/platform/waiting/within';
-import { checkAnalyticsCaptured, handleInAppReviewForPurchase, markAnalyticsCaptured } from './onlinePurchases';
 
-/** Tells the services once an order; answers whether to ask how the person likes the app. */
-const tellOnce = async (response: OrderResponse) => {
-  if (await checkAnalyticsCaptured(response.data.id)) return false;
-  tellPurchase({ response });
-  await markAnalyticsCaptured(response.data.id);
-  return handleInAppReviewForPurchase();
-};
+const tellOnce = createPurchaseRecord({ toldOrders: 'ORDER_ANALYTICS_CAPTURED', count: 'PURCHASE_COUNT' });
 
 /**
  * The orders take the place of the payment page, wherever that stands by now: it may be the only page, lie under another
@@ -56,8 +50,8 @@ const leave = async (slug: string, order: OrderResponse) => {
 
   const id = await within(PATIENCE, takeUpCurrentCart()).catch(reportError);
   if (!isHere()) return;
-  if (id) changeRoutes(({ params }) => cart_slug && (params as { id?: string } | undefined)?.id === cart_slug, { id });
-  const with_review = await tellOnce(order).catch(reportError);
+  if (id && cart_slug) tellSuccession({ slug: id, lastSlug: cart_slug });
+  const with_review = await tellOnce(order, () => tellPurchase({ response: order })).catch(reportError);
   // The orders say it by themselves to whoever has waited.
   const status = isWaiting() ? 'success' : undefined;
   const isWanted = status !== undefined || (await askToLeave());
