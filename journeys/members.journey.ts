@@ -175,6 +175,17 @@ const TOOLS: Tool[] = [
     begun: (page) => page.getByText('Your twin is a Dog!'),
     afresh: (page) => button(page, 'Choose from Gallery'),
   },
+  {
+    name: 'a talk with the pharmacist',
+    link: 'pharmacy_chat/details/new',
+    begin: async (page) => {
+      await page.goBack();
+      await tap(page.getByText('Pharmacist chat'));
+      await tap(button(page, 'Accept and Continue'));
+    },
+    begun: (page) => page.frameLocator('iframe').getByPlaceholder('Write a message'),
+    afresh: (page) => button(page, 'Accept and Continue'),
+  },
 ];
 
 for (const { name, link, begin, begun, afresh } of TOOLS) {

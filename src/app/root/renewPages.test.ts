@@ -29,14 +29,21 @@ test.each<[what: string, open: Page[], anew: Page[]]>([
     [{ name: 'ehr', params: { channel_url: 'room', message: 'Hi', initialFile: file } }],
     [{ name: 'ehr', params: { channel_url: 'room' } }],
   ],
+  [
+    'the way into a talk with the pharmacist',
+    [{ name: 'details', params: { url: 'https://pharmacist.test/mali' } }],
+    [{ name: 'details', params: {} }],
+  ],
 ])('the next person gets another page: %s', (_, open, anew) => {
   const routes = open.map((page, place) => ({ key: String(place), ...page }));
-  const { key, state } = beginAnew({
+  const { key, params, state } = beginAnew({
     key: 'feature',
     name: 'feature',
+    params: { screen: open[0]?.name, params: open[0]?.params },
     state: { index: open.length - 1, routes },
   } as never);
   expect(key).toBe('feature');
+  expect(params).toBeUndefined();
   expect(state?.index).toBe(anew.length - 1);
   expect(state?.routes).toEqual(anew.map((page, place) => ({ key: `${place}+`, ...page })));
 });

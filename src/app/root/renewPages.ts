@@ -4,23 +4,27 @@ import { navigationRef } from '@/base/routes/moves';
 
 type Route = NavigationState['routes'][number];
 
-/** Pages hand each other answers, choices, files, and words for a chat. Ids and names are nobody's. */
-const isPersonal = ([name, value]: [string, unknown]) => name === 'message' || value instanceof Object;
-
-const handedTo = ({ params = {} }: Route) => Object.entries(params);
+/**
+ * Pages hand each other answers, choices, files, words for a chat, and the way into somebody's talk. Ids, names and the
+ * pages of the web are nobody's.
+ */
+const isPersonal = (page: string, [name, value]: [string, unknown]) =>
+  value instanceof Object || name === 'message' || (name === 'url' && !page.startsWith('web_view'));
 
 /** Under another key it is another page, with nothing typed, open or on its way. */
 const anew = (route: Route): Route => {
-  const params = Object.fromEntries(handedTo(route).filter((one) => !isPersonal(one)));
-  return { ...route, key: `${route.key}+`, params };
+  const handed = Object.entries(route.params ?? {}).filter((one) => !isPersonal(route.name, one));
+  return { ...route, key: `${route.key}+`, params: Object.fromEntries(handed) };
 };
 
 /** The first page of a feature can do without; the later ones are drawn from it. */
 export const beginAnew = (route: Route): Route => {
   const state = route.state as NavigationState | undefined;
   if (!state) return anew(route);
-  const routes = state.routes.filter((page, place) => place === 0 || !handedTo(page).some(isPersonal)).map(anew);
-  return { ...route, state: { ...state, index: routes.length - 1, routes } };
+  const isOwn = ({ name, params = {} }: Route) => Object.entries(params).some((one) => isPersonal(name, one));
+  const routes = state.routes.filter((page, place) => place === 0 || !isOwn(page)).map(anew);
+  // With what its first page was once opened, that would be opened again.
+  return { ...route, params: undefined, state: { ...state, index: routes.length - 1, routes } };
 };
 
 /** Those who sign in do so there; and the tabs keep nothing of anybody. */
