@@ -1,12 +1,14 @@
 import type { TextKey } from '@/base/texts/table';
 import { open } from './routes/moves';
+import type { pageLinks } from './routes/pageLinks';
 import type { RouteName } from './routes/RootRoutes';
 
 type ToolFacts = {
   name: TextKey;
   /** Where there is less room. */
   shortName?: TextKey;
-  route: RouteName;
+  /** Links lead there, too. */
+  route: RouteName & keyof typeof pageLinks;
   /** Its first page. */
   open: () => void;
   /** What the home's advertisements and in-app messages call it, if not by its name here. */
