@@ -1,5 +1,6 @@
 import { useId } from 'react';
-import { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
+import { Path } from 'react-native-svg';
+import { Fade } from '../pictures/Fade';
 import { moderateScale } from '../scaling';
 import { LightTheme } from '../theme';
 import { type ChartProps, type Place, Plot } from './Plot';
@@ -29,16 +30,8 @@ const Bars = ({ points, target, place }: Pick<ChartProps, 'points' | 'target'> &
   const isReached = (value: number) => Boolean(target) && value >= (target ?? 0);
   return (
     <>
-      <Defs>
-        <LinearGradient id={`${id}-below`} x1="0" y1="0" x2="0" y2="1">
-          <Stop offset="0" stopColor={gradientCategoryTagsPrimaryStart} />
-          <Stop offset="1" stopColor={gradientCategoryTagsPrimaryEnd} />
-        </LinearGradient>
-        <LinearGradient id={`${id}-reached`} x1="0" y1="0" x2="0" y2="1">
-          <Stop offset="0" stopColor={gradientCategoryTagsSuccessStart} />
-          <Stop offset="1" stopColor={gradientCategoryTagsSuccessEnd} />
-        </LinearGradient>
-      </Defs>
+      <Fade id={`${id}-below`} from={gradientCategoryTagsPrimaryStart} to={gradientCategoryTagsPrimaryEnd} />
+      <Fade id={`${id}-reached`} from={gradientCategoryTagsSuccessStart} to={gradientCategoryTagsSuccessEnd} />
       {points.map(
         ({ value }, index) =>
           value !== null &&

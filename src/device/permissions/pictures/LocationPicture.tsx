@@ -1,4 +1,5 @@
-import Svg, { Circle, Defs, Ellipse, G, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
+import Svg, { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
+import { Fade } from '@/elements/pictures/Fade';
 
 const Clinic = ({ x, y }: { x: number; y: number }) => (
   <G>
@@ -11,12 +12,7 @@ const Clinic = ({ x, y }: { x: number; y: number }) => (
 /** A city map with clinics around a pin. */
 export const LocationPicture = () => (
   <Svg width="100%" height="100%" viewBox="0 0 390 208" preserveAspectRatio="xMidYMid slice" fill="none" aria-hidden>
-    <Defs>
-      <LinearGradient id="location-pin" x1="0" y1="0" x2="0" y2="1">
-        <Stop offset="0" stopColor="#51C7FE" />
-        <Stop offset="1" stopColor="#338BFF" />
-      </LinearGradient>
-    </Defs>
+    <Fade id="location-pin" from="#51C7FE" to="#338BFF" />
     <Rect width="390" height="208" fill="#E4EFF8" />
     <Path d="M-10 150C60 120 90 190 160 176s110-60 240-40v90H-10Z" fill="#B5DDF9" />
     <Rect x="22" y="20" width="74" height="44" rx="8" fill="#CFEBD3" />

@@ -1,18 +1,11 @@
-import Svg, { Circle, Defs, G, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
+import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
+import { Fade } from '@/elements/pictures/Fade';
 
 /** A phone that rings with an offer. */
 export const NotificationsPicture = () => (
   <Svg width="100%" height="100%" viewBox="0 0 390 208" preserveAspectRatio="xMidYMid slice" fill="none" aria-hidden>
-    <Defs>
-      <LinearGradient id="notifications-sky" x1="0" y1="0" x2="1" y2="1">
-        <Stop offset="0" stopColor="#51C7FE" />
-        <Stop offset="1" stopColor="#338BFF" />
-      </LinearGradient>
-      <LinearGradient id="notifications-bell" x1="0" y1="0" x2="0" y2="1">
-        <Stop offset="0" stopColor="#FFD86B" />
-        <Stop offset="1" stopColor="#FFB02E" />
-      </LinearGradient>
-    </Defs>
+    <Fade id="notifications-sky" from="#51C7FE" to="#338BFF" way="corner" />
+    <Fade id="notifications-bell" from="#FFD86B" to="#FFB02E" />
     <Rect width="390" height="208" fill="url(#notifications-sky)" />
     <Circle cx="195" cy="150" r="150" fill="#fff" opacity="0.1" />
     <Circle cx="195" cy="150" r="108" fill="#fff" opacity="0.12" />

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
-import Svg, { Circle, Defs, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
+import Svg, { Circle, Path, Rect } from 'react-native-svg';
+import { Fade } from '@/elements/pictures/Fade';
 
 const DRAWINGS: Record<string, { from: string; to: string; drawing: ReactElement }> = {
   salon: {
@@ -96,12 +97,7 @@ export const CategoryPicture = ({ slug }: { slug: string }) => {
   if (!picture) return null;
   return (
     <Svg width="100%" height="100%" viewBox="0 0 56 58" aria-hidden>
-      <Defs>
-        <LinearGradient id={`category-${slug}`} x1="0" y1="0" x2="0" y2="1">
-          <Stop offset="0" stopColor={picture.from} />
-          <Stop offset="1" stopColor={picture.to} />
-        </LinearGradient>
-      </Defs>
+      <Fade id={`category-${slug}`} from={picture.from} to={picture.to} />
       <Rect x="2" y="3" width="52" height="52" rx="18" fill={`url(#category-${slug})`} />
       {picture.drawing}
     </Svg>

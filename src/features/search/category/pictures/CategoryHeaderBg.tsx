@@ -1,6 +1,7 @@
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Svg, { Circle, Defs, G, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
+import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
+import { Fade } from '@/elements/pictures/Fade';
 import { moderateScale } from '@/elements/scaling';
 import { LightTheme } from '@/elements/theme';
 
@@ -29,12 +30,7 @@ export const CategoryHeaderBg = ({ slug = '' }: { slug?: string }) => {
   return (
     <View pointerEvents="none" style={styles.layer}>
       <Svg width="100%" height="100%" viewBox="0 0 390 220" preserveAspectRatio="xMidYMin slice" aria-hidden>
-        <Defs>
-          <LinearGradient id={gradient} x1="0" y1="0" x2="0" y2="1">
-            <Stop offset="0" stopColor={look.color} />
-            <Stop offset="1" stopColor={LightTheme.colors.fillPrimary} />
-          </LinearGradient>
-        </Defs>
+        <Fade id={gradient} from={look.color} to={LightTheme.colors.fillPrimary} />
         <Rect width="390" height="220" fill={`url(#${gradient})`} />
         <G fill="#fff" opacity="0.34">
           <Circle cx="36" cy="26" r="70" opacity="0.6" />
