@@ -84,7 +84,7 @@ journey(
     await page.waitForTimeout(1000);
     await page.goBack();
     await tap(button(page, 'Your Credits'));
-    await page.getByText('None used today').waitFor();
+    await page.getByText('1 used today').waitFor();
     await page.getByText('4', { exact: true }).waitFor();
 
     // Pulled down at its grip, once it has been looked at.
@@ -93,13 +93,11 @@ journey(
     await page.mouse.down();
     await page.mouse.move(195, 500, { steps: 8 });
     await page.mouse.up();
-    await page.getByText('None used today').waitFor({ state: 'detached' });
+    await page.getByText('1 used today').waitFor({ state: 'detached' });
     const checks = async () => (await sandbox.requests('babyCry/checkCreditsBabyCry')).length;
     const before = await checks();
     await pullDown(page);
     await eventually('the balance is read again', async () => (await checks()) > before);
-    await tap(button(page, 'Your Credits'));
-    await page.getByText('1 used today').waitFor();
 
     const events = await eventsOf(sandbox);
     for (const name of ['recording_started', 'recording_stopped', 'recording_analyzed']) {

@@ -11,6 +11,16 @@ import { stateOfLink, webPageIn } from './stateOfLink';
 const isForOthers = (url: string) => url.includes('onelink') || Boolean(SHOP_DOMAIN && url.includes(SHOP_DOMAIN));
 
 /**
+ * The library closes all pages above one of the same kind, with what the person is doing there. Only the home and a payment
+ * that comes back are returned to.
+ */
+const openOver = (page: { name: string; params?: object }) => {
+  const { params }: { params?: { status?: string } } = page.params ?? {};
+  if (page.name === 'tabs' || params?.status) return page;
+  return { ...page, pop: false, params: { ...page.params, pop: false } };
+};
+
+/**
  * Opens the page of a link that arrives while the app runs. A page of the web that isn't shown in the app itself comes over
  * the page in front, which stays.
  */
@@ -19,9 +29,10 @@ export const followLink = (url: string) => {
   const webPage = webPageIn(state);
   if (webPage) return whenReady(() => openLinkedPage(webPage));
   const action = state && getActionFromState(state, linkingConfig.config);
-  if (!action) return;
+  if (action?.type !== 'NAVIGATE') return;
+  const payload = openOver(action.payload);
   whenReady(() => {
-    navigationRef.dispatch({ ...action, target: navigationRef.getRootState()?.key });
+    navigationRef.dispatch({ ...action, payload, target: navigationRef.getRootState()?.key });
     // It may lead to the page in front, and tell that what is shown there has changed.
     focusManager.onFocus();
   });
