@@ -49,6 +49,6 @@ export const addSection = <Section extends string, T extends Texts>(
   section: Section,
   texts: T,
 ): InSection<Section, T> =>
-  addTexts(Object.fromEntries(Object.entries(texts).map(([key, entry]) => [`${section}.${key}`, entry])));
+  addTexts(Object.fromEntries(Object.entries(texts).map(([key, entry]) => [`${section}.${key}`, entry])) as never);
 
 export const findText = (key: string) => table.get(key);
