@@ -37,7 +37,7 @@ const WORDS = {
 
 /** A private link to a result, made once the person has agreed, and sent to whom they like. */
 export const useShareLink = (type: keyof typeof WORDS) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('face_skin_scanner');
   const { run, isBusy } = useOneAtATime();
   const visit = useVisit();
   const { question, explanation, title, message, invitation } = WORDS[type];
@@ -49,7 +49,7 @@ export const useShareLink = (type: keyof typeof WORDS) => {
         await shareText({ title: title && i18n.t(title), message: i18n.t(message, { ...facts, url }) });
     } catch (error) {
       reportError(error);
-      const words = i18n.t('face_skin_scanner.error_share_failed');
+      const words = t('error_share_failed');
       visit.goOn(() => (type === 'analysis' ? showAlert('Sharing Failed', words) : showAlert(words)));
     }
   };
@@ -59,7 +59,7 @@ export const useShareLink = (type: keyof typeof WORDS) => {
     showAlert(i18n.t(question), i18n.t(explanation), [
       { text: i18n.t('buttons.cancel'), style: 'cancel' },
       {
-        text: i18n.t('face_skin_scanner.single_scan_generate_link'),
+        text: t('single_scan_generate_link'),
         onPress: () => {
           result.onConfirm?.();
           run(() => send(id, result));

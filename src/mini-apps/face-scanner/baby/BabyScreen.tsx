@@ -31,7 +31,7 @@ type ToggleProps = {
 };
 
 const GenderToggle = ({ babies, gender, onSelect }: ToggleProps) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('face_skin_scanner');
   return (
     <View style={sharedTransformStyles.toggle} role="radiogroup">
       {GENDERS.map((one) => {
@@ -46,11 +46,7 @@ const GenderToggle = ({ babies, gender, onSelect }: ToggleProps) => {
             onPress={() => onSelect(one)}
           >
             <Text text={emoji} aria-hidden />
-            <Text
-              text={i18n.t(`face_skin_scanner.baby_${one}_short`)}
-              weight="semibold"
-              variant={isSelected ? 'light' : 'secondary'}
-            />
+            <Text text={t(`baby_${one}_short`)} weight="semibold" variant={isSelected ? 'light' : 'secondary'} />
             {pictureOf(babies[one]) && (
               <Icon name="checkmarkCircleFilled" size={16} color={isSelected ? iconLight : color} />
             )}
@@ -90,7 +86,7 @@ type Props = {
 
 /** The boy or the girl that two people might have. */
 export const BabyScreen = ({ baby, parents, gender, isSaving, isSharing, ...actions }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('face_skin_scanner');
   const [viewed, setViewed] = useState('');
   const picture = pictureOf(baby.result[gender]);
   const { emoji, frame } = LOOKS[gender];
@@ -99,20 +95,14 @@ export const BabyScreen = ({ baby, parents, gender, isSaving, isSharing, ...acti
       <StepPage>
         <View style={styles.head}>
           <Text text={emoji} style={styles.emoji} aria-hidden />
-          <Text
-            text={i18n.t('face_skin_scanner.baby_result_ready')}
-            size="xxl"
-            weight="bold"
-            textAlign="center"
-            role="heading"
-          />
-          <Text text={i18n.t('face_skin_scanner.baby_result_subtitle')} size="xl" textAlign="center" />
+          <Text text={t('baby_result_ready')} size="xxl" weight="bold" textAlign="center" role="heading" />
+          <Text text={t('baby_result_subtitle')} size="xl" textAlign="center" />
         </View>
         <GenderToggle babies={baby.result} gender={gender} onSelect={actions.onSelectGender} />
         <LinearGradient colors={frame} style={styles.frame}>
           <TouchableOpacity
             role={picture ? 'button' : undefined}
-            aria-label={i18n.t(`face_skin_scanner.baby_${gender}`)}
+            aria-label={t(`baby_${gender}`)}
             disabled={!picture}
             style={styles.picture}
             onPress={() => setViewed(picture)}
@@ -122,7 +112,7 @@ export const BabyScreen = ({ baby, parents, gender, isSaving, isSharing, ...acti
             ) : (
               <Text text={emoji} style={styles.largeEmoji} />
             )}
-            {!picture && <Text text={i18n.t('face_skin_scanner.baby_generation_failed_short')} />}
+            {!picture && <Text text={t('baby_generation_failed_short')} />}
           </TouchableOpacity>
         </LinearGradient>
         <Family parents={parents} gender={gender} />
@@ -133,8 +123,8 @@ export const BabyScreen = ({ baby, parents, gender, isSaving, isSharing, ...acti
           onSave={actions.onSave}
           onShare={actions.onShare}
         />
-        <StepButton text={i18n.t('face_skin_scanner.baby_try_another')} icon="refresh" onPress={actions.onReset} />
-        <Disclaimer text={baby.disclaimer || i18n.t('face_skin_scanner.baby_disclaimer')} />
+        <StepButton text={t('baby_try_another')} icon="refresh" onPress={actions.onReset} />
+        <Disclaimer text={baby.disclaimer || t('baby_disclaimer')} />
       </StepPage>
       <FaceSkinLightbox visible={Boolean(viewed)} imageUrl={viewed} featureType="baby" onClose={() => setViewed('')} />
     </>

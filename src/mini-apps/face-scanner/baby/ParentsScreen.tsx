@@ -4,16 +4,16 @@ import { Example, ExampleRow, type PairProps, PairScreen } from '../faces/PairSc
 
 /** What the prediction is, and the two photos that it needs. */
 export const ParentsScreen = (pair: PairProps) => {
-  const { i18n } = useI18n();
-  const labels = { A: i18n.t('face_skin_scanner.mom'), B: i18n.t('face_skin_scanner.dad') };
+  const { t } = useI18n('face_skin_scanner');
+  const labels = { A: t('mom'), B: t('dad') };
   return (
     <PairScreen
-      title={i18n.t('face_skin_scanner.baby_prediction')}
-      subtitle={i18n.t('face_skin_scanner.baby_subtitle')}
+      title={t('baby_prediction')}
+      subtitle={t('baby_subtitle')}
       labels={labels}
       sign="+"
-      start={i18n.t('face_skin_scanner.baby_generate')}
-      disclaimer={i18n.t('face_skin_scanner.baby_disclaimer')}
+      start={t('baby_generate')}
+      disclaimer={t('baby_disclaimer')}
       {...pair}
     >
       <ExampleRow>
@@ -23,8 +23,8 @@ export const ParentsScreen = (pair: PairProps) => {
       </ExampleRow>
       <Icon name="arrowBottom" size={18} />
       <ExampleRow>
-        <Example file="baby-output-boy" label={i18n.t('face_skin_scanner.baby_boy')} />
-        <Example file="baby-output-girl" label={i18n.t('face_skin_scanner.baby_girl')} />
+        <Example file="baby-output-boy" label={t('baby_boy')} />
+        <Example file="baby-output-girl" label={t('baby_girl')} />
       </ExampleRow>
     </PairScreen>
   );

@@ -19,7 +19,7 @@ const SIDES = ['A', 'B'] as const;
 type FaceCardProps = { photo: string; label: string; face?: FaceResult; hasWon: boolean };
 
 const FaceCard = ({ photo, label, face, hasWon }: FaceCardProps) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('face_skin_scanner');
   return (
     <View style={[styles.face, hasWon && styles.winner]}>
       <Picture source={photo} fallback={null} style={styles.photo} />
@@ -29,7 +29,7 @@ const FaceCard = ({ photo, label, face, hasWon }: FaceCardProps) => {
       </View>
       <Text text={String(face?.overallScore ?? UNKNOWN)} size="xxxl" weight="bold" />
       <Text
-        text={i18n.t('face_skin_scanner.single_scan_skin_age', { age: face?.skinAge?.display ?? UNKNOWN })}
+        text={t('single_scan_skin_age', { age: face?.skinAge?.display ?? UNKNOWN })}
         size="sm"
         variant="secondary"
         textAlign="center"
@@ -56,20 +56,20 @@ const Points = ({ title, lines = [], kind }: PointsProps) => {
 };
 
 const FaceAnalysis = ({ title, face }: { title: string; face?: FaceResult }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('face_skin_scanner');
   return (
     <View style={styles.section}>
       <Text text={title} size="lg" weight="semibold" role="heading" />
       <View style={styles.row}>
-        <Points title={i18n.t('face_skin_scanner.pk_strengths')} lines={face?.highlights} kind="good" />
-        <Points title={i18n.t('face_skin_scanner.pk_improve')} lines={face?.lowlights} kind="weak" />
+        <Points title={t('pk_strengths')} lines={face?.highlights} kind="good" />
+        <Points title={t('pk_improve')} lines={face?.lowlights} kind="weak" />
       </View>
     </View>
   );
 };
 
 const Breakdown = ({ rows = [] }: { rows: CompareResult['breakdown'] }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('face_skin_scanner');
   const scoreOf = (score: number | undefined, hasWon: boolean) => (
     <Text
       text={String(score ?? UNKNOWN)}
@@ -85,7 +85,7 @@ const Breakdown = ({ rows = [] }: { rows: CompareResult['breakdown'] }) => {
       </View>
       <View style={styles.scores}>
         {scoreOf(scoreA, winner === 'A')}
-        <Text text={i18n.t('face_skin_scanner.comparison_vs')} size="sm" variant="secondary" />
+        <Text text={t('comparison_vs')} size="sm" variant="secondary" />
         {scoreOf(scoreB, winner === 'B')}
       </View>
     </View>
@@ -101,14 +101,14 @@ type Props = {
 
 /** Two faces side by side, from the winner down to every point. */
 export const ComparedScreen = ({ photos, compared, isSharing, onShare }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('face_skin_scanner');
   const { faceA, faceB, comparison, breakdown, recommendations, conclusion } = compared.result;
   const faces = { A: faceA, B: faceB };
-  const labels = { A: i18n.t('face_skin_scanner.face_a'), B: i18n.t('face_skin_scanner.face_b') };
+  const labels = { A: t('face_a'), B: t('face_b') };
   return (
     <StepPage>
       <LinearGradient colors={gradientFaceSkinScannerBlue} style={styles.summary}>
-        <Text text={i18n.t('face_skin_scanner.pk_results_summary')} weight="bold" variant="light" role="heading" />
+        <Text text={t('pk_results_summary')} weight="bold" variant="light" role="heading" />
         <Text text={comparison?.summary} variant="light" />
       </LinearGradient>
       <View style={styles.row}>
@@ -122,27 +122,25 @@ export const ComparedScreen = ({ photos, compared, isSharing, onShare }: Props) 
           />
         ))}
       </View>
-      <FaceAnalysis title={i18n.t('face_skin_scanner.pk_face_a_analysis')} face={faceA} />
-      <FaceAnalysis title={i18n.t('face_skin_scanner.pk_face_b_analysis')} face={faceB} />
-      <DetailSection title={i18n.t('face_skin_scanner.pk_category_breakdown')}>
+      <FaceAnalysis title={t('pk_face_a_analysis')} face={faceA} />
+      <FaceAnalysis title={t('pk_face_b_analysis')} face={faceB} />
+      <DetailSection title={t('pk_category_breakdown')}>
         <Breakdown rows={breakdown} />
       </DetailSection>
-      <DetailSection title={i18n.t('face_skin_scanner.pk_recommendations')}>
-        <Paragraph title={i18n.t('face_skin_scanner.pk_for_face_a')} text={recommendations?.faceA} />
-        <Paragraph title={i18n.t('face_skin_scanner.pk_for_face_b')} text={recommendations?.faceB} />
+      <DetailSection title={t('pk_recommendations')}>
+        <Paragraph title={t('pk_for_face_a')} text={recommendations?.faceA} />
+        <Paragraph title={t('pk_for_face_b')} text={recommendations?.faceB} />
       </DetailSection>
       <View style={styles.conclusion}>
         <Text text={conclusion} style={styles.italic} />
       </View>
       <StepButton
-        text={i18n.t(
-          isSharing ? 'face_skin_scanner.single_scan_generating_link' : 'face_skin_scanner.single_scan_share_results',
-        )}
+        text={t(isSharing ? 'single_scan_generating_link' : 'single_scan_share_results')}
         icon="share"
         loading={isSharing}
         onPress={onShare}
       />
-      <Disclaimer text={compared.disclaimer || i18n.t('face_skin_scanner.pk_disclaimer')} />
+      <Disclaimer text={compared.disclaimer || t('pk_disclaimer')} />
     </StepPage>
   );
 };

@@ -18,7 +18,7 @@ type Props = {
 
 /** Where two photos go; a photo that is there can be replaced. */
 export const FacePair = ({ faces, labels, sign, onPress }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('face_skin_scanner');
   const cardOf = (side: Side) => {
     const photo = faces[side];
     return (
@@ -41,7 +41,7 @@ export const FacePair = ({ faces, labels, sign, onPress }: Props) => {
               <Icon name="personAdd" size={24} variant="light" />
             </LinearGradient>
             <Text text={labels[side]} weight="semibold" textAlign="center" />
-            <Text text={i18n.t('face_skin_scanner.tap_to_add')} size="sm" variant="secondary" textAlign="center" />
+            <Text text={t('tap_to_add')} size="sm" variant="secondary" textAlign="center" />
           </>
         )}
       </TouchableOpacity>

@@ -18,7 +18,7 @@ import { useTwoFaces } from './useTwoFaces';
 const report = (word: string) => captureAnalyticsEvent(`face_skin_scanner_pk_comparison_${word}`);
 
 const ComparisonFlow = ({ userId }: { userId: string }) => {
-  const { i18n, lang } = useI18n();
+  const { t, lang } = useI18n('face_skin_scanner');
   const generation = useGeneration(userId);
   const { faces, selectFace } = useTwoFaces('pk_comparison');
   const [compared, setCompared] = useState<ScannerAnswer<'compare'>>();
@@ -50,7 +50,7 @@ const ComparisonFlow = ({ userId }: { userId: string }) => {
   const share = () => {
     report('complete_share');
     if (!compared) {
-      shareText({ message: i18n.t('face_skin_scanner.lightbox_share_scan') }).catch(reportError);
+      shareText({ message: t('lightbox_share_scan') }).catch(reportError);
       return;
     }
     const { comparisonId, result } = compared;

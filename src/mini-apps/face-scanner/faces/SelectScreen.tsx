@@ -8,16 +8,16 @@ import { Example, ExampleRow, type PairProps, PairScreen } from './PairScreen';
 
 /** What a comparison is, and the two photos that it needs. */
 export const SelectScreen = (pair: PairProps) => {
-  const { i18n } = useI18n();
-  const labels = { A: i18n.t('face_skin_scanner.face_a'), B: i18n.t('face_skin_scanner.face_b') };
+  const { t } = useI18n('face_skin_scanner');
+  const labels = { A: t('face_a'), B: t('face_b') };
   return (
     <PairScreen
-      title={i18n.t('face_skin_scanner.skin_comparison')}
-      subtitle={i18n.t('face_skin_scanner.pk_subtitle')}
+      title={t('skin_comparison')}
+      subtitle={t('pk_subtitle')}
       labels={labels}
       sign="VS"
-      start={i18n.t('face_skin_scanner.pk_start_comparison')}
-      disclaimer={i18n.t('face_skin_scanner.pk_disclaimer')}
+      start={t('pk_start_comparison')}
+      disclaimer={t('pk_disclaimer')}
       {...pair}
     >
       <ExampleRow>
@@ -28,7 +28,7 @@ export const SelectScreen = (pair: PairProps) => {
       <Icon name="arrowBottom" size={18} />
       <View style={sharedTransformStyles.document}>
         <Text text="🏆" aria-hidden />
-        <Text text={i18n.t('face_skin_scanner.pk_detailed_comparison')} weight="semibold" />
+        <Text text={t('pk_detailed_comparison')} weight="semibold" />
       </View>
     </PairScreen>
   );

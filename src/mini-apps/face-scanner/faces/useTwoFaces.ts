@@ -8,16 +8,16 @@ export type Faces = Partial<Record<Side, string>>;
 
 /** Two photos for the tool of that name, each added or replaced by itself. */
 export const useTwoFaces = (name: string) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('face_skin_scanner');
   const [faces, setFaces] = useState<Faces>({});
   const getPhoto = useFacePhotos(name);
 
   const selectFace = (face: Side) => {
     const add = (source: PhotoSource) =>
       getPhoto(source, (photo) => setFaces((known) => ({ ...known, [face]: photo })), { face });
-    showAlert(i18n.t('face_skin_scanner.pk_select_photo'), i18n.t('face_skin_scanner.pk_select_photo_message'), [
-      { text: i18n.t('face_skin_scanner.single_scan_take_photo'), onPress: () => add('take_photo') },
-      { text: i18n.t('face_skin_scanner.single_scan_choose_gallery'), onPress: () => add('gallery') },
+    showAlert(t('pk_select_photo'), t('pk_select_photo_message'), [
+      { text: t('single_scan_take_photo'), onPress: () => add('take_photo') },
+      { text: t('single_scan_choose_gallery'), onPress: () => add('gallery') },
       { text: i18n.t('buttons.cancel'), style: 'cancel' },
     ]);
   };

@@ -5,17 +5,17 @@ import type { PhotoSource } from './useFacePhotos';
 
 /** The two ways to a photo. */
 export const CaptureButtons = ({ onPress }: { onPress: (source: PhotoSource) => void }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('face_skin_scanner');
   return (
     <View style={styles.buttons}>
       <StepButton
-        text={i18n.t('face_skin_scanner.single_scan_take_photo')}
+        text={t('single_scan_take_photo')}
         icon="cameraOutlines"
         iconSize={23}
         onPress={() => onPress('take_photo')}
       />
       <StepButton
-        text={i18n.t('face_skin_scanner.single_scan_choose_gallery')}
+        text={t('single_scan_choose_gallery')}
         icon="imageOutline"
         variant="light_flat"
         onPress={() => onPress('gallery')}

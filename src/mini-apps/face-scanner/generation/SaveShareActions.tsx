@@ -16,16 +16,16 @@ type Props = {
 
 /** What can be done with a finished picture. */
 export const SaveShareActions = ({ isSaving, isSharing, disabled, onSave, onShare }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('face_skin_scanner');
   const actions = [
     {
       icon: 'downloadOutline',
-      text: i18n.t(isSaving ? 'face_skin_scanner.saving' : 'face_skin_scanner.save_button'),
+      text: t(isSaving ? 'saving' : 'save_button'),
       onPress: onSave,
     },
     {
       icon: 'share',
-      text: i18n.t(isSharing ? 'face_skin_scanner.sharing' : 'face_skin_scanner.share_button'),
+      text: t(isSharing ? 'sharing' : 'share_button'),
       onPress: onShare,
     },
   ] as const;

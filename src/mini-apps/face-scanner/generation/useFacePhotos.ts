@@ -13,7 +13,7 @@ export type PhotoSource = 'take_photo' | 'gallery';
 
 /** Lets the person take or choose a photo for the tool of that name. Its address is good until the page closes. */
 export const useFacePhotos = (name: string) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('face_skin_scanner');
   const { signal } = useVisit();
   const tellFailure = useTellFailure();
   const { run } = useOneAtATime();
@@ -28,7 +28,7 @@ export const useFacePhotos = (name: string) => {
         lendUntil(signal, photo.uri);
         onPhoto(photo.uri);
       } catch (error) {
-        tellFailure(error, i18n.t('texts.oops'), i18n.t('face_skin_scanner.photo_failed'));
+        tellFailure(error, i18n.t('texts.oops'), t('photo_failed'));
       }
     });
 };

@@ -33,7 +33,7 @@ const Details = eachOpening(({ entry, ...rest }: DetailProps & { entry: HistoryE
 
 /** All that the scanner has made for the person. */
 export const HistoryTab = ({ userId }: { userId: string }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('face_skin_scanner');
   const [opened, setOpened] = useState<HistoryEntry>();
   const queryClient = useQueryClient();
   const queryKey = ['faceSkinScanner', 'history', userId];
@@ -59,7 +59,7 @@ export const HistoryTab = ({ userId }: { userId: string }) => {
       return (
         <View style={styles.message}>
           <Loader size="large" color={faceSkinScannerBlue} />
-          <Text text={i18n.t('face_skin_scanner.settings_loading_history')} variant="secondary" />
+          <Text text={t('settings_loading_history')} variant="secondary" />
         </View>
       );
     }
@@ -68,8 +68,8 @@ export const HistoryTab = ({ userId }: { userId: string }) => {
       return (
         <View style={styles.message}>
           <Icon name="folderOpenOutline" size={64} color={faceSkinScannerPlaceholderIcon} />
-          <Text text={i18n.t('face_skin_scanner.settings_no_history')} size="lg" weight="semibold" />
-          <Text text={i18n.t('face_skin_scanner.settings_no_history_desc')} variant="secondary" textAlign="center" />
+          <Text text={t('settings_no_history')} size="lg" weight="semibold" />
+          <Text text={t('settings_no_history_desc')} variant="secondary" textAlign="center" />
         </View>
       );
     }

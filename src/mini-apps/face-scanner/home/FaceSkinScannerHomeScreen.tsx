@@ -27,7 +27,7 @@ type Props = {
 };
 
 const Home = ({ userId, openFeature }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('face_skin_scanner');
   const bottom = useBottomPadding();
   const [areSettingsOpen, setSettingsOpen] = useState(false);
 
@@ -45,7 +45,7 @@ const Home = ({ userId, openFeature }: Props) => {
 
   return (
     <View style={styles.page}>
-      <ToolHeader title={i18n.t('face_skin_scanner.title')}>
+      <ToolHeader title={t('title')}>
         <IconButton onPress={openSettings}>
           <CircleIcon name="settings" variant="light" buttonSize={30} iconSize={18} />
         </IconButton>
@@ -57,15 +57,9 @@ const Home = ({ userId, openFeature }: Props) => {
         contentContainerStyle={[styles.content, bottom]}
       >
         <HeroSection onPress={() => openFeature('skin_analysis', 'single_scan')} />
-        <Text
-          text={i18n.t('face_skin_scanner.more_features')}
-          size="xl"
-          weight="semibold"
-          role="heading"
-          style={styles.title}
-        />
+        <Text text={t('more_features')} size="xl" weight="semibold" role="heading" style={styles.title} />
         <FeatureGrid onPress={openFeature} />
-        <Disclaimer text={i18n.t('face_skin_scanner.disclaimer')} />
+        <Disclaimer text={t('disclaimer')} />
       </ScrollView>
       <FaceSkinScannerSettingsScreen
         visible={areSettingsOpen}

@@ -16,7 +16,7 @@ const [BLUE, SKY] = gradientFaceSkinScannerBlue;
 
 /** Where the scanner's main errand begins. */
 export const HeroSection = ({ onPress }: { onPress: () => void }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('face_skin_scanner');
   return (
     // For those who can't see it, the button says it all.
     <TouchableOpacity activeOpacity={0.9} accessible={false} focusable={false} style={styles.hero} onPress={onPress}>
@@ -34,19 +34,14 @@ export const HeroSection = ({ onPress }: { onPress: () => void }) => {
         </View>
       </View>
       <Button
-        text={i18n.t('face_skin_scanner.tap_to_scan')}
+        text={t('tap_to_scan')}
         size="lg"
         textSize="lg"
         textWeight="semibold"
         textStyle={styles.label}
         onPress={onPress}
       />
-      <Text
-        text={i18n.t('face_skin_scanner.scan_subtitle')}
-        variant="secondary"
-        textAlign="center"
-        style={styles.subtitle}
-      />
+      <Text text={t('scan_subtitle')} variant="secondary" textAlign="center" style={styles.subtitle} />
     </TouchableOpacity>
   );
 };

@@ -18,16 +18,16 @@ type Props = {
 
 /** The page that is shown while the scanner works: it can't be hurried, only waited for or left. */
 export const FaceSkinScannerTransformLoading = ({ waiting, progress, photos }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('face_skin_scanner');
   const percent = Math.round(progress);
-  const time = i18n.t(`face_skin_scanner.${waiting.time}`);
+  const time = t(`${waiting.time}`);
   return (
     <SafeAreaViewFixed edges={['top', 'bottom', 'left', 'right']} style={styles.page}>
       <View style={styles.column}>
         <WorkedOn waiting={waiting} photos={photos} />
         <View style={styles.words}>
-          <Text text={i18n.t(`face_skin_scanner.${waiting.title}`)} size="lg" weight="bold" textAlign="center" />
-          <Text text={i18n.t(`face_skin_scanner.${stageAt(waiting, percent)}`)} textAlign="center" />
+          <Text text={t(`${waiting.title}`)} size="lg" weight="bold" textAlign="center" />
+          <Text text={t(`${stageAt(waiting, percent)}`)} textAlign="center" />
         </View>
         <View style={styles.progress} role="progressbar" aria-valuenow={percent} aria-valuemin={0} aria-valuemax={100}>
           <View style={styles.track}>
@@ -40,7 +40,7 @@ export const FaceSkinScannerTransformLoading = ({ waiting, progress, photos }: P
           </View>
           <Text text={`${percent}%`} weight="semibold" textAlign="center" style={styles.percent} />
         </View>
-        <Disclaimer text={i18n.t('face_skin_scanner.loading_disclaimer', { time })} />
+        <Disclaimer text={t('loading_disclaimer', { time })} />
       </View>
     </SafeAreaViewFixed>
   );

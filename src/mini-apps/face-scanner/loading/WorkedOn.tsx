@@ -43,14 +43,14 @@ type Props = { waiting: Waiting; photos: readonly string[] };
 
 /** The photos that the scanner has, and what is to come of them. */
 export const WorkedOn = ({ waiting, photos: [first, second] }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('face_skin_scanner');
   const { now, future, showScanAnimation, layout } = waiting;
 
   if (layout === 'versus') {
     return (
       <Row>
         <Photo uri={first} label="face_skin_scanner.face_a" side={SMALL} hasBeam />
-        <Text text={i18n.t('face_skin_scanner.comparison_vs')} weight="semibold" />
+        <Text text={t('comparison_vs')} weight="semibold" />
         <Photo uri={second} label="face_skin_scanner.face_b" side={SMALL} hasBeam />
       </Row>
     );

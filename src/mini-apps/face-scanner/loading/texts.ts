@@ -1,143 +1,119 @@
-import { addTexts, type TextsOf } from '@/base/texts/table';
+import { addSection, type TextsOf } from '@/base/texts/table';
 
-const texts = addTexts({
-  'face_skin_scanner.loading': { en: 'Loading...', th: 'กำลังโหลด...', id: 'Memuat...' },
-  'face_skin_scanner.loading_disclaimer': {
+const texts = addSection('face_skin_scanner', {
+  loading: { en: 'Loading...', th: 'กำลังโหลด...', id: 'Memuat...' },
+  loading_disclaimer: {
     en: "Please don't close app or lock your device.\nThis could take up to %{time} depending on your connection.",
     th: 'อย่าปิดแอปหรือล็อกหน้าจอ\nอาจใช้เวลาถึง %{time} ขึ้นอยู่กับอินเทอร์เน็ตของคุณ',
     id: 'Jangan tutup aplikasi atau kunci layar.\nProses ini bisa memakan waktu hingga %{time}, tergantung koneksi Anda.',
   },
-  'face_skin_scanner.loading_time_45s': { en: '45 seconds', th: '45 วินาที', id: '45 detik' },
-  'face_skin_scanner.loading_time_60s': { en: '60 seconds', th: '60 วินาที', id: '60 detik' },
-  'face_skin_scanner.loading_time_90s': { en: '90 seconds', th: '90 วินาที', id: '90 detik' },
+  loading_time_45s: { en: '45 seconds', th: '45 วินาที', id: '45 detik' },
+  loading_time_60s: { en: '60 seconds', th: '60 วินาที', id: '60 detik' },
+  loading_time_90s: { en: '90 seconds', th: '90 วินาที', id: '90 detik' },
 
-  'face_skin_scanner.loading_analyzing_skin': { en: 'Analyzing Skin', th: 'กำลังวิเคราะห์ผิว', id: 'Menganalisis Kulit' },
-  'face_skin_scanner.loading_comparing_skin': { en: 'Comparing Skin', th: 'กำลังเทียบผิว', id: 'Membandingkan Kulit' },
-  'face_skin_scanner.loading_creating_future': {
-    en: 'Creating Your Future Skin',
-    th: 'กำลังสร้างผิวในอนาคต',
-    id: 'Membuat Kulit Masa Depan',
-  },
-  'face_skin_scanner.loading_generating_baby': {
-    en: 'Imagining Your Baby',
-    th: 'กำลังนึกภาพลูกของคุณ',
-    id: 'Membayangkan Bayi Anda',
-  },
-  'face_skin_scanner.loading_your_photo': { en: 'Your Photo', th: 'รูปของคุณ', id: 'Foto Anda' },
-  'face_skin_scanner.loading_results': { en: 'Results', th: 'ผลลัพธ์', id: 'Hasil' },
-  'face_skin_scanner.loading_now': { en: 'Now', th: 'ตอนนี้', id: 'Sekarang' },
-  'face_skin_scanner.loading_future': { en: 'Future', th: 'อนาคต', id: 'Nanti' },
-  'face_skin_scanner.loading_original': { en: 'Original', th: 'ต้นฉบับ', id: 'Asli' },
-  'face_skin_scanner.loading_you': { en: 'You', th: 'คุณ', id: 'Anda' },
-  'face_skin_scanner.comparison_vs': { en: 'vs', th: 'กับ', id: 'vs' },
-  'face_skin_scanner.mom': { en: 'Mom', th: 'แม่', id: 'Ibu' },
-  'face_skin_scanner.dad': { en: 'Dad', th: 'พ่อ', id: 'Ayah' },
+  loading_analyzing_skin: { en: 'Analyzing Skin', th: 'กำลังวิเคราะห์ผิว', id: 'Menganalisis Kulit' },
+  loading_comparing_skin: { en: 'Comparing Skin', th: 'กำลังเทียบผิว', id: 'Membandingkan Kulit' },
+  loading_creating_future: { en: 'Creating Your Future Skin', th: 'กำลังสร้างผิวในอนาคต', id: 'Membuat Kulit Masa Depan' },
+  loading_generating_baby: { en: 'Imagining Your Baby', th: 'กำลังนึกภาพลูกของคุณ', id: 'Membayangkan Bayi Anda' },
+  loading_your_photo: { en: 'Your Photo', th: 'รูปของคุณ', id: 'Foto Anda' },
+  loading_results: { en: 'Results', th: 'ผลลัพธ์', id: 'Hasil' },
+  loading_now: { en: 'Now', th: 'ตอนนี้', id: 'Sekarang' },
+  loading_future: { en: 'Future', th: 'อนาคต', id: 'Nanti' },
+  loading_original: { en: 'Original', th: 'ต้นฉบับ', id: 'Asli' },
+  loading_you: { en: 'You', th: 'คุณ', id: 'Anda' },
+  comparison_vs: { en: 'vs', th: 'กับ', id: 'vs' },
+  mom: { en: 'Mom', th: 'แม่', id: 'Ibu' },
+  dad: { en: 'Dad', th: 'พ่อ', id: 'Ayah' },
 
-  'face_skin_scanner.loading_detecting_features': {
+  loading_detecting_features: {
     en: 'Detecting facial features...',
     th: 'กำลังหาส่วนต่าง ๆ ของใบหน้า...',
     id: 'Mengenali bagian wajah...',
   },
-  'face_skin_scanner.loading_examining_skin': {
-    en: 'Examining your skin...',
-    th: 'กำลังดูผิวของคุณ...',
-    id: 'Memeriksa kulit Anda...',
-  },
-  'face_skin_scanner.loading_analyzing_structure': {
+  loading_examining_skin: { en: 'Examining your skin...', th: 'กำลังดูผิวของคุณ...', id: 'Memeriksa kulit Anda...' },
+  loading_analyzing_structure: {
     en: 'Reading the shape of your face...',
     th: 'กำลังดูรูปหน้า...',
     id: 'Membaca bentuk wajah...',
   },
-  'face_skin_scanner.loading_analyzing_texture': {
+  loading_analyzing_texture: {
     en: 'Looking at texture and tone...',
     th: 'กำลังดูความเรียบและสีผิว...',
     id: 'Melihat tekstur dan warna...',
   },
-  'face_skin_scanner.loading_generating_assessment': {
+  loading_generating_assessment: {
     en: 'Writing your assessment...',
     th: 'กำลังเขียนผลประเมิน...',
     id: 'Menulis penilaian Anda...',
   },
-  'face_skin_scanner.loading_finalizing_results': {
+  loading_finalizing_results: {
     en: 'Finishing your results...',
     th: 'กำลังเก็บรายละเอียดผลลัพธ์...',
     id: 'Merapikan hasil...',
   },
-  'face_skin_scanner.loading_analyzing_face_a': {
+  loading_analyzing_face_a: {
     en: 'Analyzing first face...',
     th: 'กำลังวิเคราะห์หน้าแรก...',
     id: 'Menganalisis wajah pertama...',
   },
-  'face_skin_scanner.loading_analyzing_face_b': {
+  loading_analyzing_face_b: {
     en: 'Analyzing second face...',
     th: 'กำลังวิเคราะห์หน้าที่สอง...',
     id: 'Menganalisis wajah kedua...',
   },
-  'face_skin_scanner.loading_comparing_attributes': {
+  loading_comparing_attributes: {
     en: 'Comparing point by point...',
     th: 'กำลังเทียบทีละด้าน...',
     id: 'Membandingkan satu per satu...',
   },
-  'face_skin_scanner.loading_generating_comparison': {
+  loading_generating_comparison: {
     en: 'Writing the comparison...',
     th: 'กำลังเขียนผลเปรียบเทียบ...',
     id: 'Menulis perbandingan...',
   },
-  'face_skin_scanner.loading_analyzing_concerns': {
+  loading_analyzing_concerns: {
     en: 'Looking at what can improve...',
     th: 'กำลังดูว่าอะไรดีขึ้นได้...',
     id: 'Melihat apa yang bisa membaik...',
   },
-  'face_skin_scanner.loading_mapping_improvements': {
+  loading_mapping_improvements: {
     en: 'Planning the improvements...',
     th: 'กำลังวางแผนการเปลี่ยนแปลง...',
     id: 'Merencanakan perbaikan...',
   },
-  'face_skin_scanner.loading_generating_future_look': {
+  loading_generating_future_look: {
     en: 'Painting your future skin...',
     th: 'กำลังวาดผิวในอนาคต...',
     id: 'Melukis kulit masa depan...',
   },
-  'face_skin_scanner.loading_applying_skincare': {
+  loading_applying_skincare: {
     en: 'Adding months of good care...',
     th: 'กำลังเติมผลของการดูแลผิว...',
     id: 'Menambahkan hasil perawatan...',
   },
-  'face_skin_scanner.loading_finalizing_visualization': {
+  loading_finalizing_visualization: {
     en: 'Finishing the picture...',
     th: 'กำลังเก็บรายละเอียดภาพ...',
     id: 'Merapikan gambar...',
   },
-  'face_skin_scanner.loading_analyzing_features': {
+  loading_analyzing_features: {
     en: 'Reading your features...',
     th: 'กำลังอ่านใบหน้าของคุณ...',
     id: 'Membaca raut wajah Anda...',
   },
-  'face_skin_scanner.loading_adding_touches': {
+  loading_adding_touches: {
     en: 'Adding the last touches...',
     th: 'กำลังเก็บรายละเอียดสุดท้าย...',
     id: 'Memberi sentuhan akhir...',
   },
-  'face_skin_scanner.loading_analyzing_parents': {
+  loading_analyzing_parents: {
     en: 'Getting to know the parents...',
     th: 'กำลังทำความรู้จักพ่อแม่...',
     id: 'Mengenal kedua orang tua...',
   },
-  'face_skin_scanner.loading_blending_traits': {
-    en: 'Blending both faces...',
-    th: 'กำลังผสมสองใบหน้า...',
-    id: 'Memadukan kedua wajah...',
-  },
-  'face_skin_scanner.loading_creating_baby': {
-    en: 'Painting your baby...',
-    th: 'กำลังวาดลูกของคุณ...',
-    id: 'Melukis bayi Anda...',
-  },
-  'face_skin_scanner.loading_adding_adorable': {
-    en: 'Adding the dimples...',
-    th: 'กำลังเติมความน่ารัก...',
-    id: 'Menambahkan lesung pipi...',
-  },
+  loading_blending_traits: { en: 'Blending both faces...', th: 'กำลังผสมสองใบหน้า...', id: 'Memadukan kedua wajah...' },
+  loading_creating_baby: { en: 'Painting your baby...', th: 'กำลังวาดลูกของคุณ...', id: 'Melukis bayi Anda...' },
+  loading_adding_adorable: { en: 'Adding the dimples...', th: 'กำลังเติมความน่ารัก...', id: 'Menambahkan lesung pipi...' },
 });
 
 declare module '@/base/texts/table' {

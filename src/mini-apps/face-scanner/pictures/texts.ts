@@ -1,37 +1,37 @@
-import { addTexts, type TextsOf } from '@/base/texts/table';
+import { addSection, type TextsOf } from '@/base/texts/table';
 
-const texts = addTexts({
-  'face_skin_scanner.picture': { en: 'Picture', th: 'ภาพ', id: 'Gambar' },
-  'face_skin_scanner.save_picture': { en: 'Save picture', th: 'บันทึกภาพ', id: 'Simpan gambar' },
-  'face_skin_scanner.share_picture': { en: 'Share picture', th: 'แชร์ภาพ', id: 'Bagikan gambar' },
-  'face_skin_scanner.picture_not_loaded': {
+const texts = addSection('face_skin_scanner', {
+  picture: { en: 'Picture', th: 'ภาพ', id: 'Gambar' },
+  save_picture: { en: 'Save picture', th: 'บันทึกภาพ', id: 'Simpan gambar' },
+  share_picture: { en: 'Share picture', th: 'แชร์ภาพ', id: 'Bagikan gambar' },
+  picture_not_loaded: {
     en: 'This picture could not be loaded. Please try again later.',
     th: 'โหลดภาพนี้ไม่สำเร็จ กรุณาลองอีกครั้งภายหลัง',
     id: 'Gambar ini belum bisa dimuat. Silakan coba lagi nanti.',
   },
 
-  'face_skin_scanner.success_saved': { en: 'Saved!', th: 'บันทึกแล้ว!', id: 'Tersimpan!' },
-  'face_skin_scanner.image_saved_gallery': {
+  success_saved: { en: 'Saved!', th: 'บันทึกแล้ว!', id: 'Tersimpan!' },
+  image_saved_gallery: {
     en: 'Image saved to your photo gallery.',
     th: 'บันทึกภาพลงในคลังภาพของคุณแล้ว',
     id: 'Gambar tersimpan di galeri foto Anda.',
   },
-  'face_skin_scanner.saved_to_gallery': {
+  saved_to_gallery: {
     en: 'Your picture is in your photo gallery now.',
     th: 'ภาพของคุณอยู่ในคลังภาพแล้ว',
     id: 'Gambar Anda kini ada di galeri foto.',
   },
-  'face_skin_scanner.error_save_failed': {
+  error_save_failed: {
     en: 'Could not save the image. Please try again.',
     th: 'บันทึกภาพไม่สำเร็จ กรุณาลองอีกครั้ง',
     id: 'Gambar belum bisa disimpan. Silakan coba lagi.',
   },
-  'face_skin_scanner.share_message': {
+  share_message: {
     en: 'Look what AI made of my photo! I tried it for free with Tavoro.',
     th: 'ดูสิว่า AI เปลี่ยนรูปฉันเป็นแบบไหน! ฉันลองฟรีกับ Tavoro',
     id: 'Lihat hasil AI dari foto saya! Saya mencobanya gratis di Tavoro.',
   },
-  'face_skin_scanner.feature_share_message': {
+  feature_share_message: {
     en: 'Try out new looks on your own photo, free with Tavoro.',
     th: 'ลองลุคใหม่ ๆ กับรูปของคุณเองได้ฟรีกับ Tavoro',
     id: 'Coba berbagai penampilan baru pada foto Anda sendiri, gratis di Tavoro.',

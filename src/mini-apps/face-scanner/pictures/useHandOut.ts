@@ -12,7 +12,7 @@ type GetPicture = () => Promise<string>;
 
 /** Brings a picture into the phone's gallery or to somebody else. Of the gallery they hear also when they have closed the viewer. */
 export const useHandOut = () => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('face_skin_scanner');
   const visit = useVisit();
 
   const tell = ({ goOn }: Visit, title: TextKey, words: string) => goOn(() => showAlert(i18n.t(title), words));
@@ -25,13 +25,13 @@ export const useHandOut = () => {
         tell(visit.page, 'face_skin_scanner.success_saved', savedMessage);
       } catch (error) {
         reportError(error);
-        tell(visit.page, 'face_skin_scanner.error', i18n.t('face_skin_scanner.error_save_failed'));
+        tell(visit.page, 'face_skin_scanner.error', t('error_save_failed'));
       }
     },
 
     share: async (name: string, getPicture: GetPicture, message: string) => {
       const imageBase64 = await getPicture().catch((error) => {
-        tell(visit, 'face_skin_scanner.error', i18n.t('face_skin_scanner.picture_not_loaded'));
+        tell(visit, 'face_skin_scanner.error', t('picture_not_loaded'));
         throw error;
       });
       if (visit.isInFront()) await sharePicture({ name, imageBase64, message });

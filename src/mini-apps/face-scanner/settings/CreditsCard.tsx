@@ -12,7 +12,7 @@ import { creditColor, nextMonth, shareLeft } from './credits';
 
 /** What is left of the month's generations. */
 export const CreditsCard = ({ userId }: { userId: string }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('face_skin_scanner');
   const { data: status, isFetching } = useQuery({
     queryKey: ['faceSkinScanner', 'settingsCredits', userId],
     queryFn: () => accepted(faceSkinScannerApiClient.checkCredits({ userId })),
@@ -25,20 +25,10 @@ export const CreditsCard = ({ userId }: { userId: string }) => {
       <>
         <View style={styles.badge}>
           <Icon name="infinite" size={16} color={faceSkinScannerSuccessBadgeIcon} />
-          <Text
-            text={i18n.t('face_skin_scanner.settings_test_user')}
-            size="sm"
-            weight="semibold"
-            style={styles.tester}
-          />
+          <Text text={t('settings_test_user')} size="sm" weight="semibold" style={styles.tester} />
         </View>
-        <Text
-          text={i18n.t('face_skin_scanner.settings_unlimited')}
-          size="xxxl"
-          weight="bold"
-          style={{ color: faceSkinScannerSuccess }}
-        />
-        <Text text={i18n.t('face_skin_scanner.settings_test_user_desc')} variant="secondary" />
+        <Text text={t('settings_unlimited')} size="xxxl" weight="bold" style={{ color: faceSkinScannerSuccess }} />
+        <Text text={t('settings_test_user_desc')} variant="secondary" />
       </>
     );
   }
@@ -49,7 +39,7 @@ export const CreditsCard = ({ userId }: { userId: string }) => {
   const date = nextMonth(status?.currentMonth);
   return (
     <>
-      <Text text={i18n.t('face_skin_scanner.settings_available_credits')} variant="secondary" />
+      <Text text={t('settings_available_credits')} variant="secondary" />
       <View style={styles.count}>
         <Text text={String(credits ?? UNKNOWN)} size="xxxl" weight="bold" style={{ color }} />
         <Text text={`/ ${maxCredits ?? UNKNOWN}`} size="lg" variant="secondary" />
@@ -58,17 +48,13 @@ export const CreditsCard = ({ userId }: { userId: string }) => {
         <View style={[styles.bar, { width: `${(share ?? 0) * 100}%`, backgroundColor: color }]} />
       </View>
       <Text
-        text={
-          date
-            ? i18n.t('face_skin_scanner.settings_credits_reset', { date })
-            : i18n.t('face_skin_scanner.settings_credits_reset_monthly')
-        }
+        text={date ? t('settings_credits_reset', { date }) : t('settings_credits_reset_monthly')}
         size="sm"
         variant="secondary"
       />
       <View style={styles.tip}>
         <Icon name="informationCircleOutline" size={18} color={faceSkinScannerBlue} />
-        <Text text={i18n.t('face_skin_scanner.settings_credits_info')} size="sm" style={styles.tipText} />
+        <Text text={t('settings_credits_info')} size="sm" style={styles.tipText} />
       </View>
     </>
   );

@@ -7,33 +7,29 @@ import { deleteHistory } from '../history/storedHistory';
 type Props = { userId: string; onDataDeleted: () => void };
 
 export const DeleteAll = ({ userId, onDataDeleted }: Props) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('face_skin_scanner');
 
   const ask = (goOn: () => void) => {
     captureAnalyticsEvent('face_skin_scanner_settings_delete_all_click');
-    showAlert(
-      i18n.t('face_skin_scanner.settings_delete_all_title'),
-      i18n.t('face_skin_scanner.settings_delete_all_message'),
-      [
-        { text: i18n.t('buttons.cancel'), style: 'cancel' },
-        { text: i18n.t('tool_settings.delete_all'), style: 'destructive', onPress: goOn },
-      ],
-    );
+    showAlert(t('settings_delete_all_title'), t('settings_delete_all_message'), [
+      { text: i18n.t('buttons.cancel'), style: 'cancel' },
+      { text: i18n.t('tool_settings.delete_all'), style: 'destructive', onPress: goOn },
+    ]);
   };
 
   const deleteAll = async () => {
     captureAnalyticsEvent('face_skin_scanner_settings_delete_all_confirm');
     await deleteHistory(userId);
     return {
-      title: i18n.t('face_skin_scanner.settings_data_deleted'),
-      message: i18n.t('face_skin_scanner.settings_data_deleted_message'),
+      title: t('settings_data_deleted'),
+      message: t('settings_data_deleted_message'),
       button: { text: i18n.t('buttons.ok'), onPress: onDataDeleted },
     };
   };
 
   const failureOf = () => ({
-    title: i18n.t('face_skin_scanner.error'),
-    message: i18n.t('face_skin_scanner.settings_delete_failed'),
+    title: t('error'),
+    message: t('settings_delete_failed'),
   });
 
   return <DeleteAllButton userId={userId} ask={ask} deleteAll={deleteAll} failureOf={failureOf} />;

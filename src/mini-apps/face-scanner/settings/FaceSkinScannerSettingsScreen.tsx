@@ -25,7 +25,7 @@ type Props = {
 
 /** Opens again on the tab that was last looked at; what the tabs show is read anew. */
 export const FaceSkinScannerSettingsScreen = ({ visible, userId, onClose, onDataDeleted }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('face_skin_scanner');
   const bottom = useBottomPadding();
   const [chosen, setChosen] = useState<(typeof TABS)[number]['name']>('general');
 
@@ -37,7 +37,7 @@ export const FaceSkinScannerSettingsScreen = ({ visible, userId, onClose, onData
   return (
     <ScannerWindow
       visible={visible}
-      title={i18n.t('face_skin_scanner.settings_title')}
+      title={t('settings_title')}
       picture="settings.png"
       scrollStyle={styles.panel}
       contentStyle={[styles.content, bottom]}
@@ -59,7 +59,7 @@ export const FaceSkinScannerSettingsScreen = ({ visible, userId, onClose, onData
             >
               <Icon name={icon} size={18} color={isChosen ? faceSkinScannerBlue : textSecondary} />
               <Text
-                text={i18n.t(`face_skin_scanner.settings_tab_${name}`)}
+                text={t(`settings_tab_${name}`)}
                 weight={isChosen ? 'semibold' : 'medium'}
                 style={{ color: isChosen ? faceSkinScannerBlue : textSecondary }}
               />

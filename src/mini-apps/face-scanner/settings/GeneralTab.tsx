@@ -12,7 +12,7 @@ import { ScannerPicture } from './ScannerPicture';
 type Props = { userId: string; onDataDeleted: () => void };
 
 export const GeneralTab = ({ userId, onDataDeleted }: Props) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('face_skin_scanner');
   const [message, setMessage] = useState('');
 
   const send = (text: string) => {
@@ -22,20 +22,17 @@ export const GeneralTab = ({ userId, onDataDeleted }: Props) => {
 
   return (
     <>
-      <SettingsSection
-        title={i18n.t('face_skin_scanner.settings_credits')}
-        picture={<ScannerPicture file="credits.png" />}
-      >
+      <SettingsSection title={t('settings_credits')} picture={<ScannerPicture file="credits.png" />}>
         <CreditsCard userId={userId} />
       </SettingsSection>
       <SettingsSection
         title={i18n.t('tool_settings.contact_support')}
         picture={<ScannerPicture file="contact-support.png" />}
-        description={i18n.t('face_skin_scanner.settings_support_desc')}
+        description={t('settings_support_desc')}
       >
         <SupportForm
           message={message}
-          words={{ failed: i18n.t('face_skin_scanner.error'), done: i18n.t('buttons.ok') }}
+          words={{ failed: t('error'), done: i18n.t('buttons.ok') }}
           onChangeMessage={setMessage}
           onSend={send}
         />
@@ -44,7 +41,7 @@ export const GeneralTab = ({ userId, onDataDeleted }: Props) => {
         isDanger
         title={i18n.t('tool_settings.danger_zone')}
         picture={<ScannerPicture file="danger-zone.png" />}
-        description={i18n.t('face_skin_scanner.settings_danger_desc')}
+        description={t('settings_danger_desc')}
       >
         <DeleteAll userId={userId} onDataDeleted={onDataDeleted} />
       </SettingsSection>

@@ -25,7 +25,7 @@ const ANALYSIS_ATTRIBUTES = [
 const pictureAt = (file: string) => `${FACE_SKIN_SCANNER_IMAGE_BASE_URL}/${file}`;
 
 const AttributesGrid = () => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('face_skin_scanner');
   return ANALYSIS_ATTRIBUTES.map((row) => (
     <View key={row[0]} style={styles.row}>
       {row.map((name) => (
@@ -37,12 +37,7 @@ const AttributesGrid = () => {
               style={styles.attributePicture}
             />
           </View>
-          <Text
-            text={i18n.t(`face_skin_scanner.single_scan_${name}`)}
-            size="sm"
-            variant="secondary"
-            textAlign="center"
-          />
+          <Text text={t(`single_scan_${name}`)} size="sm" variant="secondary" textAlign="center" />
         </View>
       ))}
     </View>
@@ -51,23 +46,19 @@ const AttributesGrid = () => {
 
 /** What the analysis is, and the way to the photo that it needs. */
 export const CaptureScreen = ({ onAddPhoto }: { onAddPhoto: (source: PhotoSource) => void }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('face_skin_scanner');
   return (
     <StepPage>
-      <Guide
-        title={i18n.t('face_skin_scanner.single_scan_title')}
-        text={i18n.t('face_skin_scanner.single_scan_subtitle')}
-        style={styles.guide}
-      >
+      <Guide title={t('single_scan_title')} text={t('single_scan_subtitle')} style={styles.guide}>
         <View style={styles.hero}>
           <Picture source={pictureAt('demo-ai-scan-v4.png')} fallback={null} style={StyleSheet.absoluteFill} />
           <ScanBeam from={-76} to={136} round={4000} />
         </View>
-        <Text text={i18n.t('face_skin_scanner.single_scan_analysis_covers')} weight="semibold" textAlign="center" />
+        <Text text={t('single_scan_analysis_covers')} weight="semibold" textAlign="center" />
         <AttributesGrid />
       </Guide>
       <CaptureButtons onPress={onAddPhoto} />
-      <Disclaimer text={i18n.t('face_skin_scanner.single_scan_capture_disclaimer')} />
+      <Disclaimer text={t('single_scan_capture_disclaimer')} />
     </StepPage>
   );
 };

@@ -62,18 +62,18 @@ type Props = {
 
 /** The face of today under the one to come: a line is drawn over it to compare them. */
 export const ComparisonSheet = ({ before, after, score, ref }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('face_skin_scanner');
   const bottom = useBottomPadding();
   const close = () => ref.current?.dismiss();
   const labels = {
-    before: i18n.t('face_skin_scanner.loading_now'),
-    after: i18n.t('face_skin_scanner.loading_future'),
+    before: t('loading_now'),
+    after: t('loading_future'),
   };
   return (
     <BottomSheet ref={ref} enableContentPanningGesture={false}>
       <View style={[styles.content, bottom]}>
         <View style={styles.head}>
-          <Text text={i18n.t('face_skin_scanner.comparison_title')} size="xl" weight="bold" role="heading" />
+          <Text text={t('comparison_title')} size="xl" weight="bold" role="heading" />
           <CloseButton variant="secondary" onPress={close} />
         </View>
         <View style={styles.labels}>
@@ -91,8 +91,8 @@ export const ComparisonSheet = ({ before, after, score, ref }: Props) => {
           </View>
         </View>
         <SlidingPictures before={before} after={after} labels={labels} />
-        <Text text={i18n.t('face_skin_scanner.comparison_instructions')} variant="secondary" textAlign="center" />
-        <Disclaimer text={i18n.t('face_skin_scanner.tobe_disclaimer')} />
+        <Text text={t('comparison_instructions')} variant="secondary" textAlign="center" />
+        <Disclaimer text={t('tobe_disclaimer')} />
       </View>
     </BottomSheet>
   );

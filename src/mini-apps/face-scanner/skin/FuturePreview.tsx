@@ -8,21 +8,21 @@ import { LightTheme } from '@/elements/theme';
 
 /** The face of today, and the one that nobody has seen yet. */
 export const FuturePreview = ({ photo }: { photo: string }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('face_skin_scanner');
   return (
     <View style={styles.preview}>
-      <Text text={i18n.t('face_skin_scanner.future_skin_cta_text')} textAlign="center" />
+      <Text text={t('future_skin_cta_text')} textAlign="center" />
       <View style={styles.row}>
         <View style={styles.labelled}>
           <Picture source={photo} fallback={null} style={styles.picture} />
-          <Text text={i18n.t('face_skin_scanner.loading_now')} size="sm" />
+          <Text text={t('loading_now')} size="sm" />
         </View>
         <Icon name="arrowRight" size={18} variant="inactive" />
         <View style={styles.labelled}>
           <View style={[styles.picture, styles.unknown]}>
             <Text text="?" size="xxl" weight="bold" variant="light" />
           </View>
-          <Text text={i18n.t('face_skin_scanner.loading_future')} size="sm" />
+          <Text text={t('loading_future')} size="sm" />
         </View>
       </View>
     </View>

@@ -12,26 +12,20 @@ type Props = { photo: string; isStarting: boolean; onRetake: () => void; onAnaly
 
 /** The photo, before anything is asked of it. */
 export const PreviewScreen = ({ photo, isStarting, onRetake, onAnalyze }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('face_skin_scanner');
   return (
     <StepPage>
       <View>
         <Picture source={photo} fallback={null} style={sharedTransformStyles.preview} />
         <TouchableOpacity role="button" style={styles.retake} onPress={onRetake}>
           <Icon name="refresh" size={18} variant="light" />
-          <Text text={i18n.t('face_skin_scanner.single_scan_retake')} variant="light" />
+          <Text text={t('single_scan_retake')} variant="light" />
         </TouchableOpacity>
       </View>
-      <Text
-        text={i18n.t('face_skin_scanner.single_scan_ready')}
-        size="xl"
-        weight="bold"
-        textAlign="center"
-        role="heading"
-      />
-      <Text text={i18n.t('face_skin_scanner.single_scan_ready_subtitle')} variant="secondary" textAlign="center" />
+      <Text text={t('single_scan_ready')} size="xl" weight="bold" textAlign="center" role="heading" />
+      <Text text={t('single_scan_ready_subtitle')} variant="secondary" textAlign="center" />
       <StepButton
-        text={i18n.t('face_skin_scanner.single_scan_start')}
+        text={t('single_scan_start')}
         icon="sparklesFilled"
         iconSize={22}
         loading={isStarting}

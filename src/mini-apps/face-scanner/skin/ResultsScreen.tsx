@@ -18,24 +18,21 @@ import { FuturePreview } from './FuturePreview';
 import type { Scan, SkinScan } from './useSkinScan';
 
 const Hero = ({ photo, scan }: { photo: string; scan: Scan }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('face_skin_scanner');
   return (
     <View style={styles.hero}>
       <Picture source={photo} fallback={null} style={StyleSheet.absoluteFill} />
       <LinearGradient colors={['transparent', 'rgba(0, 0, 0, 0.7)']} style={styles.score}>
-        <Text text={i18n.t('face_skin_scanner.single_scan_overall_score')} variant="light" />
+        <Text text={t('single_scan_overall_score')} variant="light" />
         <Text text={`${scan.overallScore ?? UNKNOWN} / 100`} size="xxl" weight="bold" variant="light" />
-        <Text
-          text={i18n.t('face_skin_scanner.single_scan_skin_age', { age: scan.skinAge?.display ?? UNKNOWN })}
-          variant="light"
-        />
+        <Text text={t('single_scan_skin_age', { age: scan.skinAge?.display ?? UNKNOWN })} variant="light" />
       </LinearGradient>
     </View>
   );
 };
 
 const FutureSkinCard = ({ onPress }: { onPress: () => void }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('face_skin_scanner');
   return (
     <TouchableOpacity role="button" activeOpacity={0.8} onPress={onPress}>
       <LinearGradient colors={gradientFaceSkinScannerPurple} useAngle angle={135} style={styles.offer}>
@@ -46,8 +43,8 @@ const FutureSkinCard = ({ onPress }: { onPress: () => void }) => {
           style={styles.atom}
         />
         <View style={styles.words}>
-          <Text text={i18n.t('face_skin_scanner.tobe_cta_title')} weight="semibold" variant="light" />
-          <Text text={i18n.t('face_skin_scanner.tobe_cta_subtitle')} size="sm" variant="light" />
+          <Text text={t('tobe_cta_title')} weight="semibold" variant="light" />
+          <Text text={t('tobe_cta_subtitle')} size="sm" variant="light" />
         </View>
         <Icon name="arrowRight" size={18} variant="light" />
       </LinearGradient>
@@ -58,10 +55,10 @@ const FutureSkinCard = ({ onPress }: { onPress: () => void }) => {
 type Props = { flow: SkinScan; photo: string; scan: Scan };
 
 const Recommendations = ({ flow, photo, scan }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('face_skin_scanner');
   const { professional } = scan.recommendations ?? {};
   return (
-    <DetailSection title={i18n.t('face_skin_scanner.single_scan_recommendations')}>
+    <DetailSection title={t('single_scan_recommendations')}>
       <Advice {...scan.recommendations} />
       {professional ? (
         <View style={styles.advice}>
@@ -71,7 +68,7 @@ const Recommendations = ({ flow, photo, scan }: Props) => {
       <View style={styles.prompt}>
         <FuturePreview photo={photo} />
         <Button
-          text={i18n.t('face_skin_scanner.future_skin_generate_button')}
+          text={t('future_skin_generate_button')}
           before={<Icon name="sparklesFilled" size={20} variant="brand" />}
           variant="brand_flat"
           size="lg"
@@ -87,24 +84,24 @@ const Recommendations = ({ flow, photo, scan }: Props) => {
 
 /** One skin analysis, from the score down to every attribute. */
 export const ResultsScreen = ({ flow, photo, scan }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('face_skin_scanner');
   const { summary, highlights, lowlights = [], attributes } = scan;
   const { generation, isSharing, imagineFuture, shareResults } = flow;
   return (
     <StepPage hero={<Hero photo={photo} scan={scan} />}>
       {lowlights.length > 0 && <FutureSkinCard onPress={imagineFuture} />}
-      <TextSection title={i18n.t('face_skin_scanner.single_scan_summary')} text={summary} />
-      <ListSection title={i18n.t('face_skin_scanner.single_scan_highlights')} lines={highlights} />
-      <ListSection title={i18n.t('face_skin_scanner.single_scan_areas_improvement')} lines={lowlights} />
+      <TextSection title={t('single_scan_summary')} text={summary} />
+      <ListSection title={t('single_scan_highlights')} lines={highlights} />
+      <ListSection title={t('single_scan_areas_improvement')} lines={lowlights} />
       <Recommendations flow={flow} photo={photo} scan={scan} />
       {attributes && (
-        <DetailSection title={i18n.t('face_skin_scanner.single_scan_detailed_analysis')}>
+        <DetailSection title={t('single_scan_detailed_analysis')}>
           <AttributeRows attributes={attributes} />
         </DetailSection>
       )}
       <FuturePreview photo={photo} />
       <Button
-        text={i18n.t('face_skin_scanner.future_skin_generate_button')}
+        text={t('future_skin_generate_button')}
         before={<Icon name="sparklesFilled" size={20} variant="light" />}
         size="lg"
         textWeight="semibold"
@@ -114,9 +111,7 @@ export const ResultsScreen = ({ flow, photo, scan }: Props) => {
         onPress={imagineFuture}
       />
       <Button
-        text={i18n.t(
-          isSharing ? 'face_skin_scanner.single_scan_generating_link' : 'face_skin_scanner.single_scan_share_results',
-        )}
+        text={t(isSharing ? 'single_scan_generating_link' : 'single_scan_share_results')}
         before={<Icon name="share" size={20} />}
         variant="light_flat"
         size="lg"
@@ -124,7 +119,7 @@ export const ResultsScreen = ({ flow, photo, scan }: Props) => {
         disabled={isSharing}
         onPress={shareResults}
       />
-      <Disclaimer text={i18n.t('face_skin_scanner.disclaimer')} />
+      <Disclaimer text={t('disclaimer')} />
     </StepPage>
   );
 };

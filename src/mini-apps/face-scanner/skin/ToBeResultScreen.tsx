@@ -18,13 +18,13 @@ import type { FutureSkin, Scan, SkinScan } from './useSkinScan';
 type PairProps = { photo: string; picture: string; score?: number; onPress: () => void };
 
 const Pair = ({ photo, picture, score, onPress }: PairProps) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('face_skin_scanner');
   return (
     <TouchableOpacity role="button" activeOpacity={0.9} style={styles.pair} onPress={onPress}>
       <View style={styles.half}>
         <Picture source={photo} fallback={null} style={StyleSheet.absoluteFill} />
         <LinearGradient colors={SHADE} style={styles.words}>
-          <Text text={i18n.t('face_skin_scanner.loading_now')} weight="semibold" variant="light" />
+          <Text text={t('loading_now')} weight="semibold" variant="light" />
           <View style={[styles.badge, styles.score]}>
             <Text text={String(score || UNKNOWN)} weight="bold" variant="light" />
           </View>
@@ -33,7 +33,7 @@ const Pair = ({ photo, picture, score, onPress }: PairProps) => {
       <View style={[styles.half, styles.future]}>
         <Picture source={picture} fallback={null} style={StyleSheet.absoluteFill} />
         <LinearGradient colors={SHADE} style={styles.words}>
-          <Text text={i18n.t('face_skin_scanner.loading_future')} weight="semibold" variant="light" />
+          <Text text={t('loading_future')} weight="semibold" variant="light" />
           <LinearGradient colors={gradientFaceSkinScannerPurple} style={styles.badge}>
             <Icon name="trend" size={16} variant="light" />
           </LinearGradient>
@@ -43,10 +43,10 @@ const Pair = ({ photo, picture, score, onPress }: PairProps) => {
         <LinearGradient colors={gradientFaceSkinScannerBlue} style={styles.arrow}>
           <Icon name="arrowRight" size={18} variant="light" />
         </LinearGradient>
-        <Text text={i18n.t('face_skin_scanner.tobe_timeframe')} size="sm" variant="light" style={styles.time} />
+        <Text text={t('tobe_timeframe')} size="sm" variant="light" style={styles.time} />
       </View>
       <View style={styles.hint} pointerEvents="none">
-        <Text text={i18n.t('face_skin_scanner.tobe_tap_compare')} size="sm" variant="light" />
+        <Text text={t('tobe_tap_compare')} size="sm" variant="light" />
       </View>
     </TouchableOpacity>
   );
@@ -56,7 +56,7 @@ type Props = { flow: SkinScan; photo: string; scan: Scan; future: FutureSkin };
 
 /** The face of today beside the one that good care may bring. */
 export const ToBeResultScreen = ({ flow, photo, scan, future }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('face_skin_scanner');
   const comparison = useRef<BottomSheetRef>(null);
   const { source } = future;
   const { improvements } = future.result;
@@ -64,32 +64,21 @@ export const ToBeResultScreen = ({ flow, photo, scan, future }: Props) => {
     <>
       <StepPage>
         <View>
-          <Text
-            text={i18n.t('face_skin_scanner.tobe_result_title')}
-            size="xxxl"
-            weight="bold"
-            textAlign="center"
-            role="heading"
-          />
-          <Text text={i18n.t('face_skin_scanner.tobe_result_subtitle')} variant="secondary" textAlign="center" />
+          <Text text={t('tobe_result_title')} size="xxxl" weight="bold" textAlign="center" role="heading" />
+          <Text text={t('tobe_result_subtitle')} variant="secondary" textAlign="center" />
         </View>
         <Pair photo={photo} picture={source} score={scan.overallScore} onPress={() => comparison.current?.present()} />
         {improvements ? (
           <View style={styles.improvements}>
             <View style={styles.heading}>
               <Icon name="sparklesFilled" size={20} color={faceSkinScannerPurple} />
-              <Text
-                text={i18n.t('face_skin_scanner.tobe_improvements_title')}
-                weight="semibold"
-                role="heading"
-                style={styles.purple}
-              />
+              <Text text={t('tobe_improvements_title')} weight="semibold" role="heading" style={styles.purple} />
             </View>
             <Text text={improvements} />
           </View>
         ) : null}
         <Button
-          text={i18n.t('face_skin_scanner.tobe_save_button')}
+          text={t('tobe_save_button')}
           before={<Icon name="downloadOutline" size={20} variant="light" />}
           size="lg"
           textWeight="semibold"
@@ -99,7 +88,7 @@ export const ToBeResultScreen = ({ flow, photo, scan, future }: Props) => {
           onPress={flow.saveFuture}
         />
         <Button
-          text={i18n.t('face_skin_scanner.share_button')}
+          text={t('share_button')}
           before={<Icon name="share" size={20} />}
           variant="light_flat"
           size="lg"
@@ -109,9 +98,9 @@ export const ToBeResultScreen = ({ flow, photo, scan, future }: Props) => {
         />
         <TouchableOpacity role="button" activeOpacity={0.8} style={styles.back} onPress={flow.backToResults}>
           <Icon name="arrowLeft" size={16} />
-          <Text text={i18n.t('face_skin_scanner.tobe_back_to_results')} variant="secondary" />
+          <Text text={t('tobe_back_to_results')} variant="secondary" />
         </TouchableOpacity>
-        <Disclaimer text={future.disclaimer || i18n.t('face_skin_scanner.tobe_disclaimer')} />
+        <Disclaimer text={future.disclaimer || t('tobe_disclaimer')} />
       </StepPage>
       <ComparisonSheet ref={comparison} before={photo} after={source} score={scan.overallScore} />
     </>

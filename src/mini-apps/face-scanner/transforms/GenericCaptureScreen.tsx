@@ -37,15 +37,10 @@ const ExampleRow = ({ example, labels }: ExampleRowProps) => (
 );
 
 const SupportedDocuments = ({ options }: { options: readonly TransformOption[] }) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('face_skin_scanner');
   return (
     <View style={styles.card}>
-      <Text
-        text={i18n.t('face_skin_scanner.passport_supported_documents')}
-        weight="semibold"
-        role="heading"
-        style={styles.cardTitle}
-      />
+      <Text text={t('passport_supported_documents')} weight="semibold" role="heading" style={styles.cardTitle} />
       <View style={styles.documents}>
         {options.map(({ value, emoji, labelKey }) => (
           <View key={value} style={styles.document}>

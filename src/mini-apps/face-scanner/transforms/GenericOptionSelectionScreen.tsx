@@ -13,7 +13,7 @@ type Props = { config: TransformFeature; transform: Transform; photo: string; st
 
 /** The photo, and what is to be made of it. */
 export const GenericOptionSelectionScreen = ({ config, transform, photo, startAgain }: Props) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('face_skin_scanner');
   return (
     <StepPage>
       <Picture source={photo} fallback={null} style={styles.preview} />
@@ -26,7 +26,7 @@ export const GenericOptionSelectionScreen = ({ config, transform, photo, startAg
         onPress={transform.start}
       />
       <TouchableOpacity role="button" onPress={startAgain}>
-        <Text text={i18n.t('face_skin_scanner.choose_different_photo')} variant="secondary" textAlign="center" />
+        <Text text={t('choose_different_photo')} variant="secondary" textAlign="center" />
       </TouchableOpacity>
     </StepPage>
   );

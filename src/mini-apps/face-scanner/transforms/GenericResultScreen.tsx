@@ -33,18 +33,15 @@ const SmallPicture = ({ uri, label, onPress }: SmallPictureProps) => {
 };
 
 const Specs = ({ specs }: { specs: PassportPhotoSpecs }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('face_skin_scanner');
   const rows = [
-    [i18n.t('face_skin_scanner.passport_photo_specs_print_size'), specs.printSize],
-    [
-      i18n.t('face_skin_scanner.passport_photo_specs_resolution'),
-      `${specs.pixelWidth ?? UNKNOWN} × ${specs.pixelHeight ?? UNKNOWN} px`,
-    ],
-    [i18n.t('face_skin_scanner.passport_photo_specs_background'), specs.background],
+    [t('passport_photo_specs_print_size'), specs.printSize],
+    [t('passport_photo_specs_resolution'), `${specs.pixelWidth ?? UNKNOWN} × ${specs.pixelHeight ?? UNKNOWN} px`],
+    [t('passport_photo_specs_background'), specs.background],
   ] as const;
   return (
     <View style={styles.card}>
-      <Text text={i18n.t('face_skin_scanner.passport_photo_specs')} weight="semibold" role="heading" />
+      <Text text={t('passport_photo_specs')} weight="semibold" role="heading" />
       {rows.map(([label, value]) => (
         <View key={label} style={styles.spec}>
           <Text text={label} style={styles.specLabel} />
@@ -65,7 +62,7 @@ type Props = {
 
 /** The finished picture, beside the photo that it was made from. */
 export const GenericResultScreen = ({ config, transform, photo, made, startAgain }: Props) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('face_skin_scanner');
   const [viewed, setViewed] = useState('');
   const [isMissing, setMissing] = useState(false);
   const { choice, isSaving, isSharing, save, share } = transform;
@@ -90,7 +87,7 @@ export const GenericResultScreen = ({ config, transform, photo, made, startAgain
         </View>
         <TouchableOpacity role="button" aria-label={style} style={styles.largeResult} onPress={() => setViewed(source)}>
           <Picture source={source} fallback={null} style={StyleSheet.absoluteFill} onError={() => setMissing(true)} />
-          {isMissing && <Text text={i18n.t('face_skin_scanner.transform_error_load_failed')} textAlign="center" />}
+          {isMissing && <Text text={t('transform_error_load_failed')} textAlign="center" />}
           <View style={styles.styleBadge}>
             <Text text={style} weight="semibold" variant="light" />
           </View>
@@ -98,7 +95,7 @@ export const GenericResultScreen = ({ config, transform, photo, made, startAgain
         {specs && <Specs specs={specs} />}
         <SaveShareActions isSaving={isSaving} isSharing={isSharing} onSave={save} onShare={share} />
         <StepButton text={i18n.t(config.i18n.tryAnother)} icon="refresh" onPress={startAgain} />
-        <StepButton text={i18n.t('face_skin_scanner.done')} variant="light_flat" onPress={goBack} />
+        <StepButton text={t('done')} variant="light_flat" onPress={goBack} />
         <Disclaimer text={i18n.t(config.i18n.resultDisclaimer)} />
       </StepPage>
       <FaceSkinLightbox

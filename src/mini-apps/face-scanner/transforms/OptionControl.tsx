@@ -61,10 +61,10 @@ const PictureOption = ({ option, isSelected, onPress }: OptionProps) => {
 type Props = { config: TransformFeature; choice: Choice; choose: (choice: Choice) => void };
 
 const AgeSlider = ({ choice, choose }: Omit<Props, 'config'>) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('face_skin_scanner');
   const age = Number(choice);
   const { min, max, step } = AGE_SLIDER_CONFIG;
-  const years = i18n.t('face_skin_scanner.years_old');
+  const years = t('years_old');
   return (
     <>
       <Text text={`${getAgeEmoji(age)} ${age} ${years}`} weight="bold" style={styles.age} />
@@ -73,7 +73,7 @@ const AgeSlider = ({ choice, choose }: Omit<Props, 'config'>) => {
         max={max}
         step={step}
         low={age}
-        names={[i18n.t('face_skin_scanner.future_self_select')]}
+        names={[t('future_self_select')]}
         format={(value) => `${value} ${years}`}
         color={LightTheme.colors.faceSkinScannerBlue}
         onChange={choose}

@@ -26,7 +26,7 @@ type Props = {
 };
 
 const Viewer = ({ visible, imageUrl, featureType, onClose }: Props) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('face_skin_scanner');
   const { top, bottom } = useSafeAreaInsets();
   const [state, setState] = useState<'loading' | 'shown' | 'missing'>('loading');
   const { isBusy, save, share } = useViewedPicture(imageUrl, featureType);
@@ -64,7 +64,7 @@ const Viewer = ({ visible, imageUrl, featureType, onClose }: Props) => {
           <Image
             source={{ uri: imageUrl }}
             cachePolicy="memory"
-            alt={i18n.t('face_skin_scanner.picture')}
+            alt={t('picture')}
             contentFit="contain"
             style={styles.picture}
             onLoad={() => setState('shown')}
@@ -74,18 +74,13 @@ const Viewer = ({ visible, imageUrl, featureType, onClose }: Props) => {
         {state === 'loading' && <Loader size="large" color={iconLight} style={StyleSheet.absoluteFill} />}
         {state === 'missing' && (
           <View style={[StyleSheet.absoluteFill, styles.missing]} pointerEvents="none">
-            <Text
-              text={i18n.t('face_skin_scanner.picture_not_loaded')}
-              variant="light"
-              textAlign="center"
-              role="alert"
-            />
+            <Text text={t('picture_not_loaded')} variant="light" textAlign="center" role="alert" />
           </View>
         )}
       </View>
       <View style={[styles.actions, { bottom: bottom + moderateScale(20) }]}>
-        {round('downloadOutline', i18n.t('face_skin_scanner.save_picture'), ACTION, save)}
-        {round('share', i18n.t('face_skin_scanner.share_picture'), ACTION, share)}
+        {round('downloadOutline', t('save_picture'), ACTION, save)}
+        {round('share', t('share_picture'), ACTION, share)}
       </View>
       {isBusy && (
         <View style={[StyleSheet.absoluteFill, styles.overlay]}>

@@ -8,7 +8,7 @@ import { finishedPicture } from './finishedPicture';
 
 /** What can be done with the picture on the screen. */
 export const useViewedPicture = (imageUrl: string, kind: PictureKind | undefined) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('face_skin_scanner');
   const { run } = useOneAtATime();
   const [isBusy, setBusy] = useState(false);
   const handOut = useHandOut();
@@ -24,7 +24,7 @@ export const useViewedPicture = (imageUrl: string, kind: PictureKind | undefined
 
   const save = () => {
     begin('save');
-    return handOut.save(`face_skin_image_${Date.now()}.jpg`, finish, i18n.t('face_skin_scanner.image_saved_gallery'));
+    return handOut.save(`face_skin_image_${Date.now()}.jpg`, finish, t('image_saved_gallery'));
   };
 
   const share = () => {

@@ -6,12 +6,12 @@ type Props = Pick<NonNullable<AnalyzeScanResult['recommendations']>, 'immediate'
 
 /** What to do for the skin. */
 export const Advice = ({ immediate, skincare, lifestyle }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('face_skin_scanner');
   return (
     <>
-      <Paragraph title={i18n.t('face_skin_scanner.single_scan_priority_action')} text={immediate} />
-      <Bullets title={i18n.t('face_skin_scanner.single_scan_skincare_suggestions')} lines={skincare} />
-      <Bullets title={i18n.t('face_skin_scanner.single_scan_lifestyle_tips')} lines={lifestyle} />
+      <Paragraph title={t('single_scan_priority_action')} text={immediate} />
+      <Bullets title={t('single_scan_skincare_suggestions')} lines={skincare} />
+      <Bullets title={t('single_scan_lifestyle_tips')} lines={lifestyle} />
     </>
   );
 };

@@ -18,14 +18,14 @@ const isNamed = (key: string): key is SkinAttribute => key in ATTRIBUTE_NAMES;
 const { colors } = LightTheme;
 
 export const AttributeRows = ({ attributes }: { attributes: Attributes }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('face_skin_scanner');
   return sorted(attributes).map(({ key, score, label, description }, index) => {
     const color = getScoreColor(score, colors);
     return (
       <View key={key} style={[styles.row, index > 0 && styles.line]}>
         <View style={styles.head}>
           <View style={styles.names}>
-            <Text text={isNamed(key) ? i18n.t(`face_skin_scanner.${ATTRIBUTE_NAMES[key]}`) : key} weight="semibold" />
+            <Text text={isNamed(key) ? t(`${ATTRIBUTE_NAMES[key]}`) : key} weight="semibold" />
             {label && <Text text={label} size="sm" variant="secondary" />}
           </View>
           <View style={[styles.badge, { backgroundColor: getScoreBgColor(score, colors) }]}>

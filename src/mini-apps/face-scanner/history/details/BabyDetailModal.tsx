@@ -14,7 +14,7 @@ import { useStoredItem } from './useStoredItem';
 
 /** A boy and a girl, foreseen from two faces. */
 export const BabyDetailModal = ({ item, ...rest }: DetailProps & { item: BabyHistoryItem }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('face_skin_scanner');
   const stored = useStoredItem({ type: 'baby', item }, () => faceSkinScannerApiClient.getBaby({ babyId: item.id }));
   const { boy, girl, createdAt } = stored.data ?? item;
   const { isSharing, handleShareFromUrl } = useSaveShare({ featureName: 'baby', footerType: 'baby' });
@@ -23,16 +23,16 @@ export const BabyDetailModal = ({ item, ...rest }: DetailProps & { item: BabyHis
   const share = async () => {
     const picture = childUrl(boy) || childUrl(girl);
     if (picture) await handleShareFromUrl(picture);
-    else await shareText({ message: i18n.t('face_skin_scanner.baby_feature_share_message') }).catch(reportError);
+    else await shareText({ message: t('baby_feature_share_message') }).catch(reportError);
   };
 
   return (
     <DetailModal
       {...rest}
       type="baby"
-      title={i18n.t('face_skin_scanner.baby_prediction')}
+      title={t('baby_prediction')}
       isLoading={stored.isLoading}
-      loadingText={i18n.t('face_skin_scanner.loading_details')}
+      loadingText={t('loading_details')}
       hasFailed={stored.isError}
       isSharing={isSharing}
       onShare={share}
@@ -41,14 +41,14 @@ export const BabyDetailModal = ({ item, ...rest }: DetailProps & { item: BabyHis
         <>
           <SplitCard
             halves={[
-              { label: i18n.t('face_skin_scanner.baby_boy'), url: childUrl(boy) },
-              { label: i18n.t('face_skin_scanner.baby_girl'), url: childUrl(girl) },
+              { label: t('baby_boy'), url: childUrl(boy) },
+              { label: t('baby_girl'), url: childUrl(girl) },
             ]}
-            hint={i18n.t('face_skin_scanner.tap_to_enlarge')}
+            hint={t('tap_to_enlarge')}
             onPress={enlarge}
           />
-          <Disclaimer text={i18n.t('face_skin_scanner.baby_disclaimer')} />
-          {date && <DateLine text={i18n.t('face_skin_scanner.settings_generated_on', { date })} />}
+          <Disclaimer text={t('baby_disclaimer')} />
+          {date && <DateLine text={t('settings_generated_on', { date })} />}
         </>
       )}
     </DetailModal>

@@ -14,18 +14,18 @@ import { SplitCard } from './SplitCard';
 import { useStoredItem } from './useStoredItem';
 
 const FaceAnalysis = ({ title, face }: { title: string; face?: FaceResult }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('face_skin_scanner');
   if (!face?.highlights?.length && !face?.lowlights?.length) return null;
   return (
     <DetailSection title={title}>
-      <Bullets title={i18n.t('face_skin_scanner.pk_strengths')} lines={face.highlights} />
-      <Bullets title={i18n.t('face_skin_scanner.pk_improve')} lines={face.lowlights} />
+      <Bullets title={t('pk_strengths')} lines={face.highlights} />
+      <Bullets title={t('pk_improve')} lines={face.lowlights} />
     </DetailSection>
   );
 };
 
 const Breakdown = ({ rows }: { rows: NonNullable<CompareResult['breakdown']> }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('face_skin_scanner');
   return rows.map(({ attribute, scoreA, scoreB, winner, description }, index) => (
     <View key={index} style={[styles.row, index > 0 && styles.line]}>
       <View style={styles.head}>
@@ -33,11 +33,7 @@ const Breakdown = ({ rows }: { rows: NonNullable<CompareResult['breakdown']> }) 
         {winner && (
           <View style={styles.badge}>
             <Text
-              text={
-                winner === 'tie'
-                  ? i18n.t('face_skin_scanner.history_comparison_tie')
-                  : `${winner} ${i18n.t('face_skin_scanner.pk_wins')}`
-              }
+              text={winner === 'tie' ? t('history_comparison_tie') : `${winner} ${t('pk_wins')}`}
               size="xs"
               weight="semibold"
               style={styles.won}
@@ -67,7 +63,7 @@ const Breakdown = ({ rows }: { rows: NonNullable<CompareResult['breakdown']> }) 
 
 /** Two faces that were compared. */
 export const ComparisonDetailModal = ({ item, ...rest }: DetailProps & { item: ComparisonHistoryItem }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('face_skin_scanner');
   const stored = useStoredItem({ type: 'comparison', item }, () =>
     faceSkinScannerApiClient.getComparison({ comparisonId: item.id }),
   );
@@ -83,17 +79,14 @@ export const ComparisonDetailModal = ({ item, ...rest }: DetailProps & { item: C
 
   const factsOf = (face?: FaceResult) => {
     const age = face?.skinAge?.display;
-    return [
-      `${face?.overallScore || UNKNOWN} / 100`,
-      ...(age ? [`${i18n.t('face_skin_scanner.settings_age')}: ${age}`] : []),
-    ];
+    return [`${face?.overallScore || UNKNOWN} / 100`, ...(age ? [`${t('settings_age')}: ${age}`] : [])];
   };
 
   return (
     <DetailModal
       {...rest}
       type="comparison"
-      title={i18n.t('face_skin_scanner.skin_comparison')}
+      title={t('skin_comparison')}
       isLoading={stored.isLoading}
       isSharing={isSharing}
       onShare={share}
@@ -102,29 +95,29 @@ export const ComparisonDetailModal = ({ item, ...rest }: DetailProps & { item: C
         <>
           <SplitCard
             halves={[
-              { label: i18n.t('face_skin_scanner.face_a'), url: shown.faceAUrl, lines: factsOf(faceA) },
-              { label: i18n.t('face_skin_scanner.face_b'), url: shown.faceBUrl, lines: factsOf(faceB) },
+              { label: t('face_a'), url: shown.faceAUrl, lines: factsOf(faceA) },
+              { label: t('face_b'), url: shown.faceBUrl, lines: factsOf(faceB) },
             ]}
-            hint={i18n.t('face_skin_scanner.tap_to_enlarge')}
+            hint={t('tap_to_enlarge')}
             onPress={enlarge}
           />
-          <TextSection title={i18n.t('face_skin_scanner.pk_results_summary')} text={comparison?.summary} />
-          <FaceAnalysis title={i18n.t('face_skin_scanner.pk_face_a_analysis')} face={faceA} />
-          <FaceAnalysis title={i18n.t('face_skin_scanner.pk_face_b_analysis')} face={faceB} />
+          <TextSection title={t('pk_results_summary')} text={comparison?.summary} />
+          <FaceAnalysis title={t('pk_face_a_analysis')} face={faceA} />
+          <FaceAnalysis title={t('pk_face_b_analysis')} face={faceB} />
           {breakdown?.length ? (
-            <DetailSection title={i18n.t('face_skin_scanner.pk_category_breakdown')}>
+            <DetailSection title={t('pk_category_breakdown')}>
               <Breakdown rows={breakdown} />
             </DetailSection>
           ) : null}
           {recommendations?.faceA || recommendations?.faceB ? (
-            <DetailSection title={i18n.t('face_skin_scanner.pk_recommendations')}>
-              <Paragraph title={i18n.t('face_skin_scanner.pk_for_face_a')} text={recommendations.faceA} />
-              <Paragraph title={i18n.t('face_skin_scanner.pk_for_face_b')} text={recommendations.faceB} />
+            <DetailSection title={t('pk_recommendations')}>
+              <Paragraph title={t('pk_for_face_a')} text={recommendations.faceA} />
+              <Paragraph title={t('pk_for_face_b')} text={recommendations.faceB} />
             </DetailSection>
           ) : null}
-          <TextSection title={i18n.t('face_skin_scanner.pk_conclusion')} text={conclusion} />
-          <Disclaimer text={i18n.t('face_skin_scanner.pk_disclaimer')} />
-          {date && <DateLine text={i18n.t('face_skin_scanner.settings_compared_on', { date })} />}
+          <TextSection title={t('pk_conclusion')} text={conclusion} />
+          <Disclaimer text={t('pk_disclaimer')} />
+          {date && <DateLine text={t('settings_compared_on', { date })} />}
         </>
       )}
     </DetailModal>

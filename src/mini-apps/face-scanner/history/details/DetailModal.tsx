@@ -52,7 +52,7 @@ export const DetailModal = ({
   onClose,
   children,
 }: Props) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('face_skin_scanner');
   const { featureName, icon } = scannerFeatures[type];
   const [enlarged, setEnlarged] = useState('');
   const { run, isBusy: isDeleting } = useOneAtATime();
@@ -60,7 +60,7 @@ export const DetailModal = ({
 
   const remove = async () => {
     await onDelete().catch((error) => {
-      const [title, words] = [i18n.t('face_skin_scanner.error'), i18n.t('face_skin_scanner.settings_delete_failed')];
+      const [title, words] = [t('error'), t('settings_delete_failed')];
       if (!isTold(error)) visit.goOn(() => showAlert(title, words));
       throw error;
     });
@@ -68,21 +68,17 @@ export const DetailModal = ({
   };
 
   const askToDelete = () =>
-    showAlert(
-      i18n.t('face_skin_scanner.settings_delete_item'),
-      i18n.t('face_skin_scanner.settings_delete_item_message'),
-      [
-        { text: i18n.t('buttons.cancel'), style: 'cancel' },
-        {
-          text: i18n.t('buttons.delete'),
-          style: 'destructive',
-          onPress: () => {
-            captureAnalyticsEvent(`face_skin_scanner_${featureName}_history_delete`);
-            run(remove);
-          },
+    showAlert(t('settings_delete_item'), t('settings_delete_item_message'), [
+      { text: i18n.t('buttons.cancel'), style: 'cancel' },
+      {
+        text: i18n.t('buttons.delete'),
+        style: 'destructive',
+        onPress: () => {
+          captureAnalyticsEvent(`face_skin_scanner_${featureName}_history_delete`);
+          run(remove);
         },
-      ],
-    );
+      },
+    ]);
 
   const content = () => {
     if (isLoading) return <Loader size="large" color={faceSkinScannerBlue} text={loadingText} style={styles.message} />;
@@ -90,7 +86,7 @@ export const DetailModal = ({
       return (
         <View style={styles.message}>
           <Icon name="alertCircleOutline" size={48} color={faceSkinScannerDeleteRed} />
-          <Text text={i18n.t('face_skin_scanner.transform_error_load_failed')} textAlign="center" />
+          <Text text={t('transform_error_load_failed')} textAlign="center" />
         </View>
       );
     }
@@ -119,7 +115,7 @@ export const DetailModal = ({
             style={styles.button}
             onPress={askToDelete}
           />
-          <Button text={i18n.t('face_skin_scanner.close')} style={styles.button} onPress={onClose} />
+          <Button text={t('close')} style={styles.button} onPress={onClose} />
         </>
       }
       contentStyle={styles.content}

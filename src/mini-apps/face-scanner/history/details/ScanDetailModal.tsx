@@ -20,25 +20,25 @@ import { EnlargeHint } from './EnlargeHint';
 import { useStoredItem } from './useStoredItem';
 
 const Photo = ({ scan, url, onPress }: { scan: AnalyzeScanResult; url: string; onPress: () => void }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('face_skin_scanner');
   const age = scan.skinAge?.display;
   return (
     <TouchableOpacity role="button" activeOpacity={0.9} style={styles.photo} onPress={onPress}>
       <Picture source={url} fallback={null} style={StyleSheet.absoluteFill} />
       <LinearGradient colors={['transparent', 'transparent', faceSkinScannerOverlayDark]} style={styles.shade}>
-        <Text text={i18n.t('face_skin_scanner.single_scan_overall_score')} variant="light" />
+        <Text text={t('single_scan_overall_score')} variant="light" />
         <Text variant="light" size="xxxl" weight="bold">
           {`${scan.overallScore ?? UNKNOWN}/100`}
         </Text>
-        {age && <Text text={i18n.t('face_skin_scanner.single_scan_skin_age', { age })} variant="light" />}
+        {age && <Text text={t('single_scan_skin_age', { age })} variant="light" />}
       </LinearGradient>
-      <EnlargeHint text={i18n.t('face_skin_scanner.tap_to_enlarge')} />
+      <EnlargeHint text={t('tap_to_enlarge')} />
     </TouchableOpacity>
   );
 };
 
 const Score = ({ scan }: { scan: AnalyzeScanResult }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('face_skin_scanner');
   const age = scan.skinAge?.display;
   return (
     <View style={styles.score}>
@@ -48,14 +48,14 @@ const Score = ({ scan }: { scan: AnalyzeScanResult }) => {
         weight="bold"
         style={{ color: getScoreColor(scan.overallScore ?? 0, LightTheme.colors) }}
       />
-      {age && <Text text={i18n.t('face_skin_scanner.single_scan_skin_age', { age })} variant="secondary" />}
+      {age && <Text text={t('single_scan_skin_age', { age })} variant="secondary" />}
     </View>
   );
 };
 
 /** A skin analysis, as it was. */
 export const ScanDetailModal = ({ item, ...rest }: DetailProps & { item: ScanHistoryItem }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('face_skin_scanner');
   const stored = useStoredItem({ type: 'scan', item }, () => faceSkinScannerApiClient.getScan({ scanId: item.id }));
   const scan: AnalyzeScanResult & Partial<ScanHistoryItem> = stored.data ?? item;
   const { imageUrl, summary, highlights, lowlights, recommendations, attributes } = scan;
@@ -74,7 +74,7 @@ export const ScanDetailModal = ({ item, ...rest }: DetailProps & { item: ScanHis
     <DetailModal
       {...rest}
       type="scan"
-      title={i18n.t('face_skin_scanner.skin_analysis')}
+      title={t('skin_analysis')}
       isLoading={stored.isLoading}
       isSharing={isSharing}
       onShare={share}
@@ -82,21 +82,21 @@ export const ScanDetailModal = ({ item, ...rest }: DetailProps & { item: ScanHis
       {(enlarge) => (
         <>
           {imageUrl ? <Photo scan={scan} url={imageUrl} onPress={() => enlarge(imageUrl)} /> : <Score scan={scan} />}
-          <TextSection title={i18n.t('face_skin_scanner.single_scan_summary')} text={summary} />
-          <ListSection title={i18n.t('face_skin_scanner.single_scan_highlights')} lines={highlights} />
-          <ListSection title={i18n.t('face_skin_scanner.single_scan_areas_improvement')} lines={lowlights} />
+          <TextSection title={t('single_scan_summary')} text={summary} />
+          <ListSection title={t('single_scan_highlights')} lines={highlights} />
+          <ListSection title={t('single_scan_areas_improvement')} lines={lowlights} />
           {hasAdvice ? (
-            <DetailSection title={i18n.t('face_skin_scanner.single_scan_recommendations')}>
+            <DetailSection title={t('single_scan_recommendations')}>
               <Advice {...recommendations} />
             </DetailSection>
           ) : null}
           {attributes && (
-            <DetailSection title={i18n.t('face_skin_scanner.single_scan_detailed_analysis')}>
+            <DetailSection title={t('single_scan_detailed_analysis')}>
               <AttributeRows attributes={attributes} />
             </DetailSection>
           )}
-          <Disclaimer text={i18n.t('face_skin_scanner.pk_disclaimer')} />
-          {date && <DateLine text={i18n.t('face_skin_scanner.settings_analyzed_on', { date })} />}
+          <Disclaimer text={t('pk_disclaimer')} />
+          {date && <DateLine text={t('settings_analyzed_on', { date })} />}
         </>
       )}
     </DetailModal>

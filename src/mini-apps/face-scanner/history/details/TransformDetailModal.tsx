@@ -14,7 +14,7 @@ import { useStoredItem } from './useStoredItem';
 
 /** A photo and what was made of it. */
 export const TransformDetailModal = ({ type, item, ...rest }: DetailProps & TransformEntry) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('face_skin_scanner');
   const stored = useStoredItem({ type, item }, () =>
     faceSkinScannerApiClient.getTransform(type, { userId: rest.userId, id: item.id }),
   );
@@ -48,7 +48,7 @@ export const TransformDetailModal = ({ type, item, ...rest }: DetailProps & Tran
             onPress={enlarge}
           />
           <Disclaimer text={i18n.t(words.resultDisclaimer)} />
-          {date && <DateLine text={i18n.t('face_skin_scanner.settings_generated_on', { date })} />}
+          {date && <DateLine text={t('settings_generated_on', { date })} />}
         </>
       )}
     </DetailModal>
