@@ -28,7 +28,7 @@ const askAssistant = () => open('chat', { screen: 'female_sexual_health', params
 
 /** All that one person sees of the tracker. Its windows stay while the entries are read anew. */
 export const TrackerHome = ({ userId, picture }: Props) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('period_tracker');
   const tracker = usePeriodTracker(userId);
   const modals = usePeriodTrackerModals();
 
@@ -55,7 +55,7 @@ export const TrackerHome = ({ userId, picture }: Props) => {
   return (
     <View style={styles.page}>
       <ScreenshotView ref={picture} style={styles.page}>
-        <ToolHeader title={i18n.t('period_tracker.title')}>
+        <ToolHeader title={t('title')}>
           <IconButton onPress={openCalendar}>
             <CircleIcon
               name="calendarOutlines"

@@ -1,48 +1,44 @@
-import { addTexts, type TextsOf } from '@/base/texts/table';
+import { addSection, type TextsOf } from '@/base/texts/table';
 
 /** What several of the tracker's windows say. */
-const texts = addTexts({
-  'period_tracker.title': { en: 'Period Tracker', th: 'บันทึกรอบเดือน', id: 'Kalender Haid' },
-  'period_tracker.tomorrow': { en: 'Tomorrow', th: 'พรุ่งนี้', id: 'Besok' },
-  'period_tracker.save': { en: 'Save', th: 'บันทึก', id: 'Simpan' },
-  'period_tracker.saving': { en: 'Saving...', th: 'กำลังบันทึก...', id: 'Menyimpan...' },
-  'period_tracker.success': { en: 'Success', th: 'สำเร็จ', id: 'Berhasil' },
-  'period_tracker.errors.generic': {
+const texts = addSection('period_tracker', {
+  title: { en: 'Period Tracker', th: 'บันทึกรอบเดือน', id: 'Kalender Haid' },
+  tomorrow: { en: 'Tomorrow', th: 'พรุ่งนี้', id: 'Besok' },
+  save: { en: 'Save', th: 'บันทึก', id: 'Simpan' },
+  saving: { en: 'Saving...', th: 'กำลังบันทึก...', id: 'Menyimpan...' },
+  success: { en: 'Success', th: 'สำเร็จ', id: 'Berhasil' },
+  'errors.generic': {
     en: 'Something went wrong. Please try again.',
     th: 'เกิดข้อผิดพลาด กรุณาลองอีกครั้ง',
     id: 'Terjadi kesalahan. Silakan coba lagi.',
   },
 
-  'period_tracker.entry_types.period': { en: 'Period Day', th: 'วันมีประจำเดือน', id: 'Hari Haid' },
-  'period_tracker.entry_types.sex': { en: 'Sex Activity', th: 'มีเพศสัมพันธ์', id: 'Aktivitas Seksual' },
-  'period_tracker.entry_types.mood': { en: 'Mood', th: 'อารมณ์', id: 'Suasana Hati' },
-  'period_tracker.entry_types.diary': { en: 'Diary Entry', th: 'ไดอารี', id: 'Catatan Harian' },
-  'period_tracker.entry_types.ovulation': { en: 'Ovulation', th: 'วันไข่ตก', id: 'Ovulasi' },
-  'period_tracker.entry_types.fertile': { en: 'Fertile', th: 'ช่วงตั้งครรภ์ง่าย', id: 'Masa Subur' },
-  'period_tracker.entry_types.pms': { en: 'PMS', th: 'อาการก่อนมีประจำเดือน (PMS)', id: 'PMS' },
-  'period_tracker.entry_types.discharge_analysis': {
-    en: 'Discharge Analysis',
-    th: 'ผลวิเคราะห์ตกขาว',
-    id: 'Analisis Keputihan',
-  },
+  'entry_types.period': { en: 'Period Day', th: 'วันมีประจำเดือน', id: 'Hari Haid' },
+  'entry_types.sex': { en: 'Sex Activity', th: 'มีเพศสัมพันธ์', id: 'Aktivitas Seksual' },
+  'entry_types.mood': { en: 'Mood', th: 'อารมณ์', id: 'Suasana Hati' },
+  'entry_types.diary': { en: 'Diary Entry', th: 'ไดอารี', id: 'Catatan Harian' },
+  'entry_types.ovulation': { en: 'Ovulation', th: 'วันไข่ตก', id: 'Ovulasi' },
+  'entry_types.fertile': { en: 'Fertile', th: 'ช่วงตั้งครรภ์ง่าย', id: 'Masa Subur' },
+  'entry_types.pms': { en: 'PMS', th: 'อาการก่อนมีประจำเดือน (PMS)', id: 'PMS' },
+  'entry_types.discharge_analysis': { en: 'Discharge Analysis', th: 'ผลวิเคราะห์ตกขาว', id: 'Analisis Keputihan' },
 
-  'period_tracker.entry_details.prediction_badge': { en: 'Prediction', th: 'คาดการณ์', id: 'Prediksi' },
-  'period_tracker.entry_details.prediction_notice': {
+  'entry_details.prediction_badge': { en: 'Prediction', th: 'คาดการณ์', id: 'Prediksi' },
+  'entry_details.prediction_notice': {
     en: 'Click to confirm or add details.',
     th: 'แตะเพื่อยืนยันหรือเพิ่มรายละเอียด',
     id: 'Ketuk untuk mengonfirmasi atau menambah detail.',
   },
-  'period_tracker.entry_details.delete_confirm_title': { en: 'Delete Log', th: 'ลบบันทึก', id: 'Hapus Catatan' },
-  'period_tracker.entry_details.delete_confirm_message': {
+  'entry_details.delete_confirm_title': { en: 'Delete Log', th: 'ลบบันทึก', id: 'Hapus Catatan' },
+  'entry_details.delete_confirm_message': {
     en: 'Are you sure you want to delete this entry? This action cannot be undone.',
     th: 'ต้องการลบบันทึกนี้ใช่ไหม ลบแล้วจะเรียกคืนไม่ได้',
     id: 'Yakin ingin menghapus catatan ini? Tindakan ini tidak bisa dibatalkan.',
   },
-  'period_tracker.entry_details.no': { en: 'No', th: 'ไม่', id: 'Tidak' },
-  'period_tracker.entry_details.yes': { en: 'Yes', th: 'ใช่', id: 'Ya' },
-  'period_tracker.day_details.example_badge': { en: 'Example', th: 'ตัวอย่าง', id: 'Contoh' },
-  'period_tracker.day_details.add_entry': { en: 'Log Another Entry', th: 'เพิ่มบันทึกอีก', id: 'Tambah Catatan Lain' },
-  'period_tracker.settings.title': { en: 'Settings', th: 'การตั้งค่า', id: 'Pengaturan' },
+  'entry_details.no': { en: 'No', th: 'ไม่', id: 'Tidak' },
+  'entry_details.yes': { en: 'Yes', th: 'ใช่', id: 'Ya' },
+  'day_details.example_badge': { en: 'Example', th: 'ตัวอย่าง', id: 'Contoh' },
+  'day_details.add_entry': { en: 'Log Another Entry', th: 'เพิ่มบันทึกอีก', id: 'Tambah Catatan Lain' },
+  'settings.title': { en: 'Settings', th: 'การตั้งค่า', id: 'Pengaturan' },
 });
 
 declare module '@/base/texts/table' {

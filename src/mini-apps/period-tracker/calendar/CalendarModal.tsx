@@ -34,7 +34,7 @@ const capture = (what = '', properties?: { date: string }) =>
 
 /** Three months day by day. Opened again, it stands at the month at which it was left. */
 export const CalendarModal = ({ visible, entries, onDayDetailsPress, onAddLogPress, onClose }: Props) => {
-  const { i18n, lang } = useI18n();
+  const { i18n, t, lang } = useI18n('period_tracker');
   const today = dayRecord(useToday());
   const thisMonth = monthAfter(today, 0);
   const [month, setMonth] = useState(thisMonth);
@@ -75,22 +75,11 @@ export const CalendarModal = ({ visible, entries, onDayDetailsPress, onAddLogPre
         <View style={styles.header}>
           <View style={styles.row}>
             <CalendarPicture size={moderateScale(32)} />
-            <Text
-              text={i18n.t('period_tracker.calendar.month_view')}
-              size="lg"
-              weight="bold"
-              role="heading"
-              style={styles.title}
-            />
+            <Text text={t('calendar.month_view')} size="lg" weight="bold" role="heading" style={styles.title} />
             <Pressable role="button" style={({ pressed }) => pressed && styles.pressed} onPress={jumpToToday}>
               <TouchRoom />
               <LinearGradient colors={gradientPinkButton} style={styles.jump}>
-                <Text
-                  text={i18n.t('period_tracker.calendar.jump_to_today')}
-                  size="sm"
-                  weight="medium"
-                  variant="light"
-                />
+                <Text text={t('calendar.jump_to_today')} size="sm" weight="medium" variant="light" />
               </LinearGradient>
             </Pressable>
           </View>
@@ -111,7 +100,7 @@ export const CalendarModal = ({ visible, entries, onDayDetailsPress, onAddLogPre
           </View>
         </View>
       }
-      footer={<Button text={i18n.t('period_tracker.day_details.add_entry')} size="lg" onPress={addLog} />}
+      footer={<Button text={t('day_details.add_entry')} size="lg" onPress={addLog} />}
       onClose={onClose}
     >
       {[-1, 0, 1].map((steps) => {

@@ -20,7 +20,7 @@ type Props = {
 };
 
 export const MonthBlock = ({ month, days, onDayPress }: Props) => {
-  const { i18n, lang } = useI18n();
+  const { t, lang } = useI18n('period_tracker');
   const today = writeDay(useToday());
   const title = monthTitle(month, lang);
   return (
@@ -31,7 +31,7 @@ export const MonthBlock = ({ month, days, onDayPress }: Props) => {
           {WEEKDAYS.map((weekday) => (
             <Text
               key={weekday}
-              text={i18n.t(`period_tracker.weekdays.${weekday}`)}
+              text={t(`weekdays.${weekday}`)}
               size="sm"
               variant="secondary"
               textAlign="center"

@@ -20,7 +20,7 @@ type Props = {
 
 /** Shows what was written; a press opens the editor. */
 export const CommentsInput = ({ comments, onCommentsChange, lines, maxLength, title, disabled }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('period_tracker');
   const [isOpen, setOpen] = useKept('comments are open', false);
 
   const close = () => {
@@ -37,7 +37,7 @@ export const CommentsInput = ({ comments, onCommentsChange, lines, maxLength, ti
         onPress={() => setOpen(true)}
       >
         <Text
-          text={comments || i18n.t('period_tracker.add_log.comments_placeholder')}
+          text={comments || t('add_log.comments_placeholder')}
           variant={comments ? 'primary' : 'secondary'}
           numberOfLines={lines}
         />

@@ -17,7 +17,7 @@ export const LONGEST_COMMENT = 5000;
 type FieldProps = { value: string; maxLength: number; onChangeText: (text: string) => void };
 
 const Field = (props: FieldProps) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('period_tracker');
   const input = useFocusOnceOpen();
   const selection = useCaretAtEnd(props.value);
   return (
@@ -28,7 +28,7 @@ const Field = (props: FieldProps) => {
       multiline
       spellCheck={false}
       selectTextOnFocus={false}
-      placeholder={i18n.t('period_tracker.add_log.comments_placeholder')}
+      placeholder={t('add_log.comments_placeholder')}
       containerStyle={styles.frame}
       style={styles.field}
     />
@@ -47,12 +47,12 @@ type Props = {
 };
 
 const Editor = ({ visible, value, onClose, onSave, maxLength = LONGEST_COMMENT, title }: Props) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('period_tracker');
   const [text, setText] = useKept('text', value);
   return (
     <ToolSheet
       visible={visible}
-      header={<SheetTitle text={title ?? i18n.t('period_tracker.add_log.add_comments')} />}
+      header={<SheetTitle text={title ?? t('add_log.add_comments')} />}
       footer={<Button text={i18n.t('buttons.update')} size="lg" onPress={() => onSave(text)} />}
       onClose={onClose}
     >

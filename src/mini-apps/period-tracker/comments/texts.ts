@@ -1,8 +1,8 @@
-import { addTexts, type TextsOf } from '@/base/texts/table';
+import { addSection, type TextsOf } from '@/base/texts/table';
 
-const texts = addTexts({
-  'period_tracker.add_log.add_comments': { en: 'Add Comments', th: 'เพิ่มโน้ต', id: 'Tambah Keterangan' },
-  'period_tracker.add_log.comments_placeholder': {
+const texts = addSection('period_tracker', {
+  'add_log.add_comments': { en: 'Add Comments', th: 'เพิ่มโน้ต', id: 'Tambah Keterangan' },
+  'add_log.comments_placeholder': {
     en: 'Write your notes here...',
     th: 'เขียนโน้ตของคุณที่นี่...',
     id: 'Tulis catatan Anda di sini...',

@@ -25,7 +25,7 @@ type Props = {
 };
 
 const DayDetails = ({ visible, date, entries, onEntryPress, onAddLogPress, onChatWithAI, onClose }: Props) => {
-  const { i18n, lang } = useI18n();
+  const { i18n, t, lang } = useI18n('period_tracker');
   const today = useToday();
 
   const capture = (what = '') =>
@@ -53,22 +53,12 @@ const DayDetails = ({ visible, date, entries, onEntryPress, onAddLogPress, onCha
   return (
     <ToolSheet
       visible={visible}
-      header={<SheetTitle text={lang === 'th' ? day : `${i18n.t('period_tracker.day_details.entries_for')} ${day}`} />}
+      header={<SheetTitle text={lang === 'th' ? day : `${t('day_details.entries_for')} ${day}`} />}
       footer={
         <View style={styles.footer}>
-          <Button text={i18n.t('period_tracker.day_details.add_entry')} size="lg" onPress={addLog} />
-          <Text
-            text={i18n.t('period_tracker.day_details.health_questions')}
-            size="sm"
-            variant="secondary"
-            textAlign="center"
-          />
-          <Button
-            text={i18n.t('period_tracker.day_details.ask_ruvo_ai')}
-            variant="light_flat"
-            size="lg"
-            onPress={askAssistant}
-          />
+          <Button text={t('day_details.add_entry')} size="lg" onPress={addLog} />
+          <Text text={t('day_details.health_questions')} size="sm" variant="secondary" textAlign="center" />
+          <Button text={t('day_details.ask_ruvo_ai')} variant="light_flat" size="lg" onPress={askAssistant} />
         </View>
       }
       onClose={onClose}
@@ -77,7 +67,7 @@ const DayDetails = ({ visible, date, entries, onEntryPress, onAddLogPress, onCha
         <View key={index} style={styles.group}>
           {period && (
             <Text
-              text={i18n.t(`period_tracker.time_of_day.${period}`).toUpperCase()}
+              text={t(`time_of_day.${period}`).toUpperCase()}
               size="sm"
               weight="semibold"
               variant="secondary"

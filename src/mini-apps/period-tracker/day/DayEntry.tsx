@@ -13,7 +13,7 @@ const REPORT = 'discharge_analysis';
 type Props = { entry: PeriodEntry; onPress: () => void };
 
 export const DayEntry = ({ entry, onPress }: Props) => {
-  const { i18n, lang } = useI18n();
+  const { i18n, t, lang } = useI18n('period_tracker');
   const { type, isPrediction, isExample, comments, metadata } = entry;
   const isReport = type === REPORT || metadata?.analysisType === REPORT;
   const time = isPrediction ? '' : formatTimestamp(entry, lang);
@@ -30,9 +30,7 @@ export const DayEntry = ({ entry, onPress }: Props) => {
         <View style={styles.line}>
           <View style={styles.title}>
             <Text
-              text={
-                isReport ? i18n.t('period_tracker.day_details.vaginal_discharge_report') : getEntryTypeName(type, i18n)
-              }
+              text={isReport ? t('day_details.vaginal_discharge_report') : getEntryTypeName(type, i18n)}
               weight="semibold"
               style={entryStyles.name}
             />

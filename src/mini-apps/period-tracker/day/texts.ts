@@ -1,22 +1,22 @@
-import { addTexts, type TextsOf } from '@/base/texts/table';
+import { addSection, type TextsOf } from '@/base/texts/table';
 
-const texts = addTexts({
+const texts = addSection('period_tracker', {
   // Before a day, not in Thai: "Tracked Yesterday"
-  'period_tracker.day_details.entries_for': { en: 'Tracked', th: 'บันทึกของ', id: 'Tercatat' },
-  'period_tracker.time_of_day.morning': { en: 'Morning', th: 'ช่วงเช้า', id: 'Pagi' },
-  'period_tracker.time_of_day.afternoon': { en: 'Afternoon', th: 'ช่วงบ่าย', id: 'Siang' },
-  'period_tracker.time_of_day.evening': { en: 'Evening', th: 'ช่วงเย็น', id: 'Malam' },
-  'period_tracker.day_details.vaginal_discharge_report': {
+  'day_details.entries_for': { en: 'Tracked', th: 'บันทึกของ', id: 'Tercatat' },
+  'time_of_day.morning': { en: 'Morning', th: 'ช่วงเช้า', id: 'Pagi' },
+  'time_of_day.afternoon': { en: 'Afternoon', th: 'ช่วงบ่าย', id: 'Siang' },
+  'time_of_day.evening': { en: 'Evening', th: 'ช่วงเย็น', id: 'Malam' },
+  'day_details.vaginal_discharge_report': {
     en: 'Vaginal Discharge Report',
     th: 'รายงานผลตกขาว',
     id: 'Laporan Keputihan',
   },
-  'period_tracker.day_details.health_questions': {
+  'day_details.health_questions': {
     en: 'Have Female & Sexual Health Questions?',
     th: 'มีคำถามเรื่องสุขภาพผู้หญิงและสุขภาพทางเพศไหม',
     id: 'Ada pertanyaan soal kesehatan wanita & seksual?',
   },
-  'period_tracker.day_details.ask_ruvo_ai': {
+  'day_details.ask_ruvo_ai': {
     en: 'Ask Ruvo AI Health Assistant for Free',
     th: 'ถาม Ruvo AI ผู้ช่วยสุขภาพ ฟรี',
     id: 'Tanya Asisten Kesehatan Ruvo AI Gratis',

@@ -9,21 +9,16 @@ import { LightTheme } from '@/elements/theme';
 
 /** Nothing else can be done while a photo is being looked at. */
 export const AnalyzingOverlay = ({ visible }: { visible: boolean }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('period_tracker');
   return (
     <CardWindow visible={visible}>
       <View role="status" style={styles.content}>
         <Loader size="large" />
-        <Text
-          text={i18n.t('period_tracker.discharge_analyzer.analyzing')}
-          size="lg"
-          weight="semibold"
-          textAlign="center"
-        />
+        <Text text={t('discharge_analyzer.analyzing')} size="lg" weight="semibold" textAlign="center" />
         <LinearGradient colors={LightTheme.colors.gradientPinkButton} useAngle angle={90} style={styles.banner}>
           <Icon name="informationCircleOutline" variant="light" />
           <Text
-            text={i18n.t('period_tracker.discharge_analyzer.analyzing_warning')}
+            text={t('discharge_analyzer.analyzing_warning')}
             size="sm"
             weight="medium"
             variant="light"

@@ -28,7 +28,7 @@ type Props = {
 const capture = (what: string) => captureAnalyticsEvent(`period_tracker_feed_log_vaginal_discharge_report_${what}`);
 
 const ReportDetails = ({ visible, entry, onDelete, onChatWithGynecologist, onClose }: Props) => {
-  const { i18n, lang } = useI18n();
+  const { i18n, t, lang } = useI18n('period_tracker');
   const photo = useReportPhoto(entry);
   const { summary, analysis, ...report } = readStoredReport(entry);
 
@@ -54,7 +54,7 @@ const ReportDetails = ({ visible, entry, onDelete, onChatWithGynecologist, onClo
     <ToolSheet
       visible={visible}
       header={
-        <RuvoHeader title={i18n.t('period_tracker.discharge_analyzer.report_title')}>
+        <RuvoHeader title={t('discharge_analyzer.report_title')}>
           <EntryIcon type={entry.type} />
         </RuvoHeader>
       }
@@ -64,14 +64,14 @@ const ReportDetails = ({ visible, entry, onDelete, onChatWithGynecologist, onClo
       {photo.state === 'refreshing' && (
         <View role="status" style={styles.message}>
           <Loader size="large" />
-          <Text text={i18n.t('period_tracker.discharge_analysis_details.refreshing_image')} variant="secondary" />
+          <Text text={t('discharge_analysis_details.refreshing_image')} variant="secondary" />
         </View>
       )}
       {photo.state === 'failed' && (
         <View role="alert" style={styles.message}>
-          <Text text={i18n.t('period_tracker.discharge_analysis_details.failed_to_load')} variant="secondary" />
+          <Text text={t('discharge_analysis_details.failed_to_load')} variant="secondary" />
           <Button
-            text={i18n.t('period_tracker.discharge_analysis_details.tap_to_refresh')}
+            text={t('discharge_analysis_details.tap_to_refresh')}
             size="lg"
             fullWidth={false}
             onPress={photo.refresh}
@@ -82,8 +82,8 @@ const ReportDetails = ({ visible, entry, onDelete, onChatWithGynecologist, onClo
         <DischargeAnalysisResultView
           {...report}
           imageUri={photo.address}
-          summary={summary || i18n.t('period_tracker.discharge_analysis_details.no_summary')}
-          analysis={analysis || i18n.t('period_tracker.discharge_analysis_details.default_analysis')}
+          summary={summary || t('discharge_analysis_details.no_summary')}
+          analysis={analysis || t('discharge_analysis_details.default_analysis')}
           onChatPress={askRuvo}
           onDeletePress={askToRemove}
         />

@@ -52,7 +52,7 @@ export const DischargeAnalysisResultView = ({
   onChatPress,
   onDeletePress,
 }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('period_tracker');
   const level = { backgroundColor: getRiskLevelColor(riskLevel) };
   return (
     <>
@@ -61,52 +61,39 @@ export const DischargeAnalysisResultView = ({
           <>
             <Picture source={imageUri} style={StyleSheet.absoluteFill} />
             <View style={styles.veil}>
-              <Text
-                text={`${i18n.t('period_tracker.discharge_analyzer.overall_risk_level')}:`}
-                weight="semibold"
-                variant="light"
-              />
+              <Text text={`${t('discharge_analyzer.overall_risk_level')}:`} weight="semibold" variant="light" />
               <View style={[styles.level, level]}>
                 <Text text={riskLevel.toUpperCase()} size="sm" weight="bold" variant="light" />
               </View>
             </View>
           </>
         ) : (
-          <Text
-            text={i18n.t('period_tracker.discharge_analysis_details.image_not_available')}
-            variant="secondary"
-            style={styles.missing}
-          />
+          <Text text={t('discharge_analysis_details.image_not_available')} variant="secondary" style={styles.missing} />
         )}
       </View>
-      <Words title={i18n.t('period_tracker.discharge_analyzer.summary')} text={summary} />
-      <Points title={i18n.t('period_tracker.discharge_analyzer.key_insights')} points={keyInsights} />
-      <Words title={i18n.t('period_tracker.discharge_analyzer.analysis')} text={analysis} />
-      <Points title={i18n.t('period_tracker.discharge_analysis_details.recommendations')} points={recommendations} />
+      <Words title={t('discharge_analyzer.summary')} text={summary} />
+      <Points title={t('discharge_analyzer.key_insights')} points={keyInsights} />
+      <Words title={t('discharge_analyzer.analysis')} text={analysis} />
+      <Points title={t('discharge_analysis_details.recommendations')} points={recommendations} />
       <View style={styles.buttons}>
         <Text
-          text={i18n.t('period_tracker.discharge_analyzer.have_questions')}
+          text={t('discharge_analyzer.have_questions')}
           size="sm"
           variant="secondary"
           textAlign="center"
           style={styles.question}
         />
-        <Button text={i18n.t('period_tracker.discharge_analyzer.ask_ruvo_ai')} size="lg" onPress={onChatPress} />
+        <Button text={t('discharge_analyzer.ask_ruvo_ai')} size="lg" onPress={onChatPress} />
         {onDeletePress && (
           <Button
-            text={i18n.t('period_tracker.entry_details.delete_confirm_title')}
+            text={t('entry_details.delete_confirm_title')}
             variant="light_flat"
             size="lg"
             onPress={onDeletePress}
           />
         )}
       </View>
-      <Text
-        text={i18n.t('period_tracker.discharge_analyzer.disclaimer')}
-        size="xs"
-        variant="secondary"
-        textAlign="center"
-      />
+      <Text text={t('discharge_analyzer.disclaimer')} size="xs" variant="secondary" textAlign="center" />
     </>
   );
 };

@@ -13,7 +13,7 @@ type Props = ReturnType<typeof useDischargePhoto> & { onSubmit: (upload: string)
 
 /** Before there is a report: where the photo comes from, or the chosen one. */
 export const PhotoChoice = ({ photo, removePhoto, openCamera, isPicking, pickFromGallery, onSubmit }: Props) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('period_tracker');
 
   const cancel = () => {
     captureAnalyzer('_cancel_button_click');
@@ -27,20 +27,15 @@ export const PhotoChoice = ({ photo, removePhoto, openCamera, isPicking, pickFro
   return (
     <>
       <View style={styles.words}>
-        <Text text={i18n.t('period_tracker.discharge_analyzer.description')} textAlign="center" />
-        <Text
-          text={i18n.t('period_tracker.discharge_analyzer.sub_description')}
-          size="sm"
-          variant="secondary"
-          textAlign="center"
-        />
+        <Text text={t('discharge_analyzer.description')} textAlign="center" />
+        <Text text={t('discharge_analyzer.sub_description')} size="sm" variant="secondary" textAlign="center" />
       </View>
       {photo ? (
         <>
           <Picture source={photo.preview} style={styles.picture} />
           <View style={styles.buttons}>
             <Button
-              text={i18n.t('period_tracker.discharge_analyzer.submit_for_analysis')}
+              text={t('discharge_analyzer.submit_for_analysis')}
               size="lg"
               before={<Icon name="cloudUploadOutline" variant="light" />}
               onPress={() => onSubmit(photo.upload)}
@@ -58,7 +53,7 @@ export const PhotoChoice = ({ photo, removePhoto, openCamera, isPicking, pickFro
             />
             <View style={styles.veil}>
               <Text
-                text={i18n.t('period_tracker.discharge_analyzer.click_to_upload')}
+                text={t('discharge_analyzer.click_to_upload')}
                 size="lg"
                 weight="semibold"
                 variant="light"
@@ -68,14 +63,14 @@ export const PhotoChoice = ({ photo, removePhoto, openCamera, isPicking, pickFro
           </Pressable>
           <View style={styles.buttons}>
             <Button
-              text={i18n.t('period_tracker.discharge_analyzer.take_photo')}
+              text={t('discharge_analyzer.take_photo')}
               size="lg"
               disabled={isPicking}
               before={<Icon name="cameraOutlines" variant="light" />}
               onPress={openCamera}
             />
             <Button
-              text={i18n.t('period_tracker.discharge_analyzer.choose_from_library')}
+              text={t('discharge_analyzer.choose_from_library')}
               variant="light_flat"
               size="lg"
               disabled={isPicking}
@@ -86,12 +81,7 @@ export const PhotoChoice = ({ photo, removePhoto, openCamera, isPicking, pickFro
           </View>
         </>
       )}
-      <Text
-        text={i18n.t('period_tracker.discharge_analyzer.disclaimer')}
-        size="xs"
-        variant="secondary"
-        textAlign="center"
-      />
+      <Text text={t('discharge_analyzer.disclaimer')} size="xs" variant="secondary" textAlign="center" />
     </>
   );
 };

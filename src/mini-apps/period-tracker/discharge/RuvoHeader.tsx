@@ -8,12 +8,12 @@ import { SheetTitle } from '@/health/SheetTitle';
 
 /** A window's title, and who does the work in it. The icon stands before the title. */
 export const RuvoHeader = ({ title, children }: { title: string; children: ReactNode }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('period_tracker');
   return (
     <View style={styles.header}>
       <SheetTitle text={title}>{children}</SheetTitle>
       <LinearGradient colors={[gradientPurpleStart, gradientPurpleEnd]} useAngle angle={90} style={styles.badge}>
-        <Text text={i18n.t('period_tracker.common.ruvo_ai')} size="xs" weight="semibold" variant="light" />
+        <Text text={t('common.ruvo_ai')} size="xs" weight="semibold" variant="light" />
       </LinearGradient>
     </View>
   );

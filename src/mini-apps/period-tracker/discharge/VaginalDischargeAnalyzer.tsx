@@ -29,12 +29,12 @@ type Props = {
 };
 
 const Analyzer = ({ visible, userId, onRefreshEntries, onChatWithGynecologist, onClose }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('period_tracker');
   const photos = useDischargePhoto();
   const { photo } = photos;
   const [report, setReport] = useState<DischargeReport>();
   const askForReport = useDischargeReport(userId);
-  const { save, isSaving: isAnalyzing } = useSave(i18n.t('period_tracker.discharge_analyzer.analysis_failed'));
+  const { save, isSaving: isAnalyzing } = useSave(t('discharge_analyzer.analysis_failed'));
   const page = useRef<ScrollView>(null);
 
   useEffect(() => {
@@ -70,7 +70,7 @@ const Analyzer = ({ visible, userId, onRefreshEntries, onChatWithGynecologist, o
       ref={page}
       visible={visible}
       header={
-        <RuvoHeader title={i18n.t(`period_tracker.discharge_analyzer.${report ? 'report_title' : 'title'}`)}>
+        <RuvoHeader title={t(`discharge_analyzer.${report ? 'report_title' : 'title'}`)}>
           <MenuDrawing name="analyzeDischarge" size={moderateScale(32)} />
         </RuvoHeader>
       }

@@ -10,7 +10,7 @@ import { type DischargePhoto, preparePhoto } from './preparePhoto';
 
 /** The photo that is to be looked at, from the camera or from those on the phone. */
 export const useDischargePhoto = () => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('period_tracker');
   const [photo, setPhoto] = useState<DischargePhoto>();
   const [isCameraShown, setCameraShown] = useState(false);
   const { run, isBusy: isPicking } = useOneAtATime();
@@ -45,7 +45,7 @@ export const useDischargePhoto = () => {
           visit.check();
           if (prepared) attach(prepared);
         } catch (error) {
-          tellFailure(error, i18n.t('texts.oops'), i18n.t('period_tracker.discharge_analyzer.photo_selection_failed'));
+          tellFailure(error, i18n.t('texts.oops'), t('discharge_analyzer.photo_selection_failed'));
         }
       }),
   };

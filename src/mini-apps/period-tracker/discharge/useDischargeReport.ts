@@ -21,7 +21,7 @@ const upload = async (userId: string, uri: string) => {
 
 /** Has a photo looked at. Fails unless the service has really written a report. */
 export const useDischargeReport = (userId: string) => {
-  const { i18n, lang } = useI18n();
+  const { t, lang } = useI18n('period_tracker');
   const visit = useVisit();
   const [store] = useState(() => uploadOnce(upload));
 
@@ -32,7 +32,7 @@ export const useDischargeReport = (userId: string) => {
       '/periodTrackerAnalyzeVaginalDischarge/',
       { userId, ...image, locale: lang },
       {
-        about: i18n.t('period_tracker.discharge_analyzer.title'),
+        about: t('discharge_analyzer.title'),
         usualTime: USUAL_TIME,
         findDone: async () => {
           const entries = needed(await readEntries(userId));

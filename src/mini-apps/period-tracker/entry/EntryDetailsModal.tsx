@@ -35,11 +35,11 @@ type Props = {
 const capture = (what = '') => captureAnalyticsEvent(`period_tracker_feed_log_regular_entry_view${what}`);
 
 const EntryDetails = ({ visible, entry, userId, onSave, onDelete, onClose }: Props) => {
-  const { i18n, lang } = useI18n();
+  const { i18n, t, lang } = useI18n('period_tracker');
   const { id, type, date, isExample = false } = entry;
   const stored = entry.comments ?? '';
   const [edited, setEdited] = useState<EditedComments>({ text: stored, isChanged: false });
-  const { save, isSaving } = useSave(i18n.t('period_tracker.entry_details.update_failed'));
+  const { save, isSaving } = useSave(t('entry_details.update_failed'));
   const visit = useVisit();
 
   useEffect(() => {
@@ -50,14 +50,10 @@ const EntryDetails = ({ visible, entry, userId, onSave, onDelete, onClose }: Pro
 
   const dictate = (text: string) => {
     if (!edited.text.trim()) return apply(text);
-    showAlert(
-      i18n.t('period_tracker.entry_details.overwrite_entry_title'),
-      i18n.t('period_tracker.entry_details.overwrite_entry_message'),
-      [
-        { text: i18n.t('period_tracker.entry_details.no'), style: 'cancel' },
-        { text: i18n.t('period_tracker.entry_details.yes'), style: 'destructive', onPress: () => apply(text) },
-      ],
-    );
+    showAlert(t('entry_details.overwrite_entry_title'), t('entry_details.overwrite_entry_message'), [
+      { text: t('entry_details.no'), style: 'cancel' },
+      { text: t('entry_details.yes'), style: 'destructive', onPress: () => apply(text) },
+    ]);
   };
 
   const saveEdits = async () => {
@@ -85,13 +81,13 @@ const EntryDetails = ({ visible, entry, userId, onSave, onDelete, onClose }: Pro
             <EntryIcon type={type} />
           </SheetTitle>
           <Text text={getLongDate(date, lang)} variant="secondary" textAlign="center" />
-          {isExample && <EntryBadge kind="example" text={i18n.t('period_tracker.entry_details.example_badge')} />}
+          {isExample && <EntryBadge kind="example" text={t('entry_details.example_badge')} />}
         </View>
       }
       footer={
         <>
           <Button
-            text={i18n.t('period_tracker.entry_details.delete_confirm_title')}
+            text={t('entry_details.delete_confirm_title')}
             variant="light_flat"
             size="lg"
             disabled={isSaving || isExample}
@@ -99,7 +95,7 @@ const EntryDetails = ({ visible, entry, userId, onSave, onDelete, onClose }: Pro
             onPress={askToRemove}
           />
           <Button
-            text={i18n.t(isSaving ? 'period_tracker.saving' : 'period_tracker.entry_details.save_edits')}
+            text={t(isSaving ? 'saving' : 'entry_details.save_edits')}
             size="lg"
             disabled={isSaving || !edited.isChanged}
             loading={isSaving}
@@ -110,17 +106,17 @@ const EntryDetails = ({ visible, entry, userId, onSave, onDelete, onClose }: Pro
       }
       onClose={onClose}
     >
-      <Text text={i18n.t('period_tracker.entry_details.comments')} size="lg" weight="semibold" />
+      <Text text={t('entry_details.comments')} size="lg" weight="semibold" />
       <CommentsInput
         comments={edited.text}
-        title={i18n.t('period_tracker.entry_details.comments')}
+        title={t('entry_details.comments')}
         disabled={isExample || isSaving}
         onCommentsChange={apply}
       />
       {isExample ? (
         <View style={styles.notice}>
           <Icon name="informationCircleOutline" size={20} color={periodTrackerInfoText} />
-          <Text text={i18n.t('period_tracker.entry_details.example_notice')} size="sm" style={styles.noticeText} />
+          <Text text={t('entry_details.example_notice')} size="sm" style={styles.noticeText} />
         </View>
       ) : (
         <VoiceNoteInput

@@ -4,12 +4,12 @@ import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 
 export const EmptyState = () => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('period_tracker');
   return (
     <View style={styles.column}>
       <Text text="💗" lineHeight="none" style={styles.heart} />
-      <Text text={i18n.t('period_tracker.messages.welcome')} size="xl" weight="bold" textAlign="center" />
-      <Text text={i18n.t('period_tracker.add_log.empty_text_primary')} variant="secondary" textAlign="center" />
+      <Text text={t('messages.welcome')} size="xl" weight="bold" textAlign="center" />
+      <Text text={t('add_log.empty_text_primary')} variant="secondary" textAlign="center" />
     </View>
   );
 };

@@ -55,7 +55,7 @@ const ABOVE_EDGE = 36;
 
 /** The plus over the feed, and all that can be done with the tracker behind it. */
 export const FloatingActionMenu = (actions: Actions) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('period_tracker');
   const { bottom } = useSafeAreaInsets();
   const [isOpen, setOpen] = useState(false);
 
@@ -70,7 +70,7 @@ export const FloatingActionMenu = (actions: Actions) => {
     actions[act]();
   };
 
-  const title = i18n.t('period_tracker.home.fab_menu_title');
+  const title = t('home.fab_menu_title');
   return (
     <>
       <FloatingActionButton aria-label={title} offset={ABOVE_EDGE + bottom} onPress={open} />

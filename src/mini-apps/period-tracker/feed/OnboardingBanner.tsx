@@ -10,7 +10,7 @@ const { gradientPinkStart, gradientPinkEnd, periodTrackerPeriodLight } = LightTh
 
 /** For somebody who sees only examples. */
 export const OnboardingBanner = ({ onSetupPress }: { onSetupPress: () => void }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('period_tracker');
   const press = () => {
     captureAnalyticsEvent('period_tracker_feed_onboarding_banner_button_click');
     onSetupPress();
@@ -18,12 +18,12 @@ export const OnboardingBanner = ({ onSetupPress }: { onSetupPress: () => void })
   return (
     <View style={styles.strip}>
       <View style={styles.words}>
-        <Text text={i18n.t('period_tracker.prediction.banner_title')} size="sm" weight="semibold" />
-        <Text text={i18n.t('period_tracker.prediction.banner_description')} size="xs" variant="secondary" />
+        <Text text={t('prediction.banner_title')} size="sm" weight="semibold" />
+        <Text text={t('prediction.banner_description')} size="xs" variant="secondary" />
       </View>
       <LinearGradient colors={[gradientPinkStart, gradientPinkEnd]} style={styles.button}>
         <Button variant="transparent" fullWidth={false} onPress={press}>
-          <Text text={i18n.t('period_tracker.prediction.setup_button')} weight="semibold" variant="light" />
+          <Text text={t('prediction.setup_button')} weight="semibold" variant="light" />
         </Button>
       </LinearGradient>
     </View>

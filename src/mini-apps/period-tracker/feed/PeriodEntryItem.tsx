@@ -16,7 +16,7 @@ type Props = {
 const HOLD = 500;
 
 export const PeriodEntryItem = ({ item, onPress, onLongPress }: Props) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('period_tracker');
   const { type, isPrediction, isExample, comments } = item;
   // The whole row is dimmed already.
   const second = isPrediction ? 'primary' : 'secondary';
@@ -40,17 +40,9 @@ export const PeriodEntryItem = ({ item, onPress, onLongPress }: Props) => {
         {comments ? (
           <Text text={comments} size="sm" variant={second} numberOfLines={2} />
         ) : (
-          !isPrediction && (
-            <Text
-              text={i18n.t('period_tracker.add_log.entry_comment_placeholder')}
-              size="sm"
-              style={styles.placeholder}
-            />
-          )
+          !isPrediction && <Text text={t('add_log.entry_comment_placeholder')} size="sm" style={styles.placeholder} />
         )}
-        {isPrediction && (
-          <Text text={i18n.t('period_tracker.entry_details.prediction_notice')} size="xs" variant={second} />
-        )}
+        {isPrediction && <Text text={t('entry_details.prediction_notice')} size="xs" variant={second} />}
       </View>
     </Pressable>
   );

@@ -45,13 +45,13 @@ const TYPE_EVENTS: Record<LogType, string> = {
 };
 
 const AddLog = ({ visible, defaultDate, userId, onSave, onClose }: Props) => {
-  const { i18n, lang } = useI18n();
+  const { i18n, t, lang } = useI18n('period_tracker');
   const today = useToday();
   const [form, setForm] = useState<LogForm>(() => ({ day: readDay(defaultDate) ?? today, comments: '' }));
   const { day, type, comments, isPeriodStart } = form;
   const entry = toEntry(form);
   const [isPickerOpen, setPickerOpen] = useState(false);
-  const { save, isSaving } = useSave(i18n.t('period_tracker.add_log.log_failed'));
+  const { save, isSaving } = useSave(t('add_log.log_failed'));
   const visit = useVisit();
 
   useEffect(() => {
@@ -76,27 +76,19 @@ const AddLog = ({ visible, defaultDate, userId, onSave, onClose }: Props) => {
     visit.close();
   };
 
-  const title = type
-    ? i18n.t('period_tracker.add_log.title_with_type', { type: getEntryTypeName(type, i18n) })
-    : i18n.t('period_tracker.add_log.title');
+  const title = type ? t('add_log.title_with_type', { type: getEntryTypeName(type, i18n) }) : t('add_log.title');
 
   return (
     <ToolSheet
       visible={visible}
       header={<SheetTitle text={title}>{!type && <MenuDrawing name="addLog" size={moderateScale(32)} />}</SheetTitle>}
       footer={
-        <Button
-          text={i18n.t('period_tracker.save')}
-          size="lg"
-          disabled={!entry || isSaving}
-          loading={isSaving}
-          onPress={() => save(log)}
-        />
+        <Button text={t('save')} size="lg" disabled={!entry || isSaving} loading={isSaving} onPress={() => save(log)} />
       }
       onClose={onClose}
     >
       <View style={styles.group}>
-        <Text text={i18n.t('period_tracker.add_log.select_date')} size="lg" weight="semibold" />
+        <Text text={t('add_log.select_date')} size="lg" weight="semibold" />
         <Button
           text={getDisplayDate(writeDay(day), today, i18n, lang)}
           variant="light_flat"
@@ -112,7 +104,7 @@ const AddLog = ({ visible, defaultDate, userId, onSave, onClose }: Props) => {
       <PeriodTypeSelector selectedType={type} onTypeSelect={selectType} />
       {type === 'period' && <PeriodStartEndSelector isPeriodStart={isPeriodStart} onSelect={selectStart} />}
       <View style={styles.group}>
-        <Text text={i18n.t('period_tracker.add_log.add_comments')} size="lg" weight="semibold" />
+        <Text text={t('add_log.add_comments')} size="lg" weight="semibold" />
         <CommentsInput comments={comments} lines={6} disabled={isSaving} onCommentsChange={setComments} />
         {comments !== '' && (
           <Text text={`${comments.length}/${LONGEST_COMMENT}`} size="sm" variant="secondary" textAlign="right" />
@@ -126,7 +118,7 @@ const AddLog = ({ visible, defaultDate, userId, onSave, onClose }: Props) => {
       />
       <DatePickerModal
         visible={isPickerOpen}
-        title={i18n.t('period_tracker.add_log.select_date')}
+        title={t('add_log.select_date')}
         date={day}
         maximumDate={today}
         onConfirm={(chosen) => change({ day: chosen })}

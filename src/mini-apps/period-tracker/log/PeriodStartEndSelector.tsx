@@ -24,13 +24,13 @@ type Props = {
 };
 
 export const PeriodStartEndSelector = ({ isPeriodStart, onSelect }: Props) => {
-  const { i18n } = useI18n();
-  const title = i18n.t('period_tracker.add_log.period_start_or_end');
+  const { i18n, t } = useI18n('period_tracker');
+  const title = t('add_log.period_start_or_end');
   return (
     <View role="radiogroup" aria-label={title} style={styles.group}>
       <View>
         <Text text={title} size="lg" weight="semibold" />
-        <Text text={i18n.t('period_tracker.add_log.period_helps_predictions')} size="sm" variant="secondary" />
+        <Text text={t('add_log.period_helps_predictions')} size="sm" variant="secondary" />
       </View>
       {OPTIONS.map(({ isStart, name, description }) => {
         const isChosen = isStart === isPeriodStart;

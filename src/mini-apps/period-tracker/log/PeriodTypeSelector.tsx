@@ -11,8 +11,8 @@ type Props = { selectedType?: LogType; onTypeSelect: (type: LogType) => void };
 
 /** What can be logged by hand. */
 export const PeriodTypeSelector = ({ selectedType, onTypeSelect }: Props) => {
-  const { i18n } = useI18n();
-  const title = i18n.t('period_tracker.add_log.select_type');
+  const { i18n, t } = useI18n('period_tracker');
+  const title = t('add_log.select_type');
   return (
     <View role="radiogroup" aria-label={title} style={styles.group}>
       <Text text={title} size="lg" weight="semibold" />

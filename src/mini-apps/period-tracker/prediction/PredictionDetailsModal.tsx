@@ -43,13 +43,13 @@ const ANSWERS = ['no', 'yes'] as const;
 const capture = (what = '') => captureAnalyticsEvent(`period_tracker_feed_log_prediction_entry_view${what}`);
 
 const PredictionDetails = ({ visible, entry, userId, onConfirm, onDeny, onClose }: Props) => {
-  const { i18n, lang } = useI18n();
+  const { i18n, t, lang } = useI18n('period_tracker');
   const today = useToday();
   const { id, type } = entry;
   const [answer, setAnswer] = useState<(typeof ANSWERS)[number]>();
   const [comments, setComments] = useState('');
   const [isRecorderOpen, setRecorderOpen] = useState(false);
-  const { save, isSaving } = useSave(i18n.t('period_tracker.errors.generic'));
+  const { save, isSaving } = useSave(t('errors.generic'));
   const dictation = useDictation(userId);
   const visit = useVisit();
 
@@ -61,12 +61,7 @@ const PredictionDetails = ({ visible, entry, userId, onConfirm, onDeny, onClose 
     capture('_save_button_click');
     if (answer === 'yes') await onConfirm(id, comments.trim() || undefined);
     else await onDeny(id);
-    visit.close(() =>
-      showAlert(
-        i18n.t('period_tracker.entry_details.feedback_modal_title'),
-        i18n.t('period_tracker.entry_details.feedback_modal_message'),
-      ),
-    );
+    visit.close(() => showAlert(t('entry_details.feedback_modal_title'), t('entry_details.feedback_modal_message')));
   };
 
   return (
@@ -78,23 +73,12 @@ const PredictionDetails = ({ visible, entry, userId, onConfirm, onDeny, onClose 
             <EntryIcon type={type} />
           </SheetTitle>
           <EntryBadge kind="prediction" />
-          <Text
-            text={i18n.t('period_tracker.entry_details.prediction_notice')}
-            size="sm"
-            variant="secondary"
-            textAlign="center"
-          />
+          <Text text={t('entry_details.prediction_notice')} size="sm" variant="secondary" textAlign="center" />
         </View>
       }
       footer={
         answer && (
-          <Button
-            text={i18n.t('period_tracker.save')}
-            size="lg"
-            disabled={isSaving}
-            loading={isSaving}
-            onPress={() => save(saveAnswer)}
-          />
+          <Button text={t('save')} size="lg" disabled={isSaving} loading={isSaving} onPress={() => save(saveAnswer)} />
         )
       }
       onClose={onClose}
@@ -102,12 +86,7 @@ const PredictionDetails = ({ visible, entry, userId, onConfirm, onDeny, onClose 
       <View style={styles.question}>
         <Text text={askAboutPrediction(entry, today, i18n, lang)} size="lg" weight="semibold" textAlign="center" />
         {type === 'period' && (
-          <Text
-            text={i18n.t('period_tracker.prediction.recalculate_notice')}
-            size="sm"
-            variant="secondary"
-            textAlign="center"
-          />
+          <Text text={t('prediction.recalculate_notice')} size="sm" variant="secondary" textAlign="center" />
         )}
       </View>
       <View style={styles.answers}>
@@ -125,7 +104,7 @@ const PredictionDetails = ({ visible, entry, userId, onConfirm, onDeny, onClose 
               }}
             >
               <Text
-                text={i18n.t(`period_tracker.entry_details.${word}`)}
+                text={t(`entry_details.${word}`)}
                 weight={isChosen ? 'semibold' : 'medium'}
                 textAlign="center"
                 style={isChosen && chosenStyles.text}
@@ -136,7 +115,7 @@ const PredictionDetails = ({ visible, entry, userId, onConfirm, onDeny, onClose 
       </View>
       {answer && (
         <>
-          <Text text={`${i18n.t('period_tracker.add_log.add_comments')} (if any)`} size="lg" weight="semibold" />
+          <Text text={`${t('add_log.add_comments')} (if any)`} size="lg" weight="semibold" />
           <CommentsInput
             comments={comments}
             lines={4}

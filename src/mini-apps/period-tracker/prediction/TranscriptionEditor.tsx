@@ -23,7 +23,7 @@ type Props = {
 };
 
 const Editing = ({ visible, transcription, onSave, onClose }: Props & { visible: boolean }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('period_tracker');
   const { bottom } = useSafeAreaInsets();
   const openness = useSharedValue(1);
   const input = useFocusOnceOpen();
@@ -34,9 +34,9 @@ const Editing = ({ visible, transcription, onSave, onClose }: Props & { visible:
   const close = () => {
     Keyboard.dismiss();
     if (!isEdited) return onClose();
-    showAlert(i18n.t('period_tracker.discard_changes'), i18n.t('period_tracker.discard_changes_confirmation'), [
-      { text: i18n.t('period_tracker.keep_editing'), style: 'cancel' },
-      { text: i18n.t('period_tracker.discard'), style: 'destructive', onPress: onClose },
+    showAlert(t('discard_changes'), t('discard_changes_confirmation'), [
+      { text: t('keep_editing'), style: 'cancel' },
+      { text: t('discard'), style: 'destructive', onPress: onClose },
     ]);
   };
 
@@ -49,7 +49,7 @@ const Editing = ({ visible, transcription, onSave, onClose }: Props & { visible:
     >
       <View style={[styles.panel, { paddingBottom: bottom + 16 }]}>
         <ModalHeader
-          title={`🎙️ ${i18n.t('period_tracker.entry_details.transcribed_voice_message')}`}
+          title={`🎙️ ${t('entry_details.transcribed_voice_message')}`}
           variant="secondary"
           onPressClose={close}
         />
@@ -59,17 +59,13 @@ const Editing = ({ visible, transcription, onSave, onClose }: Props & { visible:
           onChangeText={setText}
           selection={selection}
           multiline
-          placeholder={i18n.t('period_tracker.entry_details.edit_transcription_placeholder')}
+          placeholder={t('entry_details.edit_transcription_placeholder')}
           containerStyle={styles.frame}
           style={styles.field}
         />
         <View style={styles.button}>
           <Button
-            text={i18n.t(
-              isEdited
-                ? 'period_tracker.entry_details.save_edits_transcription'
-                : 'period_tracker.entry_details.save_transcription',
-            )}
+            text={t(isEdited ? 'entry_details.save_edits_transcription' : 'entry_details.save_transcription')}
             size="lg"
             onPress={() => onSave(text)}
           />

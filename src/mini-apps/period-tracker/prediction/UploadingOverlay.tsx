@@ -6,13 +6,13 @@ import { Text } from '@/elements/Text';
 
 /** Nothing else can be done while a recording is on its way. */
 export const UploadingOverlay = ({ visible }: { visible: boolean }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('period_tracker');
   return (
     <CardWindow visible={visible}>
       <View role="status" style={styles.content}>
         <Loader size="large" />
-        <Text text={i18n.t('period_tracker.entry_details.uploading_voice')} weight="semibold" textAlign="center" />
-        <Text text={i18n.t('period_tracker.entry_details.uploading_subtext')} size="sm" variant="secondary" />
+        <Text text={t('entry_details.uploading_voice')} weight="semibold" textAlign="center" />
+        <Text text={t('entry_details.uploading_subtext')} size="sm" variant="secondary" />
       </View>
     </CardWindow>
   );

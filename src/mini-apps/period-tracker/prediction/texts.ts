@@ -1,110 +1,90 @@
-import { addTexts, type TextsOf } from '@/base/texts/table';
+import { addSection, type TextsOf } from '@/base/texts/table';
 
-const texts = addTexts({
-  'period_tracker.prediction.period_question': {
+const texts = addSection('period_tracker', {
+  'prediction.period_question': {
     en: 'Did you have a period %{date} like we predicted?',
     th: '%{date} คุณมีประจำเดือนตามที่เราคาดการณ์ไหม',
     id: 'Apakah Anda haid %{date} sesuai prediksi kami?',
   },
-  'period_tracker.prediction.ovulation_question': {
+  'prediction.ovulation_question': {
     en: 'Did you ovulate %{date} like we predicted?',
     th: '%{date} คุณไข่ตกตามที่เราคาดการณ์ไหม',
     id: 'Apakah Anda berovulasi %{date} sesuai prediksi kami?',
   },
-  'period_tracker.prediction.fertile_question': {
+  'prediction.fertile_question': {
     en: 'Were you in your fertile window %{date} like we predicted?',
     th: '%{date} คุณอยู่ในช่วงตั้งครรภ์ง่ายตามที่เราคาดการณ์ไหม',
     id: 'Apakah Anda dalam masa subur %{date} sesuai prediksi kami?',
   },
-  'period_tracker.prediction.pms_question': {
+  'prediction.pms_question': {
     en: 'Did you experience PMS %{date} like we predicted?',
     th: '%{date} คุณมีอาการก่อนมีประจำเดือนตามที่เราคาดการณ์ไหม',
     id: 'Apakah Anda mengalami PMS %{date} sesuai prediksi kami?',
   },
-  'period_tracker.prediction.default_question': {
+  'prediction.default_question': {
     en: 'Did this prediction for %{date} match your experience?',
     th: 'คำคาดการณ์สำหรับ%{date}ตรงกับที่เกิดขึ้นจริงไหม',
     id: 'Apakah prediksi untuk %{date} sesuai dengan yang Anda alami?',
   },
-  'period_tracker.prediction.recalculate_notice': {
+  'prediction.recalculate_notice': {
     en: "If not, we'll re-calculate your period cycle going forward.",
     th: 'ถ้าไม่ตรง เราจะคำนวณรอบเดือนของคุณใหม่',
     id: 'Jika tidak, kami akan menghitung ulang siklus haid Anda ke depannya.',
   },
-  'period_tracker.entry_details.feedback_modal_title': {
+  'entry_details.feedback_modal_title': {
     en: 'Thanks for Your Feedback',
     th: 'ขอบคุณที่บอกเรา',
     id: 'Terima Kasih atas Masukan Anda',
   },
-  'period_tracker.entry_details.feedback_modal_message': {
+  'entry_details.feedback_modal_message': {
     en: 'Your predictions will update automatically within a few hours.',
     th: 'การคาดการณ์ของคุณจะอัปเดตอัตโนมัติภายในไม่กี่ชั่วโมง',
     id: 'Prediksi Anda akan diperbarui otomatis dalam beberapa jam.',
   },
 
   // Dictated comments
-  'period_tracker.entry_details.uploading_voice': {
+  'entry_details.uploading_voice': {
     en: 'Uploading voice note...',
     th: 'กำลังส่งข้อความเสียง...',
     id: 'Mengunggah catatan suara...',
   },
-  'period_tracker.entry_details.uploading_subtext': {
+  'entry_details.uploading_subtext': {
     en: 'This may take a few seconds',
     th: 'อาจใช้เวลาไม่กี่วินาที',
     id: 'Ini mungkin memakan waktu beberapa detik',
   },
-  'period_tracker.entry_details.transcription_failed': {
-    en: 'Transcription Failed',
-    th: 'แปลงเสียงไม่สำเร็จ',
-    id: 'Transkripsi Gagal',
-  },
-  'period_tracker.entry_details.transcription_failed_message': {
+  'entry_details.transcription_failed': { en: 'Transcription Failed', th: 'แปลงเสียงไม่สำเร็จ', id: 'Transkripsi Gagal' },
+  'entry_details.transcription_failed_message': {
     en: 'Could not transcribe the audio. Please try again or type your comments manually.',
     th: 'แปลงเสียงเป็นข้อความไม่ได้ กรุณาลองอีกครั้งหรือพิมพ์เอง',
     id: 'Audio tidak dapat ditranskripsi. Silakan coba lagi atau ketik catatan Anda.',
   },
-  'period_tracker.entry_details.upload_failed': {
-    en: 'Upload Failed',
-    th: 'ส่งไม่สำเร็จ',
-    id: 'Gagal Mengunggah',
-  },
-  'period_tracker.entry_details.upload_failed_message': {
+  'entry_details.upload_failed': { en: 'Upload Failed', th: 'ส่งไม่สำเร็จ', id: 'Gagal Mengunggah' },
+  'entry_details.upload_failed_message': {
     en: 'Could not upload voice note. Please try again.',
     th: 'ส่งข้อความเสียงไม่ได้ กรุณาลองอีกครั้ง',
     id: 'Catatan suara tidak dapat diunggah. Silakan coba lagi.',
   },
-  'period_tracker.entry_details.transcribed_voice_message': {
+  'entry_details.transcribed_voice_message': {
     en: 'Transcribed Voice Message',
     th: 'ข้อความจากเสียง',
     id: 'Transkripsi Pesan Suara',
   },
-  'period_tracker.entry_details.edit_transcription_placeholder': {
+  'entry_details.edit_transcription_placeholder': {
     en: 'Edit your transcribed text here...',
     th: 'แก้ไขข้อความที่นี่...',
     id: 'Ubah teks transkripsi di sini...',
   },
-  'period_tracker.entry_details.save_transcription': {
-    en: 'Save Transcription',
-    th: 'บันทึกข้อความ',
-    id: 'Simpan Transkripsi',
-  },
-  'period_tracker.entry_details.save_edits_transcription': {
-    en: 'Save Edits',
-    th: 'บันทึกการแก้ไข',
-    id: 'Simpan Perubahan',
-  },
-  'period_tracker.discard_changes': {
-    en: 'Discard Changes?',
-    th: 'ทิ้งการเปลี่ยนแปลงไหม',
-    id: 'Buang Perubahan?',
-  },
-  'period_tracker.discard_changes_confirmation': {
+  'entry_details.save_transcription': { en: 'Save Transcription', th: 'บันทึกข้อความ', id: 'Simpan Transkripsi' },
+  'entry_details.save_edits_transcription': { en: 'Save Edits', th: 'บันทึกการแก้ไข', id: 'Simpan Perubahan' },
+  discard_changes: { en: 'Discard Changes?', th: 'ทิ้งการเปลี่ยนแปลงไหม', id: 'Buang Perubahan?' },
+  discard_changes_confirmation: {
     en: 'You have unsaved changes. Are you sure you want to discard them?',
     th: 'คุณยังไม่ได้บันทึกการเปลี่ยนแปลง แน่ใจไหมว่าจะทิ้ง',
     id: 'Ada perubahan yang belum disimpan. Yakin ingin membuangnya?',
   },
-  'period_tracker.keep_editing': { en: 'Keep Editing', th: 'แก้ไขต่อ', id: 'Lanjut Mengedit' },
-  'period_tracker.discard': { en: 'Discard', th: 'ทิ้ง', id: 'Buang' },
+  keep_editing: { en: 'Keep Editing', th: 'แก้ไขต่อ', id: 'Lanjut Mengedit' },
+  discard: { en: 'Discard', th: 'ทิ้ง', id: 'Buang' },
 });
 
 declare module '@/base/texts/table' {

@@ -8,15 +8,13 @@ import { sendVoiceNote } from '../voice/sendVoiceNote';
 
 /** Has a recording written down. The service keeps no copy, whatever comes of it. */
 export const useDictation = (userId: string) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('period_tracker');
   const visit = useVisit();
   const [isUploading, setUploading] = useState(false);
   const [transcription, setTranscription] = useState('');
 
   const tellFailure = (what: 'transcription_failed' | 'upload_failed') =>
-    visit.goOn(() =>
-      showAlert(i18n.t(`period_tracker.entry_details.${what}`), i18n.t(`period_tracker.entry_details.${what}_message`)),
-    );
+    visit.goOn(() => showAlert(t(`entry_details.${what}`), t(`entry_details.${what}_message`)));
 
   const upload = async (uri: string) => {
     setUploading(true);

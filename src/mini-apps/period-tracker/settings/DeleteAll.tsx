@@ -18,7 +18,7 @@ type Props = {
 
 /** Asks twice, as nothing comes back. */
 export const DeleteAll = ({ userId, onDeleted, onRead }: Props) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('period_tracker');
 
   const send = (lookup: Lookup<{ success: boolean }> | { findDone?: undefined } = {}) =>
     periodTrackerApiClient.delete('/periodTrackerCrud/users/entries-and-chat', undefined, {
@@ -38,8 +38,8 @@ export const DeleteAll = ({ userId, onDeleted, onRead }: Props) => {
     onDeleted();
     const summary = answer.deletionSummary;
     return {
-      title: i18n.t('period_tracker.settings.data_deleted_successfully_title'),
-      message: i18n.t('period_tracker.settings.data_deleted_successfully_message', {
+      title: t('settings.data_deleted_successfully_title'),
+      message: t('settings.data_deleted_successfully_message', {
         entriesDeleted: String(summary?.entriesDeleted ?? UNKNOWN),
         dischargeAnalysesDeleted: String(summary?.dischargeAnalysesDeleted ?? UNKNOWN),
       }),
@@ -48,28 +48,24 @@ export const DeleteAll = ({ userId, onDeleted, onRead }: Props) => {
   };
 
   const askAgain = (goOn: () => void) =>
-    showAlert(i18n.t('period_tracker.settings.are_you_sure'), i18n.t('period_tracker.settings.are_you_sure_message'), [
+    showAlert(t('settings.are_you_sure'), t('settings.are_you_sure_message'), [
       { text: i18n.t('buttons.cancel'), style: 'cancel' },
-      { text: i18n.t('period_tracker.settings.yes_delete_all'), style: 'destructive', onPress: goOn },
+      { text: t('settings.yes_delete_all'), style: 'destructive', onPress: goOn },
     ]);
 
   const ask = (goOn: () => void) => {
     captureSettings('delete_all_my_data_button_click');
-    showAlert(
-      i18n.t('period_tracker.settings.delete_all_data_title'),
-      i18n.t('period_tracker.settings.delete_all_data_message'),
-      [
-        { text: i18n.t('buttons.cancel'), style: 'cancel' },
-        { text: i18n.t('buttons.delete'), style: 'destructive', onPress: () => askAgain(goOn) },
-      ],
-    );
+    showAlert(t('settings.delete_all_data_title'), t('settings.delete_all_data_message'), [
+      { text: i18n.t('buttons.cancel'), style: 'cancel' },
+      { text: i18n.t('buttons.delete'), style: 'destructive', onPress: () => askAgain(goOn) },
+    ]);
   };
 
   const failureOf = (error: unknown) => {
     const errorMessage = error instanceof Error ? error.message : 'Unknown error occurred';
     return {
-      title: i18n.t('period_tracker.settings.delete_failed_title'),
-      message: i18n.t('period_tracker.settings.delete_failed_message', { errorMessage }),
+      title: t('settings.delete_failed_title'),
+      message: t('settings.delete_failed_message', { errorMessage }),
     };
   };
 

@@ -48,7 +48,7 @@ export const PeriodTrackerSettings = ({
   onOpenOnboarding,
   onClose,
 }: Props) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('period_tracker');
   const { forcePredictionUpdate, isUpdating } = usePredictionUpdate(userId, onDataReset);
   const { reminders, isLocked, handleReminderToggle } = useReminders(userId, visible);
   const [message, setMessage] = useState('');
@@ -77,24 +77,24 @@ export const PeriodTrackerSettings = ({
     <ToolSheet
       visible={visible}
       header={
-        <SheetTitle text={i18n.t('period_tracker.settings.title')}>
+        <SheetTitle text={t('settings.title')}>
           <MenuDrawing name="settings" size={moderateScale(32)} />
         </SheetTitle>
       }
       onClose={onClose}
     >
       <SettingsSection
-        title={i18n.t('period_tracker.settings.cycle_settings')}
+        title={t('settings.cycle_settings')}
         picture={<CalendarPicture size={SECTION_PICTURE} />}
-        description={i18n.t('period_tracker.settings.cycle_settings_description')}
+        description={t('settings.cycle_settings_description')}
       >
-        <Button text={i18n.t('period_tracker.settings.update_cycle_info')} onPress={updateCycle} />
+        <Button text={t('settings.update_cycle_info')} onPress={updateCycle} />
       </SettingsSection>
 
       <SettingsSection
-        title={i18n.t('period_tracker.settings.how_predictions_work')}
+        title={t('settings.how_predictions_work')}
         picture={<SectionDrawing name="chip" />}
-        description={i18n.t('period_tracker.settings.predictions_info')}
+        description={t('settings.predictions_info')}
       >
         <View style={styles.facts}>
           {FACTS.map((fact) => (
@@ -105,11 +105,7 @@ export const PeriodTrackerSettings = ({
           ))}
         </View>
         <Button
-          text={i18n.t(
-            isUpdating
-              ? 'period_tracker.settings.updating_predictions'
-              : 'period_tracker.settings.force_prediction_update',
-          )}
+          text={t(isUpdating ? 'settings.updating_predictions' : 'settings.force_prediction_update')}
           variant="secondary"
           before={!isUpdating && <Icon name="refresh" size={18} variant="brand" />}
           disabled={isUpdating}
@@ -118,7 +114,7 @@ export const PeriodTrackerSettings = ({
         />
       </SettingsSection>
 
-      <SettingsSection title={i18n.t('period_tracker.settings.reminders')} picture={<SectionDrawing name="phone" />}>
+      <SettingsSection title={t('settings.reminders')} picture={<SectionDrawing name="phone" />}>
         <ReminderRow
           kind="period"
           isOn={reminders.period}
@@ -137,7 +133,7 @@ export const PeriodTrackerSettings = ({
       <SettingsSection
         title={i18n.t('tool_settings.contact_support')}
         picture={<SectionDrawing name="letter" />}
-        description={i18n.t('period_tracker.settings.support_description')}
+        description={t('settings.support_description')}
       >
         <SupportForm
           message={message}
@@ -149,12 +145,12 @@ export const PeriodTrackerSettings = ({
       </SettingsSection>
 
       <SettingsSection
-        title={i18n.t('period_tracker.settings.export_my_data')}
+        title={t('settings.export_my_data')}
         picture={<SectionDrawing name="folder" />}
-        description={i18n.t('period_tracker.settings.export_description')}
+        description={t('settings.export_description')}
       >
         <Button
-          text={i18n.t(isExporting ? 'period_tracker.settings.exporting' : 'period_tracker.settings.export_as_csv')}
+          text={t(isExporting ? 'settings.exporting' : 'settings.export_as_csv')}
           variant="secondary"
           before={!isExporting && <Icon name="downloadOutline" size={18} variant="brand" />}
           disabled={isExporting}
@@ -166,7 +162,7 @@ export const PeriodTrackerSettings = ({
       <SettingsSection
         title={i18n.t('tool_settings.danger_zone')}
         picture={<SectionDrawing name="warning" />}
-        description={i18n.t('period_tracker.settings.danger_description')}
+        description={t('settings.danger_description')}
       >
         <DeleteAll
           userId={userId}

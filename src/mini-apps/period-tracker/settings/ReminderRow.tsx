@@ -7,13 +7,13 @@ import type { ReminderKind } from './useReminders';
 type Props = { kind: ReminderKind; isOn: boolean; isLocked: boolean; onChange: (isOn: boolean) => void };
 
 export const ReminderRow = ({ kind, isOn, isLocked, onChange }: Props) => {
-  const { i18n } = useI18n();
-  const name = i18n.t(`period_tracker.settings.${kind}_reminders`);
+  const { t } = useI18n('period_tracker');
+  const name = t(`settings.${kind}_reminders`);
   return (
     <View style={styles.row}>
       <View style={styles.words}>
         <Text text={name} weight="semibold" />
-        <Text text={i18n.t(`period_tracker.settings.${kind}_reminders_description`)} size="sm" variant="secondary" />
+        <Text text={t(`settings.${kind}_reminders_description`)} size="sm" variant="secondary" />
       </View>
       <Switch name={name} value={isOn} disabled={isLocked} onChange={onChange} />
     </View>

@@ -9,7 +9,7 @@ import { captureSettings } from './captureSettings';
 
 /** Puts all that was logged where the phone keeps downloads, as a table. */
 export const useExport = (userId: string) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('period_tracker');
   const { isHere, checkIsHere, tell } = useOwner(userId);
   const { run, isBusy } = useOneAtATime();
 
@@ -27,18 +27,13 @@ export const useExport = (userId: string) => {
           mimeType: 'text/csv',
           content: answer.csv,
         });
-        tell(
-          i18n.t('period_tracker.settings.export_success_title'),
-          i18n.t('period_tracker.settings.export_success_message', { filename }),
-          [{ text: i18n.t('buttons.confirm') }],
-        );
+        tell(t('settings.export_success_title'), t('settings.export_success_message', { filename }), [
+          { text: i18n.t('buttons.confirm') },
+        ]);
         captureSettings('export_my_data_success');
       } catch (error) {
         reportError(error);
-        tell(
-          i18n.t('period_tracker.settings.export_failed_title'),
-          i18n.t('period_tracker.settings.export_failed_message'),
-        );
+        tell(t('settings.export_failed_title'), t('settings.export_failed_message'));
       }
     });
 

@@ -17,7 +17,7 @@ type Reminders = { [Kind in ReminderKind as (typeof FIELDS)[Kind]]?: boolean };
 
 /** The service sends the reminders; here they are switched. */
 export const useReminders = (userId: string, visible: boolean) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('period_tracker');
   const { tell } = useOwner(userId);
   const { run, isBusy: isSaving } = useOneAtATime();
   const queryKey = ['period_tracker_reminders', userId];
@@ -44,7 +44,7 @@ export const useReminders = (userId: string, visible: boolean) => {
       const change = { [FIELDS[kind]]: isOn };
       await set(change);
       try {
-        const answer = await changeProfile(userId, change, i18n.t(`period_tracker.settings.${kind}_reminders`));
+        const answer = await changeProfile(userId, change, t(`settings.${kind}_reminders`));
         if (answer?.success !== true) throw new ExpectedError('The reminders were not changed');
         await set(change);
       } catch (error) {

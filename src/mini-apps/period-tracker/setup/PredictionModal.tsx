@@ -46,12 +46,12 @@ const LEAD = moderateScale(100);
 const LAID_OUT = 100;
 
 const CycleQuestions = ({ visible, onSave, onClose }: Props) => {
-  const { i18n, lang } = useI18n();
+  const { i18n, t, lang } = useI18n('period_tracker');
   const today = useToday();
   const [start, setStart] = useState(today);
   const [{ periodDuration, cycleDuration }, setLengths] = useState(START);
   const [isPickerOpen, setPickerOpen] = useState(false);
-  const { save, isSaving } = useSave(i18n.t('period_tracker.prediction.predictions_failed'));
+  const { save, isSaving } = useSave(t('prediction.predictions_failed'));
   const visit = useVisit();
   const cycleRow = useRef<ScrollView>(null);
 
@@ -77,13 +77,11 @@ const CycleQuestions = ({ visible, onSave, onClose }: Props) => {
       days_between_periods: cycleDuration,
     });
     await onSave({ lastPeriodStart, periodDuration, cycleDuration });
-    visit.close(() =>
-      showAlert(i18n.t('period_tracker.success'), i18n.t('period_tracker.prediction.predictions_generated')),
-    );
+    visit.close(() => showAlert(t('success'), t('prediction.predictions_generated')));
   };
 
-  const unit = i18n.t('period_tracker.prediction.days_label') + (lang === 'en' ? 's' : '');
-  const question = i18n.t('period_tracker.prediction.last_period_date');
+  const unit = t('prediction.days_label') + (lang === 'en' ? 's' : '');
+  const question = t('prediction.last_period_date');
   const chosenDay = getDisplayDate(writeDay(start), today, i18n, lang);
 
   return (
@@ -91,14 +89,14 @@ const CycleQuestions = ({ visible, onSave, onClose }: Props) => {
       visible={visible}
       onClose={onClose}
       header={
-        <SheetTitle text={i18n.t('period_tracker.prediction.title')}>
+        <SheetTitle text={t('prediction.title')}>
           <CalendarPicture size={moderateScale(32)} />
         </SheetTitle>
       }
       footer={
         <>
           <Button
-            text={i18n.t('period_tracker.prediction.later')}
+            text={t('prediction.later')}
             variant="light_flat"
             size="lg"
             fullWidth={false}
@@ -107,7 +105,7 @@ const CycleQuestions = ({ visible, onSave, onClose }: Props) => {
             onPress={onClose}
           />
           <Button
-            text={i18n.t('period_tracker.save')}
+            text={t('save')}
             size="lg"
             fullWidth={false}
             disabled={isSaving}
@@ -120,7 +118,7 @@ const CycleQuestions = ({ visible, onSave, onClose }: Props) => {
     >
       <View style={styles.notice}>
         <Icon name="informationCircleOutline" color={periodTrackerInfoText} />
-        <Text text={i18n.t('period_tracker.prediction.intro_info')} size="sm" style={styles.words} />
+        <Text text={t('prediction.intro_info')} size="sm" style={styles.words} />
       </View>
 
       <View style={styles.question}>
@@ -137,7 +135,7 @@ const CycleQuestions = ({ visible, onSave, onClose }: Props) => {
       </View>
 
       <LengthChoice
-        label={i18n.t('period_tracker.prediction.average_period_length')}
+        label={t('prediction.average_period_length')}
         lengths={PERIOD_LENGTHS}
         chosen={periodDuration}
         unit={unit}
@@ -145,7 +143,7 @@ const CycleQuestions = ({ visible, onSave, onClose }: Props) => {
       />
       <LengthChoice
         ref={cycleRow}
-        label={i18n.t('period_tracker.prediction.average_cycle_length')}
+        label={t('prediction.average_cycle_length')}
         lengths={CYCLE_LENGTHS}
         chosen={cycleDuration}
         optionWidth={OPTION}

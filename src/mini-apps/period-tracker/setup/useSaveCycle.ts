@@ -11,8 +11,8 @@ const DAYS_AHEAD = 90;
 
 /** Has the first predictions made, and shows them. Fails when there are none. */
 export const useSaveCycle = ({ userId, entries, refreshEntries }: PeriodTracker) => {
-  const { i18n, lang } = useI18n();
-  const about = i18n.t('period_tracker.prediction.title');
+  const { t, lang } = useI18n('period_tracker');
+  const about = t('prediction.title');
   return async (facts: CycleFacts) => {
     const known = new Set(entries?.map(({ id }) => id));
     const answer = await periodTrackerApiClient.post(

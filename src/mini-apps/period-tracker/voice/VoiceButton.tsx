@@ -4,10 +4,10 @@ import { Icon } from '@/elements/Icon';
 
 /** Opens the recorder. */
 export const VoiceButton = ({ disabled, onPress }: { disabled: boolean; onPress: () => void }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('period_tracker');
   return (
     <Button
-      text={i18n.t('period_tracker.add_log.add_voice_message')}
+      text={t('add_log.add_voice_message')}
       variant="light_flat"
       size="lg"
       disabled={disabled}

@@ -15,16 +15,13 @@ type Props = {
 
 /** Said instead of typed. */
 export const VoiceNoteInput = ({ userId, disabled, onTranscriptionComplete, onVoiceNoteClick }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('period_tracker');
   const [isOpen, setOpen] = useKept('recorder is open', false);
 
   const transcribe = async (uri: string) => (await sendVoiceNote(uri, userId))?.transcription;
   const save = (_uri: string, text: string) => {
     if (text) return onTranscriptionComplete(text);
-    showAlert(
-      i18n.t('period_tracker.voice_modal.transcription_failed'),
-      i18n.t('period_tracker.voice_modal.transcription_failed_description'),
-    );
+    showAlert(t('voice_modal.transcription_failed'), t('voice_modal.transcription_failed_description'));
   };
 
   return (

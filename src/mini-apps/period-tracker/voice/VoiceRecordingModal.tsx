@@ -24,7 +24,7 @@ type Props = {
 };
 
 const Recorder = ({ visible, onClose, onSave, onTranscribe }: Props) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('period_tracker');
   const take = useVoiceTake(visible, onTranscribe);
   const { step, uri, seconds, isTranscribing, transcription } = take;
   const isRecording = step === 'recording';
@@ -40,7 +40,7 @@ const Recorder = ({ visible, onClose, onSave, onTranscribe }: Props) => {
   return (
     <Modal
       visible={visible}
-      title={`🎙️ ${i18n.t('period_tracker.voice_modal.title')}`}
+      title={`🎙️ ${t('voice_modal.title')}`}
       titleTextSize="lg"
       titleNumberOfLines={2}
       onRequestClose={onClose}
@@ -54,7 +54,7 @@ const Recorder = ({ visible, onClose, onSave, onTranscribe }: Props) => {
         {step !== 'recorded' && (
           <Pressable
             role="button"
-            aria-label={i18n.t(isRecording ? 'period_tracker.voice_modal.stop' : 'period_tracker.voice_modal.start')}
+            aria-label={t(isRecording ? 'voice_modal.stop' : 'voice_modal.start')}
             disabled={take.isBusy}
             onPress={isRecording ? take.stop : take.start}
           >
@@ -66,7 +66,7 @@ const Recorder = ({ visible, onClose, onSave, onTranscribe }: Props) => {
         {isTranscribing && <Loader size="large" />}
         {transcription ? (
           <View style={styles.transcription}>
-            <Text text={i18n.t('period_tracker.voice_modal.transcription')} size="sm" weight="semibold" />
+            <Text text={t('voice_modal.transcription')} size="sm" weight="semibold" />
             <Text text={transcription} />
           </View>
         ) : (
@@ -76,7 +76,7 @@ const Recorder = ({ visible, onClose, onSave, onTranscribe }: Props) => {
       {step === 'recorded' && (
         <View style={styles.footer}>
           <Button
-            text={i18n.t('period_tracker.voice_modal.rerecord')}
+            text={t('voice_modal.rerecord')}
             variant="light_flat"
             size="lg"
             disabled={isTranscribing}
@@ -84,7 +84,7 @@ const Recorder = ({ visible, onClose, onSave, onTranscribe }: Props) => {
             onPress={take.rerecord}
           />
           <Button
-            text={i18n.t('period_tracker.voice_modal.save_transcription')}
+            text={t('voice_modal.save_transcription')}
             size="lg"
             disabled={isTranscribing}
             style={styles.button}
