@@ -9,12 +9,12 @@ import { LightTheme } from '@/elements/theme';
 type Props = { onPressReading: () => void; onPressShare: () => void };
 
 export const ForecastFooter = ({ onPressReading, onPressShare }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('spiritual_wellness');
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { paddingBottom: bottom + 12 }]}>
       <Button
-        text={i18n.t('spiritual_wellness.forecast.title.get_free_reading')}
+        text={t('forecast.title.get_free_reading')}
         size="lg"
         textSize="lg"
         textWeight="semibold"

@@ -26,7 +26,7 @@ type Props = { sign: ZodiacSign; initialType: ForecastType };
 
 /** What the stars say to one sign, today and this month. */
 export const SignForecast = ({ sign, initialType }: Props) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('spiritual_wellness');
   const navigation = useNavigation<NativeStackNavigationProp<SpiritualWellnessStackParams>>();
   const today = useToday();
   const [forecastType, setForecastType] = useState(initialType);
@@ -59,14 +59,13 @@ export const SignForecast = ({ sign, initialType }: Props) => {
       const { name } = writeSign(sign.key, i18n);
       await shareText({
         message: writeSharedForecast({ type: forecastType, sign, forecast: text, now: new Date(), i18n }),
-        title: `${name} ${i18n.t(`spiritual_wellness.forecast.title.${forecastType}`)}`,
+        title: `${name} ${t(`forecast.title.${forecastType}`)}`,
       });
     });
 
   const content = () => {
     if (isLoading) return <Loader size="large" color="#338BFF" />;
-    if (!text)
-      return <Text text={i18n.t('spiritual_wellness.forecast.title.coming_soon')} size="lg" textAlign="center" />;
+    if (!text) return <Text text={t('forecast.title.coming_soon')} size="lg" textAlign="center" />;
     return paragraphsOf(text).map((paragraph, index) => <Text key={index} text={paragraph} size="lg" />);
   };
 
@@ -75,12 +74,12 @@ export const SignForecast = ({ sign, initialType }: Props) => {
       <ForecastHeader sign={sign.key} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <Segments
-          name={i18n.t('spiritual_wellness.title')}
+          name={t('title')}
           value={forecastType}
           onChange={handleTabChange}
           options={[
-            { value: 'daily', text: i18n.t('spiritual_wellness.forecast.title.daily') },
-            { value: 'monthly', text: i18n.t('spiritual_wellness.forecast.title.monthly') },
+            { value: 'daily', text: t('forecast.title.daily') },
+            { value: 'monthly', text: t('forecast.title.monthly') },
           ]}
         />
         <Text

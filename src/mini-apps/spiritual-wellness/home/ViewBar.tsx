@@ -13,7 +13,7 @@ const VIEWS = ['daily', 'monthly'] as const;
 
 /** Forecasts of the day or of the month, and the way to the cards. */
 export const ViewBar = ({ view, onPressView, onPressTarot }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('spiritual_wellness');
   return (
     <View style={styles.bar}>
       {VIEWS.map((one) => {
@@ -27,7 +27,7 @@ export const ViewBar = ({ view, onPressView, onPressTarot }: Props) => {
             onPress={() => onPressView(one)}
           >
             <Text
-              text={i18n.t(`spiritual_wellness.home.${one}_forecasts`)}
+              text={t(`home.${one}_forecasts`)}
               size="sm"
               weight={isShown ? 'semibold' : 'medium'}
               variant={isShown ? 'brand' : 'secondary'}
@@ -45,13 +45,7 @@ export const ViewBar = ({ view, onPressView, onPressTarot }: Props) => {
           pointerEvents="none"
           style={[StyleSheet.absoluteFill, styles.corners]}
         />
-        <Text
-          text={i18n.t('spiritual_wellness.home.tarot')}
-          size="sm"
-          weight="semibold"
-          variant="light"
-          textAlign="center"
-        />
+        <Text text={t('home.tarot')} size="sm" weight="semibold" variant="light" textAlign="center" />
       </Pressable>
     </View>
   );

@@ -27,7 +27,7 @@ const keptView = fastRecord<string>('spiritual_wellness_current_view', 'daily');
 const keptSign = personRecord('spiritual_wellness_selected_sign', '');
 
 export const ZodiacHome = ({ userId }: { userId: string }) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('spiritual_wellness');
   const navigation = useNavigation<NativeStackNavigationProp<SpiritualWellnessStackParams>>();
   const { paddingBottom } = useBottomPadding();
   const today = useToday();
@@ -66,7 +66,7 @@ export const ZodiacHome = ({ userId }: { userId: string }) => {
   const date = currentView === 'daily' ? showDay(today, i18n.locale) : formatMonth(today, i18n.locale);
   return (
     <View style={styles.page}>
-      <ToolHeader title={i18n.t('spiritual_wellness.title')} picture={getPictureUrl('tavoro-logo.png')} />
+      <ToolHeader title={t('title')} picture={getPictureUrl('tavoro-logo.png')} />
       <ViewBar view={currentView} onPressView={pressView} onPressTarot={pressTarot} />
       <ScrollView
         showsVerticalScrollIndicator={false}
@@ -79,7 +79,7 @@ export const ZodiacHome = ({ userId }: { userId: string }) => {
           ))}
         </View>
       </ScrollView>
-      <SpiritualWellnessFooterButton text={i18n.t('spiritual_wellness.home.get_free_reading')} onPress={pressReading} />
+      <SpiritualWellnessFooterButton text={t('home.get_free_reading')} onPress={pressReading} />
     </View>
   );
 };

@@ -47,7 +47,7 @@ const Field = ({ label, hint, children }: { label: string; hint?: string; childr
 
 /** When and where somebody was born, for the stars to speak of them. */
 export const BirthForm = ({ userId }: { userId: string }) => {
-  const { i18n, lang } = useI18n();
+  const { i18n, t, lang } = useI18n('spiritual_wellness');
   const navigation = useNavigation<NativeStackNavigationProp<SpiritualWellnessStackParams>>();
   const { run, isBusy } = useOneAtATime();
   const visit = useVisit();
@@ -61,10 +61,7 @@ export const BirthForm = ({ userId }: { userId: string }) => {
   }, []);
 
   const complain = () =>
-    showAlert(
-      i18n.t('spiritual_wellness.personal_reading.errors.generation_error_title'),
-      i18n.t('spiritual_wellness.personal_reading.errors.general_error_message'),
-    );
+    showAlert(t('personal_reading.errors.generation_error_title'), t('personal_reading.errors.general_error_message'));
 
   const handleGenerateReading = async () => {
     const birthData = birthDataOf(birth);
@@ -89,12 +86,12 @@ export const BirthForm = ({ userId }: { userId: string }) => {
   };
 
   const fieldFor = (key: 'city' | 'country') => {
-    const label = i18n.t(`spiritual_wellness.personal_reading.form.birth_${key}_label`);
+    const label = t(`personal_reading.form.birth_${key}_label`);
     return (
       <Field label={label}>
         <TextField
           aria-label={label}
-          placeholder={i18n.t(`spiritual_wellness.personal_reading.form.birth_${key}_placeholder`)}
+          placeholder={t(`personal_reading.form.birth_${key}_placeholder`)}
           value={birth[key]}
           onChangeText={(value) => change({ [key]: value })}
         />
@@ -112,17 +109,13 @@ export const BirthForm = ({ userId }: { userId: string }) => {
       >
         <View style={styles.heading}>
           <Text
-            text={i18n.t('spiritual_wellness.personal_reading.header_title')}
+            text={t('personal_reading.header_title')}
             size="xxxl"
             weight="semibold"
             textAlign="center"
             role="heading"
           />
-          <Text
-            text={i18n.t('spiritual_wellness.personal_reading.header_subtitle')}
-            variant="secondary"
-            textAlign="center"
-          />
+          <Text text={t('personal_reading.header_subtitle')} variant="secondary" textAlign="center" />
           <Picture source={getPictureUrl('lotus.png')} fallback={null} contentFit="contain" style={styles.picture} />
         </View>
         <Field label={i18n.t('inputs.gender')}>
@@ -136,40 +129,32 @@ export const BirthForm = ({ userId }: { userId: string }) => {
             onPress={() => setPicker('date')}
           />
         </Field>
-        <Field
-          label={i18n.t('spiritual_wellness.personal_reading.form.birth_time_label')}
-          hint={i18n.t('spiritual_wellness.personal_reading.form.birth_time_helper')}
-        >
+        <Field label={t('personal_reading.form.birth_time_label')} hint={t('personal_reading.form.birth_time_helper')}>
           <PickerField
-            label={i18n.t('spiritual_wellness.personal_reading.form.birth_time_label')}
+            label={t('personal_reading.form.birth_time_label')}
             icon="clockOutlinesAlt"
             value={formatTime(birth.time) || undefined}
-            placeholder={i18n.t('spiritual_wellness.personal_reading.form.birth_time_placeholder')}
+            placeholder={t('personal_reading.form.birth_time_placeholder')}
             onPress={() => setPicker('time')}
             clear={{
-              label: i18n.t('spiritual_wellness.personal_reading.form.clear_time'),
+              label: t('personal_reading.form.clear_time'),
               onPress: () => change({ time: undefined }),
             }}
           />
         </Field>
         {fieldFor('city')}
         {fieldFor('country')}
-        <Text
-          text={i18n.t('spiritual_wellness.personal_reading.form.privacy_note')}
-          size="xs"
-          variant="secondary"
-          textAlign="center"
-        />
+        <Text text={t('personal_reading.form.privacy_note')} size="xs" variant="secondary" textAlign="center" />
       </ScrollView>
       <SpiritualWellnessFooterButton
-        text={i18n.t('spiritual_wellness.personal_reading.form.generate_button')}
+        text={t('personal_reading.form.generate_button')}
         onPress={() => run(handleGenerateReading)}
         disabled={isBusy}
         isLoading={isBusy}
       />
       <DatePickerModal
         visible={picker === 'date'}
-        title={i18n.t('spiritual_wellness.personal_reading.date_picker.title')}
+        title={t('personal_reading.date_picker.title')}
         date={birth.date}
         maximumDate={today}
         onConfirm={(date) => change({ date })}
@@ -178,7 +163,7 @@ export const BirthForm = ({ userId }: { userId: string }) => {
       <DatePickerModal
         visible={picker === 'time'}
         mode="time"
-        title={i18n.t('spiritual_wellness.personal_reading.time_picker.title')}
+        title={t('personal_reading.time_picker.title')}
         date={birth.time ?? set(today, NOON)}
         onConfirm={(time) => change({ time })}
         onClose={() => setPicker(undefined)}

@@ -18,7 +18,7 @@ type Props = { section: ReportSection; report: PersonalReport };
 
 /** What the stars say of one part of a life. Whatever the report leaves out is not drawn. */
 export const PersonalReadingReportSection = ({ section, report }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('spiritual_wellness');
 
   if (section.key === 'corePersonality') {
     const core = report.corePersonality;
@@ -28,7 +28,7 @@ export const PersonalReadingReportSection = ({ section, report }: Props) => {
         {PLACEMENTS.map(([member, text, symbol]) => {
           const placement = core?.[member];
           if (!placement) return null;
-          const label = i18n.t(`spiritual_wellness.personal_reading.report.${text}`);
+          const label = t(`personal_reading.report.${text}`);
           const interpretation = wordsIn(placement.interpretation);
           return (
             <Block key={member} label={`${symbol} ${label}: ${wordsIn(placement.sign) || '–'}`}>
@@ -51,7 +51,7 @@ export const PersonalReadingReportSection = ({ section, report }: Props) => {
     return (
       <>
         {keyInsights.length > 0 && (
-          <Block label={i18n.t('spiritual_wellness.personal_reading.report.key_insights')}>
+          <Block label={t('personal_reading.report.key_insights')}>
             {keyInsights.map((insight, index) => (
               <View key={index} style={styles.insight}>
                 <Text text="•" weight="bold" variant="brand" />
@@ -61,7 +61,7 @@ export const PersonalReadingReportSection = ({ section, report }: Props) => {
           </Block>
         )}
         {affirmations.length > 0 && (
-          <Block label={i18n.t('spiritual_wellness.personal_reading.report.your_affirmations')}>
+          <Block label={t('personal_reading.report.your_affirmations')}>
             {affirmations.map((affirmation, index) => (
               <Affirmation key={index} text={affirmation} />
             ))}
@@ -75,7 +75,7 @@ export const PersonalReadingReportSection = ({ section, report }: Props) => {
   return section.parts.map(([member, text]) => {
     const content = wordsIn(texts.get(member));
     return content ? (
-      <Block key={member} label={i18n.t(`spiritual_wellness.personal_reading.report.${text}`)}>
+      <Block key={member} label={t(`personal_reading.report.${text}`)}>
         <Text text={content} />
       </Block>
     ) : null;

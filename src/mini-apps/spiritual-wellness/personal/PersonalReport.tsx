@@ -8,7 +8,7 @@ import { PersonalReadingReportSection } from './PersonalReadingReportSection';
 import { REPORT_SECTIONS } from './reportSections';
 
 export const PersonalReport = ({ userId, reading }: { userId: string; reading: PersonalReading }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('spiritual_wellness');
   const { report = {} } = reading;
 
   useEffect(() => {
@@ -17,8 +17,8 @@ export const PersonalReport = ({ userId, reading }: { userId: string; reading: P
 
   const sections = REPORT_SECTIONS.map((section) => ({
     key: section.key,
-    label: i18n.t(`spiritual_wellness.personal_reading.report.${section.text}_label`),
-    title: i18n.t(`spiritual_wellness.personal_reading.report.${section.text}`),
+    label: t(`personal_reading.report.${section.text}_label`),
+    title: t(`personal_reading.report.${section.text}`),
     picture: section.picture,
     content: report[section.key] ? <PersonalReadingReportSection section={section} report={report} /> : null,
   }));
@@ -26,7 +26,7 @@ export const PersonalReport = ({ userId, reading }: { userId: string; reading: P
   return (
     <>
       <ReadingPage
-        title={i18n.t('spiritual_wellness.personal_reading.report.your_personal_reading')}
+        title={t('personal_reading.report.your_personal_reading')}
         picture="lotus.png"
         sections={sections}
         shared={{ userId, type: 'personal', data: reading }}

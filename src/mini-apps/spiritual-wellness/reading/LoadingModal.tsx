@@ -7,23 +7,13 @@ import { SearchingStars } from './SearchingStars';
 
 /** Lies over the page while a reading is written: only the reading, or its failure, takes it away. */
 export const LoadingModal = ({ visible }: { visible: boolean }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('spiritual_wellness');
   return (
     <CardWindow visible={visible}>
       <View style={styles.box} role="alert" aria-busy>
         <SearchingStars size={moderateScale(120)} />
-        <Text
-          text={i18n.t('spiritual_wellness.tarot.generating.title')}
-          size="lg"
-          weight="semibold"
-          textAlign="center"
-        />
-        <Text
-          text={i18n.t('spiritual_wellness.tarot.generating.message')}
-          size="sm"
-          variant="secondary"
-          textAlign="center"
-        />
+        <Text text={t('tarot.generating.title')} size="lg" weight="semibold" textAlign="center" />
+        <Text text={t('tarot.generating.message')} size="sm" variant="secondary" textAlign="center" />
       </View>
     </CardWindow>
   );

@@ -32,7 +32,7 @@ type Props = {
 
 /** A finished reading: one long page under a tab for each of its sections, to be shared from above and from below. */
 export const ReadingPage = ({ title, picture, sections, shared }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('spiritual_wellness');
   const { bottom } = useSafeAreaInsets();
   const { shareFrom, isSharing } = useShareReading(shared);
   const missing = new Set(sections.filter(({ content }) => content === null).map(({ key }) => key));
@@ -96,7 +96,7 @@ export const ReadingPage = ({ title, picture, sections, shared }: Props) => {
         ))}
       </Animated.ScrollView>
       <SpiritualWellnessFooterButton
-        text={i18n.t(`spiritual_wellness.tarot.report.${isSharing ? 'creating_link' : 'share_reading'}`)}
+        text={t(`tarot.report.${isSharing ? 'creating_link' : 'share_reading'}`)}
         onPress={shareFrom('button')}
         isLoading={isSharing}
       />

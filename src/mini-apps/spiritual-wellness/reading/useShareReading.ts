@@ -19,7 +19,7 @@ const path = COUNTRY === 'th' ? '/generateShareableReading' : '/indoSpiritualWel
 
 /** Hands out a reading as the address of a web page, from the page's header or from its foot. */
 export const useShareReading = (shared: SharedReading) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('spiritual_wellness');
   const { run, isBusy } = useOneAtATime();
   const visit = useVisit();
   const isTarot = shared.type === 'tarot';
@@ -33,10 +33,10 @@ export const useShareReading = (shared: SharedReading) => {
     try {
       const { success, shareUrl, error } = await spiritualWellnessApiClient.post(path, shared);
       if (success && shareUrl) return shareUrl;
-      complain(error || i18n.t('spiritual_wellness.share.error.failed_generate'));
+      complain(error || t('share.error.failed_generate'));
     } catch (error) {
       reportError(error);
-      complain(i18n.t('spiritual_wellness.share.error.failed_share'));
+      complain(t('share.error.failed_share'));
     }
   };
 
@@ -56,7 +56,7 @@ export const useShareReading = (shared: SharedReading) => {
       await shareText({ message: address, title: i18n.t(title) });
     } catch (error) {
       reportError(error);
-      complain(i18n.t('spiritual_wellness.common.failed_share'));
+      complain(t('common.failed_share'));
     }
   };
 

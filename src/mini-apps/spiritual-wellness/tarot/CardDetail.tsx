@@ -9,22 +9,14 @@ import { CardPicture } from './CardPicture';
 type Props = { card: TarotCard; number: number; meaning: string | undefined };
 
 export const CardDetail = ({ card, number, meaning }: Props) => {
-  const { i18n } = useI18n();
-  const direction =
-    card.orientation === 'upright'
-      ? `↑${i18n.t('spiritual_wellness.tarot.tarot_upright')}`
-      : `↓${i18n.t('spiritual_wellness.tarot.tarot_reversed')}`;
+  const { t } = useI18n('spiritual_wellness');
+  const direction = card.orientation === 'upright' ? `↑${t('tarot.tarot_upright')}` : `↓${t('tarot.tarot_reversed')}`;
   return (
     <View style={styles.page}>
       <CardPicture card={card} width={DEVICE_WIDTH * 0.6} style={styles.picture} />
       <View style={styles.pills}>
         <View style={[styles.pill, styles.dark]}>
-          <Text
-            text={i18n.t('spiritual_wellness.tarot.tarot_card_number', { number })}
-            size="sm"
-            weight="semibold"
-            variant="light"
-          />
+          <Text text={t('tarot.tarot_card_number', { number })} size="sm" weight="semibold" variant="light" />
         </View>
         {card.orientation && (
           <View style={styles.pill}>
@@ -35,7 +27,7 @@ export const CardDetail = ({ card, number, meaning }: Props) => {
       <Text text={card.name} size="xxxl" weight="bold" textAlign="center" role="heading" />
       <Text text={card.position} variant="secondary" textAlign="center" />
       <View style={styles.meaning}>
-        <Text text={meaning || i18n.t('spiritual_wellness.tarot.tarot_no_interpretation')} size="lg" />
+        <Text text={meaning || t('tarot.tarot_no_interpretation')} size="lg" />
       </View>
     </View>
   );

@@ -27,7 +27,7 @@ const FEW = 2;
 
 /** The ways to lay the cards. A press lays them. */
 export const Spreads = ({ userId }: { userId: string }) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('spiritual_wellness');
   const navigation = useNavigation<NativeStackNavigationProp<SpiritualWellnessStackParams>>();
   const bottom = useBottomPadding();
   const { count, generate } = useTarotReadings(userId);
@@ -41,8 +41,8 @@ export const Spreads = ({ userId }: { userId: string }) => {
 
   const tellLimit = useEffectEvent(() =>
     showAlert(
-      i18n.t('spiritual_wellness.tarot.alerts.limit_notice_title'),
-      i18n.t('spiritual_wellness.tarot.alerts.limit_notice_message', {
+      t('tarot.alerts.limit_notice_title'),
+      t('tarot.alerts.limit_notice_message', {
         count: remaining,
         plural: remaining === 1 ? '' : 's',
       }),
@@ -54,9 +54,7 @@ export const Spreads = ({ userId }: { userId: string }) => {
   }, [remaining]);
 
   const complain = () =>
-    showAlert(i18n.t('texts.oops'), i18n.t('spiritual_wellness.tarot.alerts.generation_failed'), [
-      { text: i18n.t('buttons.ok') },
-    ]);
+    showAlert(i18n.t('texts.oops'), t('tarot.alerts.generation_failed'), [{ text: i18n.t('buttons.ok') }]);
 
   const handleSpreadSelect = async (type: SpreadType) => {
     trackSpiritualWellness('personal_reading_tarot_menu_card_click', { tarot_type: TAROT_TYPE_MAP[type] });
@@ -77,25 +75,10 @@ export const Spreads = ({ userId }: { userId: string }) => {
       <SpiritualWellnessHeaderNavigation />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.content, bottom]}>
         <View role="heading">
-          <Text
-            text={i18n.t('spiritual_wellness.tarot.screen_title_top')}
-            size="2xxl"
-            weight="semibold"
-            textAlign="center"
-          />
-          <Text
-            text={i18n.t('spiritual_wellness.tarot.screen_title_bottom')}
-            size="2xxl"
-            weight="semibold"
-            textAlign="center"
-          />
+          <Text text={t('tarot.screen_title_top')} size="2xxl" weight="semibold" textAlign="center" />
+          <Text text={t('tarot.screen_title_bottom')} size="2xxl" weight="semibold" textAlign="center" />
         </View>
-        <Text
-          text={i18n.t('spiritual_wellness.tarot.screen_subtitle')}
-          size="xl"
-          variant="secondary"
-          textAlign="center"
-        />
+        <Text text={t('tarot.screen_subtitle')} size="xl" variant="secondary" textAlign="center" />
         <Picture source={getPictureUrl('magic-ball.png')} fallback={null} contentFit="contain" style={styles.ball} />
         <View style={styles.spreads}>
           {TAROT_SPREADS.map(({ type, icon, cardCount }) => (
@@ -109,7 +92,7 @@ export const Spreads = ({ userId }: { userId: string }) => {
               <Picture source={getPictureUrl(icon)} fallback={null} contentFit="contain" style={styles.picture} />
               <Text text={getSpreadTitle(type, i18n)} weight="semibold" textAlign="center" />
               <Text
-                text={i18n.t('spiritual_wellness.tarot.card_count', { count: cardCount })}
+                text={t('tarot.card_count', { count: cardCount })}
                 size="sm"
                 variant="secondary"
                 textAlign="center"
@@ -119,7 +102,7 @@ export const Spreads = ({ userId }: { userId: string }) => {
         </View>
         {remaining <= 0 && (
           <Text
-            text={i18n.t('spiritual_wellness.tarot.alerts.daily_limit_message', { limit: TAROT_LIMIT })}
+            text={t('tarot.alerts.daily_limit_message', { limit: TAROT_LIMIT })}
             variant="secondary"
             textAlign="center"
           />

@@ -25,7 +25,7 @@ type Props = {
 
 /** The cards of a reading one by one, beginning with the one that was pressed. */
 export const TarotCardDetailModal = ({ cards, cardMeanings, initialCardIndex, spreadType, onClose }: Props) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('spiritual_wellness');
   const { top, bottom } = useSafeAreaInsets();
   const [page, setPage] = useState(initialCardIndex);
   const pages = useRef<ScrollView>(null);
@@ -73,7 +73,7 @@ export const TarotCardDetailModal = ({ cards, cardMeanings, initialCardIndex, sp
             ))}
           </View>
           <Text
-            text={i18n.t('spiritual_wellness.tarot.tarot_pagination', { current: page + 1, total: cards.length })}
+            text={t('tarot.tarot_pagination', { current: page + 1, total: cards.length })}
             size="sm"
             variant="secondary"
           />

@@ -17,7 +17,7 @@ const AROUND_TILES = 60;
 type Props = { userId: string; reading: TarotReading };
 
 export const TarotReport = ({ userId, reading }: Props) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('spiritual_wellness');
   const [openCard, setOpenCard] = useState<number>();
   const { cards, spreadType, interpretations } = reading;
   const title = getSpreadTitle(spreadType, i18n);
@@ -34,7 +34,7 @@ export const TarotReport = ({ userId, reading }: Props) => {
   const sections: ReadingSection[] = [
     {
       key: 'cards',
-      label: i18n.t('spiritual_wellness.tarot.report.your_cards'),
+      label: t('tarot.report.your_cards'),
       picture: 'tarot-cards-four.png',
       content: (
         <View style={styles.cards}>
@@ -52,13 +52,13 @@ export const TarotReport = ({ userId, reading }: Props) => {
     },
     {
       key: 'overall',
-      label: i18n.t('spiritual_wellness.tarot.report.overall_message'),
+      label: t('tarot.report.overall_message'),
       picture: 'scroll-paper.png',
       content: <Text text={reading.overallMessage} />,
     },
     {
       key: 'interpretations',
-      label: i18n.t('spiritual_wellness.tarot.report.interpretations'),
+      label: t('tarot.report.interpretations'),
       picture: 'magnifier.png',
       content: interpretations.map(
         ({ content }, index) =>
@@ -72,19 +72,19 @@ export const TarotReport = ({ userId, reading }: Props) => {
     },
     {
       key: 'astrology',
-      label: i18n.t('spiritual_wellness.tarot.report.astrological'),
+      label: t('tarot.report.astrological'),
       picture: 'eclipse.png',
       content: <Text text={reading.astrologicalConnections} />,
     },
     {
       key: 'guidance',
-      label: i18n.t('spiritual_wellness.tarot.report.guidance'),
+      label: t('tarot.report.guidance'),
       picture: 'compas.png',
       content: <Text text={reading.guidance} />,
     },
     {
       key: 'affirmation',
-      label: i18n.t('spiritual_wellness.tarot.report.affirmation'),
+      label: t('tarot.report.affirmation'),
       picture: 'message-in-the-bottle.png',
       content: reading.affirmation ? <Affirmation text={reading.affirmation} /> : undefined,
     },
