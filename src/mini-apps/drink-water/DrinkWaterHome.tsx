@@ -31,7 +31,7 @@ const wasAskedForReview = fastRecord('water_reminder_first_goal_completed', fals
 const REVIEW_AFTER = 1000;
 
 export const DrinkWaterHome = ({ userId }: { userId: string }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('drink_water_reminder');
   const { bottom } = useSafeAreaInsets();
   const { goal, drunk, percent, refreshAll, ...water } = useDrinkWaterReminder(userId);
   const [openSheet, setOpenSheet] = useState<'log' | 'settings'>();
@@ -55,11 +55,7 @@ export const DrinkWaterHome = ({ userId }: { userId: string }) => {
     try {
       await logWaterIntake(userId, drink, seen);
     } catch (error) {
-      return tellFailure(
-        error,
-        i18n.t('drink_water_reminder.log_modal.error_log_title'),
-        i18n.t('drink_water_reminder.log_modal.error_log_message'),
-      );
+      return tellFailure(error, t('log_modal.error_log_title'), t('log_modal.error_log_message'));
     }
     const isFirstGoal = drunk < goal && drunk + drink.amountMl >= goal && !wasAskedForReview.read();
     if (!isFirstGoal) return;
@@ -70,7 +66,7 @@ export const DrinkWaterHome = ({ userId }: { userId: string }) => {
   const body = water.isLoading ? (
     <View style={styles.loading}>
       <Loader size="large" />
-      <Text text={i18n.t('drink_water_reminder.loading_data')} variant="secondary" textAlign="center" />
+      <Text text={t('loading_data')} variant="secondary" textAlign="center" />
     </View>
   ) : (
     <>
@@ -94,15 +90,15 @@ export const DrinkWaterHome = ({ userId }: { userId: string }) => {
         </WhenLoaded>
         <View style={styles.card}>
           <View>
-            <Text text={i18n.t('drink_water_reminder.last_7_days')} size="lg" weight="bold" role="heading" />
-            <Text text={i18n.t('drink_water_reminder.daily_water_intake_ml')} size="sm" variant="secondary" />
+            <Text text={t('last_7_days')} size="lg" weight="bold" role="heading" />
+            <Text text={t('daily_water_intake_ml')} size="sm" variant="secondary" />
           </View>
           <WhenLoaded query={water.weeklyStats}>{(days) => <WeeklyChart data={days} targetMl={goal} />}</WhenLoaded>
         </View>
         <TipCard chance={chance} />
       </ScrollView>
       <FloatingActionButton
-        aria-label={i18n.t('drink_water_reminder.log_drink')}
+        aria-label={t('log_drink')}
         offset={bottom + 16}
         onPress={() => {
           trackWaterReminder.homescreenFabMenuClick();
@@ -114,9 +110,9 @@ export const DrinkWaterHome = ({ userId }: { userId: string }) => {
 
   return (
     <View style={styles.page}>
-      <ToolHeader title={i18n.t('drink_water_reminder.title')}>
+      <ToolHeader title={t('title')}>
         <IconButton
-          aria-label={i18n.t('drink_water_reminder.settings_title')}
+          aria-label={t('settings_title')}
           onPress={() => {
             trackWaterReminder.homescreenSettingsIconClick();
             setOpenSheet('settings');

@@ -16,21 +16,16 @@ import { useNewCup } from './useNewCup';
 type Props = { userId: string; onClose: () => void };
 
 const NewCup = ({ userId, onClose }: Props) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('drink_water_reminder');
   const { cup, isCreating, change, choosePhoto, save, ...camera } = useNewCup(userId);
-  const title = i18n.t('drink_water_reminder.log_modal.add_cup_title');
-  const photo = i18n.t('drink_water_reminder.log_modal.add_cup_photo_placeholder');
+  const title = t('log_modal.add_cup_title');
+  const photo = t('log_modal.add_cup_photo_placeholder');
   return (
     <SheetDialog name={title} width="90%" onPressOutside={onClose}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <View style={styles.titles}>
           <Text text={title} size="xl" weight="bold" textAlign="center" role="heading" />
-          <Text
-            text={i18n.t('drink_water_reminder.log_modal.add_cup_subtitle')}
-            size="sm"
-            variant="secondary"
-            textAlign="center"
-          />
+          <Text text={t('log_modal.add_cup_subtitle')} size="sm" variant="secondary" textAlign="center" />
         </View>
         <Pressable
           role="button"
@@ -49,18 +44,18 @@ const NewCup = ({ userId, onClose }: Props) => {
         </Pressable>
         <MlField
           value={cup.ml}
-          placeholder={i18n.t('drink_water_reminder.log_modal.add_cup_size_placeholder')}
+          placeholder={t('log_modal.add_cup_size_placeholder')}
           onChangeText={(ml) => change({ ml })}
         />
         <TextField
           value={cup.name}
-          placeholder={i18n.t('drink_water_reminder.log_modal.add_cup_name_placeholder')}
+          placeholder={t('log_modal.add_cup_name_placeholder')}
           autoCapitalize="words"
           returnKeyType="done"
           onChangeText={(name) => change({ name })}
         />
         <Button
-          text={i18n.t('drink_water_reminder.log_modal.add_cup_save')}
+          text={t('log_modal.add_cup_save')}
           size="lg"
           loading={isCreating}
           disabled={isCreating}

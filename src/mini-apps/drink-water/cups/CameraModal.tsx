@@ -16,7 +16,7 @@ import { CAMERA_FRAME_SIZE } from './photoSquares';
 type CameraProps = { onCapture: (take: () => Promise<Photo | undefined>) => Promise<unknown>; onClose: () => void };
 
 const Viewfinder = ({ onCapture, onClose }: CameraProps) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('drink_water_reminder');
   const { top, bottom } = useSafeAreaInsets();
   const camera = useRef<CameraRef>(null);
   const [state, setState] = useState<'starting' | 'ready' | 'missing'>('starting');
@@ -36,7 +36,7 @@ const Viewfinder = ({ onCapture, onClose }: CameraProps) => {
         <CameraFrameWithDimming size={CAMERA_FRAME_SIZE} />
       ) : (
         <Text
-          text={i18n.t(`drink_water_reminder.log_modal.camera_${state === 'missing' ? 'no_access' : 'requesting'}`)}
+          text={t(`log_modal.camera_${state === 'missing' ? 'no_access' : 'requesting'}`)}
           size="lg"
           variant="light"
           textAlign="center"

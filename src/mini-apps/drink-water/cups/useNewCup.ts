@@ -24,7 +24,7 @@ export const useCupDraft = () => useKept<CupDraft | undefined>('new cup', undefi
 
 /** A cup of the person's own, from its form to the service. */
 export const useNewCup = (userId: string) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('drink_water_reminder');
   const [cup = blankCup, setCup] = useCupDraft();
   const [isCameraOpen, setCameraOpen] = useKept('camera is open', false);
   const { run: runSave, isBusy: isCreating } = useOneAtATime();
@@ -33,8 +33,7 @@ export const useNewCup = (userId: string) => {
   const tellFailure = useTellFailure();
   useHold(isCreating);
 
-  const complain = (message: string) =>
-    visit.goOn(() => showAlert(i18n.t('drink_water_reminder.log_modal.error_log_title'), message));
+  const complain = (message: string) => visit.goOn(() => showAlert(t('log_modal.error_log_title'), message));
 
   const keepImage = (image: string) => setCup((now) => now && { ...now, image });
 
@@ -42,14 +41,10 @@ export const useNewCup = (userId: string) => {
     const status = await requestPermission('camera').catch(reportError);
     if (status === 'granted') return setCameraOpen(true);
     visit.goOn(() =>
-      showAlert(
-        i18n.t('drink_water_reminder.log_modal.camera_permission_title'),
-        i18n.t('drink_water_reminder.log_modal.camera_permission_denied'),
-        [
-          { text: i18n.t('buttons.cancel'), style: 'cancel' },
-          { text: i18n.t('drink_water_reminder.log_modal.camera_permission_open_settings'), onPress: openAppSettings },
-        ],
-      ),
+      showAlert(t('log_modal.camera_permission_title'), t('log_modal.camera_permission_denied'), [
+        { text: i18n.t('buttons.cancel'), style: 'cancel' },
+        { text: t('log_modal.camera_permission_open_settings'), onPress: openAppSettings },
+      ]),
     );
   };
 
@@ -57,11 +52,11 @@ export const useNewCup = (userId: string) => {
     try {
       const photo = await take();
       if (photo) keepImage(await prepareTaken(photo));
-      else complain(i18n.t('drink_water_reminder.log_modal.error_camera_capture'));
+      else complain(t('log_modal.error_camera_capture'));
     } catch (error) {
       reportError(error);
       const reason = error instanceof Error ? error.message : String(error);
-      complain(`${i18n.t('drink_water_reminder.log_modal.error_camera')}: ${reason}`);
+      complain(`${t('log_modal.error_camera')}: ${reason}`);
     }
     setCameraOpen(false);
   };
@@ -77,9 +72,9 @@ export const useNewCup = (userId: string) => {
     });
 
   const choosePhoto = () =>
-    showAlert(i18n.t('drink_water_reminder.log_modal.photo_options_title'), undefined, [
-      { text: i18n.t('drink_water_reminder.log_modal.photo_option_camera'), onPress: () => runPhoto(openCamera) },
-      { text: i18n.t('drink_water_reminder.log_modal.photo_option_gallery'), onPress: pickImage },
+    showAlert(t('log_modal.photo_options_title'), undefined, [
+      { text: t('log_modal.photo_option_camera'), onPress: () => runPhoto(openCamera) },
+      { text: t('log_modal.photo_option_gallery'), onPress: pickImage },
       { text: i18n.t('buttons.cancel'), style: 'cancel' },
     ]);
 
@@ -88,23 +83,14 @@ export const useNewCup = (userId: string) => {
       Keyboard.dismiss();
       const amountMl = readAmount(cup.ml);
       if (!amountMl) {
-        return visit.goOn(() =>
-          showAlert(
-            i18n.t('drink_water_reminder.log_modal.invalid_size_title'),
-            i18n.t('drink_water_reminder.log_modal.invalid_size_message'),
-          ),
-        );
+        return visit.goOn(() => showAlert(t('log_modal.invalid_size_title'), t('log_modal.invalid_size_message')));
       }
-      const name = cup.name || i18n.t('drink_water_reminder.log_modal.default_cup_name');
+      const name = cup.name || t('log_modal.default_cup_name');
       try {
         const pictures = cup.image && (await uploadCupImage(userId, cup.image));
         await createCustomCup(userId, { name, amountMl, ...pictures });
       } catch (error) {
-        return tellFailure(
-          error,
-          i18n.t('drink_water_reminder.log_modal.error_log_title'),
-          i18n.t('drink_water_reminder.log_modal.error_save_cup'),
-        );
+        return tellFailure(error, t('log_modal.error_log_title'), t('log_modal.error_save_cup'));
       }
       trackWaterReminder.logWaterIntakeQuickAddAddCupSaveCupButtonClick({ cupName: name, cupMlAmount: amountMl });
       visit.close();

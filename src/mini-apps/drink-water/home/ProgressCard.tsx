@@ -16,14 +16,14 @@ type Props = { drunk: number; goal: number; percent: number; onPress: () => void
 
 /** The day in one look. All of it is a button: the next drink is what people come for. */
 export const ProgressCard = ({ drunk, goal, percent, onPress }: Props) => {
-  const { i18n, lang } = useI18n();
+  const { i18n, t, lang } = useI18n('drink_water_reminder');
   const isMoving = useMayMove();
   const level = getHydrationLevel(percent, i18n);
   const numbers = new Intl.NumberFormat(lang);
   const figures = [
-    [numbers.format(drunk), i18n.t('drink_water_reminder.ml_consumed')],
-    [numbers.format(goal), i18n.t('drink_water_reminder.ml_target')],
-    [`${percent}%`, i18n.t('drink_water_reminder.progress')],
+    [numbers.format(drunk), t('ml_consumed')],
+    [numbers.format(goal), t('ml_target')],
+    [`${percent}%`, t('progress')],
   ];
   return (
     <TouchableOpacity role="button" activeOpacity={0.9} style={styles.card} onPress={onPress}>

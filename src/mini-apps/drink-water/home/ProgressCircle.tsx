@@ -13,7 +13,7 @@ type Props = { current: number; target: number; size: number; hydrationLevel: Hy
 
 /** Fills up towards the day's goal, around the assistant. */
 export const ProgressCircle = ({ current, target, size, hydrationLevel }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('drink_water_reminder');
   const disc = size - 2 * TRACK;
   const side = size + EXTRA;
   return (
@@ -25,7 +25,7 @@ export const ProgressCircle = ({ current, target, size, hydrationLevel }: Props)
         style={[styles.disc, { width: disc, height: disc, borderRadius: disc / 2 }]}
       />
       <Ring
-        name={i18n.t('drink_water_reminder.progress')}
+        name={t('progress')}
         value={current}
         whole={target}
         size={side}

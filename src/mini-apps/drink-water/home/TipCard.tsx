@@ -7,13 +7,13 @@ import { Ruvo } from '../Ruvo';
 
 /** `chance`, from 0 to 1, picks the tip: it stays the same one in another language. */
 export const TipCard = ({ chance }: { chance: number }) => {
-  const { i18n } = useI18n();
-  const tips = i18n.t('drink_water_reminder.tips');
+  const { t } = useI18n('drink_water_reminder');
+  const tips = t('tips');
   return (
     <LinearGradient colors={['#DBF0FD', '#E2E2FC']} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.card}>
       <Ruvo fill={4} holds="straw" size={moderateScale(128)} />
       <View style={styles.texts}>
-        <Text text={i18n.t('drink_water_reminder.did_you_know')} size="lg" weight="bold" role="heading" />
+        <Text text={t('did_you_know')} size="lg" weight="bold" role="heading" />
         <Text text={tips[Math.floor(chance * tips.length)]} />
       </View>
     </LinearGradient>

@@ -14,12 +14,12 @@ type Props = { data: WeeklyStat[]; targetMl: number };
 
 /** What was drunk day by day, in the service's order. */
 export const WeeklyChart = ({ data, targetMl }: Props) => {
-  const { i18n, lang } = useI18n();
+  const { t, lang } = useI18n('drink_water_reminder');
   if (data.length === 0) {
     return (
       <View style={styles.empty}>
-        <Text text={i18n.t('drink_water_reminder.no_data')} weight="semibold" textAlign="center" />
-        <Text text={i18n.t('drink_water_reminder.start_logging')} size="sm" variant="secondary" textAlign="center" />
+        <Text text={t('no_data')} weight="semibold" textAlign="center" />
+        <Text text={t('start_logging')} size="sm" variant="secondary" textAlign="center" />
       </View>
     );
   }
@@ -33,15 +33,15 @@ export const WeeklyChart = ({ data, targetMl }: Props) => {
       <View aria-hidden style={styles.legend}>
         <View style={styles.entry}>
           <View style={styles.dot} />
-          <Text text={i18n.t('drink_water_reminder.daily_intake')} size="xs" />
+          <Text text={t('daily_intake')} size="xs" />
         </View>
         <View style={styles.entry}>
           <View style={styles.line} />
-          <Text text={i18n.t('drink_water_reminder.target_ml', { ml })} size="xs" />
+          <Text text={t('target_ml', { ml })} size="xs" />
         </View>
       </View>
       <BarChart
-        name={i18n.t('drink_water_reminder.daily_water_intake_ml')}
+        name={t('daily_water_intake_ml')}
         points={points}
         target={targetMl}
         ticks={axisTicks(

@@ -10,21 +10,16 @@ import { SheetDialog } from '../WaterSheet';
 type Props = { pendingLog: Drink; isLogging: boolean; onConfirm: () => void; onCancel: () => void };
 
 export const ConfirmDialog = ({ pendingLog, isLogging, onConfirm, onCancel }: Props) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('drink_water_reminder');
   const { amountMl, cupName } = pendingLog;
-  const title = i18n.t('drink_water_reminder.log_modal.confirm_title');
+  const title = t('log_modal.confirm_title');
   return (
     <SheetDialog name={title} width="85%">
       <View style={styles.content}>
         <Ruvo fill={3} holds="glass" size={moderateScale(120)} />
         <Text text={title} size="lg" weight="semibold" textAlign="center" role="heading" />
         <Text textAlign="center">
-          <Text
-            text={`${amountMl} ${i18n.t('drink_water_reminder.log_modal.unit_ml')}`}
-            size="xxl"
-            weight="bold"
-            variant="brand"
-          />
+          <Text text={`${amountMl} ${t('log_modal.unit_ml')}`} size="xxl" weight="bold" variant="brand" />
           {cupName && <Text text={` (${cupName})`} size="sm" variant="secondary" />}
         </Text>
         <View style={styles.buttons}>
@@ -38,7 +33,7 @@ export const ConfirmDialog = ({ pendingLog, isLogging, onConfirm, onCancel }: Pr
             onPress={onCancel}
           />
           <Button
-            text={i18n.t('drink_water_reminder.log_modal.confirm_add')}
+            text={t('log_modal.confirm_add')}
             size="lg"
             fullWidth={false}
             loading={isLogging}

@@ -17,23 +17,18 @@ const HOLD = 500;
 type CardProps = { name?: string; amountMl: number; children: ReactNode; onPress: () => void; onHold?: () => void };
 
 const CupCard = ({ name, amountMl, children, onPress, onHold }: CardProps) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('drink_water_reminder');
   return (
     <Pressable role="button" delayLongPress={HOLD} style={styles.card} onPress={onPress} onLongPress={onHold}>
       {children}
       <Text text={name} size="xs" weight="medium" numberOfLines={2} textAlign="center" />
-      <Text
-        text={`${amountMl} ${i18n.t('drink_water_reminder.log_modal.unit_ml')}`}
-        size="xs"
-        variant="secondary"
-        textAlign="center"
-      />
+      <Text text={`${amountMl} ${t('log_modal.unit_ml')}`} size="xs" variant="secondary" textAlign="center" />
     </Pressable>
   );
 };
 
 const CupPicture = ({ cup, place }: { cup: CustomCup; place: number }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('drink_water_reminder');
   if (cup.imageUrl) return <Picture source={cup.imageUrl} style={styles.picture} />;
   return (
     <LinearGradient
@@ -42,7 +37,7 @@ const CupPicture = ({ cup, place }: { cup: CustomCup; place: number }) => {
       end={{ x: 1, y: 1 }}
       style={[styles.picture, styles.middle]}
     >
-      <Text text={i18n.t('drink_water_reminder.log_modal.cup_emoji')} size="xxxl" />
+      <Text text={t('log_modal.cup_emoji')} size="xxxl" />
     </LinearGradient>
   );
 };
@@ -57,21 +52,16 @@ type Props = {
 };
 
 export const CupsGridSection = ({ customCups, onCupTap, onDeleteCup, onAddCupPress }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('drink_water_reminder');
   return (
     <View style={styles.section}>
       <View>
-        <Text
-          text={i18n.t('drink_water_reminder.log_modal.quick_add_title')}
-          size="lg"
-          weight="semibold"
-          role="heading"
-        />
-        <Text text={i18n.t('drink_water_reminder.log_modal.quick_add_subtitle')} size="sm" variant="secondary" />
+        <Text text={t('log_modal.quick_add_title')} size="lg" weight="semibold" role="heading" />
+        <Text text={t('log_modal.quick_add_subtitle')} size="sm" variant="secondary" />
       </View>
       <View style={styles.grid}>
         <CupCard
-          name={i18n.t('drink_water_reminder.log_modal.default_ruvo_cup_name')}
+          name={t('log_modal.default_ruvo_cup_name')}
           amountMl={DEFAULT_CUP.amountMl}
           onPress={() => onCupTap(DEFAULT_CUP)}
         >
@@ -90,13 +80,7 @@ export const CupsGridSection = ({ customCups, onCupTap, onDeleteCup, onAddCupPre
         ))}
         <Pressable role="button" style={[styles.card, styles.add]} onPress={onAddCupPress}>
           <Icon name="addOutline" size={28} variant="brand" />
-          <Text
-            text={i18n.t('drink_water_reminder.log_modal.add_cup')}
-            size="xs"
-            weight="medium"
-            variant="brand"
-            textAlign="center"
-          />
+          <Text text={t('log_modal.add_cup')} size="xs" weight="medium" variant="brand" textAlign="center" />
         </Pressable>
       </View>
     </View>

@@ -19,23 +19,19 @@ type Props = {
 
 /** Stands on the phone's keyboard. */
 export const CustomAmountModal = ({ visible, value, onValueChange, onSave, onClose }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('drink_water_reminder');
   return (
-    <Modal
-      visible={visible}
-      title={i18n.t('drink_water_reminder.log_modal.custom_amount_title')}
-      onRequestClose={onClose}
-    >
+    <Modal visible={visible} title={t('log_modal.custom_amount_title')} onRequestClose={onClose}>
       <View style={styles.content}>
         <AmountField
           value={value}
-          placeholder={i18n.t('drink_water_reminder.log_modal.custom_amount_placeholder')}
+          placeholder={t('log_modal.custom_amount_placeholder')}
           returnKeyType="done"
           submitBehavior="submit"
           onChangeText={onValueChange}
           onSubmitEditing={onSave}
         />
-        <Button text={i18n.t('drink_water_reminder.log_modal.log_water_button')} size="lg" onPress={onSave} />
+        <Button text={t('log_modal.log_water_button')} size="lg" onPress={onSave} />
       </View>
     </Modal>
   );

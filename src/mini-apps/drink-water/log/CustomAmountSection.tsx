@@ -8,25 +8,20 @@ import { LightTheme } from '@/elements/theme';
 type Props = { customMl: string; onOpenModal: () => void; onLogWater: () => void };
 
 export const CustomAmountSection = ({ customMl, onOpenModal, onLogWater }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('drink_water_reminder');
   return (
     <View style={styles.section}>
-      <Text
-        text={i18n.t('drink_water_reminder.log_modal.custom_amount_title')}
-        size="lg"
-        weight="semibold"
-        role="heading"
-      />
+      <Text text={t('log_modal.custom_amount_title')} size="lg" weight="semibold" role="heading" />
       <Pressable role="button" style={styles.field} onPress={onOpenModal}>
         <Text
-          text={customMl || i18n.t('drink_water_reminder.log_modal.custom_amount_placeholder')}
+          text={customMl || t('log_modal.custom_amount_placeholder')}
           variant={customMl ? 'primary' : 'secondary'}
           numberOfLines={1}
           style={styles.value}
         />
-        <Text text={i18n.t('drink_water_reminder.log_modal.unit_ml')} variant="secondary" />
+        <Text text={t('log_modal.unit_ml')} variant="secondary" />
       </Pressable>
-      <Button text={i18n.t('drink_water_reminder.log_modal.log_water_button')} size="lg" onPress={onLogWater} />
+      <Button text={t('log_modal.log_water_button')} size="lg" onPress={onLogWater} />
     </View>
   );
 };

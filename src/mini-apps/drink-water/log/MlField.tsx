@@ -4,12 +4,12 @@ import { Text } from '@/elements/Text';
 
 /** An amount of water: four digits are more than anybody drinks at once. */
 export const MlField = (props: TextFieldProps) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('drink_water_reminder');
   return (
     <TextField
       keyboardType="numeric"
       maxLength={4}
-      iconAfter={<Text text={i18n.t('drink_water_reminder.log_modal.unit_ml')} variant="secondary" />}
+      iconAfter={<Text text={t('log_modal.unit_ml')} variant="secondary" />}
       {...props}
     />
   );

@@ -6,20 +6,15 @@ import { Text } from '@/elements/Text';
 import { POPULAR_CUP_SIZES } from './cups';
 
 export const PopularSizesSection = ({ onSizeTap }: { onSizeTap: (ml: number) => void }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('drink_water_reminder');
   return (
     <View style={styles.section}>
-      <Text
-        text={i18n.t('drink_water_reminder.log_modal.popular_sizes_title')}
-        size="lg"
-        weight="semibold"
-        role="heading"
-      />
+      <Text text={t('log_modal.popular_sizes_title')} size="lg" weight="semibold" role="heading" />
       <View style={styles.sizes}>
         {POPULAR_CUP_SIZES.map((ml) => (
           <Button
             key={ml}
-            text={`${ml} ${i18n.t('drink_water_reminder.log_modal.unit_ml')}`}
+            text={`${ml} ${t('log_modal.unit_ml')}`}
             variant="light"
             size="lg"
             fullWidth={false}

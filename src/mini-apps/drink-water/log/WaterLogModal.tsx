@@ -34,7 +34,7 @@ type Props = {
 };
 
 const WaterLog = ({ userId, visible, customCups, drunk, onLogWater, onClose }: Props) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('drink_water_reminder');
   const [seen] = useState(drunk);
   const [customMl, setCustomMl] = useState('');
   const [entry, setEntry] = useState({ isOpen: false, text: '' });
@@ -63,10 +63,7 @@ const WaterLog = ({ userId, visible, customCups, drunk, onLogWater, onClose }: P
   const chooseAmount = (text: string) => {
     const amountMl = readAmount(text);
     if (!amountMl) {
-      showAlert(
-        i18n.t('drink_water_reminder.log_modal.invalid_amount_title'),
-        i18n.t('drink_water_reminder.log_modal.invalid_amount_message'),
-      );
+      showAlert(t('log_modal.invalid_amount_title'), t('log_modal.invalid_amount_message'));
       return false;
     }
     trackWaterReminder.logWaterIntakeCustomAmountLogWaterIntakeButtonClick({ customCupSizeMl: amountMl });
@@ -94,24 +91,16 @@ const WaterLog = ({ userId, visible, customCups, drunk, onLogWater, onClose }: P
     try {
       await deleteCustomCup(userId, cup.id);
     } catch (error) {
-      tellFailure(
-        error,
-        i18n.t('drink_water_reminder.log_modal.error_log_title'),
-        i18n.t('drink_water_reminder.log_modal.error_delete_cup'),
-      );
+      tellFailure(error, t('log_modal.error_log_title'), t('log_modal.error_delete_cup'));
     }
   };
 
   const askToDelete = (cup: Cup) => {
     trackWaterReminder.logWaterIntakeQuickAddDeleteCupLongPress(factsOf(cup));
-    showAlert(
-      i18n.t('drink_water_reminder.log_modal.delete_cup_title'),
-      i18n.t('drink_water_reminder.log_modal.delete_cup_message', { cupName: cup.name }),
-      [
-        { text: i18n.t('buttons.cancel'), style: 'cancel' },
-        { text: i18n.t('buttons.delete'), style: 'destructive', onPress: () => deleteCup(cup) },
-      ],
-    );
+    showAlert(t('log_modal.delete_cup_title'), t('log_modal.delete_cup_message', { cupName: cup.name }), [
+      { text: i18n.t('buttons.cancel'), style: 'cancel' },
+      { text: i18n.t('buttons.delete'), style: 'destructive', onPress: () => deleteCup(cup) },
+    ]);
   };
 
   const dialog = () => {
@@ -131,8 +120,8 @@ const WaterLog = ({ userId, visible, customCups, drunk, onLogWater, onClose }: P
   return (
     <WaterSheet
       visible={visible}
-      title={i18n.t('drink_water_reminder.log_modal.title')}
-      subtitle={i18n.t('drink_water_reminder.log_modal.subtitle')}
+      title={t('log_modal.title')}
+      subtitle={t('log_modal.subtitle')}
       dialog={dialog()}
       onClose={onClose}
     >

@@ -52,7 +52,7 @@ type Props = {
 };
 
 const Settings = ({ userId, visible, settings, onClose }: Props) => {
-  const { i18n, lang } = useI18n();
+  const { i18n, t, lang } = useI18n('drink_water_reminder');
   /** What stood there at the last opening: of it, only what is not on record is still to be seen. */
   const [draft, setDraft] = useKept('settings', usualForm, 'page');
   const [form, setForm] = useState(draft);
@@ -83,12 +83,7 @@ const Settings = ({ userId, visible, settings, onClose }: Props) => {
     run(async () => {
       const weightKg = readWeight(form.weight);
       if (!weightKg) {
-        return visit.goOn(() =>
-          showAlert(
-            i18n.t('drink_water_reminder.settings.invalid_weight_title'),
-            i18n.t('drink_water_reminder.settings.invalid_weight_message'),
-          ),
-        );
+        return visit.goOn(() => showAlert(t('settings.invalid_weight_title'), t('settings.invalid_weight_message')));
       }
       trackWaterReminder.settingsSaveDailyWaterIntakeSettingsButtonClick(factsOf(form, weightKg));
       const { gender, activityLevel = 'moderate', workEnvironment = 'indoor', isReminded } = form;
@@ -103,24 +98,20 @@ const Settings = ({ userId, visible, settings, onClose }: Props) => {
           timezone: 'Asia/Bangkok',
         });
       } catch (error) {
-        return tellFailure(
-          error,
-          i18n.t('drink_water_reminder.settings.error_title'),
-          i18n.t('drink_water_reminder.settings.error_message'),
-        );
+        return tellFailure(error, t('settings.error_title'), t('settings.error_message'));
       }
       visit.close();
     });
 
-  const remindersName = i18n.t('drink_water_reminder.settings.notifications_label');
+  const remindersName = t('settings.notifications_label');
   return (
     <WaterSheet
       visible={visible}
-      title={i18n.t('drink_water_reminder.settings_title')}
-      subtitle={i18n.t('drink_water_reminder.settings.subtitle')}
+      title={t('settings_title')}
+      subtitle={t('settings.subtitle')}
       footer={
         <Button
-          text={i18n.t(`drink_water_reminder.settings.${isSaving ? 'saving' : 'save'}_button`)}
+          text={t(`settings.${isSaving ? 'saving' : 'save'}_button`)}
           size="lg"
           before={isSaving && <Loader color={fillLight} />}
           disabled={isSaving}
@@ -140,47 +131,43 @@ const Settings = ({ userId, visible, settings, onClose }: Props) => {
         onPress={(gender) => change({ gender })}
       />
       <View style={styles.weight}>
-        <Text text={i18n.t('drink_water_reminder.settings.weight_section')} weight="semibold" role="heading" />
+        <Text text={t('settings.weight_section')} weight="semibold" role="heading" />
         <TextField
-          aria-label={i18n.t('drink_water_reminder.settings.weight_section')}
+          aria-label={t('settings.weight_section')}
           value={form.weight}
-          placeholder={i18n.t('drink_water_reminder.settings.weight_placeholder')}
+          placeholder={t('settings.weight_placeholder')}
           keyboardType="numeric"
           style={styles.middle}
           iconBefore={<View />}
-          iconAfter={<Text text={i18n.t('drink_water_reminder.settings.weight_unit')} variant="secondary" />}
+          iconAfter={<Text text={t('settings.weight_unit')} variant="secondary" />}
           onChangeText={(weight) => change({ weight })}
         />
       </View>
-      <Divider text={i18n.t('drink_water_reminder.settings.optional_divider')} />
+      <Divider text={t('settings.optional_divider')} />
       <Options
-        name={i18n.t('drink_water_reminder.settings.activity_section')}
+        name={t('settings.activity_section')}
         options={ACTIVITY_LEVELS.map((option) => ({
           ...option,
-          label: i18n.t(`drink_water_reminder.activity_levels.${option.value}`),
-          description: i18n.t(`drink_water_reminder.activity_levels.${option.value}_description`),
+          label: t(`activity_levels.${option.value}`),
+          description: t(`activity_levels.${option.value}_description`),
         }))}
         value={form.activityLevel}
         onPress={(level) => change({ activityLevel: level === form.activityLevel ? undefined : level })}
       />
       <Options
-        name={i18n.t('drink_water_reminder.settings.environment_section')}
+        name={t('settings.environment_section')}
         options={WORK_ENVIRONMENTS.map((option) => ({
           ...option,
-          label: i18n.t(`drink_water_reminder.work_environments.${option.value}`),
+          label: t(`work_environments.${option.value}`),
         }))}
         value={form.workEnvironment}
         onPress={(place) => change({ workEnvironment: place === form.workEnvironment ? undefined : place })}
       />
-      <Divider text={i18n.t('drink_water_reminder.settings.reminders_divider')} />
+      <Divider text={t('settings.reminders_divider')} />
       <View style={styles.reminders}>
         <View style={styles.grow}>
           <Text text={remindersName} weight="semibold" />
-          <Text
-            text={i18n.t('drink_water_reminder.settings.notifications_description')}
-            size="sm"
-            variant="secondary"
-          />
+          <Text text={t('settings.notifications_description')} size="sm" variant="secondary" />
         </View>
         <Switch name={remindersName} value={form.isReminded} onChange={(isReminded) => change({ isReminded })} />
       </View>
