@@ -5,12 +5,12 @@ import { type Nutrient, writeAmount } from './amounts';
 
 /** One of a row of cells, which share the room that their numbers leave. */
 export const NutrientCell = ({ nutrient, value }: { nutrient: Nutrient; value?: number }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('calories');
   return (
     <View style={styles.cell}>
       <Text text={nutrient.sign} size="lg" textAlign="center" />
       <Text
-        text={i18n.t(`calories.nutrient.${nutrient.key}`)}
+        text={t(`nutrient.${nutrient.key}`)}
         size="xxss"
         variant="secondary"
         transform="uppercase"

@@ -4,12 +4,12 @@ import { Text } from '@/elements/Text';
 import { AssistantFace } from '@/entries/drawings/AssistantFace';
 
 export const CalorieFact = ({ number, style }: { number: number; style?: StyleProp<ViewStyle> }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('calories');
   return (
     <View style={[styles.fact, style]}>
       <AssistantFace size={72} />
-      <Text text={i18n.t('calories.did_you_know')} size="xl" weight="bold" textAlign="center" role="heading" />
-      <Text text={i18n.t('calories.facts')[number]} variant="secondary" textAlign="center" style={styles.words} />
+      <Text text={t('did_you_know')} size="xl" weight="bold" textAlign="center" role="heading" />
+      <Text text={t('facts')[number]} variant="secondary" textAlign="center" style={styles.words} />
     </View>
   );
 };

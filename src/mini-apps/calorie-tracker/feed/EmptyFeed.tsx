@@ -51,7 +51,7 @@ const useOneRound = () => {
 };
 
 const Bubbles = ({ isMoving }: { isMoving: boolean }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('calories');
   return BUBBLES.map(({ key, left, top, from }) => (
     <LoopingView
       key={key}
@@ -60,7 +60,7 @@ const Bubbles = ({ isMoving }: { isMoving: boolean }) => {
       isMoving={isMoving}
       style={[styles.bubble, { left: DEVICE_WIDTH * left, top: HEIGHT * top }]}
     >
-      <Text text={i18n.t(`calories.nutrient.${key}`)} size="sm" weight="semibold" variant="brand" />
+      <Text text={t(`nutrient.${key}`)} size="sm" weight="semibold" variant="brand" />
     </LoopingView>
   ));
 };
@@ -83,16 +83,16 @@ const Light = ({ isMoving }: { isMoving: boolean }) => (
 
 /** In place of the meals, until there is one. */
 export const EmptyFeed = ({ bottom }: { bottom: number }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('calories');
   const isMoving = useOneRound();
   return (
     <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom }]}>
-      <Text text={i18n.t('calories.find_out')} size="xxl" weight="bold" textAlign="center" role="heading" />
+      <Text text={t('find_out')} size="xxl" weight="bold" textAlign="center" role="heading" />
       <View aria-hidden style={styles.picture}>
         <PlateDrawing size={PLATE} />
         {COUNTRY === 'th' ? <Bubbles isMoving={isMoving} /> : <Light isMoving={isMoving} />}
       </View>
-      <Text text={i18n.t('calories.no_meals')} variant="secondary" textAlign="center" style={styles.hint} />
+      <Text text={t('no_meals')} variant="secondary" textAlign="center" style={styles.hint} />
     </ScrollView>
   );
 };

@@ -6,14 +6,14 @@ import { IconButton } from '@/elements/IconButton';
 import { ToolHeader } from '@/health/ToolHeader';
 
 export const FeedHeader = () => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('calories');
   const openSettings = () => {
     open('calorie_tracker', { screen: 'settings' });
     captureAnalyticsEvent('calorie_tracker_config_menu_view');
   };
   return (
-    <ToolHeader title={i18n.t('calories.title')}>
-      <IconButton aria-label={i18n.t('calories.settings')} onPress={openSettings}>
+    <ToolHeader title={t('title')}>
+      <IconButton aria-label={t('settings')} onPress={openSettings}>
         <CircleIcon name="settings" variant="light" buttonSize={30} iconSize={18} />
       </IconButton>
     </ToolHeader>

@@ -24,7 +24,7 @@ import { useMealFeed } from './useMealFeed';
 const GAP = 16;
 
 export const MealFeed = ({ userId }: { userId: string }) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('calories');
   const today = useToday();
   const insets = useSafeAreaInsets();
   const [dayInView, setDayInView] = useState<string>();
@@ -79,7 +79,7 @@ export const MealFeed = ({ userId }: { userId: string }) => {
         {isCovered && <VerticalFlatListLoader style={styles.cover} />}
         {(step === 'shown' || isRefreshing) && (
           <FloatingActionButton
-            aria-label={i18n.t('calories.add_meal')}
+            aria-label={t('add_meal')}
             offset={hasMeals ? totalsBottom + TOTALS_HEIGHT + 20 : insets.bottom + GAP}
             onPress={add}
           />

@@ -6,10 +6,10 @@ import { LightTheme } from '@/elements/theme';
 
 /** The list may be older than the newest meal, or end too early. */
 export const RetryRow = ({ onRetry }: { onRetry: () => void }) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('calories');
   return (
     <View role="alert" style={styles.row}>
-      <Text text={i18n.t('calories.incomplete')} size="sm" style={styles.text} />
+      <Text text={t('incomplete')} size="sm" style={styles.text} />
       <Button
         text={i18n.t('buttons.retry_loading')}
         size="sm"

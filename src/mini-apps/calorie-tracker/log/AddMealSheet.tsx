@@ -23,7 +23,7 @@ type Props = { userId: string; visible: boolean; onClose: () => void };
 type Look = Partial<ComponentProps<typeof Modal>>;
 
 const AddMeal = ({ userId, visible, onClose }: Props) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('calories');
   const review = useRef<ReviewModalRef>(null);
   const askForReview = () => review.current?.open();
   const log = useMealLog({ userId, askForReview });
@@ -56,8 +56,8 @@ const AddMeal = ({ userId, visible, onClose }: Props) => {
         <View style={styles.message}>
           <PreviewImageCard image={photo ? { uri: photo } : undefined} width={180} height={180} />
           <Loader size="large" />
-          <Text text={i18n.t('calories.analyzing')} size="xl" weight="bold" textAlign="center" role="heading" />
-          <Text text={i18n.t('calories.analyzing_description')} size="sm" variant="weak" textAlign="center" />
+          <Text text={t('analyzing')} size="xl" weight="bold" textAlign="center" role="heading" />
+          <Text text={t('analyzing_description')} size="sm" variant="weak" textAlign="center" />
         </View>
       )}
       {step === 'preview' && (
@@ -84,7 +84,7 @@ const AddMeal = ({ userId, visible, onClose }: Props) => {
           <Text text={i18n.t('texts.something_went_wrong')} size="sm" variant="secondary" textAlign="center" />
         </View>
       )}
-      <ReviewModal ref={review} title={i18n.t('calories.enjoying')} />
+      <ReviewModal ref={review} title={t('enjoying')} />
     </Modal>
   );
 };

@@ -10,7 +10,7 @@ import { PlateDrawing } from '../PlateDrawing';
 const SIDE = moderateScale(128);
 
 const Example = ({ isGood }: { isGood: boolean }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('calories');
   return (
     <View style={styles.example}>
       <View>
@@ -29,17 +29,17 @@ const Example = ({ isGood }: { isGood: boolean }) => {
           style={styles.badge}
         />
       </View>
-      <Text text={i18n.t(isGood ? 'calories.good_photo' : 'calories.bad_photo')} size="xs" textAlign="center" />
+      <Text text={t(isGood ? 'good_photo' : 'bad_photo')} size="xs" textAlign="center" />
     </View>
   );
 };
 
 export const PhotoTips = ({ onPressReady }: { onPressReady: () => void }) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('calories');
   return (
     <View style={styles.tips}>
-      <Text text={i18n.t('calories.before_photo')} size="xl" weight="bold" textAlign="center" role="heading" />
-      <Text text={i18n.t('calories.before_photo_description')} textAlign="center" />
+      <Text text={t('before_photo')} size="xl" weight="bold" textAlign="center" role="heading" />
+      <Text text={t('before_photo_description')} textAlign="center" />
       <View style={styles.examples}>
         <Example isGood />
         <Example isGood={false} />

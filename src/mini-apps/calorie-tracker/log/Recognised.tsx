@@ -12,22 +12,16 @@ type Props = React.ComponentProps<typeof MealFacts> & {
 
 /** What the photo shows, to be taken as it is or corrected. */
 export const Recognised = ({ isSaving, onPressUpdate, onPressAdd, ...meal }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('calories');
   return (
     <>
       <ScrollView style={styles.scroll}>
         <MealFacts {...meal} />
-        <Text
-          text={i18n.t('calories.want_to_refine')}
-          size="xs"
-          variant="secondary"
-          textAlign="center"
-          style={styles.hint}
-        />
+        <Text text={t('want_to_refine')} size="xs" variant="secondary" textAlign="center" style={styles.hint} />
       </ScrollView>
       <View style={styles.buttons}>
         <Button
-          text={i18n.t('calories.update_details')}
+          text={t('update_details')}
           variant="light_gray"
           size="lg"
           disabled={isSaving}
@@ -35,7 +29,7 @@ export const Recognised = ({ isSaving, onPressUpdate, onPressAdd, ...meal }: Pro
           onPress={onPressUpdate}
         />
         <Button
-          text={i18n.t(isSaving ? 'calories.adding' : 'calories.add_to_log')}
+          text={t(isSaving ? 'adding' : 'add_to_log')}
           size="lg"
           disabled={isSaving}
           loading={isSaving}

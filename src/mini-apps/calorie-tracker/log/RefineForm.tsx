@@ -17,7 +17,7 @@ type Props = { name: string; description: string; onRefine: (details: string) =>
 
 /** What the photo doesn't show. */
 export const RefineForm = ({ name, description, onRefine, onSkip }: Props) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('calories');
   const resolver = rulesResolver<Note>({ details: noteRule(i18n) });
   const form = useKeptForm<Note>({ defaultValues: { details: description }, resolver }, description);
   const { isDirty } = form.formState;
@@ -27,10 +27,10 @@ export const RefineForm = ({ name, description, onRefine, onSkip }: Props) => {
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
       <Text text={name} size="lg" weight="bold" textAlign="center" role="heading" />
       <FormProvider {...form}>
-        <NoteField placeholder={i18n.t('calories.share_input')} clearable />
+        <NoteField placeholder={t('share_input')} clearable />
       </FormProvider>
-      <Text text={i18n.t('calories.refine_hint')} size="sm" variant="secondary" textAlign="center" />
-      <Button text={i18n.t('calories.update')} size="lg" onPress={isDirty ? submit : onSkip} />
+      <Text text={t('refine_hint')} size="sm" variant="secondary" textAlign="center" />
+      <Button text={t('update')} size="lg" onPress={isDirty ? submit : onSkip} />
     </ScrollView>
   );
 };

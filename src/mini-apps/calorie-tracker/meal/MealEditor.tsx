@@ -27,7 +27,7 @@ type Props = { userId: string; mealId: string; meal: StoredMeal };
 
 /** What its eater wrote of a meal can be changed, and the meal deleted. */
 export const MealEditor = ({ userId, mealId, meal }: Props) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('calories');
   const picture = useMealPicture(meal.imageName || meal.thumbnailName);
   const [isWriting, setWriting] = useKept('writing', false);
   const deletion = useOneAtATime();
@@ -65,7 +65,7 @@ export const MealEditor = ({ userId, mealId, meal }: Props) => {
     }
   };
   const askToRemove = () =>
-    showAlert(i18n.t('calories.confirm_delete'), i18n.t('calories.confirm_delete_message'), [
+    showAlert(t('confirm_delete'), t('confirm_delete_message'), [
       { text: i18n.t('buttons.yes'), style: 'destructive', onPress: () => deletion.run(remove) },
       { text: i18n.t('buttons.no'), style: 'cancel' },
     ]);
@@ -76,7 +76,7 @@ export const MealEditor = ({ userId, mealId, meal }: Props) => {
         <MealFacts image={picture.data?.imageUrl} name={name} amounts={meal} />
         <Pressable role="button" disabled={isBusy} style={styles.comments} onPress={() => setWriting(true)}>
           <Text
-            text={comments || i18n.t('calories.add_comments')}
+            text={comments || t('add_comments')}
             size="lg"
             weight="medium"
             variant={comments ? 'primary' : 'secondary'}
@@ -87,7 +87,7 @@ export const MealEditor = ({ userId, mealId, meal }: Props) => {
       </ScrollView>
       <View style={styles.buttons}>
         <Button
-          text={i18n.t('calories.delete')}
+          text={t('delete')}
           variant="light_gray"
           size="lg"
           disabled={isBusy}
@@ -96,7 +96,7 @@ export const MealEditor = ({ userId, mealId, meal }: Props) => {
           onPress={askToRemove}
         />
         <Button
-          text={i18n.t('calories.save_edits')}
+          text={t('save_edits')}
           size="lg"
           disabled={isBusy}
           loading={isSubmitting}
@@ -107,8 +107,8 @@ export const MealEditor = ({ userId, mealId, meal }: Props) => {
       <Modal visible={isWriting} title="" onRequestClose={() => setWriting(false)}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.writing}>
           <Text text={name} size="lg" weight="bold" textAlign="center" />
-          <NoteField placeholder={i18n.t('calories.add_comments')} disabled={isSubmitting} />
-          <Button text={i18n.t('calories.update')} size="lg" onPress={() => setWriting(false)} />
+          <NoteField placeholder={t('add_comments')} disabled={isSubmitting} />
+          <Button text={t('update')} size="lg" onPress={() => setWriting(false)} />
         </ScrollView>
       </Modal>
     </FormProvider>

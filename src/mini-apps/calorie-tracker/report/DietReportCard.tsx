@@ -9,19 +9,19 @@ import { type ReportSubject, useDietReport } from './useDietReport';
 
 /** Offers a report by the assistant. */
 export const DietReportCard = ({ userId, ...subject }: ReportSubject & { userId: string }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('calories');
   const { report, isOpen, close, generate, isWriting, isReady } = useDietReport(userId, subject);
   return (
     <View style={styles.card}>
-      <Text text={i18n.t('calories.report.offer')} size="lg" weight="bold" role="heading" />
+      <Text text={t('report.offer')} size="lg" weight="bold" role="heading" />
       <View style={styles.assistant}>
         <AssistantFace size={28} />
-        <Text text={i18n.t('calories.report.powered')} size="lg" weight="bold" variant="brand" />
+        <Text text={t('report.powered')} size="lg" weight="bold" variant="brand" />
       </View>
-      <Text text={i18n.t('calories.report.click')} size="sm" />
-      <Text text={i18n.t('calories.report.duration')} size="xs" variant="secondary" />
+      <Text text={t('report.click')} size="sm" />
+      <Text text={t('report.duration')} size="xs" variant="secondary" />
       <Button
-        text={i18n.t(isWriting ? 'calories.report.generating' : 'calories.report.generate')}
+        text={t(isWriting ? 'report.generating' : 'report.generate')}
         size="lg"
         fullWidth={false}
         disabled={isWriting || !isReady}
@@ -29,7 +29,7 @@ export const DietReportCard = ({ userId, ...subject }: ReportSubject & { userId:
         style={styles.button}
         onPress={generate}
       />
-      <Text text={i18n.t('calories.report.notice')} size="xss" variant="secondary" textAlign="center" />
+      <Text text={t('report.notice')} size="xss" variant="secondary" textAlign="center" />
       <DietReportSheet visible={isOpen} report={report} onClose={close} />
     </View>
   );

@@ -34,38 +34,38 @@ const Point = ({ text, isBrand }: { text: string; isBrand?: boolean }) => (
 type Props = { visible: boolean; report?: DietReport; onClose: () => void };
 
 export const DietReportSheet = ({ visible, report, onClose }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('calories');
   const { riskLevel, summary, keyInsights, analysis, recommendations } = report ?? {};
   const risk = riskLevel || 'unknown';
   return (
     <Modal
       visible={visible}
-      title={i18n.t('calories.report.title')}
+      title={t('report.title')}
       titleIcon={<AssistantFace size={28} />}
       modalControls={{ modalOptionsContainerStyle: styles.sheet }}
       onRequestClose={onClose}
     >
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.risk}>
-          <Text text={i18n.t('calories.report.risk')} size="lg" weight="semibold" style={styles.grow} />
+          <Text text={t('report.risk')} size="lg" weight="semibold" style={styles.grow} />
           <View style={[styles.badge, { backgroundColor: RISK_COLORS[risk] ?? '#666' }]}>
             <Text text={risk.toUpperCase()} size="xs" weight="bold" variant="light" />
           </View>
         </View>
         {summary ? (
-          <Part title={i18n.t('calories.report.summary')}>
+          <Part title={t('report.summary')}>
             <Text text={summary} />
           </Part>
         ) : null}
         {keyInsights?.length ? (
-          <Part title={i18n.t('calories.report.insights')}>
+          <Part title={t('report.insights')}>
             {keyInsights.map((text) => (
               <Point key={text} text={text} isBrand />
             ))}
           </Part>
         ) : null}
         {analysis?.length ? (
-          <Part title={i18n.t('calories.report.analysis')}>
+          <Part title={t('report.analysis')}>
             {analysis.map(({ title, points }, index) => (
               <View key={index} style={styles.part}>
                 {title ? <Text text={title} size="lg" weight="bold" /> : null}
@@ -77,7 +77,7 @@ export const DietReportSheet = ({ visible, report, onClose }: Props) => {
           </Part>
         ) : null}
         {recommendations?.length ? (
-          <Part title={i18n.t('calories.report.recommendations')}>
+          <Part title={t('report.recommendations')}>
             {recommendations.map(({ title, description }, index) => (
               <View key={index} style={styles.advice}>
                 <Text text={title ?? ''} weight="bold" />
@@ -87,7 +87,7 @@ export const DietReportSheet = ({ visible, report, onClose }: Props) => {
           </Part>
         ) : null}
         <View style={styles.warning}>
-          <Text text={i18n.t('calories.report.disclaimer')} size="sm" textAlign="center" />
+          <Text text={t('report.disclaimer')} size="sm" textAlign="center" />
         </View>
       </ScrollView>
     </Modal>

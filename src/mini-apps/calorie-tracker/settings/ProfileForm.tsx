@@ -29,7 +29,7 @@ type Props = { userId: string; profile: Profile };
 
 /** From these figures the service works out what the person should eat. */
 export const ProfileForm = ({ userId, profile }: Props) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('calories');
   const occupations = useRef<DropdownSelectRef>(null);
   const form = useForm<Profile>({ defaultValues: profile, resolver: rulesResolver(profileRules(i18n)) });
   const { isSubmitting } = form.formState;
@@ -66,7 +66,7 @@ export const ProfileForm = ({ userId, profile }: Props) => {
 
   const chooseOccupation = (
     <IconButton
-      aria-label={i18n.t('calories.occupation')}
+      aria-label={t('occupation')}
       disabled={isSubmitting}
       style={styles.choose}
       onPress={() => occupations.current?.open()}
@@ -79,8 +79,8 @@ export const ProfileForm = ({ userId, profile }: Props) => {
     <FormProvider {...form}>
       <View style={styles.form}>
         <View>
-          <Text text={i18n.t('calories.profile')} size="lg" weight="bold" role="heading" />
-          <Text text={i18n.t('calories.profile_description')} variant="secondary" />
+          <Text text={t('profile')} size="lg" weight="bold" role="heading" />
+          <Text text={t('profile_description')} variant="secondary" />
         </View>
         <View role="radiogroup" style={styles.genders}>
           {country.genders.map((gender) => (
@@ -98,8 +98,8 @@ export const ProfileForm = ({ userId, profile }: Props) => {
             key={name}
             name={name}
             control={form.control}
-            label={i18n.t(`calories.${name}`)}
-            placeholder={i18n.t(`calories.${name}`)}
+            label={t(`${name}`)}
+            placeholder={t(`${name}`)}
             compact
             selectTextOnFocus={false}
             spellCheck={false}
@@ -110,13 +110,13 @@ export const ProfileForm = ({ userId, profile }: Props) => {
         <FormDropdown
           ref={occupations}
           name="occupation"
-          title={i18n.t('calories.occupation')}
-          options={i18n.t('calories.occupations').map((label) => ({ label, value: label }))}
+          title={t('occupation')}
+          options={t('occupations').map((label) => ({ label, value: label }))}
           disabled={isSubmitting}
           isVisibleError={false}
         />
         <FormServerError />
-        <SubmitButton text={i18n.t('calories.calculate')} fullWidth={false} style={styles.save} onPress={save} />
+        <SubmitButton text={t('calculate')} fullWidth={false} style={styles.save} onPress={save} />
       </View>
     </FormProvider>
   );

@@ -29,9 +29,9 @@ const Settings = ({ userId }: { userId: string }) => {
 };
 
 export const SettingsScreen = () => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('calories');
   return (
-    <TrackerPage page="settings" header={<ToolHeader title={i18n.t('calories.customize')} />}>
+    <TrackerPage page="settings" header={<ToolHeader title={t('customize')} />}>
       {(userId) => <Settings userId={userId} />}
     </TrackerPage>
   );

@@ -15,7 +15,7 @@ import { useTargets } from './targets';
 
 /** What should be eaten beside what was eaten on a day. */
 export const TargetsTable = ({ userId }: { userId: string }) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('calories');
   const now = useToday();
   const today = writeDay(now);
   const [chosen, choose] = useState<string>();
@@ -27,19 +27,19 @@ export const TargetsTable = ({ userId }: { userId: string }) => {
   const days = dates.includes(today) ? dates : [today, ...dates];
   const nameOf = (one: string) => nameDay(one, 'd MMMM yyyy', now, i18n);
 
-  const head = [i18n.t('calories.macro'), i18n.t('calories.recommended'), nameOf(day)];
+  const head = [t('macro'), t('recommended'), nameOf(day)];
   const rows = NUTRIENTS.map(({ key, sign, unit }) => [
-    `${sign} ${i18n.t(`calories.nutrient.${key}`)}`,
+    `${sign} ${t(`nutrient.${key}`)}`,
     writeAmount(targets?.[key], unit),
     writeAmount(eaten?.[key], unit),
   ]);
 
   return (
     <View style={styles.section}>
-      <Text text={i18n.t('calories.comparison')} size="lg" weight="bold" role="heading" />
+      <Text text={t('comparison')} size="lg" weight="bold" role="heading" />
       <Choice
-        label={i18n.t('calories.compare_with')}
-        title={i18n.t('calories.select_date')}
+        label={t('compare_with')}
+        title={t('select_date')}
         options={days.map((value) => ({ label: nameOf(value), value }))}
         value={day}
         onOpen={() =>

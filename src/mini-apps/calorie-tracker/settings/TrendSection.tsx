@@ -34,7 +34,7 @@ const Legend = ({ color, text }: { color: string; text: string }) => (
 
 /** How much of one nutrient was eaten day by day, and a report on it. */
 export const TrendSection = ({ userId }: { userId: string }) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('calories');
   const today = useToday();
   const [chosen, setChosen] = useState<NutrientKey>('calories');
   const { data: targets } = useTargets();
@@ -47,7 +47,7 @@ export const TrendSection = ({ userId }: { userId: string }) => {
   const { unit } = NUTRIENTS.find(({ key }) => key === chosen) ?? NUTRIENTS[0];
   const target = targets?.[chosen] ?? 0;
   const options = NUTRIENTS.map(({ key, sign }) => ({
-    label: `${sign}  ${i18n.t(`calories.nutrient.${key}`)}`,
+    label: `${sign}  ${t(`nutrient.${key}`)}`,
     value: key,
   }));
   const name = options.find(({ value }) => value === chosen)?.label ?? '';
@@ -55,8 +55,8 @@ export const TrendSection = ({ userId }: { userId: string }) => {
   const tell = (index: number) => {
     const point = points[index];
     if (!point) return;
-    const lines = [`${i18n.t('calories.actual')}: ${writeAmount(point.value ?? undefined, unit)}`];
-    if (target) lines.push(`${i18n.t('calories.recommended')}: ${writeAmount(target, unit)}`);
+    const lines = [`${t('actual')}: ${writeAmount(point.value ?? undefined, unit)}`];
+    if (target) lines.push(`${t('recommended')}: ${writeAmount(target, unit)}`);
     showAlert(`${name} - ${point.formattedDate}`, lines.join('\n'));
   };
 
@@ -68,17 +68,17 @@ export const TrendSection = ({ userId }: { userId: string }) => {
       return (
         <View style={styles.message}>
           <Loader />
-          <Text text={i18n.t('calories.loading_chart')} size="sm" variant="secondary" />
+          <Text text={t('loading_chart')} size="sm" variant="secondary" />
         </View>
       );
     }
     if (dates.length === 0) {
-      return <Message title={i18n.t('calories.no_trend')} text={i18n.t('calories.start_tracking')} />;
+      return <Message title={t('no_trend')} text={t('start_tracking')} />;
     }
     return (
       <>
         <LineChart
-          name={i18n.t(`calories.nutrient.${chosen}`)}
+          name={t(`nutrient.${chosen}`)}
           points={points.map(({ formattedDate: label, value }) => ({ label, value }))}
           target={target}
           format={(value) => writeAmount(value, unit)}
@@ -86,22 +86,20 @@ export const TrendSection = ({ userId }: { userId: string }) => {
           onPressPoint={tell}
         />
         <View style={styles.legends}>
-          <Legend color={fillBrand} text={i18n.t('calories.actual_intake')} />
-          {target > 0 && (
-            <Legend color={fillError} text={`${i18n.t('calories.recommended')} (${writeAmount(target, unit)})`} />
-          )}
+          <Legend color={fillBrand} text={t('actual_intake')} />
+          {target > 0 && <Legend color={fillError} text={`${t('recommended')} (${writeAmount(target, unit)})`} />}
         </View>
-        <Text text={i18n.t('calories.tap_point')} size="xs" variant="secondary" textAlign="center" />
+        <Text text={t('tap_point')} size="xs" variant="secondary" textAlign="center" />
       </>
     );
   };
 
   return (
     <View style={styles.section}>
-      <Text text={i18n.t('calories.trend')} size="lg" weight="bold" role="heading" />
+      <Text text={t('trend')} size="lg" weight="bold" role="heading" />
       <Choice
-        label={i18n.t('calories.select_nutrient')}
-        title={i18n.t('calories.select_nutrient_title')}
+        label={t('select_nutrient')}
+        title={t('select_nutrient_title')}
         options={options}
         value={chosen}
         onOpen={() => captureAnalyticsEvent('calorie_tracker_config_menu_last_14day_trend_macro_dropdown_select')}
