@@ -7,19 +7,13 @@ import { ListeningPicture } from './drawings/ListeningPicture';
 
 /** Stays until the analysis ends. */
 export const AnalyzingModal = ({ visible }: { visible: boolean }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('baby_cry_analyzer');
   return (
     <CardWindow visible={visible}>
       <ListeningPicture size={moderateScale(180)} />
-      <Text
-        text={i18n.t('baby_cry_analyzer.analyzing_title')}
-        size="xl"
-        weight="bold"
-        textAlign="center"
-        role="heading"
-      />
+      <Text text={t('analyzing_title')} size="xl" weight="bold" textAlign="center" role="heading" />
       <Loader size="large" />
-      <Text text={i18n.t('baby_cry_analyzer.analyzing_subtitle')} variant="secondary" textAlign="center" />
+      <Text text={t('analyzing_subtitle')} variant="secondary" textAlign="center" />
     </CardWindow>
   );
 };

@@ -22,7 +22,7 @@ import { trackBabyCryAnalyzer } from './trackBabyCryAnalyzer';
 import { useAccount } from './useAccount';
 
 export const CryAnalyzer = ({ userId }: { userId: string }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('baby_cry_analyzer');
   const bottom = useBottomPadding();
   const { height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
@@ -43,13 +43,13 @@ export const CryAnalyzer = ({ userId }: { userId: string }) => {
   };
   const askAssistant = () => {
     dropResult();
-    open('chat', { screen: 'pediatrics', params: { message: i18n.t('baby_cry_analyzer.ruvo_chat_prompt') } });
+    open('chat', { screen: 'pediatrics', params: { message: t('ruvo_chat_prompt') } });
   };
 
   return (
     <View style={styles.page}>
-      <ToolHeader title={i18n.t('baby_cry_analyzer.title')}>
-        <IconButton aria-label={i18n.t('baby_cry_analyzer.settings.title')} onPress={openCredits}>
+      <ToolHeader title={t('title')}>
+        <IconButton aria-label={t('settings.title')} onPress={openCredits}>
           <CircleIcon name="settings" variant="transparent" buttonSize={27} iconSize={24} />
         </IconButton>
       </ToolHeader>
@@ -61,13 +61,8 @@ export const CryAnalyzer = ({ userId }: { userId: string }) => {
         <View style={[styles.band, { height: Math.min(BAND, height - top - RECORDER) }]}>
           <Nursery isMoving={!isRecording} />
           <View style={[StyleSheet.absoluteFill, styles.shade]} />
-          <Text
-            text={i18n.t('baby_cry_analyzer.main_instruction')}
-            weight="bold"
-            variant="light"
-            style={styles.title}
-          />
-          <Text text={i18n.t('baby_cry_analyzer.sub_instruction')} size="lg" variant="light" />
+          <Text text={t('main_instruction')} weight="bold" variant="light" style={styles.title} />
+          <Text text={t('sub_instruction')} size="lg" variant="light" />
         </View>
         <View style={styles.panel}>
           <RecordControl
@@ -78,9 +73,9 @@ export const CryAnalyzer = ({ userId }: { userId: string }) => {
           />
           {!isRecording && (
             <View style={styles.noise}>
-              <Text text={i18n.t('baby_cry_analyzer.white_noise.cta_label')} variant="secondary" textAlign="center" />
+              <Text text={t('white_noise.cta_label')} variant="secondary" textAlign="center" />
               <Button
-                text={i18n.t('baby_cry_analyzer.white_noise.try_generator')}
+                text={t('white_noise.try_generator')}
                 size="lg"
                 variant="light_flat"
                 textWeight="semibold"

@@ -22,7 +22,7 @@ type Props = { credits: number; dailyUsageCount?: number; referral: Referral; on
 
 /** How many analyses are left, and how to earn more. */
 export const BabyCryAnalyzerSettingsModal = ({ credits, dailyUsageCount, referral, onClose }: Props) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('baby_cry_analyzer');
   const { run } = useOneAtATime();
   const visit = useVisit();
 
@@ -30,35 +30,33 @@ export const BabyCryAnalyzerSettingsModal = ({ credits, dailyUsageCount, referra
     if (!referral.link) return;
     await copyText(referral.link);
     visit.goOn(() =>
-      showAlert(
-        i18n.t('baby_cry_analyzer.settings.referral_link_copied_title'),
-        i18n.t('baby_cry_analyzer.settings.referral_link_copied_message'),
-        [{ text: i18n.t('buttons.ok') }],
-      ),
+      showAlert(t('settings.referral_link_copied_title'), t('settings.referral_link_copied_message'), [
+        { text: i18n.t('buttons.ok') },
+      ]),
     );
     trackBabyCryAnalyzer.settingsModalReferralLinkCopied(referral);
   };
 
   const share = async () => {
     trackBabyCryAnalyzer.settingsModalReferralLinkShareIconClick(referral);
-    const link = referral.link || i18n.t('baby_cry_analyzer.settings.default_referral_link');
-    await shareText({ message: i18n.t('baby_cry_analyzer.settings.share_message', { link }) });
+    const link = referral.link || t('settings.default_referral_link');
+    await shareText({ message: t('settings.share_message', { link }) });
   };
 
   return (
-    <FullSheet title={i18n.t('baby_cry_analyzer.settings.title')} onClose={onClose}>
-      <Text text={i18n.t('baby_cry_analyzer.settings.section_title')} size="lg" weight="semibold" role="heading" />
+    <FullSheet title={t('settings.title')} onClose={onClose}>
+      <Text text={t('settings.section_title')} size="lg" weight="semibold" role="heading" />
       <Card style={styles.credits}>
         <BatteryPicture charge={chargeOf(credits)} size={moderateScale(84)} />
         <View style={styles.grow}>
-          <Text text={i18n.t('baby_cry_analyzer.settings.credits_label')} variant="secondary" />
+          <Text text={t('settings.credits_label')} variant="secondary" />
           <Text text={write(credits)} size="xxxl" weight="bold" variant="brand" />
           {dailyUsageCount !== undefined && (
             <Text
               text={
                 dailyUsageCount > 0
-                  ? i18n.t('baby_cry_analyzer.settings.credits_used_today', { count: dailyUsageCount })
-                  : i18n.t('baby_cry_analyzer.settings.no_usage_today')
+                  ? t('settings.credits_used_today', { count: dailyUsageCount })
+                  : t('settings.no_usage_today')
               }
               size="sm"
             />
@@ -66,20 +64,15 @@ export const BabyCryAnalyzerSettingsModal = ({ credits, dailyUsageCount, referra
         </View>
       </Card>
 
-      <Text text={i18n.t('baby_cry_analyzer.settings.earn_credits_title')} size="lg" weight="semibold" role="heading" />
+      <Text text={t('settings.earn_credits_title')} size="lg" weight="semibold" role="heading" />
       <Card style={styles.earn}>
         <BatteryPicture charge="full" isShared size={moderateScale(84)} />
-        <Text
-          text={i18n.t('baby_cry_analyzer.settings.earn_credits_subtitle')}
-          size="lg"
-          weight="semibold"
-          textAlign="center"
-        />
-        <Text text={i18n.t('baby_cry_analyzer.settings.earn_credits_description')} textAlign="center" />
+        <Text text={t('settings.earn_credits_subtitle')} size="lg" weight="semibold" textAlign="center" />
+        <Text text={t('settings.earn_credits_description')} textAlign="center" />
         <View style={styles.row}>
           <TouchableOpacity role="button" style={styles.link} onPress={() => run(copy)}>
             <Text
-              text={referral.link || i18n.t('baby_cry_analyzer.settings.referral_link_placeholder')}
+              text={referral.link || t('settings.referral_link_placeholder')}
               size="sm"
               numberOfLines={1}
               variant={referral.link ? 'primary' : 'secondary'}
@@ -87,19 +80,19 @@ export const BabyCryAnalyzerSettingsModal = ({ credits, dailyUsageCount, referra
           </TouchableOpacity>
           <TouchableOpacity
             role="button"
-            aria-label={i18n.t('baby_cry_analyzer.settings.share')}
+            aria-label={t('settings.share')}
             style={styles.share}
             onPress={() => run(share)}
           >
             <Icon name="share" size={24} variant="brand" />
           </TouchableOpacity>
         </View>
-        <Text text={i18n.t('baby_cry_analyzer.settings.tap_to_copy')} size="xs" variant="secondary" />
+        <Text text={t('settings.tap_to_copy')} size="xs" variant="secondary" />
       </Card>
 
       <View style={styles.row}>
         <Icon name="informationCircleOutline" size={20} color={LightTheme.colors.textSecondary} />
-        <Text text={i18n.t('baby_cry_analyzer.settings.info_text')} size="sm" variant="secondary" style={styles.grow} />
+        <Text text={t('settings.info_text')} size="sm" variant="secondary" style={styles.grow} />
       </View>
     </FullSheet>
   );

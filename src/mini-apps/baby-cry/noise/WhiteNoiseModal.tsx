@@ -18,7 +18,7 @@ type Props = { visible: boolean; onClose: () => void };
 
 /** Plays the sound of a hair dryer. */
 export const WhiteNoiseModal = ({ visible, onClose }: Props) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('baby_cry_analyzer');
   const isInFront = useIsInFront();
   const { isPlaying, isLoading, handlePlayPause } = useWhiteNoise(visible && isInFront);
   useEffect(() => {
@@ -28,8 +28,8 @@ export const WhiteNoiseModal = ({ visible, onClose }: Props) => {
   return (
     <Modal
       visible={visible}
-      title={i18n.t('baby_cry_analyzer.white_noise.modal_title')}
-      description={i18n.t('baby_cry_analyzer.white_noise.modal_subtitle')}
+      title={t('white_noise.modal_title')}
+      description={t('white_noise.modal_subtitle')}
       modalControls={{ modalOptionsContainerStyle: styles.sheet }}
       onRequestClose={onClose}
     >
@@ -41,7 +41,7 @@ export const WhiteNoiseModal = ({ visible, onClose }: Props) => {
           ) : (
             <TouchableOpacity
               role="button"
-              aria-label={i18n.t(`baby_cry_analyzer.white_noise.${isPlaying ? 'pause' : 'play'}`)}
+              aria-label={t(`white_noise.${isPlaying ? 'pause' : 'play'}`)}
               onPress={handlePlayPause}
             >
               <LinearGradient
@@ -55,9 +55,9 @@ export const WhiteNoiseModal = ({ visible, onClose }: Props) => {
             </TouchableOpacity>
           )}
         </View>
-        <ReviewsCarousel key={i18n.locale} reviews={i18n.t('baby_cry_analyzer.white_noise.reviews')} />
+        <ReviewsCarousel key={i18n.locale} reviews={t('white_noise.reviews')} />
         <Text
-          text={i18n.t('baby_cry_analyzer.white_noise.disclaimer')}
+          text={t('white_noise.disclaimer')}
           size="xxss"
           variant="secondary"
           textAlign="center"

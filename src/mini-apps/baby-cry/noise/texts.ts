@@ -1,40 +1,32 @@
-import { addTexts, type TextsOf } from '@/base/texts/table';
+import { addSection, type TextsOf } from '@/base/texts/table';
 
-const texts = addTexts({
-  'baby_cry_analyzer.white_noise.cta_label': {
-    en: 'Baby won’t calm down?',
-    th: 'ลูกยังไม่ยอมสงบใช่ไหม',
-    id: 'Bayi belum juga tenang?',
-  },
-  'baby_cry_analyzer.white_noise.try_generator': {
-    en: 'Try White Noise',
-    th: 'ลองเปิดเสียงไวต์นอยส์',
-    id: 'Coba White Noise',
-  },
-  'baby_cry_analyzer.white_noise.modal_title': {
+const texts = addSection('baby_cry_analyzer', {
+  'white_noise.cta_label': { en: 'Baby won’t calm down?', th: 'ลูกยังไม่ยอมสงบใช่ไหม', id: 'Bayi belum juga tenang?' },
+  'white_noise.try_generator': { en: 'Try White Noise', th: 'ลองเปิดเสียงไวต์นอยส์', id: 'Coba White Noise' },
+  'white_noise.modal_title': {
     en: 'Hair Dryer, 1600 Watt',
     th: 'เสียงไดร์เป่าผม 1600 วัตต์',
     id: 'Pengering Rambut 1600 Watt',
   },
-  'baby_cry_analyzer.white_noise.modal_subtitle': {
+  'white_noise.modal_subtitle': {
     en: 'A steady sound that helps babies fall asleep',
     th: 'เสียงสม่ำเสมอที่ช่วยกล่อมลูกหลับ',
     id: 'Suara stabil yang membantu bayi tertidur',
   },
-  'baby_cry_analyzer.white_noise.play': { en: 'Play the sound', th: 'เปิดเสียง', id: 'Putar suara' },
-  'baby_cry_analyzer.white_noise.pause': { en: 'Pause the sound', th: 'หยุดเสียง', id: 'Jeda suara' },
-  'baby_cry_analyzer.white_noise.audio_error': { en: 'Error', th: 'เกิดข้อผิดพลาด', id: 'Terjadi kesalahan' },
-  'baby_cry_analyzer.white_noise.audio_error_message': {
+  'white_noise.play': { en: 'Play the sound', th: 'เปิดเสียง', id: 'Putar suara' },
+  'white_noise.pause': { en: 'Pause the sound', th: 'หยุดเสียง', id: 'Jeda suara' },
+  'white_noise.audio_error': { en: 'Error', th: 'เกิดข้อผิดพลาด', id: 'Terjadi kesalahan' },
+  'white_noise.audio_error_message': {
     en: 'Could not play audio stream. Please check your connection.',
     th: 'เปิดเสียงไม่ได้ กรุณาตรวจสอบการเชื่อมต่อ',
     id: 'Suara tidak dapat diputar. Periksa koneksi Anda.',
   },
-  'baby_cry_analyzer.white_noise.disclaimer': {
+  'white_noise.disclaimer': {
     en: 'Keep the volume low and the phone at least 2 meters away from your baby.',
     th: 'เปิดเสียงเบา ๆ และวางโทรศัพท์ห่างจากลูกอย่างน้อย 2 เมตร',
     id: 'Gunakan volume rendah dan letakkan ponsel minimal 2 meter dari bayi.',
   },
-  'baby_cry_analyzer.white_noise.reviews': {
+  'white_noise.reviews': {
     en: [
       'Asleep after five minutes. I could finally drink my coffee while it was hot.',
       'My daughter used to fight every nap. Now she hears the dryer and yawns.',

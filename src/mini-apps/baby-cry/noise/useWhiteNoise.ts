@@ -11,12 +11,12 @@ const WHITE_NOISE_AUDIO_URL = `${TAVORO_CDN_URL}/baby-cry-analyzer-mini-app/whit
 
 /** A sound without an end, for as long as its sheet is open; the phone's screen may go dark meanwhile. */
 export const useWhiteNoise = (isOpen: boolean) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('baby_cry_analyzer');
   const tellFailure = useTellFailure();
   const { run, isBusy } = useOneAtATime();
   const { isPlaying, play, pause, seek } = usePlayer(WHITE_NOISE_AUDIO_URL, {
     loop: true,
-    lockScreenTitle: i18n.t('baby_cry_analyzer.white_noise.modal_title'),
+    lockScreenTitle: t('white_noise.modal_title'),
   });
 
   const start = async () => {
@@ -24,11 +24,7 @@ export const useWhiteNoise = (isOpen: boolean) => {
     try {
       await play();
     } catch (error) {
-      tellFailure(
-        error,
-        i18n.t('baby_cry_analyzer.white_noise.audio_error'),
-        i18n.t('baby_cry_analyzer.white_noise.audio_error_message'),
-      );
+      tellFailure(error, t('white_noise.audio_error'), t('white_noise.audio_error_message'));
     }
   };
 

@@ -26,13 +26,13 @@ type Props = {
 
 /** One button that starts and stops, and what it is about. */
 export const RecordControl = ({ isRecording, recordingDuration, isBusy, onPress }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('baby_cry_analyzer');
   const mayMove = useMayMove();
   return (
     <View style={styles.control}>
       <TouchableOpacity
         role="button"
-        aria-label={i18n.t(isRecording ? 'baby_cry_analyzer.stop' : 'baby_cry_analyzer.record')}
+        aria-label={t(isRecording ? 'stop' : 'record')}
         activeOpacity={0.8}
         disabled={isBusy}
         onPress={onPress}
@@ -61,7 +61,7 @@ export const RecordControl = ({ isRecording, recordingDuration, isBusy, onPress 
             <Text text={writtenLength(recordingDuration * 1000)} size="xxl" weight="bold" variant="brand" />
           </View>
           <Text
-            text={i18n.t('baby_cry_analyzer.recording_instruction', {
+            text={t('recording_instruction', {
               minDuration: MIN_RECORDING_DURATION,
               maxDuration: MAX_RECORDING_DURATION,
             })}
@@ -70,9 +70,7 @@ export const RecordControl = ({ isRecording, recordingDuration, isBusy, onPress 
           />
         </>
       )}
-      {!isRecording && !isBusy && (
-        <Text text={i18n.t('baby_cry_analyzer.tap_to_record')} size="lg" weight="semibold" textAlign="center" />
-      )}
+      {!isRecording && !isBusy && <Text text={t('tap_to_record')} size="lg" weight="semibold" textAlign="center" />}
     </View>
   );
 };

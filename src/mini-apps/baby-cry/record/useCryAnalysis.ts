@@ -16,7 +16,7 @@ import { trackBabyCryAnalyzer } from '../trackBabyCryAnalyzer';
 
 /** One button's way from the first press to what the crying means. No file of it stays behind. */
 export const useCryAnalysis = (userId: string) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('baby_cry_analyzer');
   const visit = useVisit();
   const { run } = useOneAtATime();
   const isPrivacyConfirmed = useRef(false);
@@ -28,10 +28,7 @@ export const useCryAnalysis = (userId: string) => {
 
   const tellFailure = (error: unknown) => {
     reportError(error);
-    tell(
-      i18n.t('baby_cry_analyzer.errors.recording_failed'),
-      i18n.t('baby_cry_analyzer.errors.recording_failed_description'),
-    );
+    tell(t('errors.recording_failed'), t('errors.recording_failed_description'));
   };
 
   const analyze = async (audioData: string, duration: number) => {
@@ -41,7 +38,7 @@ export const useCryAnalysis = (userId: string) => {
     const outcome = await analyzeAudio(userId, { audioData, duration }, i18n);
     setAnalyzing(false);
     if (outcome.result) setResult(outcome.result);
-    else if (outcome.problem) tell(i18n.t('baby_cry_analyzer.analysis_failed'), outcome.problem);
+    else if (outcome.problem) tell(t('analysis_failed'), outcome.problem);
   };
 
   const keep = async ({ uri }: Take, end: RecordingEnd) => {
@@ -51,13 +48,13 @@ export const useCryAnalysis = (userId: string) => {
     const duration = Math.min(recorder.seconds, MAX_RECORDING_DURATION);
     const audioData = await readBase64(uri).finally(() => deleteFile(uri).catch(reportError));
     if (duration < MIN_RECORDING_DURATION) {
-      const text = i18n.t('baby_cry_analyzer.recording_too_short');
+      const text = t('recording_too_short');
       tell(text, text);
       return trackBabyCryAnalyzer.recordingTooShort();
     }
     if (duration === MAX_RECORDING_DURATION) {
       const longest = { maxDuration: MAX_RECORDING_DURATION };
-      tell(i18n.t('baby_cry_analyzer.recording_complete'), i18n.t('baby_cry_analyzer.recording_too_long', longest));
+      tell(t('recording_complete'), t('recording_too_long', longest));
     }
     await analyze(audioData, duration);
   };
@@ -66,7 +63,7 @@ export const useCryAnalysis = (userId: string) => {
 
   const confirmPrivacy = () =>
     new Promise<boolean>((answer) => {
-      showAlert(i18n.t('baby_cry_analyzer.privacy_alert_title'), i18n.t('baby_cry_analyzer.privacy_alert_message'), [
+      showAlert(t('privacy_alert_title'), t('privacy_alert_message'), [
         { text: i18n.t('buttons.cancel'), style: 'cancel', onPress: () => answer(false) },
         { text: i18n.t('buttons.confirm'), onPress: () => answer(true) },
       ]);
@@ -81,10 +78,7 @@ export const useCryAnalysis = (userId: string) => {
 
   const start = async () => {
     if (!(await mayRecord())) {
-      return tell(
-        i18n.t('baby_cry_analyzer.errors.permission_denied'),
-        i18n.t('baby_cry_analyzer.errors.permission_denied_description'),
-      );
+      return tell(t('errors.permission_denied'), t('errors.permission_denied_description'));
     }
     await recorder.start().then(haptics.confirm, tellFailure);
   };

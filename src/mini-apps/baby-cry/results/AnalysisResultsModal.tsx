@@ -19,11 +19,11 @@ import { ReasonBars } from './ReasonBars';
 const whole = written((value) => String(Math.round(value)));
 
 const MainReason = ({ result }: { result: AnalysisResult }) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('baby_cry_analyzer');
   const { confidence } = result;
   const main = mainReasonOf(result);
   const runnerUp = getRunnerUpResult(result);
-  const confident = (percent: number) => i18n.t('baby_cry_analyzer.confidence_percent', { percent });
+  const confident = (percent: number) => t('confidence_percent', { percent });
   const about = (type: string | undefined, part = '') => i18n.find(`baby_cry_analyzer.cry_types.${type}${part}`);
   return (
     <Card style={styles.main}>
@@ -38,7 +38,7 @@ const MainReason = ({ result }: { result: AnalysisResult }) => {
           <View style={styles.divider}>
             <View style={styles.line} />
             <View style={styles.pill}>
-              <Text text={i18n.t('baby_cry_analyzer.also_check_for')} size="xs" weight="medium" variant="secondary" />
+              <Text text={t('also_check_for')} size="xs" weight="medium" variant="secondary" />
             </View>
             <View style={styles.line} />
           </View>
@@ -57,19 +57,16 @@ const MainReason = ({ result }: { result: AnalysisResult }) => {
 };
 
 const SoundFacts = ({ features }: { features: NonNullable<AnalysisResult['audioFeatures']> }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('baby_cry_analyzer');
   const { pitchMean, rhythmicPattern, cryBurstCount } = features;
   const pattern = rhythmicPattern ? 'rhythmic' : 'irregular';
   const facts = [
-    [i18n.t('baby_cry_analyzer.audio_features.pitch'), whole(pitchMean, ' Hz')],
-    [
-      i18n.t('baby_cry_analyzer.audio_features.pattern'),
-      rhythmicPattern === undefined ? UNKNOWN : i18n.t(`baby_cry_analyzer.audio_features.${pattern}`),
-    ],
-    [i18n.t('baby_cry_analyzer.audio_features.burst_count'), whole(cryBurstCount)],
+    [t('audio_features.pitch'), whole(pitchMean, ' Hz')],
+    [t('audio_features.pattern'), rhythmicPattern === undefined ? UNKNOWN : t(`audio_features.${pattern}`)],
+    [t('audio_features.burst_count'), whole(cryBurstCount)],
   ];
   return (
-    <Card title={i18n.t('baby_cry_analyzer.audio_characteristics')}>
+    <Card title={t('audio_characteristics')}>
       <View style={styles.facts}>
         {facts.map(([label, value]) => (
           <View key={label} style={styles.fact}>
@@ -93,7 +90,7 @@ type Props = { result: AnalysisResult; onClose: () => void; onNavigateToRUVO: ()
 
 /** Why the baby cries, and what to do about it. */
 export const AnalysisResultsModal = ({ result, onClose, onNavigateToRUVO }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('baby_cry_analyzer');
   const { painLevel, analysisText, recommendations = [], audioFeatures } = result;
   useEffect(() => trackBabyCryAnalyzer.resultsView(result), [result]);
 
@@ -104,18 +101,13 @@ export const AnalysisResultsModal = ({ result, onClose, onNavigateToRUVO }: Prop
 
   return (
     <FullSheet
-      title={i18n.t('baby_cry_analyzer.results_title')}
+      title={t('results_title')}
       onClose={onClose}
       footerRoom={moderateScale(90)}
       footer={
         <>
-          <Text text={i18n.t('baby_cry_analyzer.footer_text')} size="xs" variant="secondary" textAlign="center" />
-          <Button
-            text={i18n.t('baby_cry_analyzer.chat_with_ruvo')}
-            size="lg"
-            textSize="lg"
-            onPress={handleRuvoAssistant}
-          />
+          <Text text={t('footer_text')} size="xs" variant="secondary" textAlign="center" />
+          <Button text={t('chat_with_ruvo')} size="lg" textSize="lg" onPress={handleRuvoAssistant} />
         </>
       }
     >
@@ -126,27 +118,27 @@ export const AnalysisResultsModal = ({ result, onClose, onNavigateToRUVO }: Prop
         </Card>
       )}
       {Boolean(analysisText) && (
-        <Card title={i18n.t('baby_cry_analyzer.analysis')}>
+        <Card title={t('analysis')}>
           <Text text={analysisText} />
         </Card>
       )}
       {rankReasons(result).length > 0 && (
-        <Card title={i18n.t('baby_cry_analyzer.all_possibilities')}>
+        <Card title={t('all_possibilities')}>
           <ReasonBars result={result} />
         </Card>
       )}
       {recommendations.length > 0 && (
-        <Card title={i18n.t('baby_cry_analyzer.recommendations')}>
+        <Card title={t('recommendations')}>
           {recommendations.map((text) => (
             <Line key={text} text={text} mark={<Icon name="checkmarkCircleFilled" size={20} color={fillSuccess} />} />
           ))}
         </Card>
       )}
       {audioFeatures && <SoundFacts features={audioFeatures} />}
-      <Card title={i18n.t('baby_cry_analyzer.disclaimer_title')}>
-        <Line text={i18n.t('baby_cry_analyzer.disclaimer.point_1')} mark={<View style={styles.dot} />} />
-        <Line text={i18n.t('baby_cry_analyzer.disclaimer.point_2')} mark={<View style={styles.dot} />} />
-        <Line text={i18n.t('baby_cry_analyzer.disclaimer.point_3')} mark={<View style={styles.dot} />} />
+      <Card title={t('disclaimer_title')}>
+        <Line text={t('disclaimer.point_1')} mark={<View style={styles.dot} />} />
+        <Line text={t('disclaimer.point_2')} mark={<View style={styles.dot} />} />
+        <Line text={t('disclaimer.point_3')} mark={<View style={styles.dot} />} />
       </Card>
     </FullSheet>
   );

@@ -8,12 +8,12 @@ import { readDistress } from './painLevels';
 
 /** A scale from 0 to 10. */
 export const PainLevelIndicator = ({ level }: { level: number }) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('baby_cry_analyzer');
   const { score, index, color, isHigh } = readDistress(level);
   const label = i18n.find(`baby_cry_analyzer.pain_levels.level_${index}`);
   return (
     <View style={styles.scale}>
-      <Text text={i18n.t('baby_cry_analyzer.pain_level')} size="lg" weight="semibold" role="heading" />
+      <Text text={t('pain_level')} size="lg" weight="semibold" role="heading" />
       <View style={styles.score}>
         <Text text={score.toFixed(1)} weight="bold" lineHeight="none" style={[styles.number, { color }]} />
         <Text text="/ 10" variant="secondary" />
@@ -32,12 +32,7 @@ export const PainLevelIndicator = ({ level }: { level: number }) => {
       {isHigh && (
         <View style={styles.warning}>
           <Icon name="attention" size={20} color={fillError} />
-          <Text
-            text={i18n.t('baby_cry_analyzer.high_distress_warning')}
-            size="sm"
-            variant="error"
-            style={styles.warningText}
-          />
+          <Text text={t('high_distress_warning')} size="sm" variant="error" style={styles.warningText} />
         </View>
       )}
     </View>
