@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { heavyShadow } from './heavyShadow';
 import { Loader } from './Loader';
 import { LightTheme } from './theme';
 
@@ -14,7 +15,7 @@ export const AbsoluteLoader = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   );
 };
 
-const { fillLight, shadowHeavy } = LightTheme.colors;
+const { fillLight } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   top: { top: 0 },
@@ -24,10 +25,6 @@ const styles = StyleSheet.create({
     paddingVertical: 5,
     borderRadius: 20,
     backgroundColor: fillLight,
-    shadowColor: shadowHeavy,
-    shadowOpacity: 0.08,
-    shadowOffset: { width: 0, height: 1 },
-    shadowRadius: 4,
-    elevation: 1,
+    ...heavyShadow({ blur: 4, y: 1, elevation: 1 }),
   },
 });

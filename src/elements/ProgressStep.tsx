@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from './Icon';
+import { disc } from './shapes';
 import { LightTheme } from './theme';
 
 const { fillBrand, fillWarning, fillPrimary, iconSecondary } = LightTheme.colors;
@@ -35,5 +36,5 @@ export const ProgressStep = ({ icon, variant = 'primary', style, children }: Pro
 
 const styles = StyleSheet.create({
   container: { alignItems: 'center', overflow: 'hidden', backgroundColor: fillPrimary },
-  circle: { width: 14, height: 14, borderRadius: 10, borderWidth: 1, alignItems: 'center', justifyContent: 'center' },
+  circle: { ...disc(14), borderWidth: 1 },
 });

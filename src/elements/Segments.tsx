@@ -1,5 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { haptics } from './haptics';
+import { heavyShadow } from './heavyShadow';
 import { Text } from './Text';
 import { TouchRoom } from './TouchRoom';
 import { LightTheme } from './theme';
@@ -44,17 +45,10 @@ export const Segments = <Value extends string>({ name, options, value, onChange,
   </View>
 );
 
-const { fillGrayLight, fillLight, shadowHeavy } = LightTheme.colors;
+const { fillGrayLight, fillLight } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', padding: 3, borderRadius: 20, backgroundColor: fillGrayLight },
   segment: { flex: 1, justifyContent: 'center', minHeight: 34, paddingHorizontal: 10, borderRadius: 17 },
-  chosen: {
-    backgroundColor: fillLight,
-    shadowColor: shadowHeavy,
-    shadowOpacity: 0.08,
-    shadowOffset: { width: 0, height: 1 },
-    shadowRadius: 4,
-    elevation: 1,
-  },
+  chosen: { backgroundColor: fillLight, ...heavyShadow({ blur: 4, y: 1, elevation: 1 }) },
 });

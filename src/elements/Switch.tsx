@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { haptics } from './haptics';
+import { heavyShadow } from './heavyShadow';
 import { TouchRoom } from './TouchRoom';
 import { LightTheme } from './theme';
 
@@ -29,7 +30,7 @@ export const Switch = ({ name, value, onChange, disabled }: Props) => (
   </Pressable>
 );
 
-const { fillQuinary, fillSuccess, fillLight, shadowHeavy } = LightTheme.colors;
+const { fillQuinary, fillSuccess, fillLight } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   track: { width: 50, height: 30, padding: 3, borderRadius: 15, backgroundColor: fillQuinary },
@@ -40,10 +41,6 @@ const styles = StyleSheet.create({
     height: 24,
     borderRadius: 12,
     backgroundColor: fillLight,
-    shadowColor: shadowHeavy,
-    shadowOpacity: 0.2,
-    shadowOffset: { width: 0, height: 1 },
-    shadowRadius: 3,
-    elevation: 2,
+    ...heavyShadow({ blur: 3, y: 1, elevation: 2, opacity: 0.2 }),
   },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { disc } from './shapes';
 import { Text } from './Text';
 
 type Props = { number: number; text: string };
@@ -15,15 +16,6 @@ export const TextWithNumber = ({ number, text }: Props) => (
 
 const styles = StyleSheet.create({
   row: { flexGrow: 1, flexDirection: 'row', alignItems: 'flex-start', gap: 6 },
-  circle: {
-    width: 20,
-    height: 20,
-    marginTop: 4,
-    borderRadius: 100,
-    borderWidth: 2,
-    borderColor: 'black',
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  circle: { ...disc(20), marginTop: 4, borderWidth: 2, borderColor: 'black' },
   text: { flex: 1, top: 1 },
 });

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { heavyShadow } from './heavyShadow';
 import { Loader } from './Loader';
 import { LightTheme } from './theme';
 
@@ -15,17 +16,13 @@ export const VerticalFlatListLoader = ({ variant = 'light', style }: Props) => (
   </View>
 );
 
-const { fillLight, shadowHeavy } = LightTheme.colors;
+const { fillLight } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   block: { flexGrow: 1, zIndex: 0, marginVertical: 1, alignItems: 'center', justifyContent: 'center' },
   card: {
     backgroundColor: fillLight,
     borderRadius: 12,
-    shadowColor: shadowHeavy,
-    shadowOpacity: 0.04,
-    shadowOffset: { width: 0, height: -4 },
-    shadowRadius: 8,
-    elevation: 2,
+    ...heavyShadow({ blur: 8, y: -4, elevation: 2, opacity: 0.04 }),
   },
 });

@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native';
+import { heavyShadow } from './heavyShadow';
 import { LightTheme } from './theme';
 
-const { fillLight, shadowHeavy } = LightTheme.colors;
+const { fillLight } = LightTheme.colors;
 
 export const formSectionCardStyles = StyleSheet.create({
   card: {
@@ -10,10 +11,6 @@ export const formSectionCardStyles = StyleSheet.create({
     paddingBottom: 20,
     borderRadius: 12,
     backgroundColor: fillLight,
-    shadowColor: shadowHeavy,
-    shadowOffset: { width: 0, height: 6 },
-    shadowOpacity: 0.08,
-    shadowRadius: 12,
-    elevation: 2,
+    ...heavyShadow({ blur: 12, y: 6, elevation: 2 }),
   },
 });

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withSpring } from 'react-native-reanimated';
 import { Icon } from '@/elements/Icon';
+import { disc } from '@/elements/shapes';
 import { LightTheme } from '@/elements/theme';
 
 /** The title beside it has faded in by then. */
@@ -24,12 +25,5 @@ export const AddedMark = () => {
 };
 
 const styles = StyleSheet.create({
-  mark: {
-    width: 24,
-    height: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 12,
-    backgroundColor: LightTheme.colors.fillBrand,
-  },
+  mark: { ...disc(24), backgroundColor: LightTheme.colors.fillBrand },
 });

@@ -3,6 +3,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Loader } from '@/elements/Loader';
+import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { TouchRoom } from '@/elements/TouchRoom';
 import { LightTheme } from '@/elements/theme';
@@ -105,16 +106,7 @@ const { fillLight, fillBrand, borderBrand, glassLight, gradientBrandStart, gradi
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, top: 2 },
   touch: { zIndex: 1, width: 23, height: 23, alignItems: 'center', justifyContent: 'center' },
-  face: {
-    width: 22,
-    height: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-    overflow: 'hidden',
-    borderWidth: 1,
-    borderRadius: 11,
-    borderColor: borderBrand,
-  },
+  face: { ...disc(22), overflow: 'hidden', borderWidth: 1, borderColor: borderBrand },
   small: { width: 19, height: 19 },
   minus: { backgroundColor: fillLight },
   plus: { backgroundColor: fillBrand },

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { heavyShadow } from '@/elements/heavyShadow';
 import { Loader } from '@/elements/Loader';
 import { LightTheme } from '@/elements/theme';
 import { WhenLoaded } from '@/elements/WhenLoaded';
@@ -39,7 +40,7 @@ export const OrderPaymentContent = ({ payment }: { payment: OrderPayment }) => {
   );
 };
 
-const { fillLight, shadowHeavy, glassDark } = LightTheme.colors;
+const { fillLight, glassDark } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   card: {
@@ -47,11 +48,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
     borderRadius: 12,
     backgroundColor: fillLight,
-    shadowColor: shadowHeavy,
-    shadowOpacity: 0.08,
-    shadowRadius: 12,
-    shadowOffset: { width: 0, height: 1 },
-    elevation: 2,
+    ...heavyShadow({ blur: 12, y: 1, elevation: 2 }),
   },
   veil: { justifyContent: 'center', borderRadius: 12, backgroundColor: glassDark },
 });

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { UserResponse } from '@/api/users/schemas';
 import { useI18n } from '@/base/texts/useI18n';
+import { heavyShadow } from '@/elements/heavyShadow';
 import type { PersonValues } from '@/elements/inputs/createObtainInformationSchema';
 import { FormServerError } from '@/elements/inputs/FormServerError';
 import { BirthdayField } from '@/elements/inputs/person/BirthdayField';
@@ -68,7 +69,7 @@ export const PaymentObtainInformationForm = ({ profile, onSaved }: Props) => {
   );
 };
 
-const { fillLight, shadowHeavy } = LightTheme.colors;
+const { fillLight } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   picture: { height: 150 },
@@ -79,10 +80,6 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 12,
     borderTopRightRadius: 12,
     backgroundColor: fillLight,
-    shadowColor: shadowHeavy,
-    shadowOpacity: 0.08,
-    shadowRadius: 12,
-    shadowOffset: { width: 0, height: -1 },
-    elevation: 4,
+    ...heavyShadow({ blur: 12, y: -1, elevation: 4 }),
   },
 });

@@ -4,6 +4,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
 import type { IconName } from '@/elements/iconNames';
+import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useIsInFront } from '@/elements/visit/Place';
@@ -133,16 +134,7 @@ const EDGE = 15;
 const styles = StyleSheet.create({
   view: { width: '100%', height: '100%', overflow: 'hidden', backgroundColor: 'black' },
   missing: { margin: 'auto' },
-  round: {
-    position: 'absolute',
-    width: 46,
-    height: 46,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 2,
-    borderRadius: 23,
-    borderColor: fillLight,
-  },
+  round: { ...disc(46), position: 'absolute', borderWidth: 2, borderColor: fillLight },
   faint: { opacity: 0.5 },
   capture: { position: 'absolute', bottom: EDGE, alignSelf: 'center' },
   topLeft: { top: EDGE, left: EDGE, backgroundColor: glassDark },

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { TextSize, TextWeight } from '@/elements/fontStyles';
+import { heavyShadow } from '@/elements/heavyShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 
@@ -25,7 +26,7 @@ export const CarouselPagePagination = ({
   </View>
 );
 
-const { glassDark, shadowHeavy } = LightTheme.colors;
+const { glassDark } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   pill: {
@@ -38,10 +39,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 20,
     backgroundColor: glassDark,
-    shadowColor: shadowHeavy,
-    shadowOffset: { width: 0, height: 1 },
-    shadowOpacity: 0.08,
-    shadowRadius: 8,
-    elevation: 2,
+    ...heavyShadow({ blur: 8, y: 1, elevation: 2 }),
   },
 });

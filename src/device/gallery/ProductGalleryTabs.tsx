@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useI18n } from '@/base/texts/useI18n';
+import { heavyShadow } from '@/elements/heavyShadow';
 import { Icon } from '@/elements/Icon';
 import type { IconName } from '@/elements/iconNames';
 import { moderateScale } from '@/elements/scaling';
@@ -68,7 +69,7 @@ export const ProductGalleryTabs = ({ tabs, currentTab, onPress, containerStyle }
   );
 };
 
-const { fillLight, glassDark, shadowHeavy } = LightTheme.colors;
+const { fillLight, glassDark } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   bar: {
@@ -79,11 +80,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 2,
     borderRadius: 40,
     backgroundColor: glassDark,
-    shadowColor: shadowHeavy,
-    shadowOffset: { width: 0, height: 1 },
-    shadowOpacity: 0.08,
-    shadowRadius: 8,
-    elevation: 2,
+    ...heavyShadow({ blur: 8, y: 1, elevation: 2 }),
   },
   cell: { width: CELL_WIDTH, height: CELL_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   faded: { opacity: 0.8 },

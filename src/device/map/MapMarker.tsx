@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatNumber } from '@/catalogue/createNumberFormatter';
 import { useCurrencyLabel } from '@/catalogue/useCurrencyLabel';
 import { LinearGradient } from '@/elements/LinearGradient';
+import { tip } from '@/elements/shapes';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
@@ -52,7 +53,7 @@ export const MapMarker = ({ place, name, prices: [low = 0, high = 0] = [], isSel
             />
           )}
         </View>
-        <View style={[styles.pointer, isSelected && styles.selectedPointer]} />
+        <View style={isSelected ? tip('down', fillBrand, 5.5, 5) : tip('down', fillLight, 4)} />
       </View>
     </MapPin>
   );
@@ -76,13 +77,4 @@ const styles = StyleSheet.create({
   large: { minWidth: 144, minHeight: 83 },
   largeEmpty: { minWidth: 144, minHeight: 60 },
   selected: { backgroundColor: fillBrand },
-  pointer: {
-    borderLeftWidth: 4,
-    borderRightWidth: 4,
-    borderTopWidth: 4,
-    borderLeftColor: 'transparent',
-    borderRightColor: 'transparent',
-    borderTopColor: fillLight,
-  },
-  selectedPointer: { borderTopColor: fillBrand, borderLeftWidth: 5.5, borderRightWidth: 5.5, borderTopWidth: 5 },
 });

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '../Icon';
+import { disc } from '../shapes';
 import { Text } from '../Text';
 import { LightTheme } from '../theme';
 import type { DayRecord } from './month';
@@ -40,17 +41,7 @@ export const CalendarDay = ({ name, date, isMarked, isToday, disabled, onPress }
 const { fillSecondary, fillBrand, borderBrand } = LightTheme.colors;
 
 const styles = StyleSheet.create({
-  cell: {
-    width: 44,
-    flexShrink: 1,
-    height: 44,
-    borderRadius: 8,
-    borderWidth: 1.5,
-    borderColor: 'transparent',
-    alignItems: 'center',
-    justifyContent: 'center',
-    overflow: 'hidden',
-  },
+  cell: { ...disc(44, 8), flexShrink: 1, borderWidth: 1.5, borderColor: 'transparent', overflow: 'hidden' },
   marked: { backgroundColor: fillSecondary, borderColor: borderBrand },
   badge: {
     position: 'absolute',

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FemalePicture, MalePicture, RainbowPicture } from '../pictures/genderPictures';
+import { disc } from '../shapes';
 import { Text } from '../Text';
 import { LightTheme } from '../theme';
 
@@ -74,14 +75,6 @@ const styles = StyleSheet.create({
   },
   checked: { borderColor: borderBrand },
   invalid: { borderColor: borderError },
-  circle: {
-    width: 16,
-    height: 16,
-    borderRadius: 8,
-    borderWidth: 1,
-    borderColor: borderDefault,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  circle: { ...disc(16), borderWidth: 1, borderColor: borderDefault },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: fillBrand },
 });

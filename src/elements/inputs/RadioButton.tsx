@@ -1,5 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { TextSize } from '../fontStyles';
+import { heavyShadow } from '../heavyShadow';
 import { Text } from '../Text';
 import { LightTheme } from '../theme';
 
@@ -68,7 +69,7 @@ export const RadioButton = ({
   );
 };
 
-const { fillTransparent, fillLight, borderDefault, borderBrand, borderError, shadowHeavy } = LightTheme.colors;
+const { fillTransparent, fillLight, borderDefault, borderBrand, borderError } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   dimmed: { opacity: 0.65 },
@@ -82,15 +83,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: fillTransparent,
   },
-  checked: {
-    backgroundColor: fillLight,
-    borderColor: borderBrand,
-    shadowColor: shadowHeavy,
-    shadowOpacity: 0.08,
-    shadowOffset: { width: 0, height: 6 },
-    shadowRadius: 4,
-    elevation: 2,
-  },
+  checked: { backgroundColor: fillLight, borderColor: borderBrand, ...heavyShadow({ blur: 4, y: 6, elevation: 2 }) },
   invalid: { borderColor: borderError },
   subtext: { marginTop: 4 },
 });

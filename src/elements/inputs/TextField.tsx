@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { fontFamily } from '../fontStyles';
+import { heavyShadow } from '../heavyShadow';
 import { moderateScale } from '../scaling';
 import { LightTheme } from '../theme';
 import { IconTextInput, type IconTextInputProps } from './IconTextInput';
@@ -19,18 +20,14 @@ export const TextField = ({ invalid, containerStyle, style, ...rest }: TextField
   </View>
 );
 
-const { fillLight, shadowHeavy, borderLight, borderError, textPrimary, textSecondary } = LightTheme.colors;
+const { fillLight, borderLight, borderError, textPrimary, textSecondary } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   container: {
     flexDirection: 'row',
     borderRadius: 20,
     backgroundColor: fillLight,
-    shadowColor: shadowHeavy,
-    shadowOpacity: 0.08,
-    shadowOffset: { width: 0, height: 1 },
-    shadowRadius: 4,
-    elevation: 4,
+    ...heavyShadow({ blur: 4, y: 1, elevation: 4 }),
   },
   dimmed: { opacity: 0.65 },
   input: {

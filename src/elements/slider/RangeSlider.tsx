@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { handleProps, trackStyle } from '@/platform/sliders/sliders';
 import { Icon } from '../Icon';
+import { disc } from '../shapes';
 import { LightTheme } from '../theme';
 import { SliderLabel } from './SliderLabel';
 import { moveHandle, nearestHandle, type Scale, snap, stepOf } from './sliderValues';
@@ -137,14 +138,10 @@ const styles = StyleSheet.create({
   // The rail goes on under the lane's edge.
   fromEnd: { marginLeft: -HANDLE / 2 },
   handle: {
+    ...disc(HANDLE),
     position: 'absolute',
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: HANDLE,
-    height: HANDLE,
     marginLeft: -HANDLE / 2,
     borderWidth: 1,
-    borderRadius: HANDLE / 2,
     backgroundColor: fillLight,
   },
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { tip } from '../shapes';
 import { Text } from '../Text';
 import { LightTheme } from '../theme';
 
@@ -31,12 +32,5 @@ const { fillBrand } = LightTheme.colors;
 const styles = StyleSheet.create({
   place: { position: 'absolute', bottom: 24, width: 120, alignItems: 'center' },
   label: { paddingHorizontal: 6, paddingVertical: 2, borderRadius: 4, backgroundColor: fillBrand },
-  notch: {
-    borderTopWidth: 4,
-    borderLeftWidth: 4,
-    borderRightWidth: 4,
-    borderTopColor: fillBrand,
-    borderLeftColor: 'transparent',
-    borderRightColor: 'transparent',
-  },
+  notch: tip('down', fillBrand, 4),
 });

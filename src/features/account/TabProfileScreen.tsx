@@ -15,6 +15,7 @@ import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
 import { nextPages } from '@/elements/lists/nextPages';
+import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';
@@ -130,14 +131,7 @@ const styles = StyleSheet.create({
   top: { gap: 14, paddingBottom: 12 },
   header: { alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingTop: 8 },
   settings: { alignSelf: 'flex-end' },
-  avatar: {
-    width: 72,
-    height: 72,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 36,
-    backgroundColor: fillSecondary,
-  },
+  avatar: { ...disc(72), backgroundColor: fillSecondary },
 });
 
 export default membersOnly(TabProfile);

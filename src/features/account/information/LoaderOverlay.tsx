@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
 import { DEVICE_WIDTH } from '@/base/config';
 import { moderateScale } from '@/elements/scaling';
+import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useMayMove } from '@/elements/useMayMove';
@@ -42,13 +43,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: glassDark,
   },
-  box: {
-    width: SIDE,
-    height: SIDE,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 14,
-    borderRadius: 20,
-    backgroundColor: fillLight,
-  },
+  box: { ...disc(SIDE, 20), gap: 14, backgroundColor: fillLight },
 });

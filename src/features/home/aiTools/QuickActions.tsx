@@ -8,6 +8,7 @@ import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Marquee } from '@/elements/Marquee';
 import { PageLink } from '@/elements/PageLink';
+import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 
@@ -54,12 +55,5 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 24,
     overflow: 'hidden',
   },
-  disc: {
-    width: 16,
-    height: 16,
-    borderRadius: 8,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: LightTheme.colors.fillNavy,
-  },
+  disc: { ...disc(16), backgroundColor: LightTheme.colors.fillNavy },
 });

@@ -4,6 +4,7 @@ import { Icon } from '@/elements/Icon';
 import type { IconName } from '@/elements/iconNames';
 import { Logo } from '@/elements/pictures/Logo';
 import { moderateScale } from '@/elements/scaling';
+import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { inColor, onColor } from './colors';
@@ -59,12 +60,5 @@ const styles = StyleSheet.create({
   points: { flexDirection: 'row', gap: 6 },
   point: { flex: 1, gap: 6, padding: 8, borderRadius: 8, overflow: 'hidden' },
   ground: { ...StyleSheet.absoluteFill, backgroundColor: fillSecondary, opacity: 0.8 },
-  circle: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 20,
-    height: 20,
-    borderRadius: 10,
-    backgroundColor: fillNavy,
-  },
+  circle: { ...disc(20), backgroundColor: fillNavy },
 });

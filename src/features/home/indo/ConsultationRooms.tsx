@@ -7,6 +7,7 @@ import { haptics } from '@/elements/haptics';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { PageLink } from '@/elements/PageLink';
 import { moderateScale } from '@/elements/scaling';
+import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { DOCTORS, DoctorPortrait } from './DoctorPortrait';
@@ -50,14 +51,11 @@ export const ConsultationRooms = () => {
 
 const { fillLight, gradientIndoConsultation } = LightTheme.colors;
 
-const round = (size: number) =>
-  ({ width: size, height: size, borderRadius: size / 2, alignItems: 'center', justifyContent: 'center' }) as const;
-
 const styles = StyleSheet.create({
   section: { marginBottom: 48 },
   row: { gap: 12, paddingHorizontal: 16 },
   card: { width: moderateScale(100), alignItems: 'center', gap: 8 },
-  ring: round(moderateScale(91)),
-  disc: { ...round(moderateScale(88)), backgroundColor: fillLight },
+  ring: disc(moderateScale(91)),
+  disc: { ...disc(moderateScale(88)), backgroundColor: fillLight },
   name: { fontSize: moderateScale(13), lineHeight: moderateScale(18) },
 });

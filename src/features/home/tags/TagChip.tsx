@@ -5,6 +5,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Picture } from '@/elements/Picture';
 import { palePressed } from '@/elements/palePressed';
 import { moderateScale } from '@/elements/scaling';
+import { tip } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { DiscountPicture } from './DiscountPicture';
 import { type HomeTab, isDiscount } from './tabs';
@@ -54,7 +55,8 @@ export const TagChip = ({ tab, activeColor, onPress }: Props) => {
           style={activeColor ? { color: activeColor } : undefined}
         />
       </View>
-      {activeColor && <View style={[styles.pointer, { borderBottomColor: activeColor }]} />}
+      {/* It points at the packages below. */}
+      {activeColor && <View style={tip('up', activeColor, 7.5, 8)} />}
     </Pressable>
   );
 };
@@ -63,14 +65,4 @@ const styles = StyleSheet.create({
   chip: { width: WIDTH, marginRight: GAP, alignItems: 'center', gap: 6 },
   picture: { width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2 },
   name: { minHeight: 39 },
-  // It points at the packages below.
-  pointer: {
-    width: 0,
-    height: 0,
-    borderLeftWidth: 7.5,
-    borderRightWidth: 7.5,
-    borderBottomWidth: 8,
-    borderLeftColor: 'transparent',
-    borderRightColor: 'transparent',
-  },
 });

@@ -3,6 +3,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { useProductThemeVariant } from '@/catalogue/product/productTheme';
 import { Icon } from '@/elements/Icon';
 import { moderateScale } from '@/elements/scaling';
+import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { CardTitle, ProductCard } from './ProductCard';
@@ -39,13 +40,6 @@ export const AdvantagesSection = () => {
 const styles = StyleSheet.create({
   card: { gap: 24, paddingBottom: 24, paddingHorizontal: 12 },
   row: { flexDirection: 'row', gap: 12 },
-  picture: {
-    width: moderateScale(75),
-    height: moderateScale(75),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 20,
-    backgroundColor: LightTheme.colors.fillSecondary,
-  },
+  picture: { ...disc(moderateScale(75), 20), backgroundColor: LightTheme.colors.fillSecondary },
   texts: { flex: 1, justifyContent: 'center', gap: 8 },
 });

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { FrequentlyAskedQuestionsSchema } from '@/api/packages/schemas';
 import type { TextSize } from '@/elements/fontStyles';
 import { LinearGradient } from '@/elements/LinearGradient';
+import { disc, tip } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 
@@ -63,7 +64,7 @@ const styles = StyleSheet.create({
   ground: { borderRadius: 12 },
   question: { flexDirection: 'row', gap: 10, paddingTop: 16, paddingBottom: 10, paddingHorizontal: 12 },
   texts: { flex: 1, gap: 4 },
-  badge: { alignItems: 'center', justifyContent: 'center', width: 18, height: 18, borderRadius: 9 },
+  badge: disc(18),
   answer: {
     flexGrow: 1,
     flexDirection: 'row',
@@ -78,15 +79,5 @@ const styles = StyleSheet.create({
     backgroundColor: fillLight,
   },
   /** Points up at the question. */
-  tip: {
-    position: 'absolute',
-    top: -7,
-    left: 8,
-    borderLeftWidth: 7,
-    borderRightWidth: 7,
-    borderBottomWidth: 7,
-    borderLeftColor: 'transparent',
-    borderRightColor: 'transparent',
-    borderBottomColor: fillLight,
-  },
+  tip: { position: 'absolute', top: -7, left: 8, ...tip('up', fillLight, 7) },
 });
