@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useRef } from 'react';
 import { getAuthSession, useAuthSession } from '@/api/session/authSession';
 import { open } from '@/base/routes/moves';
 import type { BottomSheetRef } from '@/elements/BottomSheet';
@@ -18,15 +18,14 @@ export const useNavigateToPharmacyChat = () => {
   const { data: session, isLoading } = useAuthSession();
   const visit = useVisit();
 
-  const ask = useCallback(() => disclaimerModalRef.current?.present(), []);
+  const ask = () => disclaimerModalRef.current?.present();
 
   // Asked once, when the person comes back. Who is a guest still has given up, whatever they sign in for later.
-  const goOn = useCallback(() => {
+  useFocusEffect(() => {
     if (!isSigningIn.current) return;
     isSigningIn.current = false;
     if (getAuthSession().id) setTimeout(() => visit.goOn(ask), AFTER_SIGN_IN);
-  }, [visit, ask]);
-  useFocusEffect(goOn);
+  });
 
   const onPress = () => {
     if (isLoading) return;

@@ -4,7 +4,6 @@ import { CircleIcon } from '@/elements/CircleIcon';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { IconButton } from '@/elements/IconButton';
 import { LightTheme } from '@/elements/theme';
-import { useOneAtATime } from '@/elements/useOneAtATime';
 import { askAgents, type Matter } from './contact/contactLinks';
 
 /** In these states there is something left to ask about. */
@@ -13,12 +12,11 @@ const OPEN = ['not_exists', 'pending', 'confirmed', 'cancelled', 'expired'];
 /** Above everything that was bought: the way back, and to the shop's agents. */
 export const PurchaseHeader = ({ matter, onPressBack }: { matter: Matter; onPressBack: () => void }) => {
   const { i18n } = useI18n();
-  const { run } = useOneAtATime();
   const { reservationStatus: status } = matter;
   return (
     <HeaderNavigation text={i18n.t('buttons.item_details')} style={styles.header} onPressBack={onPressBack}>
       {(!status || OPEN.includes(status)) && (
-        <IconButton style={styles.support} onPress={() => run(() => askAgents(matter))}>
+        <IconButton aria-label={i18n.t('buttons.chat')} style={styles.support} onPress={() => askAgents(matter)}>
           <CircleIcon name="support" variant="transparent" buttonSize={31} iconSize={24} />
         </IconButton>
       )}

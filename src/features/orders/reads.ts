@@ -15,7 +15,11 @@ export const MINUTE = 60_000;
  * Banks and clinics change what was bought at any time: its pages read it anew whenever they come to the front, alone or with
  * the whole app.
  */
-export const useReadInFront = () => ({ enabled: useIsInFront(), staleTime: 0, refetchOnWindowFocus: true });
+export const useReadInFront = (isReady = true) => ({
+  enabled: useIsInFront() && isReady,
+  staleTime: 0,
+  refetchOnWindowFocus: true,
+});
 
 /** An order is drawn from what was bought, or it is a bill of a branch. */
 const isReadable = ({ attributes }: OrderSummarySchema) =>
@@ -25,7 +29,6 @@ const isReadable = ({ attributes }: OrderSummarySchema) =>
 export const useOrders = (order_url: string) => {
   const { userLocation: user_location, isFetched } = useUserLocation();
   const { data: person } = useAuthSession();
-  const live = useReadInFront();
   return useInfiniteQuery({
     queryKey: [
       'orders',
@@ -44,8 +47,7 @@ export const useOrders = (order_url: string) => {
     initialPageParam: 1,
     getNextPageParam: ({ meta }) => meta?.next_page,
     ...keptFor(MINUTE),
-    ...live,
-    enabled: live.enabled && isFetched && Boolean(person?.isAuthorized),
+    ...useReadInFront(isFetched && Boolean(person?.isAuthorized)),
   });
 };
 

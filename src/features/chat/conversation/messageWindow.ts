@@ -70,14 +70,12 @@ export const take = (window: MessageWindow, message: ChatMessage): MessageWindow
 };
 
 /** A message that is not loaded stays so. */
-export const change = (window: MessageWindow, message: ChatMessage): MessageWindow =>
-  window.messages.some((other) => isSame(other, message))
-    ? { ...window, messages: window.messages.map((other) => (isSame(other, message) ? message : other)) }
-    : window;
-
-export const drop = (window: MessageWindow, gone: Pick<ChatMessage, 'id' | 'requestId'>): MessageWindow => ({
+export const change = (window: MessageWindow, message: ChatMessage): MessageWindow => ({
   ...window,
-  messages: window.messages.filter(
-    ({ id, requestId }) => !(gone.id ? id === gone.id : requestId !== '' && requestId === gone.requestId),
-  ),
+  messages: window.messages.map((other) => (isSame(other, message) ? message : other)),
+});
+
+export const drop = (window: MessageWindow, gone: ChatMessage): MessageWindow => ({
+  ...window,
+  messages: window.messages.filter((message) => !isSame(message, gone)),
 });

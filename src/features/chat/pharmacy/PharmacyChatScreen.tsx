@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { usePharmacyChat } from '@/api/pharmacy/usePharmacyChat';
@@ -31,27 +31,12 @@ type Props = NativeStackScreenProps<PharmacyChatStackParams, 'details'>;
 const PharmacyChat = ({ route }: Props) => {
   const { i18n } = useI18n();
   const { top, bottom } = useSafeAreaInsets();
-  const given = route.params?.url;
-  const { mutateAsync: openSession } = usePharmacyChat();
-  const [url, setUrl] = useState(given);
-  const [hasFailed, setFailed] = useState(false);
+  const { mutateAsync: openSession, data: session, isError } = usePharmacyChat();
+  const url = route.params?.url ?? session?.access_url;
   const info = useRef<BottomSheetRef>(null);
   const { run, isBusy } = useOneAtATime();
-
-  const begin = () =>
-    run(async () => {
-      setFailed(false);
-      try {
-        setUrl((await openSession({ disclaimer_accepted: true })).access_url);
-      } catch (error) {
-        setFailed(true);
-        throw error;
-      }
-    });
-  useEffect(() => {
-    setPharmacyChatUnread(false);
-    if (given) setUrl(given);
-  }, [given]);
+  const begin = () => run(() => openSession({ disclaimer_accepted: true }));
+  useEffect(() => setPharmacyChatUnread(false), []);
 
   const page = () => {
     if (url)
@@ -64,7 +49,7 @@ const PharmacyChat = ({ route }: Props) => {
           style={styles.fill}
         />
       );
-    if (hasFailed) return <NotLoaded onRetry={begin} />;
+    if (isError) return <NotLoaded onRetry={begin} />;
     return <PharmacyDisclaimer isBusy={isBusy} onAccept={begin} />;
   };
 

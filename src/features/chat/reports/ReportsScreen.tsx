@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isTold } from '@/api/client/writeOnce';
@@ -18,7 +18,6 @@ import { useBottomPadding } from '@/elements/useBottomPadding';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useTellFailure } from '@/elements/useTellFailure';
 import type { Visit } from '@/elements/visit/createVisit';
-import { useIsInFront } from '@/elements/visit/Place';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { ToolHeader } from '@/health/ToolHeader';
 import { showAlert } from '@/platform/alerts/showAlert';
@@ -60,13 +59,6 @@ export const ReportsScreen = () => {
   const [beingRead, setBeingRead] = useState<Report>();
   const [beingDeleted, setBeingDeleted] = useState<string>();
   const sheet = useRef<BottomSheetRef>(null);
-  const isInFront = useIsInFront();
-  const lookAgain = useEffectEvent(() => {
-    if (rooms.isFetched) rooms.refetch();
-  });
-  useEffect(() => {
-    if (isInFront) lookAgain();
-  }, [isInFront]);
   useScreenEvent(NAME);
   useOneSignalPageTrigger(NAME);
   useMiniAppPageTrigger('ehr_analyzer');

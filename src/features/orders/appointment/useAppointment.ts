@@ -16,7 +16,6 @@ const KEPT = 10_000;
 /** What is needed to ask for an appointment for something bought. */
 export const useNewAppointment = (id: string, enabled: boolean) => {
   const { userLocation: user_location, isFetched } = useUserLocation();
-  const live = useReadInFront();
   return useQuery({
     queryKey: ['reservation_item_new', id, keyPart('user_location', user_location)],
     queryFn: ({ signal }) =>
@@ -28,15 +27,13 @@ export const useNewAppointment = (id: string, enabled: boolean) => {
         }),
       ),
     ...keptFor(KEPT),
-    ...live,
-    enabled: live.enabled && enabled && isFetched,
+    ...useReadInFront(enabled && isFetched),
   });
 };
 
 /** The appointment that was asked for; each step of a journey has its own. */
 export const useBookedAppointment = (id: string, order_item_step_id: number | undefined, enabled: boolean) => {
   const { userLocation: user_location, isFetched } = useUserLocation();
-  const live = useReadInFront();
   return useQuery({
     queryKey: [
       'reservation_item',
@@ -54,8 +51,7 @@ export const useBookedAppointment = (id: string, order_item_step_id: number | un
       ),
     refetchInterval: MINUTE,
     ...keptFor(KEPT),
-    ...live,
-    enabled: live.enabled && enabled && isFetched,
+    ...useReadInFront(enabled && isFetched),
   });
 };
 

@@ -14,7 +14,6 @@ import {
   wantsAlerts,
 } from './choices';
 import { readAlertPlace } from './readAlertPlace';
-import { saveAlerts } from './saveAlerts';
 import { savePlayerId } from './usePushChannel';
 
 const send = async ({ userId, notifications, ...choices }: AlertChoices, location: AlertPlace | undefined) => {
@@ -41,19 +40,28 @@ const findPlace = async (onGuess?: (name: string) => void) => {
   return { lat: country.city.latitude, lon: country.city.longitude, name };
 };
 
+type SaveOutcome = 'left' | 'not_kept' | 'only_here' | 'saved';
+
+/** Nothing counts as saved that no alert would come of. */
+const save = async (owner: string, choices: AlertChoices, onGuess?: (name: string) => void) => {
+  const place = wantsAlerts(choices) ? await findPlace(onGuess) : undefined;
+  const end = (outcome: SaveOutcome) => ({ outcome, place });
+  // Reading the place may have taken a while.
+  if (!isHealthUser(owner)) return end('left');
+  const isKept = await keepChoices(owner, choices);
+  const isSent = await send(choices, place);
+  await sendRest(choices, place);
+  if (!isHealthUser(owner)) return end('left');
+  return end(!isKept ? 'not_kept' : !isSent ? 'only_here' : 'saved');
+};
+
 let saving: Promise<unknown> | undefined;
 
 /** Keeps what was chosen and has the service send alerts for it. `onGuess`: nobody knows where the phone is. */
-export const subscribe = (owner: string, choices: AlertChoices, onGuess?: (name: string) => void) => {
-  const save = saveAlerts({
-    readPlace: wantsAlerts(choices) ? () => findPlace(onGuess) : undefined,
-    isHere: () => isHealthUser(owner),
-    keep: () => keepChoices(owner, choices),
-    send: (place) => send(choices, place),
-    sendRest: (place) => sendRest(choices, place),
-  });
-  saving = save;
-  return save;
+export const subscribe = (...wish: Parameters<typeof save>) => {
+  const saved = save(...wish);
+  saving = saved;
+  return saved;
 };
 
 type Confirmed = Contact & { userId: string; channel: ContactChannel; isUnseen: boolean };

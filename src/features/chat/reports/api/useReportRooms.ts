@@ -1,5 +1,6 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
 import { useDeviceSession } from '@/api/session/deviceSession';
+import { useIsInFront } from '@/elements/visit/Place';
 import { reportRoomClient } from './reportRoomClient';
 
 /** The reports that were read on this phone. */
@@ -13,7 +14,9 @@ export const useReportRooms = () => {
       : skipToken,
     // A room without an address can't be entered; no list is not an empty one.
     select: ({ rooms }) => (rooms ? { rooms: rooms.filter(({ channel_id }) => channel_id) } : null),
-    staleTime: 300_000,
+    // Another report may have come into the list since somebody was here.
+    enabled: useIsInFront(),
+    staleTime: 0,
     gcTime: 600_000,
   });
 };
