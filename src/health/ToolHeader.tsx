@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { goBack } from '@/base/routes/moves';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
+import { heavyShadow } from '@/elements/heavyShadow';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
@@ -33,20 +34,12 @@ export const ToolHeader = ({ title, picture = logo, children }: Props) => {
   );
 };
 
-const { fillPrimary, shadowHeavy } = LightTheme.colors;
+const { fillPrimary } = LightTheme.colors;
 
 const SIDE = moderateScale(28);
 
 const styles = StyleSheet.create({
-  header: {
-    zIndex: 1,
-    backgroundColor: fillPrimary,
-    shadowColor: shadowHeavy,
-    shadowOffset: { width: 0, height: 3 },
-    shadowOpacity: 0.08,
-    shadowRadius: 2,
-    elevation: 3,
-  },
+  header: { zIndex: 1, backgroundColor: fillPrimary, ...heavyShadow({ blur: 2, y: 3, elevation: 3 }) },
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
   picture: { width: SIDE, height: SIDE, borderRadius: 8 },

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { captureAirEvent, useAirFacts } from './airFacts';
@@ -97,14 +98,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: fillLightestError,
   },
-  badge: {
-    width: 26,
-    height: 26,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 13,
-    backgroundColor: fillError,
-  },
+  badge: { ...disc(26), backgroundColor: fillError },
   grow: { flex: 1 },
   tabs: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   tab: {

@@ -1,10 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { moderateScale } from '@/elements/scaling';
+import { disc } from '@/elements/shapes';
 import { LightTheme } from '@/elements/theme';
 
 const { periodTrackerCardBackground, periodTrackerBorderLight, periodTrackerEntryIconBackground } = LightTheme.colors;
-
-const CIRCLE = moderateScale(44);
 
 /** An entry's card: its picture in a circle, and its name. */
 export const entryStyles = StyleSheet.create({
@@ -19,13 +18,6 @@ export const entryStyles = StyleSheet.create({
     backgroundColor: periodTrackerCardBackground,
   },
   dim: { opacity: 0.5 },
-  circle: {
-    width: CIRCLE,
-    height: CIRCLE,
-    borderRadius: CIRCLE / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: periodTrackerEntryIconBackground,
-  },
+  circle: { ...disc(moderateScale(44)), backgroundColor: periodTrackerEntryIconBackground },
   name: { flexShrink: 1 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/elements/Button';
+import { heavyShadow } from '@/elements/heavyShadow';
 import { Loader } from '@/elements/Loader';
 import { LightTheme } from '@/elements/theme';
 
@@ -31,7 +32,7 @@ export const SpiritualWellnessFooterButton = ({ text, onPress, disabled, isLoadi
   );
 };
 
-const { fillLight, shadowHeavy } = LightTheme.colors;
+const { fillLight } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   bar: {
@@ -42,10 +43,6 @@ const styles = StyleSheet.create({
     paddingTop: 12,
     paddingHorizontal: 16,
     backgroundColor: fillLight,
-    shadowColor: shadowHeavy,
-    shadowOffset: { width: 0, height: -3 },
-    shadowOpacity: 0.08,
-    shadowRadius: 6,
-    elevation: 12,
+    ...heavyShadow({ blur: 6, y: -3, elevation: 12 }),
   },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { moderateScale } from '@/elements/scaling';
+import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { MapPin } from '@/platform/map/MapPin';
@@ -42,19 +43,10 @@ export const AqiPin = ({ latitude, longitude, text, color, isOwn = false, label,
 );
 
 const { fillLight, textLight } = LightTheme.colors;
-const SIZE = moderateScale(36);
 const OWN_SIZE = moderateScale(44);
 
 const styles = StyleSheet.create({
-  pin: {
-    width: SIZE,
-    height: SIZE,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 2.5,
-    borderColor: fillLight,
-    borderRadius: SIZE / 2,
-  },
+  pin: { ...disc(moderateScale(36)), borderWidth: 2.5, borderColor: fillLight },
   own: { width: OWN_SIZE, height: OWN_SIZE, borderWidth: 3, borderRadius: OWN_SIZE / 2 },
   text: { color: '#000', textShadowColor: 'rgba(255, 255, 255, 0.5)', textShadowRadius: 2 },
   ownText: { color: textLight, ...onBandColor },

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
+import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { captureAirEvent, orNull, useAirFacts } from '../airFacts';
@@ -55,13 +56,6 @@ const { fillLight, fillSecondary } = LightTheme.colors;
 const styles = StyleSheet.create({
   card: { gap: 14, padding: 16, borderRadius: 16, backgroundColor: fillLight },
   tip: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  sign: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 22,
-    backgroundColor: fillSecondary,
-  },
+  sign: { ...disc(44), backgroundColor: fillSecondary },
   texts: { flex: 1, gap: 2 },
 });

@@ -3,6 +3,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { written } from '@/base/written';
 import { Icon } from '@/elements/Icon';
 import { moderateScale } from '@/elements/scaling';
+import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
@@ -116,12 +117,5 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     borderColor: borderDefault,
   },
-  share: {
-    width: HEIGHT,
-    height: HEIGHT,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 12,
-    backgroundColor: fillSecondary,
-  },
+  share: { ...disc(HEIGHT, 12), backgroundColor: fillSecondary },
 });

@@ -6,6 +6,7 @@ import { LinearGradient } from '@/elements/LinearGradient';
 import { Loader } from '@/elements/Loader';
 import { Modal } from '@/elements/Modal';
 import { moderateScale } from '@/elements/scaling';
+import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useIsInFront } from '@/elements/visit/Place';
@@ -71,8 +72,6 @@ export const WhiteNoiseModal = ({ visible, onClose }: Props) => {
 const { fillLight, fillSecondary, borderDefault, gradientCategoryTagsErrorStart, gradientCategoryTagsErrorEnd } =
   LightTheme.colors;
 
-const BUTTON = moderateScale(80);
-
 const styles = StyleSheet.create({
   sheet: { maxHeight: '85%' },
   content: { gap: 16, paddingVertical: 16 },
@@ -88,14 +87,6 @@ const styles = StyleSheet.create({
     borderColor: borderDefault,
     backgroundColor: fillSecondary,
   },
-  button: {
-    width: BUTTON,
-    height: BUTTON,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: moderateScale(3),
-    borderRadius: BUTTON / 2,
-    borderColor: fillLight,
-  },
+  button: { ...disc(moderateScale(80)), borderWidth: moderateScale(3), borderColor: fillLight },
   play: { marginLeft: 4 },
 });

@@ -5,6 +5,7 @@ import { writtenLength } from '@/base/time/writtenLength';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Loader } from '@/elements/Loader';
+import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useMayMove } from '@/elements/useMayMove';
@@ -77,20 +78,10 @@ export const RecordControl = ({ isRecording, recordingDuration, isBusy, onPress 
 
 const { fillLight, gradientCategoryTagsErrorStart, gradientCategoryTagsErrorEnd } = LightTheme.colors;
 
-const BUTTON = 180;
-const DISC = 168;
-
 const styles = StyleSheet.create({
   control: { alignItems: 'center', gap: 14 },
-  button: {
-    width: BUTTON,
-    height: BUTTON,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: BUTTON / 2,
-    backgroundColor: '#E6F3FF',
-  },
-  disc: { width: DISC, height: DISC, alignItems: 'center', justifyContent: 'center', borderRadius: DISC / 2 },
+  button: { ...disc(180), backgroundColor: '#E6F3FF' },
+  disc: disc(168),
   time: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: '#FF0000' },
 });

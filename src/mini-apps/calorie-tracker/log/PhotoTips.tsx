@@ -3,6 +3,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { moderateScale } from '@/elements/scaling';
+import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { PlateDrawing } from '../PlateDrawing';
@@ -55,15 +56,7 @@ const styles = StyleSheet.create({
   tips: { gap: 16, padding: 20 },
   examples: { flexDirection: 'row', justifyContent: 'space-evenly', gap: 12 },
   example: { width: SIDE, gap: 8 },
-  photo: {
-    width: SIDE,
-    height: SIDE,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 16,
-    backgroundColor: fillTertiary,
-    overflow: 'hidden',
-  },
+  photo: { ...disc(SIDE, 16), backgroundColor: fillTertiary, overflow: 'hidden' },
   dark: { backgroundColor: fillWeak },
   cutOff: { opacity: 0.55, transform: [{ translateX: SIDE * 0.42 }, { translateY: SIDE * 0.36 }, { rotate: '24deg' }] },
   frame: { ...StyleSheet.absoluteFill, margin: 8, borderWidth: 2, borderRadius: 10, borderColor: fillLight },

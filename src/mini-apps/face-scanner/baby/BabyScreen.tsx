@@ -6,6 +6,7 @@ import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
+import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import type { ScannerAnswer } from '../api/types';
@@ -156,15 +157,7 @@ const styles = StyleSheet.create({
   emoji: { fontSize: moderateScale(48), lineHeight: moderateScale(60) },
   gender: { flexDirection: 'row', justifyContent: 'center', gap: 6 },
   frame: { alignSelf: 'center', padding: moderateScale(8), borderRadius: moderateScale(24) },
-  picture: {
-    width: PICTURE,
-    height: PICTURE,
-    alignItems: 'center',
-    justifyContent: 'center',
-    overflow: 'hidden',
-    borderRadius: moderateScale(18),
-    backgroundColor: fillLight,
-  },
+  picture: { ...disc(PICTURE, moderateScale(18)), overflow: 'hidden', backgroundColor: fillLight },
   largeEmoji: { fontSize: moderateScale(96), lineHeight: moderateScale(120) },
   family: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: moderateScale(10) },
   round: { width: ROUND, height: ROUND, borderRadius: ROUND / 2 },

@@ -4,6 +4,7 @@ import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
+import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import type { Faces, Side } from './useTwoFaces';
@@ -58,8 +59,6 @@ export const FacePair = ({ faces, labels, sign, onPress }: Props) => {
 
 const { faceSkinScannerBlue, fillLight, gradientFaceSkinScannerBlue } = LightTheme.colors;
 
-const BADGE = moderateScale(52);
-
 const styles = StyleSheet.create({
   pair: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(10) },
   card: {
@@ -78,6 +77,6 @@ const styles = StyleSheet.create({
   },
   filled: { borderStyle: 'solid' },
   veil: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.3)' },
-  badge: { width: BADGE, height: BADGE, borderRadius: BADGE / 2, alignItems: 'center', justifyContent: 'center' },
+  badge: disc(moderateScale(52)),
   sign: { color: faceSkinScannerBlue },
 });

@@ -6,6 +6,7 @@ import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
+import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { BEAM_HEIGHT, ScanBeam } from '../ScanBeam';
@@ -92,8 +93,6 @@ const {
   gradientFaceSkinScannerBlue,
 } = LightTheme.colors;
 
-const BADGE = moderateScale(44);
-
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: moderateScale(12) },
   family: { alignItems: 'center', gap: moderateScale(10) },
@@ -109,5 +108,5 @@ const styles = StyleSheet.create({
     backgroundColor: faceSkinScannerFuturePlaceholder,
   },
   question: { fontSize: moderateScale(40), lineHeight: moderateScale(56), color: glassLight },
-  badge: { width: BADGE, height: BADGE, borderRadius: BADGE / 2, alignItems: 'center', justifyContent: 'center' },
+  badge: disc(moderateScale(44)),
 });

@@ -9,6 +9,7 @@ import { LinearGradient } from '@/elements/LinearGradient';
 import { CloseButton } from '@/elements/modal/CloseButton';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
+import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
@@ -102,7 +103,6 @@ const { borderDefault, faceSkinScannerPrimary, fillLight, gradientFaceSkinScanne
   LightTheme.colors;
 
 const LINE = 3;
-const GRIP = moderateScale(44);
 
 const styles = StyleSheet.create({
   content: { gap: moderateScale(12), paddingTop: moderateScale(24), paddingHorizontal: moderateScale(24) },
@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: fillLight,
   },
-  grip: { width: GRIP, height: GRIP, borderRadius: GRIP / 2, alignItems: 'center', justifyContent: 'center' },
+  grip: disc(moderateScale(44)),
   corner: {
     position: 'absolute',
     top: moderateScale(10),

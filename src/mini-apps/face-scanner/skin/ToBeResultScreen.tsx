@@ -8,6 +8,7 @@ import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
+import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { Disclaimer } from '../features/Disclaimer';
@@ -116,7 +117,6 @@ const {
 } = LightTheme.colors;
 
 const SHADE = ['transparent', 'rgba(0, 0, 0, 0.7)'] as const;
-const ARROW = moderateScale(40);
 
 const styles = StyleSheet.create({
   pair: { flexDirection: 'row', height: moderateScale(280), borderRadius: moderateScale(20), overflow: 'hidden' },
@@ -131,7 +131,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 4,
   },
-  arrow: { width: ARROW, height: ARROW, borderRadius: ARROW / 2, alignItems: 'center', justifyContent: 'center' },
+  arrow: disc(moderateScale(40)),
   time: { textShadowColor: 'rgba(0, 0, 0, 0.6)', textShadowRadius: 4 },
   hint: {
     position: 'absolute',

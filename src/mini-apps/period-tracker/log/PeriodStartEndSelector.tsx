@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { chosenStyles } from '../chosenStyles';
@@ -59,15 +60,7 @@ const { periodTrackerBorderDefault, periodTrackerTodayBorder } = LightTheme.colo
 const styles = StyleSheet.create({
   group: { gap: 10 },
   option: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  circle: {
-    width: 22,
-    height: 22,
-    borderWidth: 2,
-    borderRadius: 11,
-    borderColor: periodTrackerBorderDefault,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  circle: { ...disc(22), borderWidth: 2, borderColor: periodTrackerBorderDefault },
   marked: { borderColor: periodTrackerTodayBorder },
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: periodTrackerTodayBorder },
   words: { flex: 1 },

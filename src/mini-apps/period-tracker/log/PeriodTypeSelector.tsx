@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { moderateScale } from '@/elements/scaling';
+import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { chosenStyles } from '../chosenStyles';
@@ -59,20 +60,11 @@ const COLORS: Record<LogType, string> = {
   diary: periodTrackerDiary,
 };
 
-const SIDE = moderateScale(48);
-
 const styles = StyleSheet.create({
   group: { gap: 10 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   // Two to a row.
   tile: { flexBasis: '40%', flexGrow: 1, alignItems: 'center', gap: 8, paddingVertical: 14 },
-  circle: {
-    width: SIDE,
-    height: SIDE,
-    borderRadius: SIDE / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: periodTrackerEntryIconBackground,
-  },
+  circle: { ...disc(moderateScale(48)), backgroundColor: periodTrackerEntryIconBackground },
   icon: { fontSize: moderateScale(22), lineHeight: moderateScale(32) },
 });

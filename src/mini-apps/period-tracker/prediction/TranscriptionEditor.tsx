@@ -3,6 +3,7 @@ import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
+import { heavyShadow } from '@/elements/heavyShadow';
 import { TextField } from '@/elements/inputs/TextField';
 import { useCaretAtEnd } from '@/elements/inputs/useCaretAtEnd';
 import { useFocusOnceOpen } from '@/elements/inputs/useFocusOnceOpen';
@@ -80,7 +81,7 @@ const Editor = eachOpening(Editing);
 /** What was said can be put right before it becomes the comment. */
 export const TranscriptionEditor = (props: Props) => <Editor {...props} visible={props.transcription !== ''} />;
 
-const { fillLight, shadowHeavy, periodTrackerBorderLight, periodTrackerInputBackground } = LightTheme.colors;
+const { fillLight, periodTrackerBorderLight, periodTrackerInputBackground } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   area: { flex: 1, justifyContent: 'flex-end' },
@@ -88,11 +89,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
     backgroundColor: fillLight,
-    shadowColor: shadowHeavy,
-    shadowOffset: { width: 0, height: -2 },
-    shadowOpacity: 0.16,
-    shadowRadius: 12,
-    elevation: 12,
+    ...heavyShadow({ blur: 12, y: -2, elevation: 12, opacity: 0.16 }),
   },
   frame: { marginHorizontal: 16, borderRadius: 12, shadowOpacity: 0, elevation: 0 },
   field: {

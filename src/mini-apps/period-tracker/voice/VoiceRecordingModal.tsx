@@ -8,6 +8,7 @@ import { LinearGradient } from '@/elements/LinearGradient';
 import { Loader } from '@/elements/Loader';
 import { Modal } from '@/elements/Modal';
 import { moderateScale } from '@/elements/scaling';
+import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { eachOpening } from '@/elements/visit/eachOpening';
@@ -107,12 +108,10 @@ const INSTRUCTIONS = {
 
 const { fillLight, gradientPinkButton, periodTrackerInputBackground, periodTrackerBorderLight } = LightTheme.colors;
 
-const SIDE = moderateScale(80);
-
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 20, paddingVertical: 24, paddingHorizontal: 20 },
   time: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  microphone: { width: SIDE, height: SIDE, borderRadius: SIDE / 2, alignItems: 'center', justifyContent: 'center' },
+  microphone: disc(moderateScale(80)),
   square: { width: 24, height: 24, borderRadius: 4, backgroundColor: fillLight },
   transcription: {
     alignSelf: 'stretch',

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { moderateScale } from '@/elements/scaling';
+import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import type { SalonService } from '../catalogue';
-
-const SIDE = moderateScale(80);
 
 /** The service's picture on a coloured ground. */
 export const ServiceBadge = ({ icon, color }: Pick<SalonService, 'icon' | 'color'>) => (
@@ -14,5 +13,5 @@ export const ServiceBadge = ({ icon, color }: Pick<SalonService, 'icon' | 'color
 );
 
 const styles = StyleSheet.create({
-  badge: { width: SIDE, height: SIDE, borderRadius: SIDE / 2, alignItems: 'center', justifyContent: 'center' },
+  badge: disc(moderateScale(80)),
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import type { TarotCard } from '../api/spiritualWellnessApiClient';
@@ -26,16 +27,6 @@ const { borderSpiritualWellness } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   tile: { alignItems: 'center', gap: 4 },
-  number: {
-    position: 'absolute',
-    top: 4,
-    right: 4,
-    width: 18,
-    height: 18,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 9,
-    backgroundColor: '#000',
-  },
+  number: { position: 'absolute', top: 4, right: 4, ...disc(18), backgroundColor: '#000' },
   arrow: { paddingHorizontal: 10, paddingVertical: 2, borderRadius: 10, backgroundColor: borderSpiritualWellness },
 });
