@@ -109,7 +109,8 @@ export const pass = async (
 
   const planned = takePlanned(traffic.planned, name);
   if (planned?.delay) await wait(planned.delay);
-  if (planned?.isDropped || traffic.isOver) throw new DroppedConnection();
+  if (traffic.isOver) throw new DroppedConnection();
+  if (planned?.isDropped) return cutAnswer();
   const isReplaced = planned?.status !== undefined || planned?.body !== undefined;
   const response = isReplaced ? Response.json(planned.body ?? null, { status: planned.status ?? 200 }) : await answer();
   if (traffic.lateness > 0) await wait(traffic.lateness);
