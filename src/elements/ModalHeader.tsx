@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { Heading } from './Heading';
 import { CloseButton } from './modal/CloseButton';
-import { Text } from './Text';
 
 type Props = {
   title: string;
@@ -12,15 +12,7 @@ type Props = {
 /** The top of a full-screen modal page. */
 export const ModalHeader = ({ title, onPressClose, variant = 'primary' }: Props) => (
   <View style={styles.row}>
-    <Text
-      text={title}
-      size="xl"
-      weight="semibold"
-      numberOfLines={1}
-      lineHeight="none"
-      role="heading"
-      style={styles.title}
-    />
+    <Heading text={title} numberOfLines={1} lineHeight="none" style={styles.title} />
     <CloseButton variant={variant === 'primary' ? 'light' : 'secondary'} onPress={onPressClose} />
   </View>
 );

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Heading } from './Heading';
 import { disc } from './shapes';
 import { Text } from './Text';
 
@@ -10,7 +11,7 @@ export const TextWithNumber = ({ number, text }: Props) => (
     <View style={styles.circle}>
       <Text text={String(number)} size="sm" weight="semibold" lineHeight="none" />
     </View>
-    <Text text={text} size="xl" weight="semibold" lineHeight="none" role="heading" style={styles.text} />
+    <Heading text={text} lineHeight="none" style={styles.text} />
   </View>
 );
 

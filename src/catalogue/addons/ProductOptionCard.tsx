@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { ProductOptionGroupSchema, ProductOptionSchema } from '@/api/packages/addonSchemas';
 import { useI18n } from '@/base/texts/useI18n';
+import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
@@ -75,7 +76,7 @@ export const ProductOptionCard = ({ group, chosen, isMissing, onToggle, onInfo }
   return (
     <View style={styles.card}>
       <View style={styles.title}>
-        <Text text={title} size="lg" weight="bold" role="heading" />
+        <Heading text={title} size="lg" weight="bold" />
         {required ? (
           <Text
             text={`${i18n.t('texts.required')} · ${atLeastOne}`}

@@ -3,6 +3,7 @@ import type { CompactCouponItemSchema } from '@/api/coupons/schemas';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { CircleIcon } from '@/elements/CircleIcon';
+import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { TouchRoom } from '@/elements/TouchRoom';
@@ -45,12 +46,10 @@ export const CouponBlock = ({ kind, coupons, title, onPress, mainButton, partner
     <View style={[styles.block, { backgroundColor: backgroundOf(kind, partner) }, style]}>
       <View style={styles.header}>
         <CircleIcon name={look.icon} variant={look.fill} iconVariant="light" buttonSize={18} iconSize={9} />
-        <Text
+        <Heading
           text={title}
-          size="xl"
           weight="bold"
           numberOfLines={2}
-          role="heading"
           style={[styles.title, partner?.text_color ? { color: partner.text_color } : undefined]}
         />
         <Pressable role="link" style={[styles.link, partner && styles.faint]} onPress={softly(onPress)}>

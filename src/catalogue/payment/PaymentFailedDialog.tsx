@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { isPaymentMode, PAYMENT_MODES } from '@/api/orders/paymentModes';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
+import { Heading } from '@/elements/Heading';
 import { Modal } from '@/elements/Modal';
 import { Text } from '@/elements/Text';
 import { PaymentFailedPicture } from './PaymentFailedPicture';
@@ -24,7 +25,7 @@ export const PaymentFailedDialog = ({ visible, mode, backText, isLoading, onTryA
     <Modal visible={visible} closable={false} onRequestClose={onClose}>
       <View style={styles.content}>
         <PaymentFailedPicture />
-        <Text text={i18n.t('texts.payment_failed')} size="xl" weight="semibold" textAlign="center" role="heading" />
+        <Heading text={i18n.t('texts.payment_failed')} textAlign="center" />
         <Text text={i18n.t(PAYMENT_MODES[isPaymentMode(mode) ? mode : 'regular'].failure)} textAlign="center" />
         <View style={styles.buttons}>
           {backText && (

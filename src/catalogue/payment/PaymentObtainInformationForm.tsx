@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { UserResponse } from '@/api/users/schemas';
 import { useI18n } from '@/base/texts/useI18n';
+import { Heading } from '@/elements/Heading';
 import { heavyShadow } from '@/elements/heavyShadow';
 import type { PersonValues } from '@/elements/inputs/createObtainInformationSchema';
 import { FormServerError } from '@/elements/inputs/FormServerError';
@@ -12,7 +13,6 @@ import { NameFields } from '@/elements/inputs/person/NameFields';
 import { usePersonForm } from '@/elements/inputs/person/usePersonForm';
 import { SubmitButton } from '@/elements/inputs/SubmitButton';
 import { NewMemberPicture } from '@/elements/pictures/NewMemberPicture';
-import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 
@@ -47,14 +47,7 @@ export const PaymentObtainInformationForm = ({ profile, onSaved }: Props) => {
         <View style={styles.picture}>
           <NewMemberPicture />
         </View>
-        <Text
-          text={i18n.t('texts.fill_your_info')}
-          size="xl"
-          weight="semibold"
-          textAlign="center"
-          role="heading"
-          style={styles.title}
-        />
+        <Heading text={i18n.t('texts.fill_your_info')} textAlign="center" style={styles.title} />
         <View style={styles.fields}>
           <NameFields disabled={isSubmitting} />
           <BirthdayField disabled={isSubmitting} />

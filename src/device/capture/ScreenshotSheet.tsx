@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
+import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import type { IconName } from '@/elements/iconNames';
 import { CloseButton } from '@/elements/modal/CloseButton';
@@ -117,14 +118,7 @@ const Content = ({
       </View>
       <View style={[styles.sheet, { paddingBottom: bottom + 16 }]}>
         <View style={styles.header}>
-          <Text
-            text={i18n.t('texts.share_screenshots')}
-            size="xl"
-            weight="semibold"
-            numberOfLines={1}
-            role="heading"
-            style={styles.title}
-          />
+          <Heading text={i18n.t('texts.share_screenshots')} numberOfLines={1} style={styles.title} />
           <CloseButton disabled={actions.isBusy} onPress={onClose} />
         </View>
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.actions}>

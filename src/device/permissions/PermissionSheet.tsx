@@ -2,6 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
 import { Button, type ButtonProps } from '@/elements/Button';
+import { Heading } from '@/elements/Heading';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
@@ -30,7 +31,7 @@ export const PermissionSheet = ({ picture, title, description, button, textWeigh
     <BottomSheet ref={ref}>
       <View style={styles.picture}>{picture}</View>
       <SafeAreaViewFixed edges={['bottom']} style={styles.content}>
-        <Text text={title} size="xl" weight="semibold" textAlign="center" role="heading" style={styles.title} />
+        <Heading text={title} textAlign="center" style={styles.title} />
         <Text text={description} textAlign="center" style={styles.description} />
         <Button {...button} textWeight={textWeight} size="lg" onPress={press} style={styles.button} />
       </SafeAreaViewFixed>

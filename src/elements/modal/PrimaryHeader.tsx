@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import type { TextSize } from '../fontStyles';
+import { Heading } from '../Heading';
 import { Text } from '../Text';
 import { CloseButton } from './CloseButton';
 import type { ModalIntro } from './useModalIntro';
@@ -38,14 +39,7 @@ export const PrimaryHeader = ({
   const isPlaying = intro && !intro.isDone;
 
   const titleText = title !== undefined && (
-    <Text
-      text={title}
-      size={titleTextSize}
-      weight="semibold"
-      lineHeight="none"
-      numberOfLines={titleNumberOfLines}
-      role="heading"
-    />
+    <Heading text={title} size={titleTextSize} lineHeight="none" numberOfLines={titleNumberOfLines} />
   );
   const descriptionText = description ? (
     <Text

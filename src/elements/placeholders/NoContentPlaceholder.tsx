@@ -5,6 +5,7 @@ import { open } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { useRequestInformation } from '@/contact/useRequestInformation';
 import { Button } from '../Button';
+import { Heading } from '../Heading';
 import { haptics } from '../haptics';
 import { NoContentPicture } from '../pictures/NoContentPicture';
 import { Text } from '../Text';
@@ -54,9 +55,7 @@ export const NoContentPlaceholder = ({
         <NoContentPicture />
       </View>
       <View style={styles.texts}>
-        {useTitle && (
-          <Text text={i18n.t('texts.oh_oh')} size="xxl" weight="semibold" textAlign="center" role="heading" />
-        )}
+        {useTitle && <Heading text={i18n.t('texts.oh_oh')} size="xxl" textAlign="center" />}
         <Text text={body} size="lg" variant="secondary" textAlign="center" />
         {button && <Button {...button} fullWidth={false} size="lg" textSize="lg" style={styles.button} />}
         {children}

@@ -12,11 +12,11 @@ import { Listing } from '@/catalogue/Listing';
 import { useProfileContactAgent } from '@/contact/useProfileContactAgent';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
+import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
 import { nextPages } from '@/elements/lists/nextPages';
 import { disc } from '@/elements/shapes';
-import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';
 import { useIsInFront } from '@/elements/visit/Place';
@@ -45,13 +45,7 @@ const Header = ({ name }: { name?: string }) => {
           <View style={styles.avatar}>
             <Icon name="profile" size={38} variant="brand" />
           </View>
-          <Text
-            text={i18n.t('texts.hi_user', { name })}
-            size="lg"
-            weight="semibold"
-            textAlign="center"
-            role="heading"
-          />
+          <Heading text={i18n.t('texts.hi_user', { name })} size="lg" textAlign="center" />
         </>
       )}
     </View>
@@ -92,13 +86,7 @@ const TabProfile = () => {
                 <Header name={name} />
                 <ProfileShortcuts />
                 <ProfileMenu />
-                <Text
-                  text={i18n.t('texts.recommendation')}
-                  size="lg"
-                  weight="semibold"
-                  textAlign="center"
-                  role="heading"
-                />
+                <Heading text={i18n.t('texts.recommendation')} size="lg" textAlign="center" />
               </View>
             }
           />

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import type { AppHomeScreenSchema } from '@/api/home/schemas';
 import { SingleBannerCarousel } from '@/catalogue/banners/SingleBannerCarousel';
 import { Dispensable } from '@/elements/Dispensable';
+import { Heading } from '@/elements/Heading';
 import { later } from '@/elements/later';
 import { moderateScale } from '@/elements/scaling';
-import { Text } from '@/elements/Text';
 import { AiToolsSection } from './aiTools/AiToolsSection';
 import { HomeSearchSuggestion } from './header/HomeSearchSuggestion';
 import { HomeCategoriesRow } from './sections/HomeCategoriesRow';
@@ -24,9 +24,7 @@ export const HomeSections = ({ screen }: Props) => {
   const banners = screen?.banners?.data ?? [];
   return (
     <View style={styles.sections}>
-      {screen?.greeting_message ? (
-        <Text text={screen.greeting_message} size="xxl" weight="semibold" role="heading" style={styles.greeting} />
-      ) : null}
+      {screen?.greeting_message ? <Heading text={screen.greeting_message} size="xxl" style={styles.greeting} /> : null}
       <Dispensable about={screen}>
         {categories.length > 0 && <HomeCategoriesRow data={categories} style={styles.categories} />}
       </Dispensable>
@@ -45,12 +43,7 @@ export const HomeSections = ({ screen }: Props) => {
 
 const styles = StyleSheet.create({
   sections: { paddingTop: 4 },
-  greeting: {
-    marginHorizontal: 18,
-    marginBottom: 14,
-    fontSize: moderateScale(23),
-    lineHeight: moderateScale(35),
-  },
+  greeting: { marginHorizontal: 18, marginBottom: 14, fontSize: moderateScale(23), lineHeight: moderateScale(35) },
   categories: { marginBottom: 6 },
   section: { marginBottom: 10 },
 });

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { tagPerson } from '@/base/analytics/identities';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
+import { Heading } from '@/elements/Heading';
 import type { PersonValues } from '@/elements/inputs/createObtainInformationSchema';
 import { FormServerError } from '@/elements/inputs/FormServerError';
 import { BirthdayField } from '@/elements/inputs/person/BirthdayField';
@@ -47,13 +48,7 @@ export const ObtainInformationTab = ({ onSkip, onSaved }: Props) => {
           )}
         </View>
         <View style={styles.form}>
-          <Text
-            text={i18n.t('texts.sign_in_complete_info')}
-            size="xl"
-            weight="semibold"
-            role="heading"
-            style={styles.title}
-          />
+          <Heading text={i18n.t('texts.sign_in_complete_info')} style={styles.title} />
           <NameFields disabled={isSubmitting} />
           <GenderField disabled={isSubmitting} />
           <BirthdayField isOpen disabled={isSubmitting} />

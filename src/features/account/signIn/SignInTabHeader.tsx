@@ -3,6 +3,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { BadgePill } from '@/catalogue/badges/BadgePill';
 import { TicketPicture } from '@/catalogue/badges/badgePictures';
 import { CircleIcon } from '@/elements/CircleIcon';
+import { Heading } from '@/elements/Heading';
 import { IconButton } from '@/elements/IconButton';
 import { WelcomePicture } from '@/elements/pictures/WelcomePicture';
 import { Text } from '@/elements/Text';
@@ -23,7 +24,7 @@ export const SignInTabHeader = ({ onPressClose }: { onPressClose: () => void }) 
       </IconButton>
       <View style={styles.row}>
         <View style={styles.texts}>
-          <Text text={i18n.t('texts.login_for_tavoro')} size="xxl" weight="semibold" role="heading" />
+          <Heading text={i18n.t('texts.login_for_tavoro')} size="xxl" />
           <BadgePill text={i18n.t('texts.sign_in_coupon')} look="coupon" before={<TicketPicture />} />
           {PROMISES.map(({ icon, text }) => (
             <View key={text} style={styles.promise}>

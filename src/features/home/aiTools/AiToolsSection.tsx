@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { type ToolId, tools } from '@/base/tools';
+import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { softShadow } from '@/elements/softShadow';
-import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import type { SplashScreens } from '../splash/splashes';
 import { AssistantBubble } from './AssistantBubble';
@@ -21,7 +21,7 @@ export const AiToolsSection = ({ splashScreens }: { splashScreens: SplashScreens
     <View style={styles.section}>
       <View style={styles.title}>
         <Icon name="aiStar" size={18} />
-        <Text text={i18n.t('texts.ai_health_prevention')} size="xl" weight="semibold" role="heading" />
+        <Heading text={i18n.t('texts.ai_health_prevention')} />
       </View>
       {ROWS.map((row) => (
         <View key={row[0]} style={styles.row}>

@@ -6,9 +6,9 @@ import { useI18n } from '@/base/texts/useI18n';
 import type { ToolId } from '@/base/tools';
 import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
 import { CircleIcon } from '@/elements/CircleIcon';
+import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
-import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useHomeScreen } from '../useHomeScreen';
 import { ColourTile, PlainTile } from './tiles';
@@ -45,11 +45,9 @@ export const AiToolsSheet = ({ wishes, tab }: Props) => {
       <BottomSheet ref={sheet} handleComponent={null} backgroundStyle={styles.sheet}>
         <View style={styles.header}>
           <Icon name="aiStar" size={22} />
-          <Text
+          <Heading
             text={i18n.t('texts.ai_powered_health_protection')}
             size="lg"
-            weight="semibold"
-            role="heading"
             numberOfLines={1}
             style={styles.title}
           />

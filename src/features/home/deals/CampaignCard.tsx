@@ -6,10 +6,10 @@ import { preload } from '@/base/routes/preload';
 import { useI18n } from '@/base/texts/useI18n';
 import { Listing } from '@/catalogue/Listing';
 import { Button } from '@/elements/Button';
+import { Heading } from '@/elements/Heading';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
-import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { ProductGrid } from '../highlight/ProductGrid';
 
@@ -23,7 +23,7 @@ export const CampaignCard = ({ campaign: { id, attributes } }: { campaign: Disco
         {image ? (
           <Picture source={image} alt={title} style={styles.picture} />
         ) : (
-          <Text text={title} size="lg" weight="semibold" role="heading" style={styles.title} />
+          <Heading text={title} size="lg" style={styles.title} />
         )}
         <LinearGradient
           colors={[gradientDiscoverHighlightsSectionStart, gradientDiscoverHighlightsSectionEnd]}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { HighlightTemplateSchema } from '@/api/highlights/schemas';
 import { Price } from '@/catalogue/Price';
+import { Heading } from '@/elements/Heading';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
@@ -37,7 +38,7 @@ export const CampaignHead = ({ template }: { template: Template }) => {
         {subheader ? (
           <Text text={subheader} size="lg" weight="semibold" style={inColor(template.primary_light_color)} />
         ) : null}
-        {header ? <Text text={header} size="xxxl" weight="semibold" role="heading" style={dark} /> : null}
+        {header ? <Heading text={header} size="xxxl" style={dark} /> : null}
         {description ? <Text text={description} size="xs" style={styles.description} /> : null}
         {price_label_top ? <Text text={price_label_top} size="xs" /> : null}
         {price ? (

@@ -5,6 +5,7 @@ import { preload } from '@/base/routes/preload';
 import { useI18n } from '@/base/texts/useI18n';
 import { Listing } from '@/catalogue/Listing';
 import { Button } from '@/elements/Button';
+import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Picture } from '@/elements/Picture';
@@ -25,7 +26,7 @@ const SectionHead = ({ section: { id, attributes }, template }: Props) => {
   return (
     <View style={[styles.head, onColor(template.secondary_regular_color)]}>
       <View style={styles.texts}>
-        {name ? <Text text={name} size="xxl" weight="semibold" role="heading" style={dark} /> : null}
+        {name ? <Heading text={name} size="xxl" style={dark} /> : null}
         {description ? <Text text={description} size="xs" style={dark} /> : null}
         {product_introduction && (
           <Button

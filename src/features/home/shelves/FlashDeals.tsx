@@ -7,6 +7,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { CompactProductsCarousel } from '@/catalogue/CompactProductsCarousel';
 import { Listing } from '@/catalogue/Listing';
 import { useRemainingTime } from '@/catalogue/product/useRemainingTime';
+import { Heading } from '@/elements/Heading';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { CornerPicture } from './CornerPicture';
@@ -26,14 +27,7 @@ export const FlashDeals = ({ campaign }: { campaign: HomeDiscountCampaignSchema 
       <CornerPicture color={LightTheme.colors.fillWarning} />
       <View style={shelfStyles.header}>
         <View style={styles.title}>
-          <Text
-            text={i18n.t('texts.flash_deals')}
-            size="xl"
-            weight="bold"
-            role="heading"
-            numberOfLines={1}
-            style={styles.name}
-          />
+          <Heading text={i18n.t('texts.flash_deals')} weight="bold" numberOfLines={1} style={styles.name} />
           <Text text={left.clock()} role="timer" weight="semibold" variant="error" style={styles.clock} />
         </View>
         <ViewAllButton variant="weak" onPress={() => returnTo('tabs', { screen: 'tab_deals' })} />

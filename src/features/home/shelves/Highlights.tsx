@@ -3,9 +3,9 @@ import type { BannerSchema } from '@/api/catalogue/schemas';
 import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { pageOf, pushTarget } from '@/catalogue/redirects';
+import { Heading } from '@/elements/Heading';
 import { PageLink } from '@/elements/PageLink';
 import { Picture } from '@/elements/Picture';
-import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { CornerPicture } from './CornerPicture';
 import { shelfStyles } from './shelfStyles';
@@ -26,7 +26,7 @@ export const Highlights = ({ kind, banners }: Props) => {
   return (
     <View style={shelfStyles.shelf}>
       <CornerPicture color={COLORS[kind]} />
-      <Text text={title} size="xl" weight="bold" role="heading" style={styles.title} />
+      <Heading text={title} weight="bold" style={styles.title} />
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {banners.map(({ id, attributes }, index) => (
           <PageLink

@@ -4,6 +4,7 @@ import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { BrandImageCard } from '@/catalogue/BrandImageCard';
 import { openBrand } from '@/catalogue/redirects';
+import { Heading } from '@/elements/Heading';
 import { PageLink } from '@/elements/PageLink';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
@@ -40,7 +41,7 @@ export const SelectedBrands = ({ brands }: { brands: HomeBrandSchema[] }) => {
   return (
     <View style={shelfStyles.shelf}>
       <CornerPicture color={LightTheme.colors.fillBrand} />
-      <Text text={i18n.t('texts.brand_spotlight')} size="xl" weight="semibold" role="heading" style={styles.title} />
+      <Heading text={i18n.t('texts.brand_spotlight')} style={styles.title} />
       <ScrollView
         horizontal
         scrollEnabled={brands.length > FITTING_BRANDS}

@@ -9,9 +9,9 @@ import { pageOf, pushTarget } from '@/catalogue/redirects';
 import { useContactAgent } from '@/contact/useContactAgent';
 import { Button } from '@/elements/Button';
 import { Carousel } from '@/elements/Carousel';
+import { Heading } from '@/elements/Heading';
 import { PageLink } from '@/elements/PageLink';
 import { Picture } from '@/elements/Picture';
-import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { CornerPicture } from './CornerPicture';
 import { shelfStyles } from './shelfStyles';
@@ -50,15 +50,7 @@ export const TakeOver = ({ section }: { section: HomeTakeoverSchema }) => {
         <CornerPicture color={LightTheme.colors.fillBrand} />
       )}
       <View style={shelfStyles.header}>
-        <Text
-          text={title}
-          size="xl"
-          weight="bold"
-          variant="light"
-          numberOfLines={1}
-          role="heading"
-          style={styles.name}
-        />
+        <Heading text={title} weight="bold" variant="light" numberOfLines={1} style={styles.name} />
         <ViewAllButton
           variant="light"
           text={button_text || i18n.t('buttons.learn_more')}

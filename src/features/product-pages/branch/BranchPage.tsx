@@ -13,6 +13,7 @@ import { ProductsFiltersDropdown } from '@/catalogue/filters/ProductsFiltersDrop
 import type { ListingFilters } from '@/catalogue/filters/useFiltersQueries';
 import { type FiltersRead, useProductsFiltersHandlers } from '@/catalogue/filters/useProductsFiltersHandlers';
 import { transformMediaData } from '@/device/gallery/media';
+import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { Sections } from '@/elements/Sections';
 import { Text } from '@/elements/Text';
@@ -95,7 +96,7 @@ export const BranchPage = ({ branch, filters, searchFilters }: Props) => {
         <View style={{ height: scroll.headerBottom }} />
         <BranchPictures media={transformMediaData(attributes.media ?? {}, ['branch'])} />
         <View style={styles.head}>
-          <Text text={name} size="xl" weight="semibold" selectable role="heading" />
+          <Heading text={name} selectable />
           <BrandRow attributes={attributes} />
         </View>
         {options.length > 0 && (

@@ -13,8 +13,8 @@ import { type FiltersRead, useProductsFiltersHandlers } from '@/catalogue/filter
 import { transformMediaData } from '@/device/gallery/media';
 import { SINGLE_IMAGE_CAROUSEL_HEIGHT } from '@/device/gallery/SingleImageCarousel';
 import { Dispensable } from '@/elements/Dispensable';
+import { Heading } from '@/elements/Heading';
 import { Sections } from '@/elements/Sections';
-import { Text } from '@/elements/Text';
 import { ContentSheet } from '../place/ContentSheet';
 import { PackagesSection } from '../place/PackagesSection';
 import { PlaceCoupons } from '../place/PlaceCoupons';
@@ -129,13 +129,7 @@ export const BrandPage = ({ brand, banners, filters, searchFilters }: Props) => 
               {reviews.reviews.length > 0 && <ReviewsSection brandId={id} reviews={reviews} />}
               {articles.length > 0 && (
                 <View style={styles.articles}>
-                  <Text
-                    text={i18n.t('buttons.articles')}
-                    size="xl"
-                    weight="semibold"
-                    role="heading"
-                    style={styles.title}
-                  />
+                  <Heading text={i18n.t('buttons.articles')} style={styles.title} />
                   {articles.map((article) => (
                     <Dispensable key={article.id} about={article}>
                       <ArticleCard {...article} />

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { open } from '@/base/routes/moves';
 import { BrandImageCard } from '@/catalogue/BrandImageCard';
+import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import type { Brand } from './useBrand';
@@ -17,7 +18,7 @@ export const BrandTitleCard = ({ brand, color }: { brand: Brand; color?: string 
       onPress={() => open('brand', { screen: 'about', params: { id: brand.id } })}
     >
       <View style={styles.column}>
-        <Text text={name} size="xl" weight="semibold" numberOfLines={1} role="heading" style={tint} />
+        <Heading text={name} numberOfLines={1} style={tint} />
         {Boolean(description) && (
           <View style={styles.about}>
             <Text
@@ -37,14 +38,7 @@ export const BrandTitleCard = ({ brand, color }: { brand: Brand; color?: string 
 };
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 13,
-    minHeight: 56,
-    marginHorizontal: 16,
-    marginBottom: 14,
-  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 13, minHeight: 56, marginHorizontal: 16, marginBottom: 14 },
   column: { flex: 1, gap: 4 },
   about: { flexDirection: 'row', alignItems: 'center', gap: 11 },
   description: { flexShrink: 1 },

@@ -7,7 +7,7 @@ import { Listing } from '@/catalogue/Listing';
 import { AllRateButton } from '@/catalogue/reviews/AllRateButton';
 import { ReviewCard } from '@/catalogue/reviews/ReviewCard';
 import { Dispensable } from '@/elements/Dispensable';
-import { Text } from '@/elements/Text';
+import { Heading } from '@/elements/Heading';
 import { ViewAllButton } from '../place/ViewAllButton';
 import type { Brand } from './useBrand';
 
@@ -23,14 +23,7 @@ export const ReviewsSection = ({ brandId, reviews: { reviews_count, total_rate, 
   return (
     <View style={styles.section}>
       <View style={styles.title}>
-        <Text
-          text={counted(i18n.t('texts.reviews'), reviews_count)}
-          size="xl"
-          weight="semibold"
-          numberOfLines={1}
-          role="heading"
-          style={styles.text}
-        />
+        <Heading text={counted(i18n.t('texts.reviews'), reviews_count)} numberOfLines={1} style={styles.text} />
         <AllRateButton rate={total_rate} onPress={openAll} />
       </View>
       <Listing name="list_reviews_brand">

@@ -8,8 +8,8 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Listing } from '@/catalogue/Listing';
 import { ProductCard } from '@/catalogue/products/ProductCard';
 import { Dispensable } from '@/elements/Dispensable';
+import { Heading } from '@/elements/Heading';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
-import { Text } from '@/elements/Text';
 import { ViewAllButton } from './ViewAllButton';
 
 type Props = {
@@ -28,7 +28,7 @@ export const PackagesSection = ({ data, enough, scope, listId, bar, ref }: Props
   const { i18n } = useI18n();
   return (
     <View>
-      <Text text={i18n.t('texts.packages')} size="xl" weight="semibold" role="heading" style={styles.title} />
+      <Heading text={i18n.t('texts.packages')} style={styles.title} />
       <View ref={ref} collapsable={false}>
         {bar}
         {data.length > 0 ? (

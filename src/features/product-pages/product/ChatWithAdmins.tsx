@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
+import { Heading } from '@/elements/Heading';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
@@ -45,7 +46,7 @@ export const ChatWithAdmins = ({ onPress }: { onPress: () => void }) => {
         <TalkPicture />
       </View>
       <View style={styles.texts}>
-        <Text text={i18n.t('texts.chat_with_admins')} size="xl" weight="bold" variant="light" role="heading" />
+        <Heading text={i18n.t('texts.chat_with_admins')} weight="bold" variant="light" />
         <Text text={i18n.t('texts.admins_take_care')} size="sm" variant="light" />
       </View>
       <Button

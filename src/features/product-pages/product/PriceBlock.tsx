@@ -9,6 +9,7 @@ import { useProductThemeVariant } from '@/catalogue/product/productTheme';
 import { ScoreBadge } from '@/catalogue/ScoreBadge';
 import { useNavigateToCoupons } from '@/catalogue/useNavigateToCoupons';
 import { CircleIcon } from '@/elements/CircleIcon';
+import { Heading } from '@/elements/Heading';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import type { TextVariant } from '@/elements/variantColor';
@@ -112,15 +113,7 @@ export const PriceBlock = ({ packageId, attributes }: { packageId: number; attri
 
   const about = (
     <>
-      <Text
-        text={attributes.title}
-        size="xl"
-        weight="semibold"
-        variant={theme.textPrimaryVariant}
-        selectable
-        role="heading"
-        style={styles.title}
-      />
+      <Heading text={attributes.title} variant={theme.textPrimaryVariant} selectable style={styles.title} />
       {labels && labels.length > 0 && <Labels labels={labels} isSurgery={isSurgery} />}
       <InfoRow {...attributes} />
     </>

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useProductThemeVariant } from '@/catalogue/product/productTheme';
 import { CircleIcon } from '@/elements/CircleIcon';
+import { Heading } from '@/elements/Heading';
 import { softShadow } from '@/elements/softShadow';
-import { Text } from '@/elements/Text';
 
 /** One block of the package's page. */
 export const ProductCard = ({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) => {
@@ -23,7 +23,7 @@ export const CardTitle = ({ text, hasMore = false, children }: TitleProps) => {
   const { textPrimaryVariant } = useProductThemeVariant();
   return (
     <View style={styles.title}>
-      <Text text={text} size="xl" weight="semibold" variant={textPrimaryVariant} role="heading" style={styles.text} />
+      <Heading text={text} variant={textPrimaryVariant} style={styles.text} />
       <View style={styles.end}>
         {children}
         {hasMore && <CircleIcon name="arrowStrokeRight" buttonSize={20} iconSize={10} />}

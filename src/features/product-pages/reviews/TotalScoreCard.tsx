@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { formatNumber } from '@/catalogue/createNumberFormatter';
 import { formatRate } from '@/catalogue/rates';
+import { Heading } from '@/elements/Heading';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { moderateScale } from '@/elements/scaling';
 import { softShadow } from '@/elements/softShadow';
@@ -14,7 +15,7 @@ export const TotalScoreCard = ({ rate, numberOfReviews }: { rate?: number; numbe
   return (
     <View style={styles.card}>
       <LinearGradient colors={['#D9EBFF', '#F4F9FF']} useAngle angle={90} style={styles.band}>
-        <Text text={i18n.t('texts.rating_and_reviews')} size="lg" weight="semibold" role="heading" />
+        <Heading text={i18n.t('texts.rating_and_reviews')} size="lg" />
       </LinearGradient>
       <View style={styles.row}>
         <View style={styles.rate}>

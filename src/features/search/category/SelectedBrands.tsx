@@ -4,6 +4,7 @@ import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { BrandImageCard } from '@/catalogue/BrandImageCard';
 import { openBrand, pageOf } from '@/catalogue/redirects';
+import { Heading } from '@/elements/Heading';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { PageLink } from '@/elements/PageLink';
 import { moderateScale } from '@/elements/scaling';
@@ -40,14 +41,7 @@ export const SelectedBrands = ({ brands }: { brands: Brands }) => {
   return (
     <View style={[styles.box, rows.length > 1 && styles.high]}>
       <LinearGradient colors={['#D9EBFF', '#EFE6FF', fillLight]} pointerEvents="none" style={styles.ground} />
-      <Text
-        text={i18n.t('texts.selected_brands')}
-        role="heading"
-        size="xl"
-        weight="semibold"
-        numberOfLines={1}
-        style={styles.title}
-      />
+      <Heading text={i18n.t('texts.selected_brands')} numberOfLines={1} style={styles.title} />
       <ScrollView
         horizontal
         nestedScrollEnabled

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
-import { Text } from '@/elements/Text';
 
 type Props = {
   title: string;
@@ -17,7 +17,7 @@ type Props = {
 export const Block = ({ title, icon, isBusy, onPressIcon, children }: Props) => (
   <View style={styles.block}>
     <View style={styles.head}>
-      <Text text={title} role="heading" size="lg" weight="semibold" numberOfLines={1} style={styles.title} />
+      <Heading text={title} size="lg" numberOfLines={1} style={styles.title} />
       <IconButton disabled={isBusy} onPress={onPressIcon}>
         <Icon name={icon} size={18} variant="secondary" />
       </IconButton>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { Heading } from '@/elements/Heading';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Loader } from '@/elements/Loader';
 import { PageLink } from '@/elements/PageLink';
@@ -60,7 +61,7 @@ export const TopList = ({ kind, items, onPress }: Props) => {
   return (
     <View style={[styles.card, { width }]}>
       <LinearGradient colors={colors} useAngle angle={90} style={styles.head}>
-        <Text text={i18n.t(title)} role="heading" size="xl" weight="bold" variant={variant} numberOfLines={1} />
+        <Heading text={i18n.t(title)} weight="bold" variant={variant} numberOfLines={1} />
       </LinearGradient>
       <View style={styles.picture} pointerEvents="none">
         <Drawing />

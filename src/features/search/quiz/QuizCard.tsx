@@ -5,6 +5,7 @@ import type { QuizResponseSchema } from '@/api/quiz/schemas';
 import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
+import { Heading } from '@/elements/Heading';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
@@ -43,7 +44,7 @@ export const QuizCard = ({ definition, wizard }: Props) => {
       </View>
       <View style={styles.card}>
         <Rising key={page} from={10} duration={STANDS_IN} style={styles.content}>
-          <Text text={heading} size="xl" weight="bold" textAlign="center" role="heading" />
+          <Heading text={heading} weight="bold" textAlign="center" />
           {subheading && <Text text={subheading} size="sm" variant="secondary" textAlign="center" />}
           {question && (
             <Text
