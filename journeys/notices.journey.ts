@@ -38,8 +38,11 @@ journey('a clinic is asked for a visit once', openAt('combined_coupons_modal/off
   assert.equal((await sandbox.visits()).length, 1);
 });
 
-journey('a health report reaches the assistant', openAt('ehr/details'), async (phone) => {
+journey('a health report reaches the assistant', openAt('air_quality/tracker'), async (phone) => {
   const { page, sandbox } = phone;
+  // The page to which the notice leads is open below already.
+  await page.getByText('PM 2.5 Tracker').waitFor();
+  await phone.openLink('korvelle://ehr/details');
   await sandbox.answerNext('ehr/createRoom', { delay: 3000 });
   await tap(button(page, 'Choose health report upload method'));
   const chooser = page.waitForEvent('filechooser');
