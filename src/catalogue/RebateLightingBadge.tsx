@@ -15,7 +15,6 @@ export const RebateLightingBadge = ({ rebate, style }: Props) => {
     <View style={[styles.badge, styles.corners, style]}>
       <LinearGradient
         colors={[gradientRebateBadgeStart, gradientRebateBadgeEnd]}
-        useAngle
         angle={90}
         style={[StyleSheet.absoluteFill, styles.corners]}
       />

@@ -6,11 +6,5 @@ const { gradientBrandStart, gradientBrandEnd } = LightTheme.colors;
 
 /** The brand's colours, from the right to the left. */
 export const BrandGradient = (props: Omit<ComponentProps<typeof LinearGradient>, 'colors'>) => (
-  <LinearGradient
-    colors={[gradientBrandStart, gradientBrandEnd]}
-    locations={[0.0757, 1]}
-    useAngle
-    angle={-90}
-    {...props}
-  />
+  <LinearGradient colors={[gradientBrandStart, gradientBrandEnd]} locations={[0.0757, 1]} angle={-90} {...props} />
 );

@@ -136,7 +136,6 @@ export const Button = ({
         <LinearGradient
           colors={[colors[`gradient${look.gradient}Start`], colors[`gradient${look.gradient}End`]]}
           locations={isDiscover ? [0.0322, 0.9916] : [0.0757, 1]}
-          useAngle
           angle={isDiscover ? 90 : -90}
           pointerEvents="none"
           style={[StyleSheet.absoluteFill, corners, dims === 'gradient' && styles.dimmed, customBorders]}

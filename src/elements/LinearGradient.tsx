@@ -5,8 +5,9 @@ import {
 import { StyleSheet } from 'react-native';
 
 type LinearGradientProps = SystemGradientProps & {
-  /** Degrees, as in CSS: 90 runs to the right, 180 down. Taken with `useAngle`. */
+  /** Degrees, as in CSS: 90 runs to the right, 180 down. */
   angle?: number;
+  /** Whether the angle counts, rather than `start` and `end`. */
   useAngle?: boolean;
 };
 
@@ -20,8 +21,15 @@ const lineAt = (angle: number) => {
 
 const DOWN = lineAt(180);
 
-export const LinearGradient = ({ angle = 0, useAngle, start, end, style, ...rest }: LinearGradientProps) => {
-  const line = useAngle ? lineAt(angle) : { start: start ?? DOWN.start, end: end ?? DOWN.end };
+export const LinearGradient = ({
+  angle,
+  useAngle = angle !== undefined,
+  start,
+  end,
+  style,
+  ...rest
+}: LinearGradientProps) => {
+  const line = useAngle ? lineAt(angle ?? 0) : { start: start ?? DOWN.start, end: end ?? DOWN.end };
   return <SystemGradient {...rest} {...line} style={[style, styles.clip]} />;
 };
 

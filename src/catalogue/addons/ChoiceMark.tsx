@@ -1,18 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import { BrandGradient } from '@/elements/BrandGradient';
 import { Icon } from '@/elements/Icon';
-import { LinearGradient } from '@/elements/LinearGradient';
 import { LightTheme } from '@/elements/theme';
 
 const Filling = ({ isRound }: { isRound: boolean }) => (
-  <LinearGradient
-    colors={[gradientBrandStart, gradientBrandEnd]}
-    locations={[0.0757, 1]}
-    useAngle
-    angle={-90}
-    style={isRound ? styles.dot : styles.square}
-  >
+  <BrandGradient style={isRound ? styles.dot : styles.square}>
     {!isRound && <Icon name="checkmark" size={11} variant="light" />}
-  </LinearGradient>
+  </BrandGradient>
 );
 
 /** The round mark of a single choice, or the square one of several. */
@@ -22,7 +16,7 @@ export const ChoiceMark = ({ isRound, isChecked }: { isRound: boolean; isChecked
   </View>
 );
 
-const { fillLight, fillBrand, fillQuinary, gradientBrandStart, gradientBrandEnd } = LightTheme.colors;
+const { fillLight, fillBrand, fillQuinary } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   frame: {

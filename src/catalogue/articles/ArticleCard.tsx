@@ -4,7 +4,7 @@ import { open } from '@/base/routes/moves';
 import { PageLink } from '@/elements/PageLink';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
-import { softShadow } from '@/elements/softShadow';
+import { softShadow, whiteCard } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 
@@ -21,7 +21,7 @@ export const ArticleCard = ({ title, image, url }: ProductArticleDataSchema) => 
   </PageLink>
 );
 
-const { fillLight, fillPrimary } = LightTheme.colors;
+const { fillPrimary } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   card: {
@@ -30,9 +30,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 12,
     paddingHorizontal: 12,
     paddingBottom: 19,
-    borderRadius: 12,
-    backgroundColor: fillLight,
-    ...softShadow(8, 1),
+    ...whiteCard,
   },
   /** Stands out above the card. */
   picture: {

@@ -50,7 +50,7 @@ export const BadgePill = ({
   );
   return (
     <View style={[styles.pill, style]}>
-      <LinearGradient colors={gradient} useAngle angle={90} style={[styles.colours, soft && styles.soft]} />
+      <LinearGradient colors={gradient} angle={90} style={[styles.colours, soft && styles.soft]} />
       {before}
       <View style={[styles.text, spread && styles.spread]}>
         {quoted && mark({ left: -6 })}

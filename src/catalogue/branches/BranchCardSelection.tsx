@@ -65,7 +65,6 @@ export const BranchCardSelection = ({ id, branch, imageSize = 82, index, isSelec
         <LinearGradient
           colors={isSelected ? [gradientBrandStart, gradientBrandEnd] : [borderDefault, borderDefault]}
           locations={[0.0757, 1]}
-          useAngle
           angle={-90}
           pointerEvents="none"
           style={styles.corner}

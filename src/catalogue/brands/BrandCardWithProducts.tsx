@@ -8,9 +8,8 @@ import { preload } from '@/base/routes/preload';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { CircleIcon } from '@/elements/CircleIcon';
-import { softShadow } from '@/elements/softShadow';
+import { whiteCard } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
 import { BrandCard } from './BrandCard';
 import { BRAND_PRODUCT_CARD_WIDTH, BrandProductCard } from './BrandProductCard';
 
@@ -74,7 +73,7 @@ export const BrandCardWithProducts = ({ item, style, ...listing }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 12, backgroundColor: LightTheme.colors.fillLight, ...softShadow(8, 1) },
+  card: whiteCard,
   closed: { paddingBottom: 16 },
   packages: { flexGrow: 0 },
   strip: { gap: 12, paddingHorizontal: 12 },

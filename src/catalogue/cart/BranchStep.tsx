@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
-import { Button } from '@/elements/Button';
 import { haptics } from '@/elements/haptics';
 import { Icon } from '@/elements/Icon';
+import { IconButton } from '@/elements/IconButton';
 import { Text } from '@/elements/Text';
 import type { CartFlow, CartFlowState } from './createCartFlow';
 import { PackageBranches } from './PackageBranches';
@@ -29,12 +29,7 @@ export const BranchStep = ({ packageId, flow, state: { work }, footerInset, onRe
       onConfirm={flow.addWithBranch}
       onRefuse={onRefuse}
     >
-      <Button
-        variant="transparent"
-        compactHorizontal
-        compactVertical
-        fullWidth={false}
-        rounded={false}
+      <IconButton
         disabled={isBusy}
         loading={work === 'side'}
         style={styles.later}
@@ -46,7 +41,7 @@ export const BranchStep = ({ packageId, flow, state: { work }, footerInset, onRe
       >
         <Text text={i18n.t('texts.add_to_cart_first_and_select_branch_later')} size="sm" />
         <Icon name="arrowRight" size={12} />
-      </Button>
+      </IconButton>
     </PackageBranches>
   );
 };

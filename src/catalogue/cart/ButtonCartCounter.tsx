@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { BrandGradient } from '@/elements/BrandGradient';
 import { Icon } from '@/elements/Icon';
-import { LinearGradient } from '@/elements/LinearGradient';
 import { Loader } from '@/elements/Loader';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
@@ -80,15 +80,9 @@ export const ButtonCartCounter = ({
         >
           <TouchRoom />
           <View style={[face, styles.plus]}>
-            <LinearGradient
-              colors={[gradientBrandStart, gradientBrandEnd]}
-              locations={[0.0757, 1]}
-              useAngle
-              angle={-90}
-              style={styles.gradient}
-            >
+            <BrandGradient style={styles.gradient}>
               <Icon name="plus" size={12} variant="light" />
-            </LinearGradient>
+            </BrandGradient>
           </View>
         </Pressable>
       )}
@@ -101,7 +95,7 @@ export const ButtonCartCounter = ({
   );
 };
 
-const { fillLight, fillBrand, borderBrand, glassLight, gradientBrandStart, gradientBrandEnd } = LightTheme.colors;
+const { fillLight, fillBrand, borderBrand, glassLight } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, top: 2 },

@@ -34,7 +34,6 @@ export const CouponRow = ({ customLabel, discount, onPress }: Props) => {
     <Pressable role="button" style={({ pressed }) => [styles.row, pressed && styles.pressed]} onPress={softly(onPress)}>
       <LinearGradient
         colors={['rgba(242, 85, 75, 0.02)', 'rgba(242, 85, 75, 0.12)', 'rgba(242, 85, 75, 0.02)']}
-        useAngle
         angle={90}
         pointerEvents="none"
         style={StyleSheet.absoluteFill}

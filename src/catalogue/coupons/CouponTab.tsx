@@ -19,7 +19,6 @@ export const CouponTab = () => {
     <Pressable role="link" style={styles.tab} onPress={softly(openCoupons)}>
       <LinearGradient
         colors={[gradientMapCouponStart, gradientMapCouponEnd]}
-        useAngle
         angle={90}
         style={[StyleSheet.absoluteFill, styles.bubble]}
       />

@@ -3,9 +3,8 @@ import type { ProductsAttributesSchema, ProductsDataSchema } from '@/api/catalog
 import { useI18n } from '@/base/texts/useI18n';
 import { PageLink } from '@/elements/PageLink';
 import { moderateScale } from '@/elements/scaling';
-import { softShadow } from '@/elements/softShadow';
+import { whiteCard } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
 import { BadgesCarousel } from '../badges/BadgesCarousel';
 import { CompactBrandCard } from '../CompactBrandCard';
 import { useListing } from '../Listing';
@@ -100,15 +99,7 @@ export const ProductCard = ({ item: { id, attributes: product }, autoPlay }: Pro
 };
 
 const styles = StyleSheet.create({
-  card: {
-    gap: 10,
-    marginTop: 8,
-    marginHorizontal: 12,
-    padding: 12,
-    borderRadius: 12,
-    backgroundColor: LightTheme.colors.fillLight,
-    ...softShadow(8, 1),
-  },
+  card: { gap: 10, marginTop: 8, marginHorizontal: 12, padding: 12, ...whiteCard },
   main: { flexDirection: 'row', gap: 13 },
   column: { flex: 1, minHeight: 93, gap: 6 },
   facts: { gap: 4 },

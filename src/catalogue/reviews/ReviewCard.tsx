@@ -3,9 +3,8 @@ import type { ReviewsSchema } from '@/api/catalogue/schemas';
 import { open } from '@/base/routes/moves';
 import type { ReviewsModalParams } from '@/base/routes/params';
 import { preload } from '@/base/routes/preload';
-import { softShadow } from '@/elements/softShadow';
+import { whiteCard } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
 import { useListing } from '../Listing';
 import { getRateFlags } from '../rates';
 import { HeartPicture } from './HeartPicture';
@@ -76,15 +75,7 @@ export const ReviewCard = ({ item: { id, type, attributes: review }, queries, us
 };
 
 const styles = StyleSheet.create({
-  card: {
-    gap: 8,
-    marginTop: 8,
-    marginHorizontal: 12,
-    paddingBottom: 19,
-    borderRadius: 12,
-    backgroundColor: LightTheme.colors.fillLight,
-    ...softShadow(8, 1),
-  },
+  card: { gap: 8, marginTop: 8, marginHorizontal: 12, paddingBottom: 19, ...whiteCard },
   heart: { position: 'absolute', right: 0, bottom: 5, pointerEvents: 'none' },
   /** Presses go to the card beneath. */
   passive: { pointerEvents: 'none' },

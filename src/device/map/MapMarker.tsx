@@ -36,7 +36,6 @@ export const MapMarker = ({ place, name, prices: [low = 0, high = 0] = [], isSel
             <LinearGradient
               colors={[gradientMarkerStart, gradientMarkerEnd]}
               locations={[0.02, 1]}
-              useAngle
               angle={71}
               style={[StyleSheet.absoluteFill, styles.round]}
             />

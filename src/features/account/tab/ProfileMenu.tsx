@@ -6,7 +6,7 @@ import { linking } from '@/contact/linking';
 import { useProfileContactAgent } from '@/contact/useProfileContactAgent';
 import { Icon } from '@/elements/Icon';
 import type { IconName } from '@/elements/iconNames';
-import { softShadow } from '@/elements/softShadow';
+import { whiteCard } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { PharmacyChatDisclaimerSheet } from '@/entries/PharmacyChatDisclaimerSheet';
@@ -57,17 +57,10 @@ export const ProfileMenu = () => {
   );
 };
 
-const { fillLight, borderDefault, borderError } = LightTheme.colors;
+const { borderDefault, borderError } = LightTheme.colors;
 
 const styles = StyleSheet.create({
-  card: {
-    marginHorizontal: 12,
-    paddingHorizontal: 14,
-    paddingVertical: 4,
-    borderRadius: 12,
-    backgroundColor: fillLight,
-    ...softShadow(8, 1),
-  },
+  card: { marginHorizontal: 12, paddingHorizontal: 14, paddingVertical: 4, ...whiteCard },
   row: { minHeight: 46, flexDirection: 'row', alignItems: 'center', gap: 10 },
   note: {
     height: 18,

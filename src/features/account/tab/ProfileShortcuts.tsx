@@ -5,9 +5,8 @@ import { useNavigateToCoupons } from '@/catalogue/useNavigateToCoupons';
 import { CartBadge } from '@/elements/CartBadge';
 import { CircleIcon } from '@/elements/CircleIcon';
 import type { IconName } from '@/elements/iconNames';
-import { softShadow } from '@/elements/softShadow';
+import { whiteCard } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
 import { useNavigateToCart } from '@/entries/useNavigateToCart';
 
 type CardProps = { icon: IconName; text: string; onPress: () => void; hasBadge?: boolean };
@@ -38,14 +37,5 @@ export const ProfileShortcuts = () => {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10, paddingHorizontal: 12 },
-  card: {
-    flex: 1,
-    minHeight: 80,
-    alignItems: 'center',
-    gap: 6,
-    paddingVertical: 12,
-    borderRadius: 12,
-    backgroundColor: LightTheme.colors.fillLight,
-    ...softShadow(8, 1),
-  },
+  card: { flex: 1, minHeight: 80, alignItems: 'center', gap: 6, paddingVertical: 12, ...whiteCard },
 });

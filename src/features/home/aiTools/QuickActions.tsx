@@ -29,7 +29,7 @@ export const QuickActions = ({ height }: { height: number }) => {
       <View style={styles.row}>
         {ROOMS.map((room) => (
           <PageLink key={room} to="chat" style={[styles.action, { height }]} onPress={() => enter(room)}>
-            <LinearGradient colors={['#DCEBFF', '#EBE2FF']} useAngle angle={90} style={StyleSheet.absoluteFill} />
+            <LinearGradient colors={['#DCEBFF', '#EBE2FF']} angle={90} style={StyleSheet.absoluteFill} />
             <Text text={i18n.t(`texts.ruvo_ai_${room}`)} size="xs" weight="medium" numberOfLines={1} />
             <View style={styles.disc}>
               <Icon name="arrowStrokeRight" size={8} variant="light" />

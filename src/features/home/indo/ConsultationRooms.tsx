@@ -31,7 +31,7 @@ export const ConsultationRooms = () => {
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {ROOMS.map((room) => (
           <PageLink key={room} to="chat" style={styles.card} onPress={() => enter(room)}>
-            <LinearGradient colors={gradientIndoConsultation} useAngle angle={90} style={styles.ring}>
+            <LinearGradient colors={gradientIndoConsultation} angle={90} style={styles.ring}>
               <View style={styles.disc}>
                 <DoctorPortrait doctor={room} size={moderateScale(80)} />
               </View>

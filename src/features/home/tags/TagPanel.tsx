@@ -24,7 +24,7 @@ export const TagPanel = ({ tab }: { tab: HomeTab }) => {
   const { start, end } = tagColors(tab.attributes.color);
   return (
     <View style={[styles.panel, { backgroundColor: end }]}>
-      <LinearGradient colors={[start, end]} useAngle angle={90} style={StyleSheet.absoluteFill} />
+      <LinearGradient colors={[start, end]} angle={90} style={StyleSheet.absoluteFill} />
       <CornerPicture side="right" color="#fff" />
       <View style={styles.header}>
         <Text
@@ -57,11 +57,6 @@ const styles = StyleSheet.create({
   panel: { marginHorizontal: 12, paddingHorizontal: 9, paddingBottom: 9, borderRadius: 12, overflow: 'hidden' },
   header: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 10, paddingHorizontal: 4 },
   title: { flex: 1 },
-  packages: {
-    paddingVertical: 10,
-    borderRadius: 8,
-    overflow: 'hidden',
-    backgroundColor: LightTheme.colors.fillLight,
-  },
+  packages: { paddingVertical: 10, borderRadius: 8, overflow: 'hidden', backgroundColor: LightTheme.colors.fillLight },
   end: { width: 8 },
 });

@@ -32,7 +32,6 @@ const BrandCard = ({ id, brand_name, brand_image, brand_rating }: Attributes & {
       <Pressable role="link" aria-label={brand_name} style={styles.row} onPress={press}>
         <LinearGradient
           colors={theme.brandCardGradient}
-          useAngle
           angle={theme.brandCardGradientAngle}
           pointerEvents="none"
           style={[StyleSheet.absoluteFill, styles.rounded]}
@@ -72,7 +71,6 @@ const Branches = ({ brandId, data }: { brandId?: number; data: CompactBranchSche
             key={id}
             colors={[glassGray, gradientPrimaryEnd]}
             locations={[0.1, 1]}
-            useAngle
             angle={90}
             style={styles.branch}
           >

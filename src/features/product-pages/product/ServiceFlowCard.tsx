@@ -5,9 +5,8 @@ import { UNKNOWN } from '@/base/written';
 import { HtmlText } from '@/catalogue/HtmlText';
 import { Price } from '@/catalogue/Price';
 import { moderateScale } from '@/elements/scaling';
-import { softShadow } from '@/elements/softShadow';
+import { whiteCard } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
 
 /** Written so in every language. */
 const PAY_AT_SHOP = 'จ่ายที่ร้าน';
@@ -59,13 +58,7 @@ export const ServiceFlowCard = ({ step, onPress }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  card: {
-    paddingVertical: 8,
-    paddingHorizontal: 10,
-    borderRadius: 12,
-    backgroundColor: LightTheme.colors.fillLight,
-    ...softShadow(8, 1),
-  },
+  card: { paddingVertical: 8, paddingHorizontal: 10, ...whiteCard },
   small: { width: moderateScale(180, 1), minHeight: moderateScale(76, 1) },
   wide: { minHeight: moderateScale(94, 1) },
   label: { marginTop: 2, marginBottom: 4 },

@@ -32,7 +32,6 @@ export const FaqCard = ({
   <View style={[styles.card, style]}>
     <LinearGradient
       colors={[gradientFaqCardStart, gradientFaqCardEnd]}
-      useAngle
       angle={90}
       pointerEvents="none"
       style={[StyleSheet.absoluteFill, styles.ground]}

@@ -34,8 +34,8 @@ export const ReviewTile = ({ id, body, rate, packageId }: Props) => {
         open('reviews_modal', { package_id: packageId, selected_review_id: id, review_type: 'package_review' })
       }
     >
-      <LinearGradient colors={look.body} useAngle angle={90} style={StyleSheet.absoluteFill} />
-      <LinearGradient colors={look.band} useAngle angle={90} style={styles.band} />
+      <LinearGradient colors={look.body} angle={90} style={StyleSheet.absoluteFill} />
+      <LinearGradient colors={look.band} angle={90} style={styles.band} />
       <View style={styles.heart}>
         <HeartPicture isCracked={isRateLow} />
       </View>

@@ -5,16 +5,15 @@ import { formatRate } from '@/catalogue/rates';
 import { Heading } from '@/elements/Heading';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { moderateScale } from '@/elements/scaling';
-import { softShadow } from '@/elements/softShadow';
+import { whiteCard } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
 
 /** What people think on average, and how many they are. */
 export const TotalScoreCard = ({ rate, numberOfReviews }: { rate?: number; numberOfReviews?: number }) => {
   const { i18n } = useI18n();
   return (
     <View style={styles.card}>
-      <LinearGradient colors={['#D9EBFF', '#F4F9FF']} useAngle angle={90} style={styles.band}>
+      <LinearGradient colors={['#D9EBFF', '#F4F9FF']} angle={90} style={styles.band}>
         <Heading text={i18n.t('texts.rating_and_reviews')} size="lg" />
       </LinearGradient>
       <View style={styles.row}>
@@ -29,7 +28,7 @@ export const TotalScoreCard = ({ rate, numberOfReviews }: { rate?: number; numbe
 };
 
 const styles = StyleSheet.create({
-  card: { marginBottom: 14, borderRadius: 12, backgroundColor: LightTheme.colors.fillLight, ...softShadow(8, 1) },
+  card: { marginBottom: 14, ...whiteCard },
   band: {
     height: moderateScale(40),
     justifyContent: 'center',

@@ -11,7 +11,7 @@ import { QuizPicture } from '../quiz/pictures/QuizPicture';
 export const QuizBanner = ({ onPress }: { onPress: () => void }) => {
   const { i18n } = useI18n();
   return (
-    <LinearGradient colors={['#B6D5FF', '#D3BFFF']} useAngle angle={90} style={styles.frame}>
+    <LinearGradient colors={['#B6D5FF', '#D3BFFF']} angle={90} style={styles.frame}>
       <PageLink to="quiz" style={styles.panel} onPress={onPress}>
         <View style={styles.texts}>
           <View style={styles.title}>

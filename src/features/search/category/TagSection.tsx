@@ -7,8 +7,8 @@ import { CompactProductsCarousel } from '@/catalogue/CompactProductsCarousel';
 import { Listing } from '@/catalogue/Listing';
 import { pageOf, pushTarget } from '@/catalogue/redirects';
 import { tagColors } from '@/catalogue/tagColors';
-import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
+import { IconButton } from '@/elements/IconButton';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
@@ -24,7 +24,7 @@ export const TagSection = ({ section }: { section: TagCarouselSchema }) => {
   const page = pageOf(target);
   return (
     <View style={[styles.section, { backgroundColor: end }]}>
-      <LinearGradient colors={[start, end]} useAngle angle={90} pointerEvents="none" style={StyleSheet.absoluteFill} />
+      <LinearGradient colors={[start, end]} angle={90} pointerEvents="none" style={StyleSheet.absoluteFill} />
       <SectionPicture style={styles.picture} />
       <View style={styles.header}>
         <Text
@@ -35,19 +35,14 @@ export const TagSection = ({ section }: { section: TagCarouselSchema }) => {
           numberOfLines={1}
           style={styles.title}
         />
-        <Button
-          variant="transparent"
-          fullWidth={false}
-          rounded={false}
-          compactHorizontal
-          compactVertical
+        <IconButton
           styleContainer={styles.parts}
           onPressIn={() => page && preload(page)}
           onPress={() => pushTarget(target)}
         >
           <Text text={i18n.t('buttons.view_all')} variant="light" />
           <Icon name="arrowRightCircle" size={17} variant="light" />
-        </Button>
+        </IconButton>
       </View>
       <Listing name="category_tags_products" id={`category_tags_products_category_page_${id}`}>
         <CompactProductsCarousel

@@ -60,7 +60,7 @@ export const TopList = ({ kind, items, onPress }: Props) => {
   const { page, title, variant, colors, Drawing, width } = KINDS[kind];
   return (
     <View style={[styles.card, { width }]}>
-      <LinearGradient colors={colors} useAngle angle={90} style={styles.head}>
+      <LinearGradient colors={colors} angle={90} style={styles.head}>
         <Heading text={i18n.t(title)} weight="bold" variant={variant} numberOfLines={1} />
       </LinearGradient>
       <View style={styles.picture} pointerEvents="none">

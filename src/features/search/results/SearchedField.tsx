@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
-import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
+import { IconButton } from '@/elements/IconButton';
 import { TextField } from '@/elements/inputs/TextField';
 import { palePressed } from '@/elements/palePressed';
 import { moderateScale } from '@/elements/scaling';
@@ -14,12 +14,7 @@ const ViewSwitch = ({ isList }: { isList: boolean }) => {
   const { i18n } = useI18n();
   const navigation = useNavigation();
   return (
-    <Button
-      variant="transparent"
-      fullWidth={false}
-      rounded={false}
-      compactHorizontal
-      compactVertical
+    <IconButton
       style={styles.switch}
       styleContainer={styles.parts}
       onPress={() => navigation.setParams({ view: isList ? 'map' : 'list' } as never)}
@@ -28,7 +23,7 @@ const ViewSwitch = ({ isList }: { isList: boolean }) => {
         {isList ? <MapPicture size={moderateScale(28)} /> : <Icon name="listView" size={19} variant="brand" />}
       </View>
       <Text text={i18n.t(isList ? 'buttons.map' : 'buttons.list')} size="xss" weight="medium" lineHeight="none" />
-    </Button>
+    </IconButton>
   );
 };
 

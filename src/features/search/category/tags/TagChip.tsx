@@ -87,7 +87,6 @@ export const TagChip = ({ text, color, image, isRecommended = false, isChosen, p
         {!isStrip && isChosen && (
           <LinearGradient
             colors={[gradientBrandEnd, gradientBrandStart]}
-            useAngle
             angle={90}
             pointerEvents="none"
             style={styles.check}

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
 import { ModalDropdown } from '@/catalogue/filters/ModalDropdown';
-import { Button } from '@/elements/Button';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { HEADER_NAVIGATION_MIN_HEIGHT } from '@/elements/HeaderNavigation';
+import { IconButton } from '@/elements/IconButton';
 import { Text } from '@/elements/Text';
 import { SCROLL_TIME } from '../scrollTime';
 import { TagChips, type TagsProps } from './TagChips';
@@ -24,19 +24,10 @@ export const TagPanel = ({ isOpen, onClose, ...chips }: Props) => {
       style={{ top: top + HEADER_NAVIGATION_MIN_HEIGHT }}
       onPressOutSide={onClose}
       ListFooterComponent={
-        <Button
-          variant="transparent"
-          fullWidth={false}
-          rounded={false}
-          compactHorizontal
-          compactVertical
-          style={styles.collapse}
-          styleContainer={styles.parts}
-          onPress={onClose}
-        >
+        <IconButton style={styles.collapse} styleContainer={styles.parts} onPress={onClose}>
           <Text text={i18n.t('buttons.click_collapse')} variant="weak" />
           <CircleIcon name="arrowStrokeTop" iconSize={9} />
-        </Button>
+        </IconButton>
       }
     >
       <View style={styles.grid}>
