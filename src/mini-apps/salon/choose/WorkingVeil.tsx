@@ -6,12 +6,12 @@ import { LightTheme } from '@/elements/theme';
 
 /** Over the page while it works out what comes next. */
 export const WorkingVeil = () => {
-  const { t } = useI18n('salon');
+  const { i18n } = useI18n();
   return (
     <View style={[StyleSheet.absoluteFill, styles.veil]}>
       <View role="status" style={styles.card}>
         <Loader size="large" />
-        <Text text={t('labels.working_hard')} weight="medium" />
+        <Text text={i18n.t('salon.labels.working_hard')} weight="medium" />
       </View>
     </View>
   );
