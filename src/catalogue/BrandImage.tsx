@@ -15,10 +15,6 @@ export const BrandImage = ({ image, width = 70, height = 70 }: Props) => (
 const { fillLight } = LightTheme.colors;
 
 const styles = StyleSheet.create({
-  tile: {
-    borderRadius: 8,
-    backgroundColor: fillLight,
-    ...softShadow(8),
-  },
+  tile: { borderRadius: 8, backgroundColor: fillLight, ...softShadow(8) },
   picture: { ...StyleSheet.absoluteFill, borderRadius: 8 },
 });

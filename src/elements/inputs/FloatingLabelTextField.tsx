@@ -86,11 +86,6 @@ const styles = StyleSheet.create({
   before: { paddingLeft: 16, height: moderateScale(57), justifyContent: 'center' },
   after: { paddingRight: 16, height: moderateScale(57), justifyContent: 'center' },
   lowered: { height: moderateScale(35), marginTop: moderateScale(20) },
-  input: {
-    borderRadius: 8,
-    color: textPrimary,
-    fontFamily: fontFamily('medium'),
-    fontSize: moderateScale(16.2),
-  },
+  input: { borderRadius: 8, color: textPrimary, fontFamily: fontFamily('medium'), fontSize: moderateScale(16.2) },
   number: { fontFamily: fontFamily('semibold') },
 });

@@ -17,10 +17,5 @@ const { fillLight } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   round: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
-  sheet: {
-    minHeight: DEVICE_HEIGHT,
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
-    backgroundColor: fillLight,
-  },
+  sheet: { minHeight: DEVICE_HEIGHT, borderTopLeftRadius: 16, borderTopRightRadius: 16, backgroundColor: fillLight },
 });

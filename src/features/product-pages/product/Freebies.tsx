@@ -79,8 +79,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4 },
   icon: { width: moderateScale(60), height: moderateScale(38) },
-  terms: {
-    maxHeight: Math.max(160, 0.7 * Dimensions.get('window').height - 320),
-    marginBottom: 32,
-  },
+  terms: { maxHeight: Math.max(160, 0.7 * Dimensions.get('window').height - 320), marginBottom: 32 },
 });
