@@ -9,11 +9,13 @@ export const textProblems = (files: string[]): string[] => {
   const homes = new Map<string, string>();
   return files.flatMap((file) => {
     const code = readFileSync(file, 'utf8');
-    if (!/^(const texts = )?addTexts\(/m.test(code)) return [];
+    if (!/^(const texts = )?add(Texts|Section)\(/m.test(code)) return [];
     const missing = listed.includes(`'${file.replace('src/', '@/').replace('.ts', '')}'`)
       ? []
       : [`${LIST}: lacks ${file}`];
-    const twice = [...code.matchAll(/^ {2}'([^'\n]+)': /gm)].flatMap(([, key = '']) => {
+    const [, section = ''] = /^const texts = addSection\('(\w+)', /m.exec(code) ?? [];
+    const twice = [...code.matchAll(/^ {2}'?([\w.-]+)'?: /gm)].flatMap(([, name = '']) => {
+      const key = section ? `${section}.${name}` : name;
       const home = homes.get(key);
       homes.set(key, file);
       return home ? [`The text "${key}" is written twice: ${home} and ${file}`] : [];

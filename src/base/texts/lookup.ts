@@ -1,5 +1,5 @@
 import type { Language } from './languages';
-import { findText, type Plural, type TextKey, type TextTable } from './table';
+import { findText, type KeyIn, type Plural, type TextKey, type TextTable } from './table';
 
 export type TextOptions = Record<string, string | number | null | undefined>;
 
@@ -11,6 +11,12 @@ export type Lookup = {
   /** For keys that are built from data: undefined when there is no such text. */
   find: (key: string, options?: TextOptions) => string | undefined;
 };
+
+/** Looks up what stands in one section of the texts. */
+export type SectionLookup<Section extends string> = <K extends KeyIn<Section>>(
+  key: K,
+  options?: TextOptions,
+) => Looked<Extract<`${Section}.${K}`, TextKey>>;
 
 const PLACEHOLDER = /%\{(\w+)\}|\{\{(\w+)\}\}/g;
 

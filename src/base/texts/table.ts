@@ -28,11 +28,27 @@ export type TextsOf<T extends Texts> = { [K in keyof T]: T[K] };
 
 export type TextKey = keyof TextTable & string;
 
+/** What follows in the keys that begin with a section's name: "title" for "salon.title". */
+export type KeyIn<Section extends string> = TextKey extends infer Key
+  ? Key extends `${Section}.${infer Rest}`
+    ? Rest
+    : never
+  : never;
+
 const table = new Map<string, TextEntry>();
 
 export const addTexts = <T extends Texts>(texts: T): T => {
   for (const [key, entry] of Object.entries(texts)) table.set(key, entry);
   return texts;
 };
+
+type InSection<Section extends string, T> = { [Key in keyof T & string as `${Section}.${Key}`]: T[Key] };
+
+/** For texts whose keys begin alike: `addSection('salon', { title: ... })` adds "salon.title". */
+export const addSection = <Section extends string, T extends Texts>(
+  section: Section,
+  texts: T,
+): InSection<Section, T> =>
+  addTexts(Object.fromEntries(Object.entries(texts).map(([key, entry]) => [`${section}.${key}`, entry])) as never);
 
 export const findText = (key: string) => table.get(key);

@@ -1,7 +1,8 @@
 import { createContext, use } from 'react';
 import { LOCALE } from '@/base/config';
 import type { Language } from './languages';
-import { createLookup, type Lookup } from './lookup';
+import { createLookup, type Lookup, type SectionLookup } from './lookup';
+import type { TextKey } from './table';
 
 export type I18n = {
   currentLang: Language;
@@ -15,7 +16,9 @@ export const I18nContext = createContext<I18n>({
   changeLanguage: async () => {},
 });
 
-export const useI18n = () => {
+/** `useI18n('salon')` gives a `t` for that section of the texts beside `i18n`, which knows them all: `t('title')`. */
+export const useI18n = <Section extends string = never>(section?: Section) => {
   const { currentLang, i18n, changeLanguage } = use(I18nContext);
-  return { i18n, lang: currentLang, changeLanguage };
+  const t = ((key, options) => i18n.t(`${section}.${key}` as TextKey, options)) as SectionLookup<Section>;
+  return { i18n, t, lang: currentLang, changeLanguage };
 };

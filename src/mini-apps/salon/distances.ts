@@ -22,5 +22,5 @@ export const minutesFor = (metres: number, by: keyof typeof KMH) =>
 
 export const writeDistance = (metres: number, i18n: Lookup) =>
   metres < 1000
-    ? `${metres} ${i18n.t('texts.meters')}`
+    ? `${metres} ${i18n.t('salon.meters')}`
     : `${(Math.round(metres / 100) / 10).toFixed(1)} ${i18n.t('texts.km')}`;

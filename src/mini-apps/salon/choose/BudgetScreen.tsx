@@ -19,7 +19,7 @@ const STEP = 50;
 const USUAL = 1000;
 
 export const BudgetScreen = ({ route, navigation }: NativeStackScreenProps<SalonParams, 'salon-price-selection'>) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('salon');
   const { service, duration, location, priceRange } = route.params;
   const { min, max, average } = priceRange;
   const [budget, setBudget] = useState(average ?? USUAL);
@@ -35,14 +35,14 @@ export const BudgetScreen = ({ route, navigation }: NativeStackScreenProps<Salon
   };
 
   return (
-    <SalonPage name="salon_price_selection" title={i18n.t('salon.screens.set_budget')}>
+    <SalonPage name="salon_price_selection" title={t('screens.set_budget')}>
       <ScrollView contentContainerStyle={styles.content}>
         <ServiceBadge icon={service.icon} />
-        <Text text={i18n.t(`salon.services.${service.id}`)} size="xl" weight="bold" textAlign="center" role="heading" />
-        {duration && <Text text={i18n.t('salon.labels.duration_minutes', { duration })} weight="medium" />}
-        <Text text={i18n.t(`salon.services.${service.id}_description`)} variant="secondary" textAlign="center" />
+        <Text text={t(`services.${service.id}`)} size="xl" weight="bold" textAlign="center" role="heading" />
+        {duration && <Text text={t('labels.duration_minutes', { duration })} weight="medium" />}
+        <Text text={t(`services.${service.id}_description`)} variant="secondary" textAlign="center" />
         <Text size="2xxl" weight="bold" textAlign="center">
-          {`${formatNumber(budget)} ${i18n.t('salon.labels.currency')}`}
+          {`${formatNumber(budget)} ${t('labels.currency')}`}
         </Text>
         <View style={styles.slider}>
           <RangeSlider
@@ -50,7 +50,7 @@ export const BudgetScreen = ({ route, navigation }: NativeStackScreenProps<Salon
             max={max}
             low={budget}
             step={STEP}
-            names={[i18n.t('salon.screens.set_budget')]}
+            names={[t('screens.set_budget')]}
             format={writePrice}
             onChange={setBudget}
           />
@@ -61,11 +61,11 @@ export const BudgetScreen = ({ route, navigation }: NativeStackScreenProps<Salon
         </View>
         {average !== undefined && (
           <View style={styles.average}>
-            <Text text={`${i18n.t('salon.labels.median_price_in_area')} ${writePrice(average)}`} textAlign="center" />
+            <Text text={`${t('labels.median_price_in_area')} ${writePrice(average)}`} textAlign="center" />
           </View>
         )}
       </ScrollView>
-      <SalonFooter text={i18n.t('salon.find_deals')} onPress={search} />
+      <SalonFooter text={t('find_deals')} onPress={search} />
     </SalonPage>
   );
 };

@@ -15,7 +15,7 @@ import { aboutCategory, tellSalonEvent } from '../salonEvents';
 
 /** What is to be made beautiful. */
 export const CategoriesScreen = ({ navigation }: NativeStackScreenProps<SalonParams, 'salon-seekers'>) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('salon');
   const padding = useBottomPadding();
   useEffect(() => tellSalonEvent('home_view'), []);
 
@@ -29,19 +29,19 @@ export const CategoriesScreen = ({ navigation }: NativeStackScreenProps<SalonPar
       <ScrollView contentContainerStyle={[styles.content, padding]}>
         <AssistantFace size={moderateScale(80)} />
         <View role="heading">
-          <Text text={i18n.t('salon.title_line_1')} size="xxxl" weight="bold" textAlign="center" />
-          <Text text={i18n.t('salon.title_line_2')} size="xxxl" weight="bold" textAlign="center" />
+          <Text text={t('title_line_1')} size="xxxl" weight="bold" textAlign="center" />
+          <Text text={t('title_line_2')} size="xxxl" weight="bold" textAlign="center" />
         </View>
-        <Text text={i18n.t('salon.subtitle')} size="lg" variant="secondary" textAlign="center" />
+        <Text text={t('subtitle')} size="lg" variant="secondary" textAlign="center" />
         <View style={styles.grid}>
           {CATEGORIES.map((category) => (
             <Pressable key={category} role="button" style={styles.tile} onPress={() => press(category)}>
               <Text text={CATEGORY_ICONS[category]} size="xxxl" lineHeight="none" aria-hidden />
-              <Text text={i18n.t(`salon.categories.${category}`)} weight="semibold" textAlign="center" />
+              <Text text={t(`categories.${category}`)} weight="semibold" textAlign="center" />
             </Pressable>
           ))}
         </View>
-        <Text text={i18n.t('salon.process_steps')} size="sm" variant="secondary" textAlign="center" />
+        <Text text={t('process_steps')} size="sm" variant="secondary" textAlign="center" />
       </ScrollView>
     </SalonPage>
   );

@@ -14,7 +14,7 @@ import { WorkingVeil } from './WorkingVeil';
 
 /** How long the massage is to be. */
 export const DurationScreen = ({ route }: NativeStackScreenProps<SalonParams, 'salon-service-details'>) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('salon');
   const { service } = route.params;
   const [chosen, setChosen] = useState<number>();
   const { goOn, isBusy } = useBudgetStep();
@@ -27,11 +27,11 @@ export const DurationScreen = ({ route }: NativeStackScreenProps<SalonParams, 's
   };
 
   return (
-    <SalonPage name="salon_service_details" title={i18n.t('salon.screens.select_duration')}>
+    <SalonPage name="salon_service_details" title={t('screens.select_duration')}>
       <ScrollView contentContainerStyle={styles.content}>
         <ServiceBadge {...service} />
-        <Text text={i18n.t(`salon.services.${service.id}`)} size="xl" weight="bold" textAlign="center" role="heading" />
-        <Text text={i18n.t(`salon.services.${service.id}_description`)} variant="secondary" textAlign="center" />
+        <Text text={t(`services.${service.id}`)} size="xl" weight="bold" textAlign="center" role="heading" />
+        <Text text={t(`services.${service.id}_description`)} variant="secondary" textAlign="center" />
         <View role="radiogroup" style={styles.choices}>
           {service.durations?.map((duration) => {
             const isChosen = duration === chosen;
@@ -44,7 +44,7 @@ export const DurationScreen = ({ route }: NativeStackScreenProps<SalonParams, 's
                 onPress={() => setChosen(duration)}
               >
                 <Text
-                  text={i18n.t('salon.labels.duration_minutes', { duration })}
+                  text={t('labels.duration_minutes', { duration })}
                   size="lg"
                   weight={isChosen ? 'semibold' : 'regular'}
                   variant={isChosen ? 'brand' : 'primary'}

@@ -16,7 +16,7 @@ import { WorkingVeil } from './WorkingVeil';
 type Props = NativeStackScreenProps<SalonParams, 'salon-service-selection'>;
 
 export const ServicesScreen = ({ route, navigation }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('salon');
   const padding = useBottomPadding();
   const { category } = route.params;
   const { goOn, isBusy } = useBudgetStep();
@@ -31,20 +31,15 @@ export const ServicesScreen = ({ route, navigation }: Props) => {
   return (
     <SalonPage
       name="salon_service_selection"
-      title={i18n.t('salon.screens.select_service', { category: i18n.t(`salon.categories.${category}`) })}
+      title={t('screens.select_service', { category: t(`categories.${category}`) })}
     >
       <ScrollView contentContainerStyle={[styles.list, padding]}>
         {servicesOf(category).map((service) => (
           <Pressable key={service.id} role="button" style={styles.row} onPress={() => press(service)}>
             <Text text={service.icon} size="xxxl" lineHeight="none" aria-hidden />
             <View style={styles.texts}>
-              <Text text={i18n.t(`salon.services.${service.id}`)} weight="semibold" />
-              <Text
-                text={i18n.t(`salon.services.${service.id}_description`)}
-                size="sm"
-                variant="secondary"
-                numberOfLines={2}
-              />
+              <Text text={t(`services.${service.id}`)} weight="semibold" />
+              <Text text={t(`services.${service.id}_description`)} size="sm" variant="secondary" numberOfLines={2} />
             </View>
             <Icon name="arrowStrokeRight" size={12} />
           </Pressable>

@@ -6,12 +6,12 @@ import { LightTheme } from '@/elements/theme';
 
 /** Over the page while it works out what comes next. */
 export const WorkingVeil = () => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('salon');
   return (
     <View style={[StyleSheet.absoluteFill, styles.veil]}>
       <View role="status" style={styles.card}>
         <Loader size="large" />
-        <Text text={i18n.t('salon.labels.working_hard')} weight="medium" />
+        <Text text={t('labels.working_hard')} weight="medium" />
       </View>
     </View>
   );

@@ -16,8 +16,8 @@ type Props = { visible: boolean; tell: (step: string) => void; onClose: () => vo
 
 /** Deals can't be bought yet: whoever wants one is told when. */
 export const ComingSoonSheet = ({ visible, tell, onClose }: Props) => {
-  const { i18n } = useI18n();
-  const [before, after] = i18n.t('salon.deal_found.coming_soon.salon_owner_text').split('*');
+  const { i18n, t } = useI18n('salon');
+  const [before, after] = t('deal_found.coming_soon.salon_owner_text').split('*');
 
   const openForm = () => {
     openOutside(SALON_OWNER_FORM_LINK);
@@ -37,21 +37,15 @@ export const ComingSoonSheet = ({ visible, tell, onClose }: Props) => {
           contentFit="contain"
           style={styles.logo}
         />
-        <Text
-          text={i18n.t('salon.deal_found.coming_soon.title')}
-          size="xxl"
-          weight="bold"
-          textAlign="center"
-          role="heading"
-        />
-        <Text text={i18n.t('salon.deal_found.coming_soon.subtitle')} weight="medium" textAlign="center" />
-        <Text text={i18n.t('salon.deal_found.coming_soon.message')} variant="secondary" textAlign="center" />
+        <Text text={t('deal_found.coming_soon.title')} size="xxl" weight="bold" textAlign="center" role="heading" />
+        <Text text={t('deal_found.coming_soon.subtitle')} weight="medium" textAlign="center" />
+        <Text text={t('deal_found.coming_soon.message')} variant="secondary" textAlign="center" />
         <View style={styles.owners}>
-          <Text text={i18n.t('salon.deal_found.coming_soon.salon_owner_title')} weight="semibold" textAlign="center" />
+          <Text text={t('deal_found.coming_soon.salon_owner_title')} weight="semibold" textAlign="center" />
           <Text textAlign="center">
             {before}
             <Text
-              text={i18n.t('salon.deal_found.coming_soon.salon_owner_form_link')}
+              text={t('deal_found.coming_soon.salon_owner_form_link')}
               role="link"
               variant="brand"
               style={styles.link}

@@ -6,22 +6,22 @@ import { type SalonDeal, savedWith } from '../api/readDeal';
 import { writePrice } from '../writePrice';
 
 export const DealPrices = ({ deal }: { deal: SalonDeal }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('salon');
   const { discountedPrice, originalPrice, discount } = deal;
   const saved = savedWith(deal) ?? 0;
   return (
     <View style={styles.card}>
       <View style={styles.row}>
-        <Text text={i18n.t('salon.deal_found.tavoro_price')} size="lg" />
+        <Text text={t('deal_found.tavoro_price')} size="lg" />
         <Text text={writePrice(discountedPrice)} size="xl" weight="bold" />
       </View>
       <View style={styles.row}>
-        <Text text={i18n.t('salon.deal_found.market_price')} variant="secondary" />
+        <Text text={t('deal_found.market_price')} variant="secondary" />
         <Text text={writePrice(originalPrice)} variant="secondary" style={styles.old} />
       </View>
       {saved > 0 && (
         <View style={[styles.row, styles.last]}>
-          <Text text={i18n.t('salon.deal_found.you_saved')} weight="semibold" />
+          <Text text={t('deal_found.you_saved')} weight="semibold" />
           <Text text={`(${discount ?? 0}%) ${writePrice(saved)}`} weight="bold" variant="success" />
         </View>
       )}

@@ -24,12 +24,12 @@ const writeRating = written((rating) => (Math.round(rating * 10) / 10).toFixed(1
 type Sheet = 'place' | 'hours' | 'soon';
 
 export const DealScreen = ({ route, navigation }: NativeStackScreenProps<SalonParams, 'salon-deal-found'>) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('salon');
   const { deal, service, duration, maxPrice, location, excludedIds } = route.params;
   const [sheet, setSheet] = useState<Sheet>();
   const log = useSalonLog();
   const now = useNow(nextHour);
-  const name = i18n.t(`salon.services.${service.id}`);
+  const name = t(`services.${service.id}`);
   const metres = deal.coordinates && metresBetween(location, deal.coordinates);
 
   const tell = (step: string) => tellSalonEvent(`deal_found_${step}`, aboutDeal(route.params));
@@ -64,21 +64,21 @@ export const DealScreen = ({ route, navigation }: NativeStackScreenProps<SalonPa
     <SalonPage
       name="salon_deal_found"
       about={{ service_id: service.id, service_name: name }}
-      title={i18n.t('salon.screens.deal_found')}
+      title={t('screens.deal_found')}
       onPressBack={() => navigation.popTo('salon-seekers')}
     >
       <ScrollView contentContainerStyle={styles.content}>
         <Text text={name} size="xxl" weight="bold" textAlign="center" role="heading" />
-        {duration && <Text text={i18n.t('salon.labels.duration_minutes', { duration })} textAlign="center" />}
+        {duration && <Text text={t('labels.duration_minutes', { duration })} textAlign="center" />}
         <Text text={deal.name} size="lg" weight="medium" textAlign="center" />
         <View style={styles.pills}>
           <View style={styles.row}>
             {deal.purchaseCount !== undefined && (
-              <Pill icon="👍🏻" text={i18n.t('salon.deal_found.people_bought', { count: deal.purchaseCount })} />
+              <Pill icon="👍🏻" text={t('deal_found.people_bought', { count: deal.purchaseCount })} />
             )}
             <Pill
               icon="🌟"
-              text={i18n.t('salon.deal_found.stars_rating', { rating: writeRating(deal.rating) })}
+              text={t('deal_found.stars_rating', { rating: writeRating(deal.rating) })}
               onPress={() => tell('ratings_reviews_pill_clicked')}
             />
           </View>
@@ -86,12 +86,12 @@ export const DealScreen = ({ route, navigation }: NativeStackScreenProps<SalonPa
             <View style={styles.row}>
               <Pill
                 icon="👟"
-                text={i18n.t('salon.deal_found.min_walk', { minutes: minutesFor(metres, 'walk') })}
+                text={t('deal_found.min_walk', { minutes: minutesFor(metres, 'walk') })}
                 onPress={openFrom('walking_time_pill', 'place')}
               />
               <Pill
                 icon="🛵"
-                text={i18n.t('salon.deal_found.min_bike', { minutes: minutesFor(metres, 'bike') })}
+                text={t('deal_found.min_bike', { minutes: minutesFor(metres, 'bike') })}
                 onPress={openFrom('biking_time_pill', 'place')}
               />
               <Pill icon="📍" text={writeDistance(metres, i18n)} onPress={openFrom('map_distance_pill', 'place')} />
@@ -103,13 +103,8 @@ export const DealScreen = ({ route, navigation }: NativeStackScreenProps<SalonPa
         </View>
         <DealPrices deal={deal} />
       </ScrollView>
-      <SalonFooter text={i18n.t('salon.deal_found.checkout_walk_in')} onPress={checkOut}>
-        <Button
-          text={i18n.t('salon.deal_found.find_another_one')}
-          variant="secondary"
-          textWeight="medium"
-          onPress={findAnother}
-        />
+      <SalonFooter text={t('deal_found.checkout_walk_in')} onPress={checkOut}>
+        <Button text={t('deal_found.find_another_one')} variant="secondary" textWeight="medium" onPress={findAnother} />
       </SalonFooter>
       {deal.coordinates && (
         <PlaceSheet

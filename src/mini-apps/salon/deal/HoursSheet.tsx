@@ -12,12 +12,12 @@ import { hoursOfWeek } from './openingHours';
 const WINDOW = cardWindow('85%', 340);
 
 export const HoursSheet = ({ visible, deal, onClose }: { visible: boolean; deal: SalonDeal; onClose: () => void }) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('salon');
   const today = useToday();
   return (
     <Modal {...WINDOW} visible={visible} title={deal.name} onRequestClose={onClose}>
       <View style={styles.content}>
-        <Text text={i18n.t('salon.deal_found.opening_hours')} variant="secondary" />
+        <Text text={t('deal_found.opening_hours')} variant="secondary" />
         <ScrollView style={styles.week}>
           {hoursOfWeek(deal, today, i18n).map(({ day, hours, isToday, isClosed }) => (
             <View key={day} style={[styles.row, isToday && styles.today]}>

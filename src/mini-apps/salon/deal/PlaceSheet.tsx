@@ -32,21 +32,19 @@ type Props = {
 
 /** Where the salon is, and the way there. */
 export const PlaceSheet = ({ visible, deal, coordinates, serviceName, tell, onClose }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('salon');
   const { data: here } = useGeolocation();
   const { run } = useOneAtATime();
   const visit = useVisit();
   const { address, categories } = deal;
   const known = categories.flatMap((id) => CATEGORIES.find((category) => category === id) ?? []);
-  const offers = known.map((category) => i18n.t(`salon.categories.${category}`)).join(' · ');
+  const offers = known.map((category) => t(`categories.${category}`)).join(' · ');
 
   const copy = () =>
     run(async () => {
       await copyText(address);
       tell('maps_modal_address_copied_to_clipboard');
-      visit.goOn(() =>
-        showAlert(i18n.t('salon.deal_found.address_copied'), i18n.t('salon.deal_found.address_copied_message')),
-      );
+      visit.goOn(() => showAlert(t('deal_found.address_copied'), t('deal_found.address_copied_message')));
     });
   const showWay = () => {
     openOutside(`https://www.google.com/maps/dir/?api=1&destination=${coordinates.latitude},${coordinates.longitude}`);
@@ -70,7 +68,7 @@ export const PlaceSheet = ({ visible, deal, coordinates, serviceName, tell, onCl
           </Pressable>
         )}
       </View>
-      <SalonFooter text={i18n.t('salon.deal_found.get_directions')} onPress={showWay} />
+      <SalonFooter text={t('deal_found.get_directions')} onPress={showWay} />
     </PageWindow>
   );
 };

@@ -14,26 +14,26 @@ import { useSearch } from './useSearch';
 
 /** Finds one deal, and gives way to it. Nothing can be done here but wait, or leave. */
 export const SearchingScreen = (props: NativeStackScreenProps<SalonParams, 'salon-searching'>) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('salon');
   const { bottom } = useSafeAreaInsets();
   const { service, duration, location } = props.route.params;
-  const name = i18n.t(`salon.services.${service.id}`);
+  const name = t(`services.${service.id}`);
   useSearch(props);
 
   return (
     <SalonPage name="salon_searching" about={{ service_id: service.id, service_name: name }} hasHeader={false}>
       <View role="heading" style={styles.title}>
-        <Text text={i18n.t('salon.searching_title_top')} size="xxl" weight="semibold" textAlign="center" />
-        <Text text={i18n.t('salon.searching_title_bottom')} size="xxl" weight="semibold" textAlign="center" />
+        <Text text={t('searching_title_top')} size="xxl" weight="semibold" textAlign="center" />
+        <Text text={t('searching_title_bottom')} size="xxl" weight="semibold" textAlign="center" />
       </View>
       <View style={styles.map}>
         <SearchMap {...location} />
         <View role="status" style={[styles.card, { bottom: bottom + 24 }]}>
           <LoadingDots />
           <Text
-            text={i18n.t('salon.searching_text', {
+            text={t('searching_text', {
               service: name,
-              duration: duration ? i18n.t('salon.labels.in_minutes', { duration }) : '',
+              duration: duration ? t('labels.in_minutes', { duration }) : '',
               radius: RADIUS,
             })}
             weight="medium"

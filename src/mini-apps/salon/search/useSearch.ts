@@ -16,7 +16,7 @@ const PAUSE = 3600;
  * One search a page. The deal takes the page's place, so that the way back never ends at a search that is over.
  */
 export const useSearch = ({ route, navigation }: NativeStackScreenProps<SalonParams, 'salon-searching'>) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('salon');
   const log = useSalonLog();
   const visit = useVisit();
 
@@ -45,7 +45,7 @@ export const useSearch = ({ route, navigation }: NativeStackScreenProps<SalonPar
     const deal = await find().catch(reportError);
     visit.goOn(() => {
       if (deal) return navigation.replace('salon-deal-found', { ...route.params, deal });
-      const message = i18n.t('salon.labels.no_deals_found');
+      const message = t('labels.no_deals_found');
       showAlert(message, message, [{ text: i18n.t('buttons.ok'), onPress: () => navigation.goBack() }]);
     });
   });
