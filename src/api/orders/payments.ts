@@ -41,17 +41,13 @@ const change = (payment: Payment, event: PaymentEvent, now: number): Payment => 
 
 /** All that was begun to be paid on this phone, the newest last. */
 export const changePayments = (payments: Payment[], event: PaymentEvent, now: number): Payment[] => {
-  const { slug, ...order } = 'heard' in event ? event.heard : { slug: event.told };
+  const slug = 'heard' in event ? event.heard.slug : event.told;
   const next = payments.map((payment) => (payment.slug === slug ? change(payment, event, now) : payment));
-  if ('state' in order && !payments.some((payment) => payment.slug === slug)) {
+  if ('heard' in event && !payments.some((payment) => payment.slug === slug)) {
+    const { heard, isNew } = event;
+    const paidAt = heard.state === 'paid' ? now : undefined;
     // What was over before this phone heard of it is no news. What costs nothing is paid as it is ordered.
-    next.push({
-      ...order,
-      slug,
-      since: now,
-      paidAt: order.state === 'paid' ? now : undefined,
-      isTold: order.state !== 'open' && !('isNew' in event && event.isNew),
-    });
+    next.push({ ...heard, since: now, paidAt, isTold: heard.state !== 'open' && !isNew });
   }
   return next.filter(({ since }) => now - since < WEEK);
 };

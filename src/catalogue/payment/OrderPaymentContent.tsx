@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { heavyShadow } from '@/elements/heavyShadow';
 import { Loader } from '@/elements/Loader';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { isProfileComplete } from './isProfileComplete';
 import { PaymentHeaderInfo } from './PaymentHeaderInfo';
@@ -26,7 +26,7 @@ export const OrderPaymentContent = ({ payment }: { payment: OrderPayment }) => {
                 <View style={[styles.card, { marginBottom: bottom + 10 }]}>
                   <PaymentWebViewContainer key={attributes.slug} order={attributes} onRetry={order.refetch} />
                   {isWaiting && (
-                    <Loader size="large" color={fillLight} style={[StyleSheet.absoluteFill, styles.veil]} />
+                    <Loader size="large" color={colors.fillLight} style={[StyleSheet.absoluteFill, styles.veil]} />
                   )}
                 </View>
               </>
@@ -40,15 +40,13 @@ export const OrderPaymentContent = ({ payment }: { payment: OrderPayment }) => {
   );
 };
 
-const { fillLight, glassDark } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   card: {
     flex: 1,
     marginHorizontal: 16,
     borderRadius: 12,
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
     ...heavyShadow({ blur: 12, y: 1, elevation: 2 }),
   },
-  veil: { justifyContent: 'center', borderRadius: 12, backgroundColor: glassDark },
+  veil: { justifyContent: 'center', borderRadius: 12, backgroundColor: colors.glassDark },
 });

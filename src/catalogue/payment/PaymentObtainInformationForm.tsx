@@ -13,7 +13,7 @@ import { NameFields } from '@/elements/inputs/person/NameFields';
 import { usePersonForm } from '@/elements/inputs/person/usePersonForm';
 import { SubmitButton } from '@/elements/inputs/SubmitButton';
 import { NewMemberPicture } from '@/elements/pictures/NewMemberPicture';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 
 type Props = {
@@ -62,8 +62,6 @@ export const PaymentObtainInformationForm = ({ profile, onSaved }: Props) => {
   );
 };
 
-const { fillLight } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   picture: { height: 150 },
   fields: { paddingHorizontal: 16 },
@@ -72,7 +70,7 @@ const styles = StyleSheet.create({
     padding: 16,
     borderTopLeftRadius: 12,
     borderTopRightRadius: 12,
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
     ...heavyShadow({ blur: 12, y: -1, elevation: 4 }),
   },
 });

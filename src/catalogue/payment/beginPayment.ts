@@ -16,10 +16,7 @@ import { showAlert } from '@/platform/alerts/showAlert';
 import { reportError } from '@/platform/errorReports/reportError';
 import { writeMoney } from '../useCurrencyLabel';
 
-/**
- * After a lost answer the newest order, if it is this one and costs nothing: then it is paid at once. No list has those that
- * are open, and nothing comes of them: the next press makes the one that gets paid.
- */
+/** After a lost answer: the newest order, if it is this one and costs nothing. */
 const findFree = async (purpose: Purpose) => {
   const { data: orders } = await apiClient.get('/api/v3/orders');
   const [newest] = needed(orders);
@@ -30,11 +27,13 @@ const findFree = async (purpose: Purpose) => {
   return isMeant && amount === 0 ? order : undefined;
 };
 
-const send = ({ purpose, mode }: Wanted) => {
+const send = ({ purpose, mode, sum }: Wanted) => {
   const write = {
     about: i18n.t('writes.order'),
     isWhole: ({ data }: OrderResponse) => data?.attributes?.slug,
-    findDone: () => findFree(purpose),
+    // Only what costs nothing is paid at once. No list has the orders that wait for their payment, and nothing comes of one
+    // that nobody has seen: the next press makes another.
+    findDone: async () => (sum ? undefined : findFree(purpose)),
   };
   if ('bill' in purpose) {
     return apiClient.post('/api/v3/offline_payments/:id/orders', undefined, { params: { id: purpose.bill }, ...write });

@@ -1,4 +1,5 @@
 import { useRoute } from '@react-navigation/native';
+import { isCartGone } from '@/api/cart/isCartGone';
 import { isReselectAddons } from '@/api/cart/isReselectAddons';
 import { readCartAgain } from '@/api/cart/onCartEdited';
 import { ApiRequestError } from '@/api/client/ApiRequestError';
@@ -53,8 +54,9 @@ export const useCartPayNow = ({ cart_id, onOpenRemovedProductOptionsModal }: Inp
       const cart_route_key = cart_id && (await isTemporary(cart_id)) ? undefined : key;
       visit.goOn(() => open('sign_in_modal', { tab: 'sign_in', cart_route_key }));
     } catch (error) {
-      if (!isReselectAddons(error)) throw error;
-      refuse(error, mode);
+      // That of the member who was here until now: the page waits for them.
+      if (isCartGone(error)) readCartAgain();
+      else refuse(error, mode);
     }
   };
 
