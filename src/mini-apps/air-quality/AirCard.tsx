@@ -30,7 +30,7 @@ type Props = { aqi: number; air: Reading; place: string };
 
 /** The air in one look, in the colours of its band. */
 export const AirCard = ({ aqi, air, place }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('aqi');
   const facts = useAirFacts();
   const [isScaleOpen, setScaleOpen] = useState(false);
   const band = bandOf(aqi);
@@ -55,32 +55,26 @@ export const AirCard = ({ aqi, air, place }: Props) => {
         <View style={styles.top}>
           <Pressable
             role="button"
-            aria-label={`${i18n.t('aqi.us_aqi')} ${aqi}`}
+            aria-label={`${t('us_aqi')} ${aqi}`}
             style={[styles.glass, styles.number]}
             onPress={openScale}
           >
             <Text text={String(aqi)} size="2xxl" weight="bold" variant={value} />
             <View style={styles.item}>
-              <Text text={i18n.t('aqi.us_aqi')} size="sm" variant={label} />
+              <Text text={t('us_aqi')} size="sm" variant={label} />
               <Icon name="attention" size={14} variant={label} />
             </View>
           </Pressable>
           <View style={styles.band}>
             <View style={styles.level}>
               <BandFace band={band} size={moderateScale(36)} />
-              <Text
-                text={i18n.t(`aqi.band.${band.id}`)}
-                size="lg"
-                weight="semibold"
-                variant={value}
-                style={styles.grow}
-              />
+              <Text text={t(`band.${band.id}`)} size="lg" weight="semibold" variant={value} style={styles.grow} />
             </View>
-            <Text text={i18n.t(`aqi.about.${band.id}`)} size="sm" variant={label} />
+            <Text text={t(`about.${band.id}`)} size="sm" variant={label} />
           </View>
         </View>
         <View style={styles.glass}>
-          <Text text={i18n.t('aqi.main_pollutant')} size="sm" variant={label} />
+          <Text text={t('main_pollutant')} size="sm" variant={label} />
           <Text
             text={`${pollutant.name} ${oneDecimal(pollutant.value, ` ${pollutant.unit}`)}`.trim()}
             weight="semibold"
@@ -93,7 +87,7 @@ export const AirCard = ({ aqi, air, place }: Props) => {
             {windSpeed ? (
               <Item
                 icon="navigationArrow"
-                text={oneDecimal(windSpeed, ` ${i18n.t('aqi.kmh')}`)}
+                text={oneDecimal(windSpeed, ` ${t('kmh')}`)}
                 tone={value}
                 turn={windTurn(windDirection)}
               />
@@ -102,7 +96,7 @@ export const AirCard = ({ aqi, air, place }: Props) => {
           </View>
         )}
         <View style={styles.foot}>
-          <Text text={i18n.t('aqi.updated_at', { time: clockTime(air.time?.iso) })} size="xs" variant={label} />
+          <Text text={t('updated_at', { time: clockTime(air.time?.iso) })} size="xs" variant={label} />
           <View style={[styles.item, styles.place]}>
             <Icon name="marker" size={14} variant={label} />
             <Text text={place} size="xs" variant={label} numberOfLines={1} style={styles.shrink} />

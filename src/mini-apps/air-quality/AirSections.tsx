@@ -29,7 +29,7 @@ type Props = { position: Position; air?: Reading; place: string; onOpenMap: () =
 
 /** All that is known of the air at a place; what the service leaves out is left out. */
 export const AirSections = ({ position, air, place, onOpenMap }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('aqi');
   const facts = useAirFacts();
   const ask = useAskAssistant();
   const { aqi, forecast, pollutants, attributions, time } = air ?? {};
@@ -49,21 +49,21 @@ export const AirSections = ({ position, air, place, onOpenMap }: Props) => {
         <Skyline aqi={(isMeasured && aqi) || USUAL} />
         <MapTile position={position} aqi={aqi} onOpenMap={onOpenMap} />
       </View>
-      {isMeasured && <Title text={i18n.t('aqi.advice')} />}
+      {isMeasured && <Title text={t('advice')} />}
       {isMeasured && <HealthAdvice aqi={aqi} air={air} place={place} />}
-      {air && hours.length > 0 && <Title text={i18n.t('aqi.hourly')} />}
+      {air && hours.length > 0 && <Title text={t('hourly')} />}
       {air && hours.length > 0 && <HourlyForecast hours={hours} air={air} />}
-      {days.length > 0 && <Title text={i18n.t('aqi.daily')} />}
+      {days.length > 0 && <Title text={t('daily')} />}
       {days.length > 0 && <DailyForecast days={days} />}
-      {pollutants && <Title text={i18n.t('aqi.pollutants')} />}
+      {pollutants && <Title text={t('pollutants')} />}
       {pollutants && <PollutantsCard pollutants={pollutants} />}
       <QuestionsCard onAsk={askFromPage} />
       {attributions !== undefined && attributions.length > 0 && (
         <View style={styles.sources}>
-          <Text text={i18n.t('aqi.sources')} size="xs" variant="secondary" textAlign="center" />
+          <Text text={t('sources')} size="xs" variant="secondary" textAlign="center" />
           {time?.iso && (
             <Text
-              text={i18n.t('aqi.sources_updated', { time: clockTime(time.iso) })}
+              text={t('sources_updated', { time: clockTime(time.iso) })}
               size="xs"
               variant="secondary"
               textAlign="center"

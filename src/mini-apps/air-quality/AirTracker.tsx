@@ -19,7 +19,7 @@ import { MapWindow } from './map/MapWindow';
 import { useAirPlace } from './useAirPlace';
 
 export const AirTracker = ({ userId }: { userId: string }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('aqi');
   const bottom = useBottomPadding();
   useGeolocationBootstrap();
   const { own, position, name, isNamed, refreshName } = useAirPlace();
@@ -77,16 +77,16 @@ export const AirTracker = ({ userId }: { userId: string }) => {
       );
     }
     if (reading.isError || reading.data === null) {
-      return <LoadFailure title={i18n.t('aqi.error')} text={i18n.t('aqi.error_hint')} onRetry={refresh} />;
+      return <LoadFailure title={t('error')} text={t('error_hint')} onRetry={refresh} />;
     }
-    return <AirLoading title={i18n.t('aqi.loading')} />;
+    return <AirLoading title={t('loading')} />;
   };
 
   return (
     <AirFacts value={facts}>
       <View style={styles.page}>
-        <ToolHeader title={i18n.t('aqi.title')}>
-          <IconButton aria-label={i18n.t('aqi.alerts.title')} onPress={openAlerts}>
+        <ToolHeader title={t('title')}>
+          <IconButton aria-label={t('alerts.title')} onPress={openAlerts}>
             <CircleIcon name="bell" variant="light" buttonSize={30} iconSize={18} />
           </IconButton>
         </ToolHeader>

@@ -8,7 +8,7 @@ import { useOneAtATime } from '@/elements/useOneAtATime';
 type Props = { title: string; text: string; onRetry: () => unknown };
 
 export const LoadFailure = ({ title, text, onRetry }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('aqi');
   const { run, isBusy } = useOneAtATime();
   return (
     <View style={styles.page}>
@@ -16,7 +16,7 @@ export const LoadFailure = ({ title, text, onRetry }: Props) => {
       <Text text={title} size="xl" weight="semibold" textAlign="center" role="heading" />
       <Text text={text} variant="secondary" textAlign="center" />
       <Button
-        text={i18n.t('aqi.try_again')}
+        text={t('try_again')}
         size="lg"
         fullWidth={false}
         loading={isBusy}

@@ -11,7 +11,7 @@ import { oneDecimal } from './scale/writeValue';
 
 /** What is in the air, one pollutant at a time. */
 export const PollutantsCard = ({ pollutants }: { pollutants: Pollutants }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('aqi');
   const facts = useAirFacts();
   const [chosen, setChosen] = useState<Pollutant>('pm25');
   const available = measured(pollutants);
@@ -20,7 +20,7 @@ export const PollutantsCard = ({ pollutants }: { pollutants: Pollutants }) => {
   if (!shown) {
     return (
       <View style={styles.card}>
-        <Text text={i18n.t('aqi.no_pollutants')} variant="secondary" textAlign="center" />
+        <Text text={t('no_pollutants')} variant="secondary" textAlign="center" />
       </View>
     );
   }
@@ -38,7 +38,7 @@ export const PollutantsCard = ({ pollutants }: { pollutants: Pollutants }) => {
     <View style={styles.card}>
       <View style={styles.main}>
         <Text text={name} size="xxl" weight="semibold" role="heading" />
-        <Text text={i18n.t(`aqi.pollutant.${shown}`)} variant="secondary" />
+        <Text text={t(`pollutant.${shown}`)} variant="secondary" />
         <View style={styles.value}>
           <View style={styles.dot} />
           <Text text={oneDecimal(value)} size="xxxl" weight="bold" />
@@ -51,14 +51,14 @@ export const PollutantsCard = ({ pollutants }: { pollutants: Pollutants }) => {
             <Text text="!" weight="bold" variant="light" lineHeight="none" />
           </View>
           <Text style={styles.grow}>
-            {i18n.t('aqi.guideline_before')}{' '}
+            {t('guideline_before')}{' '}
             <Text text={oneDecimal(timesGuideline(value))} size="lg" weight="bold" variant="error" />{' '}
-            {i18n.t('aqi.guideline_after')}
+            {t('guideline_after')}
           </Text>
         </View>
       )}
       {available.length > 1 && (
-        <View role="tablist" aria-label={i18n.t('aqi.pollutants')} style={styles.tabs}>
+        <View role="tablist" aria-label={t('pollutants')} style={styles.tabs}>
           {available.map((pollutant) => {
             const isShown = pollutant === shown;
             return (

@@ -7,18 +7,18 @@ import { LungsPicture } from './LungsPicture';
 
 /** Offers the assistant for questions about the air. */
 export const QuestionsCard = ({ onAsk }: { onAsk: () => void }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('aqi');
   return (
     <View style={styles.card}>
       <View style={styles.row}>
         <View style={styles.texts}>
-          <Text text={i18n.t('aqi.questions_title')} size="lg" weight="semibold" role="heading" />
-          <Text text={i18n.t('aqi.questions_description')} size="sm" variant="secondary" />
+          <Text text={t('questions_title')} size="lg" weight="semibold" role="heading" />
+          <Text text={t('questions_description')} size="sm" variant="secondary" />
         </View>
         <LungsPicture size={104} />
       </View>
-      <Button text={i18n.t('aqi.ask_assistant')} size="lg" onPress={onAsk} />
-      <Text text={i18n.t('aqi.disclaimer')} size="xs" variant="secondary" textAlign="center" />
+      <Button text={t('ask_assistant')} size="lg" onPress={onAsk} />
+      <Text text={t('disclaimer')} size="xs" variant="secondary" textAlign="center" />
     </View>
   );
 };

@@ -17,7 +17,7 @@ type Props = { visible: boolean; onClose: () => void };
 
 /** What the numbers mean. */
 export const ScaleWindow = ({ visible, onClose }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('aqi');
   const facts = useAirFacts();
   const bottom = useBottomPadding();
   const askAssistant = useAskAssistant();
@@ -34,23 +34,18 @@ export const ScaleWindow = ({ visible, onClose }: Props) => {
   };
 
   return (
-    <PageWindow
-      visible={visible}
-      title={i18n.t('aqi.scale_title')}
-      subtitle={i18n.t('aqi.scale_subtitle')}
-      onClose={onClose}
-    >
+    <PageWindow visible={visible} title={t('scale_title')} subtitle={t('scale_subtitle')} onClose={onClose}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.content, bottom]}>
         <View style={styles.card}>
-          <Text text={i18n.t('aqi.scale_definition')} />
+          <Text text={t('scale_definition')} />
         </View>
         <View style={styles.card}>
           {bands.map((band) => (
             <View key={band.id} style={styles.band}>
               <BandFace band={band} size={moderateScale(40)} />
               <View style={styles.texts}>
-                <Text text={i18n.t(`aqi.band.${band.id}`)} weight="semibold" />
-                <Text text={i18n.t(`aqi.about.${band.id}`)} size="sm" variant="secondary" />
+                <Text text={t(`band.${band.id}`)} weight="semibold" />
+                <Text text={t(`about.${band.id}`)} size="sm" variant="secondary" />
               </View>
               <View style={[styles.range, { backgroundColor: band.color }]}>
                 <Text

@@ -10,7 +10,7 @@ export const fallbackCity = (i18n: Lookup) => i18n.t(country.city.name);
 
 /** The place whose air is shown, always with its own name: the phone's, as far as the app knows it, or the capital. */
 export const useAirPlace = () => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('aqi');
   const { data: known, isFetched } = useGeolocation();
   const own = known?.location;
   const { latitude = 0, longitude = 0 } = own ?? {};
@@ -24,7 +24,7 @@ export const useAirPlace = () => {
   return {
     own,
     position: isFetched ? (own ?? country.city) : undefined,
-    name: own ? name.data || i18n.t('aqi.here') : fallbackCity(i18n),
+    name: own ? name.data || t('here') : fallbackCity(i18n),
     isNamed: !own || name.isFetched,
     refreshName: async () => {
       if (own) await name.refetch();

@@ -6,10 +6,10 @@ import { openOutside } from '@/contact/openOutside';
 
 /** Takes questions about the air to the assistant; to the messenger, where there is none. */
 export const useAskAssistant = () => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('aqi');
   const { ai_chat_enabled } = useAppContext();
   return () => {
-    const message = i18n.t('aqi.prompt');
+    const message = t('prompt');
     if (ai_chat_enabled) open('chat', { screen: 'details', params: { message } });
     else openOutside(`${getChatLink()}${encodeURIComponent(message)}`);
   };

@@ -19,13 +19,13 @@ type Props = { userId: string; visible: boolean; onClose: () => void };
 
 /** Stands inside of the window, which it can close. */
 const SaveButton = ({ owner, choices }: { owner: string; choices: AlertChoices }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('aqi');
   const { bottom } = useSafeAreaInsets();
   const { save, isSaving } = useSaveAlerts(owner, choices);
   return (
     <View style={[styles.footer, { paddingBottom: bottom + 12 }]}>
       <Button
-        text={i18n.t(isSaving ? 'aqi.alerts.saving' : 'aqi.alerts.save')}
+        text={t(isSaving ? 'alerts.saving' : 'alerts.save')}
         size="lg"
         loading={isSaving}
         disabled={isSaving}
@@ -36,7 +36,7 @@ const SaveButton = ({ owner, choices }: { owner: string; choices: AlertChoices }
 };
 
 const AlertForm = ({ userId: owner, visible, onClose, kept }: Props & { kept: AlertChoices }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('aqi');
   const [choices, setChoices] = useState(kept);
   const { userId } = choices;
 
@@ -60,7 +60,7 @@ const AlertForm = ({ userId: owner, visible, onClose, kept }: Props & { kept: Al
   }, [visible, user_aqi, user_lat, user_long, user_location]);
 
   return (
-    <PageWindow visible={visible} title={i18n.t('aqi.alerts.title')} onClose={onClose}>
+    <PageWindow visible={visible} title={t('alerts.title')} onClose={onClose}>
       <ScrollView showsVerticalScrollIndicator={false} style={styles.page} contentContainerStyle={styles.content}>
         <Preferences
           notifications={choices.notifications}

@@ -7,16 +7,12 @@ import type { useContact } from './useContact';
 type ContactRow = Pick<ReturnType<typeof useContact>, 'channel' | 'contact' | 'isPending' | 'toggle'>;
 
 const ContactRow = ({ channel, contact: { isOn, to, isVerified }, isPending, toggle }: ContactRow) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('aqi');
   const isConfirmed = isVerified && Boolean(to);
-  const text = isConfirmed
-    ? i18n.t('aqi.alerts.confirmed', { to })
-    : isPending && to
-      ? i18n.t('aqi.alerts.pending')
-      : undefined;
+  const text = isConfirmed ? t('alerts.confirmed', { to }) : isPending && to ? t('alerts.pending') : undefined;
   return (
     <AlertRow
-      label={i18n.t(`aqi.alerts.${channel}`)}
+      label={t(`alerts.${channel}`)}
       text={text}
       textVariant={isConfirmed ? 'success' : 'warning'}
       value={isOn}
@@ -29,16 +25,11 @@ type Props = { isPushOn: boolean; onTogglePush: (isOn: boolean) => void; contact
 
 /** How one wants to be told. */
 export const ChannelList = ({ isPushOn, onTogglePush, contacts }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('aqi');
   return (
     <>
-      <Text text={i18n.t('aqi.alerts.channels')} size="lg" weight="semibold" role="heading" style={styles.title} />
-      <AlertRow
-        label={i18n.t('aqi.alerts.push')}
-        text={i18n.t('aqi.alerts.push_text')}
-        value={isPushOn}
-        onChange={onTogglePush}
-      />
+      <Text text={t('alerts.channels')} size="lg" weight="semibold" role="heading" style={styles.title} />
+      <AlertRow label={t('alerts.push')} text={t('alerts.push_text')} value={isPushOn} onChange={onTogglePush} />
       {contacts.map((contact) => (
         <ContactRow key={contact.channel} {...contact} />
       ))}

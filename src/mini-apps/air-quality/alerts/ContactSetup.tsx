@@ -35,15 +35,10 @@ type Props = {
 
 /** Asks where the link is to be sent. */
 export const ContactSetup = ({ channel, visible, typed, onType, onSend, isSending, onClose }: Props) => {
-  const { i18n } = useI18n();
-  const label = i18n.t(`aqi.alerts.${channel}.label`);
+  const { t } = useI18n('aqi');
+  const label = t(`alerts.${channel}.label`);
   return (
-    <Modal
-      visible={visible}
-      title={i18n.t(`aqi.alerts.${channel}.setup`)}
-      disabled={isSending}
-      onRequestClose={onClose}
-    >
+    <Modal visible={visible} title={t(`alerts.${channel}.setup`)} disabled={isSending} onRequestClose={onClose}>
       <View style={styles.form}>
         <View style={styles.field}>
           <Text text={label} weight="medium" />
@@ -57,9 +52,9 @@ export const ContactSetup = ({ channel, visible, typed, onType, onSend, isSendin
             onSubmitEditing={onSend}
           />
         </View>
-        <Text text={i18n.t(`aqi.alerts.${channel}.hint`)} size="sm" variant="secondary" />
+        <Text text={t(`alerts.${channel}.hint`)} size="sm" variant="secondary" />
         <Button
-          text={i18n.t(`aqi.alerts.${channel}.send`)}
+          text={t(`alerts.${channel}.send`)}
           size="lg"
           loading={isSending}
           disabled={isSending}

@@ -24,7 +24,7 @@ type Props = { notifications: Notifications; change: (part: Partial<Notification
 
 /** What one wants to be told. */
 export const Preferences = ({ notifications, change }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('aqi');
   const facts = useAirFacts();
   const [isPickerOpen, setPickerOpen] = useKept('choosing the time', false);
   const { dailyUpdates, dailyUpdateTime } = notifications;
@@ -34,10 +34,10 @@ export const Preferences = ({ notifications, change }: Props) => {
 
   return (
     <>
-      <Text text={i18n.t('aqi.alerts.preferences')} size="lg" weight="semibold" role="heading" />
+      <Text text={t('alerts.preferences')} size="lg" weight="semibold" role="heading" />
       <AlertRow
-        label={i18n.t('aqi.alerts.daily')}
-        text={i18n.t('aqi.alerts.daily_text')}
+        label={t('alerts.daily')}
+        text={t('alerts.daily_text')}
         value={dailyUpdates}
         onChange={(isOn) => {
           report('daily_updates', isOn);
@@ -46,7 +46,7 @@ export const Preferences = ({ notifications, change }: Props) => {
       >
         <Button
           text={dailyUpdateTime}
-          aria-label={`${i18n.t('aqi.alerts.daily_time')}, ${dailyUpdateTime}`}
+          aria-label={`${t('alerts.daily_time')}, ${dailyUpdateTime}`}
           variant="light_flat"
           fullWidth={false}
           style={styles.time}
@@ -56,8 +56,8 @@ export const Preferences = ({ notifications, change }: Props) => {
       {CHANGES.map(({ name, event, flag, threshold }) => (
         <AlertRow
           key={name}
-          label={i18n.t(`aqi.alerts.${name}`)}
-          text={i18n.t(`aqi.alerts.${name}_text`)}
+          label={t(`alerts.${name}`)}
+          text={t(`alerts.${name}_text`)}
           value={notifications[flag]}
           onChange={(isOn) => {
             report(event, isOn);
@@ -65,7 +65,7 @@ export const Preferences = ({ notifications, change }: Props) => {
           }}
         >
           <Threshold
-            name={i18n.t(`aqi.alerts.${name}_text`)}
+            name={t(`alerts.${name}_text`)}
             value={notifications[threshold]}
             onChange={(value) => change({ [threshold]: value })}
           />
@@ -74,7 +74,7 @@ export const Preferences = ({ notifications, change }: Props) => {
       <DatePickerModal
         visible={isPickerOpen}
         mode="time"
-        title={i18n.t('aqi.alerts.daily_time')}
+        title={t('alerts.daily_time')}
         date={parse(dailyUpdateTime, TIME, ANY_DAY)}
         onConfirm={(time) => change({ dailyUpdateTime: format(time, TIME) })}
         onClose={() => setPickerOpen(false)}

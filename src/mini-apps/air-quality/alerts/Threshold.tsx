@@ -11,10 +11,10 @@ type Props = { name: string; value: number; onChange: (value: number) => void };
 
 /** From which air on somebody wants to hear of it. */
 export const Threshold = ({ name, value, onChange }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('aqi');
   const band = bandOf(value);
   const color = { color: band.color };
-  const aqi = i18n.t('aqi.aqi');
+  const aqi = t('aqi');
   return (
     <View style={styles.block}>
       <View style={styles.value}>
@@ -23,13 +23,7 @@ export const Threshold = ({ name, value, onChange }: Props) => {
       </View>
       <View style={styles.labels}>
         <Text text={`${aqi} 0`} size="xs" variant="secondary" />
-        <Text
-          text={i18n.t(`aqi.band.${band.id}`)}
-          size="sm"
-          weight="semibold"
-          textAlign="center"
-          style={[styles.band, color]}
-        />
+        <Text text={t(`band.${band.id}`)} size="sm" weight="semibold" textAlign="center" style={[styles.band, color]} />
         <Text text={`${aqi} ${HIGHEST}`} size="xs" variant="secondary" />
       </View>
       <RangeSlider

@@ -30,7 +30,7 @@ type Input = {
 
 /** A number or an address for alerts: switched on once its owner has opened a link that was sent there. */
 export const useContact = ({ channel, userId, contact, change, subscribe, isShown }: Input) => {
-  const { i18n, lang } = useI18n();
+  const { i18n, t, lang } = useI18n('aqi');
   const facts = useAirFacts();
   const { run, isBusy: isSending } = useOneAtATime();
   const visit = useVisit();
@@ -55,16 +55,14 @@ export const useContact = ({ channel, userId, contact, change, subscribe, isShow
     report('verified', to);
     setPending(false);
     change(confirmed);
-    const text = i18n.t(isReturn ? `aqi.alerts.${channel}.complete_back_text` : `aqi.alerts.${channel}.complete_text`);
-    const tell = () => say(i18n.t(`aqi.alerts.${channel}.complete`), text);
+    const text = t(isReturn ? `alerts.${channel}.complete_back_text` : `alerts.${channel}.complete_text`);
+    const tell = () => say(t(`alerts.${channel}.complete`), text);
     if (isReturn) tell();
     else setTimeout(tell, LOOK_AT_SWITCH[channel]);
-    if (!(await subscribe(confirmed))) say(i18n.t('aqi.alerts.only_here'), i18n.t('aqi.alerts.only_here_text'));
+    if (!(await subscribe(confirmed))) say(t('alerts.only_here'), t('alerts.only_here_text'));
   });
   const giveUp = useEffectEvent(() =>
-    say(i18n.t(`aqi.alerts.${channel}.timeout`), i18n.t(`aqi.alerts.${channel}.timeout_text`), [
-      { text: i18n.t('buttons.got_it') },
-    ]),
+    say(t(`alerts.${channel}.timeout`), t(`alerts.${channel}.timeout_text`), [{ text: i18n.t('buttons.got_it') }]),
   );
 
   useEffect(() => {
@@ -103,8 +101,8 @@ export const useContact = ({ channel, userId, contact, change, subscribe, isShow
     report(isWanted ? 'toggle_on' : 'toggle_off');
     if (isWanted && !contact.isVerified) return setSetupOpen(true);
     if (isWanted || !contact.isVerified) return change({ isOn: isWanted });
-    const title = i18n.t(`aqi.alerts.${channel}.disable`);
-    say(title, i18n.t(`aqi.alerts.${channel}.disable_text`), [
+    const title = t(`alerts.${channel}.disable`);
+    say(title, t(`alerts.${channel}.disable_text`), [
       { text: i18n.t('buttons.cancel'), style: 'cancel' },
       { text: title, style: 'destructive', onPress: disable },
     ]);
@@ -114,10 +112,10 @@ export const useContact = ({ channel, userId, contact, change, subscribe, isShow
   const trySend = async (to: string) => {
     try {
       const { success, message } = await service.sendLink(userId, to, lang);
-      return success ? {} : { reason: message || i18n.t(`aqi.alerts.${channel}.not_sent`) };
+      return success ? {} : { reason: message || t(`alerts.${channel}.not_sent`) };
     } catch (error) {
       reportError(error);
-      return isTold(error) ? { isUnknown: true } : { reason: i18n.t('aqi.alerts.failed_reason') };
+      return isTold(error) ? { isUnknown: true } : { reason: t('alerts.failed_reason') };
     }
   };
 
@@ -125,9 +123,9 @@ export const useContact = ({ channel, userId, contact, change, subscribe, isShow
     const { reason, isUnknown } = await trySend(to);
     visit.check();
     if (reason) {
-      return say(i18n.t(`aqi.alerts.${channel}.failed`), i18n.t(`aqi.alerts.${channel}.failed_text`, { reason }), [
+      return say(t(`alerts.${channel}.failed`), t(`alerts.${channel}.failed_text`, { reason }), [
         { text: i18n.t('buttons.cancel'), style: 'cancel', onPress: closeSetup },
-        { text: i18n.t('aqi.try_again') },
+        { text: t('try_again') },
       ]);
     }
     closeSetup();
@@ -135,19 +133,17 @@ export const useContact = ({ channel, userId, contact, change, subscribe, isShow
     change({ to });
     report('pending_verification', to);
     if (!isUnknown) {
-      say(i18n.t(`aqi.alerts.${channel}.sent`), i18n.t(`aqi.alerts.${channel}.sent_text`, { to }), [
-        { text: i18n.t('buttons.got_it') },
-      ]);
+      say(t(`alerts.${channel}.sent`), t(`alerts.${channel}.sent_text`, { to }), [{ text: i18n.t('buttons.got_it') }]);
     }
     watch.current?.start(to);
   };
 
   const submit = () => {
     if (!typed.trim()) {
-      return say(i18n.t(`aqi.alerts.${channel}.missing`), i18n.t(`aqi.alerts.${channel}.missing_text`));
+      return say(t(`alerts.${channel}.missing`), t(`alerts.${channel}.missing_text`));
     }
     if (channel === 'email' && !EMAIL.test(typed.trim())) {
-      return say(i18n.t('aqi.alerts.email.invalid'), i18n.t('aqi.alerts.email.invalid_text'));
+      return say(t('alerts.email.invalid'), t('alerts.email.invalid_text'));
     }
     return run(() => send(typed));
   };

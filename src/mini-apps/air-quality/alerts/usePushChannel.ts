@@ -17,7 +17,7 @@ export const savePlayerId = async (userId: string, language: string) => {
 
 /** The switch for alerts by push, which the phone has to allow. */
 export const usePushChannel = (userId: string, setOn: (isOn: boolean) => void) => {
-  const { i18n, lang } = useI18n();
+  const { i18n, t, lang } = useI18n('aqi');
   const facts = useAirFacts();
   const visit = useVisit();
 
@@ -33,11 +33,11 @@ export const usePushChannel = (userId: string, setOn: (isOn: boolean) => void) =
     try {
       const { status } = await requestNotificationsPermissions();
       if (status !== 'granted' && status !== 'limited') {
-        return refuse(i18n.t('aqi.alerts.no_permission'), i18n.t('aqi.alerts.no_permission_text'));
+        return refuse(t('alerts.no_permission'), t('alerts.no_permission_text'));
       }
     } catch (error) {
       reportError(error);
-      return refuse(i18n.t('texts.oops'), i18n.t('aqi.alerts.permission_failed'));
+      return refuse(i18n.t('texts.oops'), t('alerts.permission_failed'));
     }
     report(true);
     await savePlayerId(userId, lang);

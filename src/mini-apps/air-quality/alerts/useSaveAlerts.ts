@@ -23,7 +23,7 @@ const eventOf = ({ notifications, isPushOn, sms, email }: AlertChoices) => ({
 
 /** Keeps what was chosen and subscribes to it. Its window closes when the person has read that. */
 export const useSaveAlerts = (owner: string, choices: AlertChoices) => {
-  const { i18n } = useI18n();
+  const { i18n, t } = useI18n('aqi');
   const facts = useAirFacts();
   const { run, isBusy } = useOneAtATime();
   const visit = useVisit();
@@ -34,14 +34,14 @@ export const useSaveAlerts = (owner: string, choices: AlertChoices) => {
 
   const save = async () => {
     const { outcome, place } = await subscribe(owner, choices, (name) =>
-      tell('aqi.alerts.no_place', i18n.t('aqi.alerts.no_place_text', { place: name })),
+      tell('aqi.alerts.no_place', t('alerts.no_place_text', { place: name })),
     );
     if (outcome === 'left') return;
     captureAirEvent('configure_notifications_save_settings_button_click', { ...orNull(facts), ...eventOf(choices) });
 
-    if (outcome === 'not_kept') return tell('texts.oops', i18n.t('aqi.alerts.not_kept'));
-    if (outcome === 'only_here') return tell('aqi.alerts.only_here', i18n.t('aqi.alerts.only_here_text'));
-    const text = place ? i18n.t('aqi.alerts.saved_for', { place: place.name }) : i18n.t('aqi.alerts.saved');
+    if (outcome === 'not_kept') return tell('texts.oops', t('alerts.not_kept'));
+    if (outcome === 'only_here') return tell('aqi.alerts.only_here', t('alerts.only_here_text'));
+    const text = place ? t('alerts.saved_for', { place: place.name }) : t('alerts.saved');
     tell('aqi.alerts.complete', text, visit.close);
   };
 

@@ -18,14 +18,14 @@ import { useSwipes } from './useSwipes';
 import { WeatherPicture } from './WeatherPicture';
 
 const Row = ({ day, isFirst }: { day: ForecastDay; isFirst: boolean }) => {
-  const { i18n, lang } = useI18n();
+  const { t, lang } = useI18n('aqi');
   const date = parseISO(day.day ?? '');
   const written = (pattern: string) => (isValid(date) ? format(date, pattern, { locale: getDateLocale(lang) }) : '---');
   const { rainProbability = 0, max, min, windDirection, windSpeed, humidity } = day;
   return (
     <View style={[styles.row, !isFirst && styles.ruled]}>
       <View style={styles.day}>
-        <Text text={isFirst ? i18n.t('aqi.today') : written('EEE')} size="sm" weight="semibold" numberOfLines={1} />
+        <Text text={isFirst ? t('today') : written('EEE')} size="sm" weight="semibold" numberOfLines={1} />
         <Text text={written('MMM d')} size="xs" variant="secondary" numberOfLines={1} />
       </View>
       <AqiBadge aqi={day.avg} />
@@ -43,7 +43,7 @@ const Row = ({ day, isFirst }: { day: ForecastDay; isFirst: boolean }) => {
         )}
         <View>
           <Text text={oneDecimal(windSpeed)} size="xs" />
-          <Text text={i18n.t('aqi.kmh')} size="xxss" variant="secondary" />
+          <Text text={t('kmh')} size="xxss" variant="secondary" />
         </View>
       </View>
       <View style={styles.humidity}>
@@ -60,7 +60,7 @@ type Span = keyof typeof SPANS;
 
 /** The next days in a table, which slides where the screen is too narrow for it. */
 export const DailyForecast = ({ days }: { days: ForecastDay[] }) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('aqi');
   const facts = useAirFacts();
   const [span, setSpan] = useState<Span>('3d');
   const swipes = useSwipes(() => captureAirEvent('daily_forecast_widget_swipe', facts));
@@ -73,10 +73,10 @@ export const DailyForecast = ({ days }: { days: ForecastDay[] }) => {
   return (
     <View style={styles.card}>
       <Segments
-        name={i18n.t('aqi.days')}
+        name={t('days')}
         options={[
-          { value: '3d', text: i18n.t('aqi.days_3') },
-          { value: '7d', text: i18n.t('aqi.days_7') },
+          { value: '3d', text: t('days_3') },
+          { value: '7d', text: t('days_7') },
         ]}
         value={span}
         onChange={choose}

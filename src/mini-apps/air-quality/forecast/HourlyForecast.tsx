@@ -24,14 +24,14 @@ const DayLine = ({ day }: { day: string }) => (
 );
 
 const Column = ({ hour, isNow, time, newDay }: HourColumn) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('aqi');
   const { aqi, weatherIcon, rainProbability = 0, temperature, windDirection, windSpeed, humidity } = hour;
   return (
     <>
       {newDay && <DayLine day={newDay} />}
       <View style={styles.column}>
         <Text
-          text={isNow ? i18n.t('aqi.now') : time}
+          text={isNow ? t('now') : time}
           size="sm"
           weight={isNow ? 'bold' : 'regular'}
           variant={isNow ? 'brand' : 'secondary'}
@@ -49,7 +49,7 @@ const Column = ({ hour, isNow, time, newDay }: HourColumn) => {
         </View>
         <View style={styles.speed}>
           <Text text={oneDecimal(windSpeed)} size="sm" />
-          <Text text={i18n.t('aqi.kmh')} size="xxss" variant="secondary" />
+          <Text text={t('kmh')} size="xxss" variant="secondary" />
         </View>
         <View style={styles.humidity}>
           <Icon name="droplets" size={16} color={textBrand} />

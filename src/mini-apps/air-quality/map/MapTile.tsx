@@ -10,7 +10,7 @@ type Props = { position: Position; aqi?: number; onOpenMap: () => void };
 
 /** A small map that opens the large one. */
 export const MapTile = ({ position, aqi, onOpenMap }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('aqi');
   const facts = useAirFacts();
   const { latitude, longitude } = position;
 
@@ -25,7 +25,7 @@ export const MapTile = ({ position, aqi, onOpenMap }: Props) => {
   return (
     <View style={styles.tile}>
       <StationMap key={`${latitude} ${longitude}`} isTile position={position} aqi={aqi} onPress={openMap} />
-      <IconButton aria-label={i18n.t('aqi.map_title')} style={styles.open} onPress={openMap}>
+      <IconButton aria-label={t('map_title')} style={styles.open} onPress={openMap}>
         <CircleIcon name="search" variant="light" buttonSize={30} iconSize={16} />
       </IconButton>
     </View>

@@ -8,12 +8,12 @@ import { StationMap } from './StationMap';
 type Props = { visible: boolean; position: Position; aqi?: number; onClose: () => void };
 
 export const MapWindow = ({ visible, position, aqi, onClose }: Props) => {
-  const { i18n, lang } = useI18n();
+  const { t, lang } = useI18n('aqi');
   const today = useToday();
   return (
     <PageWindow
       visible={visible}
-      title={i18n.t('aqi.map_title')}
+      title={t('map_title')}
       subtitle={showDay(today, lang, 'EEEE, MMMM d, yyyy')}
       onClose={onClose}
     >

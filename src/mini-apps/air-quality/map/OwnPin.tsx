@@ -16,10 +16,10 @@ const ABOVE = { x: 0.5, y: 1.55 };
 /** The place whose air the tracker shows. On the large map it says so when it is pressed. */
 export const OwnPin = ({ position, aqi: told, isTile }: { position: Position; aqi?: number; isTile: boolean }) => {
   const aqi = isKnown(told) ? told : 0;
-  const { i18n } = useI18n();
+  const { t } = useI18n('aqi');
   const [isNamed, setNamed] = useKept('own place is named', false);
-  const title = i18n.t('aqi.your_location');
-  const description = aqi ? `${i18n.t('aqi.aqi')}: ${aqi}` : i18n.t('aqi.here');
+  const title = t('your_location');
+  const description = aqi ? `${t('aqi')}: ${aqi}` : t('here');
   return (
     <>
       <AqiPin

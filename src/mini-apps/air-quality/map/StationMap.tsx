@@ -37,7 +37,7 @@ type Props = {
 
 /** The stations around a place and what they measure. */
 export const StationMap = ({ position, aqi, isTile = false, onPress, onLeave }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('aqi');
   const facts = useAirFacts();
   const { latitude, longitude } = position;
   const span = isTile ? SPAN.tile : SPAN.page;
@@ -92,7 +92,7 @@ export const StationMap = ({ position, aqi, isTile = false, onPress, onLeave }: 
             longitude={station.lon}
             text={labelOf(station.aqi)}
             color={colorOf(numberOf(station.aqi))}
-            label={`${station.station?.name ?? ''} ${i18n.t('aqi.aqi')} ${labelOf(station.aqi)}`.trim()}
+            label={`${station.station?.name ?? ''} ${t('aqi')} ${labelOf(station.aqi)}`.trim()}
             onPress={() => press(station)}
           />
         ))}
@@ -105,7 +105,7 @@ export const StationMap = ({ position, aqi, isTile = false, onPress, onLeave }: 
       )}
       {!isTile && (
         <IconButton
-          aria-label={i18n.t('aqi.your_location')}
+          aria-label={t('your_location')}
           style={styles.back}
           onPress={() => map.current?.animateToRegion(region)}
         >

@@ -15,7 +15,7 @@ import { labelOf, numberOf } from './stations';
 type TileProps = { label: string; value?: string; unit?: string; isLoading: boolean };
 
 const Tile = ({ label, value, unit, isLoading }: TileProps) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('aqi');
   return (
     <View style={styles.tile}>
       <Text text={label} size="xss" variant="secondary" textAlign="center" numberOfLines={2} />
@@ -23,7 +23,7 @@ const Tile = ({ label, value, unit, isLoading }: TileProps) => {
         <Loader />
       ) : (
         <Text weight="semibold" textAlign="center">
-          {value ?? i18n.t('aqi.not_available')}
+          {value ?? t('not_available')}
           {value && unit ? <Text text={` ${unit}`} size="xxss" variant="secondary" /> : null}
         </Text>
       )}
@@ -35,7 +35,7 @@ type Props = { station?: Station; visible: boolean; onClose: () => void; onAsk: 
 
 /** What a station measures, and the weather there. */
 export const StationSheet = ({ station, visible, onClose, onAsk }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('aqi');
   const { data, isLoading, isError } = useStationDetails(station?.uid ?? '');
   const { temperature, humidity, windSpeed } = data?.data?.weather ?? {};
   const aqi = numberOf(station?.aqi) ?? Number.NaN;
@@ -44,14 +44,14 @@ export const StationSheet = ({ station, visible, onClose, onAsk }: Props) => {
   return (
     <Modal
       visible={visible}
-      title={i18n.t('aqi.station', { name: station?.station?.name })}
+      title={t('station', { name: station?.station?.name })}
       modalControls={{ modalOptionsContainerStyle: styles.sheet }}
       onRequestClose={onClose}
     >
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.tiles}>
           <View style={[styles.tile, { backgroundColor: bandOf(aqi).gradient[0] }]}>
-            <Text text={i18n.t('aqi.aqi')} size="xss" variant={isYellow ? 'secondary' : 'light'} textAlign="center" />
+            <Text text={t('aqi')} size="xss" variant={isYellow ? 'secondary' : 'light'} textAlign="center" />
             <Text
               text={station && labelOf(station.aqi)}
               weight="semibold"
@@ -60,26 +60,22 @@ export const StationSheet = ({ station, visible, onClose, onAsk }: Props) => {
             />
           </View>
           <Tile
-            label={i18n.t('aqi.temperature')}
+            label={t('temperature')}
             value={temperature ? whole(temperature, '°C') : undefined}
             isLoading={isLoading}
           />
+          <Tile label={t('humidity')} value={humidity ? whole(humidity, '%') : undefined} isLoading={isLoading} />
           <Tile
-            label={i18n.t('aqi.humidity')}
-            value={humidity ? whole(humidity, '%') : undefined}
-            isLoading={isLoading}
-          />
-          <Tile
-            label={i18n.t('aqi.wind_speed')}
+            label={t('wind_speed')}
             value={windSpeed ? oneDecimal(windSpeed) : undefined}
-            unit={i18n.t('aqi.kmh')}
+            unit={t('kmh')}
             isLoading={isLoading}
           />
         </View>
         {isError && !isLoading && (
           <View style={styles.error}>
             <Icon name="closeCircle" size={20} variant="error" />
-            <Text text={i18n.t('aqi.station_error')} variant="error" style={styles.grow} />
+            <Text text={t('station_error')} variant="error" style={styles.grow} />
           </View>
         )}
         <QuestionsCard onAsk={onAsk} />

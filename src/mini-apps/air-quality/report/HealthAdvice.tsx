@@ -15,7 +15,7 @@ type Props = { aqi: number; air: Reading; place: string };
 
 /** What to do in such air; the assistant knows more. */
 export const HealthAdvice = ({ aqi, air, place }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('aqi');
   const facts = useAirFacts();
   const [isReportOpen, setReportOpen] = useState(false);
 
@@ -33,13 +33,13 @@ export const HealthAdvice = ({ aqi, air, place }: Props) => {
               <Text text={sign} size="xl" />
             </View>
             <View style={styles.texts}>
-              <Text text={i18n.t(`aqi.tip.${id}`)} weight="bold" />
-              <Text text={i18n.t(`aqi.tip.${id}_text`)} size="sm" variant="secondary" />
+              <Text text={t(`tip.${id}`)} weight="bold" />
+              <Text text={t(`tip.${id}_text`)} size="sm" variant="secondary" />
             </View>
           </View>
         ))}
         <Button
-          text={i18n.t('aqi.get_report')}
+          text={t('get_report')}
           size="lg"
           textNumberOfLines={2}
           before={<Icon name="sparklesFilled" size={18} variant="light" />}

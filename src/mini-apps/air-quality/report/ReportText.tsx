@@ -31,27 +31,27 @@ const Tile = ({ label, value }: { label: string; value: string }) => (
 type Props = { text: string; aqi: number; air: Reading; place: string; onAsk: () => void };
 
 export const ReportText = ({ text, aqi, air, place, onAsk }: Props) => {
-  const { i18n } = useI18n();
+  const { t } = useI18n('aqi');
   const { temperature, humidity } = air.weather ?? {};
   const [label, value] = isOnYellow(aqi) ? ['#666', '#000'] : ['#FFF', '#FFF'];
   return (
     <View style={styles.report}>
       <View style={styles.card}>
-        <Text text={i18n.t('aqi.conditions')} size="lg" weight="semibold" role="heading" />
+        <Text text={t('conditions')} size="lg" weight="semibold" role="heading" />
         <View style={styles.tiles}>
           <View style={[styles.tile, { backgroundColor: bandOf(aqi).color }]}>
-            <Text text={i18n.t('aqi.aqi')} size="xs" style={{ color: label }} />
+            <Text text={t('aqi')} size="xs" style={{ color: label }} />
             <Text text={String(aqi)} size="lg" weight="semibold" style={{ color: value }} />
           </View>
-          <Tile label={i18n.t('aqi.location')} value={place} />
-          {temperature !== undefined && <Tile label={i18n.t('aqi.temperature')} value={whole(temperature, '°C')} />}
-          {humidity !== undefined && <Tile label={i18n.t('aqi.humidity')} value={whole(humidity, '%')} />}
+          <Tile label={t('location')} value={place} />
+          {temperature !== undefined && <Tile label={t('temperature')} value={whole(temperature, '°C')} />}
+          {humidity !== undefined && <Tile label={t('humidity')} value={whole(humidity, '%')} />}
         </View>
       </View>
       <View style={styles.card}>
         <View style={styles.title}>
           <Icon name="sparklesFilled" size={20} variant="brand" />
-          <Text text={i18n.t('aqi.personal')} size="lg" weight="semibold" variant="brand" role="heading" />
+          <Text text={t('personal')} size="lg" weight="semibold" variant="brand" role="heading" />
         </View>
         <View style={styles.lines}>
           {reportLines(text).map((line, index) => (
@@ -61,9 +61,9 @@ export const ReportText = ({ text, aqi, air, place, onAsk }: Props) => {
       </View>
       <View style={styles.assistant}>
         <LungsPicture size={130} />
-        <Text text={i18n.t('aqi.report_question')} textAlign="center" style={styles.question} />
-        <Button text={i18n.t('aqi.ask_assistant')} size="lg" onPress={onAsk} />
-        <Text text={i18n.t('aqi.disclaimer')} size="xs" variant="secondary" textAlign="center" />
+        <Text text={t('report_question')} textAlign="center" style={styles.question} />
+        <Button text={t('ask_assistant')} size="lg" onPress={onAsk} />
+        <Text text={t('disclaimer')} size="xs" variant="secondary" textAlign="center" />
       </View>
     </View>
   );

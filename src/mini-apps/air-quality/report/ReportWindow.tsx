@@ -22,7 +22,7 @@ type Props = {
 
 /** Advice for this very air, written by the assistant. */
 export const ReportWindow = ({ visible, aqi, air, place, onClose }: Props) => {
-  const { i18n, lang } = useI18n();
+  const { t, lang } = useI18n('aqi');
   const facts = useAirFacts();
   const bottom = useBottomPadding();
   const askAssistant = useAskAssistant();
@@ -48,20 +48,14 @@ export const ReportWindow = ({ visible, aqi, air, place, onClose }: Props) => {
   };
 
   const content = () => {
-    if (isWriting) return <AirLoading title={i18n.t('aqi.report_loading')} text={i18n.t('aqi.report_loading_text')} />;
+    if (isWriting) return <AirLoading title={t('report_loading')} text={t('report_loading_text')} />;
     if (report.isError)
-      return (
-        <LoadFailure
-          title={i18n.t('aqi.report_error')}
-          text={i18n.t('aqi.report_error_text')}
-          onRetry={() => report.refetch()}
-        />
-      );
+      return <LoadFailure title={t('report_error')} text={t('report_error_text')} onRetry={() => report.refetch()} />;
     return text ? <ReportText text={text} aqi={aqi} air={air} place={place} onAsk={ask} /> : null;
   };
 
   return (
-    <PageWindow visible={visible} title={i18n.t('aqi.report_title')} onClose={onClose}>
+    <PageWindow visible={visible} title={t('report_title')} onClose={onClose}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.content, bottom]}>
         {content()}
       </ScrollView>
