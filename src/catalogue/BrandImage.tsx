@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/elements/Picture';
 import { softShadow } from '@/elements/softShadow';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 type Props = { image?: string | number; width?: number; height?: number };
 
@@ -12,9 +12,7 @@ export const BrandImage = ({ image, width = 70, height = 70 }: Props) => (
   </View>
 );
 
-const { fillLight } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  tile: { borderRadius: 8, backgroundColor: fillLight, ...softShadow(8) },
+  tile: { borderRadius: 8, backgroundColor: colors.fillLight, ...softShadow(8) },
   picture: { ...StyleSheet.absoluteFill, borderRadius: 8 },
 });

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Picture } from '@/elements/Picture';
 import { softShadow } from '@/elements/softShadow';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 type Props = {
   image?: string;
@@ -18,8 +18,6 @@ export const BrandImageCard = ({ image, width = 90, height = 90, radius = 4, sty
   </View>
 );
 
-const { fillPrimary } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  card: { backgroundColor: fillPrimary },
+  card: { backgroundColor: colors.fillPrimary },
 });

@@ -3,7 +3,7 @@ import type { CompactProductsDataSchema } from '@/api/catalogue/schemas';
 import { PageLink } from '@/elements/PageLink';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useListing } from './Listing';
 import { highestRebate, lowestPrice } from './lowest';
 import { Price } from './Price';
@@ -13,12 +13,10 @@ import { pushPackage } from './redirects';
 
 const COMPACT_PRODUCT_IMAGE_SIZE = moderateScale(76, 1);
 
-const { fillPrimary, fillSkin, fillCerulean } = LightTheme.colors;
-
 const LOOKS = {
-  primary: { backdrop: fillPrimary, name: 'primary', price: 'default' },
-  skin: { backdrop: fillSkin, name: 'primary', price: 'default' },
-  surgery: { backdrop: fillCerulean, name: 'light', price: 'new' },
+  primary: { backdrop: colors.fillPrimary, name: 'primary', price: 'default' },
+  skin: { backdrop: colors.fillSkin, name: 'primary', price: 'default' },
+  surgery: { backdrop: colors.fillCerulean, name: 'light', price: 'new' },
 } as const;
 
 export type CompactProductVariant = keyof typeof LOOKS;

@@ -7,7 +7,7 @@ import { Picture } from '@/elements/Picture';
 import { Fade } from '@/elements/pictures/Fade';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 /** How a package's visual type frames its picture. */
 const FRAMES = {
@@ -101,12 +101,17 @@ export const ProductImageCard = ({
   );
 };
 
-const { fillPrimary, glassDark } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  card: { backgroundColor: fillPrimary },
+  card: { backgroundColor: colors.fillPrimary },
   overlay: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
   label: { position: 'absolute', left: 0, right: 0, bottom: 2 },
   faded: { opacity: 0.4 },
-  notForSale: { position: 'absolute', left: 0, right: 0, bottom: 0, paddingVertical: 4, backgroundColor: glassDark },
+  notForSale: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    paddingVertical: 4,
+    backgroundColor: colors.glassDark,
+  },
 });

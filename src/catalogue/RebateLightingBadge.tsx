@@ -4,7 +4,7 @@ import { LinearGradient } from '@/elements/LinearGradient';
 import { moderateScale } from '@/elements/scaling';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 type Props = { rebate: number; style?: StyleProp<ViewStyle> };
 
@@ -14,7 +14,7 @@ export const RebateLightingBadge = ({ rebate, style }: Props) => {
   return (
     <View style={[styles.badge, styles.corners, style]}>
       <LinearGradient
-        colors={[gradientRebateBadgeStart, gradientRebateBadgeEnd]}
+        colors={[colors.gradientRebateBadgeStart, colors.gradientRebateBadgeEnd]}
         angle={90}
         style={[StyleSheet.absoluteFill, styles.corners]}
       />
@@ -28,8 +28,6 @@ export const RebateLightingBadge = ({ rebate, style }: Props) => {
   );
 };
 
-const { gradientRebateBadgeStart, gradientRebateBadgeEnd } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   badge: {
     flexDirection: 'row',
@@ -38,7 +36,7 @@ const styles = StyleSheet.create({
     height: 22,
     minWidth: moderateScale(54),
     paddingHorizontal: 7,
-    backgroundColor: gradientRebateBadgeEnd,
+    backgroundColor: colors.gradientRebateBadgeEnd,
     ...softShadow(7),
   },
   corners: { borderBottomLeftRadius: 7, borderTopRightRadius: 7 },

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { preload } from '@/base/routes/preload';
 import { palePressed } from '@/elements/palePressed';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { pageOf, pushTarget } from './redirects';
 
 type Props = {
@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
     maxWidth: '100%',
     paddingHorizontal: 15,
     borderRadius: 50,
-    backgroundColor: LightTheme.colors.fillPrimary,
+    backgroundColor: colors.fillPrimary,
   },
   low: { height: 38 },
   open: { paddingVertical: 9 },

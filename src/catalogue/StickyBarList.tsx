@@ -8,7 +8,7 @@ import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlacehold
 import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { SheetGradient } from '@/elements/SheetGradient';
 import { softShadow } from '@/elements/softShadow';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
 import { SingleBannerCarousel } from './banners/SingleBannerCarousel';
@@ -155,14 +155,12 @@ export const StickyBarList = <Item,>({
   );
 };
 
-const { fillLight, fillPrimary } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  sheet: { borderTopLeftRadius: 12, borderTopRightRadius: 12, backgroundColor: fillLight, ...softShadow(8) },
+  sheet: { borderTopLeftRadius: 12, borderTopRightRadius: 12, backgroundColor: colors.fillLight, ...softShadow(8) },
   top: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
-  ground: { backgroundColor: fillPrimary },
-  banner: { marginTop: 8, backgroundColor: fillLight },
+  ground: { backgroundColor: colors.fillPrimary },
+  banner: { marginTop: 8, backgroundColor: colors.fillLight },
   rest: { flexGrow: 1 },
   loader: { bottom: 60 },
 });

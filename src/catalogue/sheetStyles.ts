@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { DEVICE_HEIGHT } from '@/base/config';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 /** A list, and under it what to do with it. */
 export const sheetStyles = StyleSheet.create({
   body: { height: DEVICE_HEIGHT * 0.72, flexShrink: 1 },
-  gray: { backgroundColor: LightTheme.colors.fillPrimary },
+  gray: { backgroundColor: colors.fillPrimary },
   list: { flex: 1 },
   footer: {
     gap: 6,
@@ -13,7 +13,7 @@ export const sheetStyles = StyleSheet.create({
     paddingTop: 12,
     borderTopLeftRadius: 12,
     borderTopRightRadius: 12,
-    backgroundColor: LightTheme.colors.fillLight,
+    backgroundColor: colors.fillLight,
     boxShadow: '0px 1px 12px rgba(39, 40, 41, 0.12)',
   },
 });

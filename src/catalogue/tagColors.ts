@@ -1,6 +1,4 @@
-import { LightTheme } from '@/elements/theme';
-
-const { colors } = LightTheme;
+import { colors } from '@/elements/theme';
 
 const COLORS = new Map([
   ['blue', { start: colors.gradientCategoryTagsPrimaryStart, end: colors.gradientCategoryTagsPrimaryEnd }],

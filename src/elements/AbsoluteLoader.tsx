@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { heavyShadow } from './heavyShadow';
 import { Loader } from './Loader';
-import { LightTheme } from './theme';
+import { colors } from './theme';
 
 /** Floats over a list that is being fetched again: at its top, unless `style` places it by `bottom`. */
 export const AbsoluteLoader = ({ style }: { style?: StyleProp<ViewStyle> }) => {
@@ -15,8 +15,6 @@ export const AbsoluteLoader = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   );
 };
 
-const { fillLight } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   top: { top: 0 },
   band: { position: 'absolute', left: 0, right: 0, zIndex: 4, alignItems: 'center', justifyContent: 'center' },
@@ -24,7 +22,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 22,
     paddingVertical: 5,
     borderRadius: 20,
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
     ...heavyShadow({ blur: 4, y: 1, elevation: 1 }),
   },
 });

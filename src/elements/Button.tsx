@@ -16,7 +16,7 @@ import { Loader } from './Loader';
 import { moderateScale } from './scaling';
 import { Text } from './Text';
 import { TouchRoom } from './TouchRoom';
-import { LightTheme } from './theme';
+import { colors } from './theme';
 
 const HEIGHTS = {
   xxs: moderateScale(22),
@@ -53,8 +53,6 @@ export type ButtonProps = Omit<TouchableOpacityProps, 'children' | 'style'> & {
   customBorders?: StyleProp<ViewStyle>;
   ref?: Ref<View>;
 };
-
-const colors = LightTheme.colors;
 
 const shadowOf = (shadow: ButtonLook['shadow'], rounded: boolean): ViewStyle | undefined => {
   if (!shadow) return undefined;

@@ -2,7 +2,7 @@ import { StyleSheet, TouchableHighlight, View } from 'react-native';
 import { CheckMark } from './CheckMark';
 import { Icon } from './Icon';
 import { Text } from './Text';
-import { LightTheme } from './theme';
+import { colors } from './theme';
 
 type Props<T> = {
   text?: string;
@@ -35,7 +35,7 @@ export const ButtonFilterCheckbox = <T,>({
     role="checkbox"
     aria-checked={checked}
     aria-label={text || (rate ? `${rate} / 5` : undefined)}
-    underlayColor={fillPrimary}
+    underlayColor={colors.fillPrimary}
     activeOpacity={0.8}
     disabled={disabled}
     style={last && styles.last}
@@ -63,8 +63,6 @@ export const ButtonFilterCheckbox = <T,>({
     </View>
   </TouchableHighlight>
 );
-
-const { fillPrimary } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   last: { borderBottomLeftRadius: 16, borderBottomRightRadius: 16 },

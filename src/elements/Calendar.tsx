@@ -6,7 +6,7 @@ import { CalendarDay } from './calendar/CalendarDay';
 import { type DayRecord, dayRecord, monthAfter, weeksOf } from './calendar/month';
 import { Text } from './Text';
 import { TouchRoom } from './TouchRoom';
-import { LightTheme } from './theme';
+import { colors } from './theme';
 import { useKept } from './visit/useKept';
 
 type Props = {
@@ -97,7 +97,7 @@ export const Calendar = ({
 };
 
 const styles = StyleSheet.create({
-  calendar: { backgroundColor: LightTheme.colors.fillLight },
+  calendar: { backgroundColor: colors.fillLight },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 10 },
   title: { fontSize: 16, lineHeight: 22.4 },
   week: { flexDirection: 'row', justifyContent: 'space-around', marginVertical: 2 },

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { paginationShift } from './paginationShift';
-import { LightTheme } from './theme';
+import { colors } from './theme';
 
 type Place = {
   /** Of the carousel, in items. */
@@ -42,8 +42,6 @@ export const CarouselPagination = ({ count, progress, onPress, style }: Props) =
 
 const SIDE = 5;
 
-const { glassDark, glassLight, fillLight } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
@@ -53,8 +51,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 5,
     paddingVertical: 2,
     borderRadius: 10,
-    backgroundColor: glassDark,
+    backgroundColor: colors.glassDark,
   },
-  dot: { width: SIDE, height: SIDE, overflow: 'hidden', borderRadius: 5, backgroundColor: glassLight },
-  fill: { flex: 1, backgroundColor: fillLight },
+  dot: { width: SIDE, height: SIDE, overflow: 'hidden', borderRadius: 5, backgroundColor: colors.glassLight },
+  fill: { flex: 1, backgroundColor: colors.fillLight },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useCartItemsCount } from '@/api/cart/useCartItemsCount';
 import { Text } from './Text';
-import { LightTheme } from './theme';
+import { colors } from './theme';
 
 /** How many things are in the cart, on the corner of what it is drawn in. */
 export const CartBadge = () => {
@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: LightTheme.colors.fillError,
+    backgroundColor: colors.fillError,
   },
   count: { fontSize: 9, lineHeight: 17 },
 });

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from './Icon';
 import type { IconName } from './iconNames';
-import { type ColorToken, LightTheme } from './theme';
+import { type ColorToken, colors } from './theme';
 import { type FillVariant, type IconVariant, variantColor } from './variantColor';
 
 type Veil = Extract<ColorToken, `glass${string}`>;
@@ -28,7 +28,7 @@ export const CircleIcon = ({
   iconStyle,
   style,
 }: CircleIconProps) => {
-  const backgroundColor = isVeil(variant) ? LightTheme.colors[variant] : variantColor('fill', variant);
+  const backgroundColor = isVeil(variant) ? colors[variant] : variantColor('fill', variant);
   return (
     <View style={[styles.circle, { width: buttonSize, height: buttonSize }, style, { backgroundColor }]}>
       <Icon name={name} size={iconSize} variant={iconVariant} style={iconStyle} />

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from './Button';
 import { haptics } from './haptics';
 import { Icon } from './Icon';
-import { LightTheme } from './theme';
+import { colors } from './theme';
 
 type Props = {
   onPress: () => void;
@@ -28,8 +28,6 @@ export const FloatingActionButton = ({ onPress, offset = 0, 'aria-label': label 
   );
 };
 
-const { fillLight, shadowHeavy } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   container: {
     position: 'absolute',
@@ -38,8 +36,8 @@ const styles = StyleSheet.create({
     width: 56,
     height: 56,
     borderRadius: 50,
-    backgroundColor: fillLight,
-    shadowColor: shadowHeavy,
+    backgroundColor: colors.fillLight,
+    shadowColor: colors.shadowHeavy,
     shadowOffset: { width: -1, height: -1 },
     shadowOpacity: 0.08,
     shadowRadius: 12,

@@ -1,6 +1,6 @@
 import { ActivityIndicator, type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from './Text';
-import { LightTheme } from './theme';
+import { colors } from './theme';
 
 type Props = {
   size?: 'small' | 'large';
@@ -9,7 +9,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-export const Loader = ({ size = 'small', color = LightTheme.colors.fillBrand, text, style }: Props) => (
+export const Loader = ({ size = 'small', color = colors.fillBrand, text, style }: Props) => (
   <View style={[styles.row, style]}>
     <ActivityIndicator size={size} color={color} />
     {text ? <Text text={text} /> : null}

@@ -1,7 +1,7 @@
 import { Image, type ImageProps } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { noItemImage } from './noItemImage';
-import { LightTheme } from './theme';
+import { colors } from './theme';
 
 type Props = {
   image?: ImageProps['source'];
@@ -16,17 +16,15 @@ export const PreviewImageCard = ({ image, width = 62, height = 62, radius = 10 }
   </View>
 );
 
-const { fillPrimary, shadowHeavy } = LightTheme.colors;
-
 // The browser makes one shadow of what one style says about it.
 const shadowOf = (radius: number) => ({
-  shadowColor: shadowHeavy,
+  shadowColor: colors.shadowHeavy,
   shadowOffset: { width: 0, height: 0 },
   shadowOpacity: 0.08,
   shadowRadius: radius,
 });
 
 const styles = StyleSheet.create({
-  card: { zIndex: 1, backgroundColor: fillPrimary, elevation: 1 },
+  card: { zIndex: 1, backgroundColor: colors.fillPrimary, elevation: 1 },
   image: { width: '100%', height: '100%' },
 });

@@ -2,14 +2,12 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from './Icon';
 import { disc } from './shapes';
-import { LightTheme } from './theme';
-
-const { fillBrand, fillWarning, fillPrimary, iconSecondary } = LightTheme.colors;
+import { colors } from './theme';
 
 const VARIANTS = {
-  primary: { color: fillBrand, idle: undefined },
-  warning: { color: fillWarning, idle: undefined },
-  default: { color: iconSecondary, idle: fillPrimary },
+  primary: { color: colors.fillBrand, idle: undefined },
+  warning: { color: colors.fillWarning, idle: undefined },
+  default: { color: colors.iconSecondary, idle: colors.fillPrimary },
 };
 
 type Props = {
@@ -35,6 +33,6 @@ export const ProgressStep = ({ icon, variant = 'primary', style, children }: Pro
 };
 
 const styles = StyleSheet.create({
-  container: { alignItems: 'center', overflow: 'hidden', backgroundColor: fillPrimary },
+  container: { alignItems: 'center', overflow: 'hidden', backgroundColor: colors.fillPrimary },
   circle: { ...disc(14), borderWidth: 1 },
 });

@@ -3,7 +3,7 @@ import { haptics } from './haptics';
 import { heavyShadow } from './heavyShadow';
 import { Text } from './Text';
 import { TouchRoom } from './TouchRoom';
-import { LightTheme } from './theme';
+import { colors } from './theme';
 
 type Props<Value extends string> = {
   /** What is chosen here, for those who can't see it. */
@@ -45,10 +45,8 @@ export const Segments = <Value extends string>({ name, options, value, onChange,
   </View>
 );
 
-const { fillGrayLight, fillLight } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', padding: 3, borderRadius: 20, backgroundColor: fillGrayLight },
+  row: { flexDirection: 'row', padding: 3, borderRadius: 20, backgroundColor: colors.fillGrayLight },
   segment: { flex: 1, justifyContent: 'center', minHeight: 34, paddingHorizontal: 10, borderRadius: 17 },
-  chosen: { backgroundColor: fillLight, ...heavyShadow({ blur: 4, y: 1, elevation: 1 }) },
+  chosen: { backgroundColor: colors.fillLight, ...heavyShadow({ blur: 4, y: 1, elevation: 1 }) },
 });

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useI18n } from '@/base/texts/useI18n';
-import { LightTheme } from './theme';
+import { colors } from './theme';
 
 export type SheetBackdropProps = {
   /** From 0, closed, to 1, open. */
@@ -28,5 +28,5 @@ export const SheetBackdrop = ({ openness, opacity, onPress }: SheetBackdropProps
 const styles = StyleSheet.create({
   // A browser begins a dialog's keyboard round here: its ring would frame the whole screen.
   pressable: { cursor: 'auto', outlineStyle: 'solid', outlineWidth: 0 },
-  shade: { flex: 1, backgroundColor: LightTheme.colors.fillDark },
+  shade: { flex: 1, backgroundColor: colors.fillDark },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { LightTheme } from './theme';
+import { colors } from './theme';
 
 export const SheetHandle = () => (
   <View style={styles.grip}>
@@ -9,5 +9,5 @@ export const SheetHandle = () => (
 
 const styles = StyleSheet.create({
   grip: { alignItems: 'center', paddingVertical: 10 },
-  bar: { width: 36, height: 4, borderRadius: 2, backgroundColor: LightTheme.colors.fillQuinary },
+  bar: { width: 36, height: 4, borderRadius: 2, backgroundColor: colors.fillQuinary },
 });

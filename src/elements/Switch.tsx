@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { haptics } from './haptics';
 import { heavyShadow } from './heavyShadow';
 import { TouchRoom } from './TouchRoom';
-import { LightTheme } from './theme';
+import { colors } from './theme';
 
 type Props = {
   /** What it switches. */
@@ -30,17 +30,15 @@ export const Switch = ({ name, value, onChange, disabled }: Props) => (
   </Pressable>
 );
 
-const { fillQuinary, fillSuccess, fillLight } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  track: { width: 50, height: 30, padding: 3, borderRadius: 15, backgroundColor: fillQuinary },
-  on: { alignItems: 'flex-end', backgroundColor: fillSuccess },
+  track: { width: 50, height: 30, padding: 3, borderRadius: 15, backgroundColor: colors.fillQuinary },
+  on: { alignItems: 'flex-end', backgroundColor: colors.fillSuccess },
   disabled: { opacity: 0.5 },
   thumb: {
     width: 24,
     height: 24,
     borderRadius: 12,
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
     ...heavyShadow({ blur: 3, y: 1, elevation: 2, opacity: 0.2 }),
   },
 });

@@ -7,7 +7,7 @@ import { DEVICE_HEIGHT, DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { CartPicture } from './pictures/CartPicture';
 import { Text } from './Text';
-import { LightTheme } from './theme';
+import { colors } from './theme';
 import { useToast } from './useToast';
 
 /** Says that a package is in the cart, then flies to the cart at the top right. */
@@ -69,18 +69,16 @@ export const ToastAddToCart = () => {
   );
 };
 
-const { fillLight, shadowHeavy } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   toast: { position: 'absolute', alignItems: 'center' },
   picture: { position: 'absolute', top: -60, zIndex: 1, elevation: 3 },
   card: {
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
     borderRadius: 12,
     paddingHorizontal: 32,
     paddingTop: 29,
     paddingBottom: 24,
-    shadowColor: shadowHeavy,
+    shadowColor: colors.shadowHeavy,
     shadowOffset: { width: 0, height: 1 },
     shadowOpacity: 0.08,
     shadowRadius: 12,

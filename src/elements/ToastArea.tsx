@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from './Text';
 import { ToastAddToCart } from './ToastAddToCart';
 import { ToastFrame } from './ToastFrame';
-import { LightTheme } from './theme';
+import { colors } from './theme';
 import type { ToastOptions } from './useToast';
 
 export type Toast = ToastOptions & { id: string; message: string; isOpen: boolean };
@@ -25,9 +25,7 @@ export const ToastArea = ({ toasts, hide, remove }: Props) => (
   </View>
 );
 
-const { fillSuccess, fillError, glassDark } = LightTheme.colors;
-
-const GROUNDS = { normal: glassDark, success: fillSuccess, danger: fillError };
+const GROUNDS = { normal: colors.glassDark, success: colors.fillSuccess, danger: colors.fillError };
 
 const styles = StyleSheet.create({
   area: { ...StyleSheet.absoluteFill, zIndex: 10, justifyContent: 'center', alignItems: 'center' },

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { heavyShadow } from './heavyShadow';
 import { Loader } from './Loader';
-import { LightTheme } from './theme';
+import { colors } from './theme';
 
 type Props = {
   /** "light" is a white card, "transparent" only the spinner. */
@@ -16,12 +16,10 @@ export const VerticalFlatListLoader = ({ variant = 'light', style }: Props) => (
   </View>
 );
 
-const { fillLight } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   block: { flexGrow: 1, zIndex: 0, marginVertical: 1, alignItems: 'center', justifyContent: 'center' },
   card: {
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
     borderRadius: 12,
     ...heavyShadow({ blur: 8, y: -4, elevation: 2, opacity: 0.04 }),
   },

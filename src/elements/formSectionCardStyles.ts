@@ -1,8 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { heavyShadow } from './heavyShadow';
-import { LightTheme } from './theme';
-
-const { fillLight } = LightTheme.colors;
+import { colors } from './theme';
 
 export const formSectionCardStyles = StyleSheet.create({
   card: {
@@ -10,7 +8,7 @@ export const formSectionCardStyles = StyleSheet.create({
     paddingTop: 18,
     paddingBottom: 20,
     borderRadius: 12,
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
     ...heavyShadow({ blur: 12, y: 6, elevation: 2 }),
   },
 });

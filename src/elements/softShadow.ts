@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { device } from '@/platform/device/device';
-import { LightTheme } from './theme';
+import { colors } from './theme';
 
 const SHADOW = 'rgba(39, 40, 41, 0.12)';
 
@@ -14,4 +14,4 @@ export const softShadow = (blur: number, offset = 0) =>
     : { borderWidth: StyleSheet.hairlineWidth, borderColor: SHADOW };
 
 /** The ground of most of the shop's cards. */
-export const whiteCard = { borderRadius: 12, backgroundColor: LightTheme.colors.fillLight, ...softShadow(8, 1) };
+export const whiteCard = { borderRadius: 12, backgroundColor: colors.fillLight, ...softShadow(8, 1) };

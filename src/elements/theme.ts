@@ -34,3 +34,6 @@ export type ColorToken = keyof ThemeColors;
 
 /** The app's one theme, which the navigation container hands to every screen. */
 export const LightTheme = { ...DarkTheme, colors: ThemeColors };
+
+/** As styles name them. */
+export const { colors } = LightTheme;

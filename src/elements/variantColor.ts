@@ -1,4 +1,4 @@
-import { type ColorToken, LightTheme } from './theme';
+import { type ColorToken, colors } from './theme';
 
 type Kind = 'text' | 'icon' | 'fill';
 
@@ -19,5 +19,5 @@ export type FillVariant = VariantOf<'fill'>;
 export const variantColor = <K extends Kind>(kind: K, variant: VariantOf<K>) => {
   const word: string = variant;
   const token = `${kind}${word.charAt(0).toUpperCase()}${word.slice(1)}`;
-  return LightTheme.colors[token as ColorToken] as string;
+  return colors[token as ColorToken] as string;
 };

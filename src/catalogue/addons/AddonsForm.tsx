@@ -7,7 +7,7 @@ import { Button } from '@/elements/Button';
 import { haptics } from '@/elements/haptics';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { NotLoaded } from '@/elements/placeholders/NotLoaded';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
 import { useKept } from '@/elements/visit/useKept';
@@ -117,5 +117,5 @@ export const AddonsForm = ({ packageId, initial, isFresh, isBusy, footerInset, o
 const styles = StyleSheet.create({
   cards: { gap: 12, paddingTop: 16 },
   confirm: { textAlign: 'center' },
-  cover: { backgroundColor: LightTheme.colors.glassLight },
+  cover: { backgroundColor: colors.glassLight },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { BrandGradient } from '@/elements/BrandGradient';
 import { Icon } from '@/elements/Icon';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 const Filling = ({ isRound }: { isRound: boolean }) => (
   <BrandGradient style={isRound ? styles.dot : styles.square}>
@@ -16,19 +16,17 @@ export const ChoiceMark = ({ isRound, isChecked }: { isRound: boolean; isChecked
   </View>
 );
 
-const { fillLight, fillBrand, fillQuinary } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   frame: {
     width: 20,
     height: 20,
     borderWidth: 1.25,
     borderRadius: 2,
-    borderColor: fillQuinary,
-    backgroundColor: fillLight,
+    borderColor: colors.fillQuinary,
+    backgroundColor: colors.fillLight,
   },
   round: { borderRadius: 10, padding: 3 },
-  checked: { borderColor: fillBrand },
+  checked: { borderColor: colors.fillBrand },
   dot: { flex: 1, borderRadius: 10 },
   square: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

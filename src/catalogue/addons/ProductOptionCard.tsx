@@ -6,7 +6,7 @@ import { Icon } from '@/elements/Icon';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
 import { TouchRoom } from '@/elements/TouchRoom';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { Price } from '../Price';
 import { ChoiceMark } from './ChoiceMark';
 import { getOptionPrice } from './selection';
@@ -103,8 +103,6 @@ export const ProductOptionCard = ({ group, chosen, isMissing, onToggle, onInfo }
   );
 };
 
-const { fillLight, borderDefault } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   card: {
     gap: 16,
@@ -112,12 +110,12 @@ const styles = StyleSheet.create({
     padding: 16,
     paddingBottom: 20,
     borderRadius: 12,
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
     ...softShadow(8, 2),
   },
   title: { gap: 2 },
   row: { minHeight: 24, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  line: { paddingBottom: 16, borderBottomWidth: 1, borderColor: borderDefault },
+  line: { paddingBottom: 16, borderBottomWidth: 1, borderColor: colors.borderDefault },
   // The press area lies under the row; only the info button catches touches of its own.
   name: { flex: 1, pointerEvents: 'none' },
   info: { paddingHorizontal: 8 },

@@ -6,7 +6,7 @@ import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { softShadow, whiteCard } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 /** An article of the shop's site, to read here and to ask the AI chat about. */
 export const ArticleCard = ({ title, image, url }: ProductArticleDataSchema) => (
@@ -20,8 +20,6 @@ export const ArticleCard = ({ title, image, url }: ProductArticleDataSchema) => 
     <Text text={title} weight="medium" numberOfLines={2} />
   </PageLink>
 );
-
-const { fillPrimary } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   card: {
@@ -38,7 +36,7 @@ const styles = StyleSheet.create({
     marginTop: -16,
     marginBottom: 16,
     borderRadius: 8,
-    backgroundColor: fillPrimary,
+    backgroundColor: colors.fillPrimary,
     ...softShadow(8),
   },
 });

@@ -2,9 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
-
-const colors = LightTheme.colors;
+import { colors } from '@/elements/theme';
 
 const LOOKS = {
   topProduct: {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 /** How many percent are off. */
 export const DiscountBadge = ({ percent }: { percent: number }) => (
@@ -15,6 +15,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 5,
     borderRadius: 4,
-    backgroundColor: LightTheme.colors.gradientBadgeDiscountStart,
+    backgroundColor: colors.gradientBadgeDiscountStart,
   },
 });

@@ -6,17 +6,15 @@ import { useI18n } from '@/base/texts/useI18n';
 import { PageLink } from '@/elements/PageLink';
 import { Picture } from '@/elements/Picture';
 import { softShadow } from '@/elements/softShadow';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { pageOf, pushTarget } from '../redirects';
 
 export const BANNER_CAROUSEL_WIDTH = DEVICE_WIDTH;
 export const BANNER_CAROUSEL_HEIGHT = DEVICE_WIDTH / 2.43;
 
-const { fillLight } = LightTheme.colors;
-
 type Props = { item: BannerSchema; backgroundColor?: string; radius?: number; style?: StyleProp<ViewStyle> };
 
-export const SingleBannerCarouselItem = ({ item, backgroundColor = fillLight, radius = 12, style }: Props) => {
+export const SingleBannerCarouselItem = ({ item, backgroundColor = colors.fillLight, radius = 12, style }: Props) => {
   const { i18n } = useI18n();
   const { id, attributes } = item;
   const press = () => {

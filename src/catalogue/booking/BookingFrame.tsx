@@ -4,9 +4,7 @@ import { canGoBack, goBack, returnTo } from '@/base/routes/moves';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { SheetGradient } from '@/elements/SheetGradient';
-import { LightTheme } from '@/elements/theme';
-
-const { fillLight } = LightTheme.colors;
+import { colors } from '@/elements/theme';
 
 /** Whoever came by a link finds their purchases in the profile. */
 const leave = () => (canGoBack() ? goBack() : returnTo('tabs', { screen: 'tab_profile' }));
@@ -22,4 +20,4 @@ export const BookingFrame = ({ title, children }: { title: string; children: Rea
   </SafeAreaViewFixed>
 );
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: fillLight }, content: { flex: 1 } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.fillLight }, content: { flex: 1 } });

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import type { BranchesAttributesSchema } from '@/api/branches/schemas';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { DistanceText } from '../branches/DistanceText';
 import { hasPosition, openMap } from '../branches/openMap';
 
@@ -38,8 +38,6 @@ export const ChosenBranch = ({ branch, onPressChange }: Props) => {
   );
 };
 
-const { fillLight, fillNeutral, borderDefault } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
@@ -50,10 +48,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     borderRadius: 8,
     borderWidth: 1,
-    borderColor: borderDefault,
-    backgroundColor: fillLight,
+    borderColor: colors.borderDefault,
+    backgroundColor: colors.fillLight,
   },
-  settled: { backgroundColor: fillNeutral },
+  settled: { backgroundColor: colors.fillNeutral },
   column: { flex: 1, gap: 2 },
   line: { flexDirection: 'row', gap: 6 },
   address: { flex: 1 },

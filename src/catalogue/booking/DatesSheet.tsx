@@ -12,7 +12,7 @@ import { Calendar } from '@/elements/Calendar';
 import { Modal } from '@/elements/Modal';
 import { Text } from '@/elements/Text';
 import { ToastProvider } from '@/elements/ToastProvider';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useToast } from '@/elements/useToast';
 import { useKept } from '@/elements/visit/useKept';
 import { keepPressedPlace } from '@/platform/gestures/pressPause';
@@ -135,5 +135,5 @@ export const DatesSheet = ({ visible, ...choice }: DatesSheetProps) => {
 const styles = StyleSheet.create({
   scroll: { flex: 1 },
   content: { gap: 14, paddingHorizontal: 12, paddingTop: 10, paddingBottom: 20 },
-  band: { padding: 8, borderRadius: 8, backgroundColor: LightTheme.colors.fillSecondary },
+  band: { padding: 8, borderRadius: 8, backgroundColor: colors.fillSecondary },
 });

@@ -11,7 +11,7 @@ import { RadioButton } from '@/elements/inputs/RadioButton';
 import { RadioButtons } from '@/elements/inputs/RadioButtons';
 import { ProgressStepSeparator } from '@/elements/ProgressStepSeparator';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { Wishes } from './wishes';
 import { showWishedDay, slotTexts } from './wishTexts';
 
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     paddingVertical: 4,
     paddingHorizontal: 10,
     borderRadius: 8,
-    backgroundColor: LightTheme.colors.fillSecondary,
+    backgroundColor: colors.fillSecondary,
   },
   slots: { flexWrap: 'wrap' },
   slot: { flexBasis: '47%', flexGrow: 1 },

@@ -5,7 +5,7 @@ import type { TextSize } from '@/elements/fontStyles';
 import { PageLink } from '@/elements/PageLink';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useListing } from '../Listing';
 import { BranchImageCard } from './BranchImageCard';
 import { BranchProductCard } from './BranchProductCard';
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
     marginTop: 8,
     padding: 10,
     borderRadius: 12,
-    backgroundColor: LightTheme.colors.fillLight,
+    backgroundColor: colors.fillLight,
     ...softShadow(8),
   },
   first: { marginTop: 16 },

@@ -6,7 +6,7 @@ import { LinearGradient } from '@/elements/LinearGradient';
 import { moderateScale } from '@/elements/scaling';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { BranchImageCard } from './BranchImageCard';
 import { DistanceText } from './DistanceText';
 import { hasPosition, openMap } from './openMap';
@@ -25,7 +25,7 @@ type Props = {
 /** A branch to choose. Its address leads to the map. */
 export const BranchCardSelection = ({ id, branch, imageSize = 82, index, isSelected, hasMark, onSelect }: Props) => {
   const { name, address, distance, location_photo } = branch;
-  const line = { borderColor: isSelected ? fillBrand : fillLight };
+  const line = { borderColor: isSelected ? colors.fillBrand : colors.fillLight };
 
   const press = () => {
     haptics.selectionChange();
@@ -63,7 +63,11 @@ export const BranchCardSelection = ({ id, branch, imageSize = 82, index, isSelec
       </View>
       {hasMark && (
         <LinearGradient
-          colors={isSelected ? [gradientBrandStart, gradientBrandEnd] : [borderDefault, borderDefault]}
+          colors={
+            isSelected
+              ? [colors.gradientBrandStart, colors.gradientBrandEnd]
+              : [colors.borderDefault, colors.borderDefault]
+          }
           locations={[0.0757, 1]}
           angle={-90}
           pointerEvents="none"
@@ -76,15 +80,13 @@ export const BranchCardSelection = ({ id, branch, imageSize = 82, index, isSelec
   );
 };
 
-const { fillLight, fillBrand, borderDefault, gradientBrandStart, gradientBrandEnd } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   card: {
     marginHorizontal: 12,
     marginVertical: 6,
     borderWidth: 1,
     borderRadius: 12,
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
     ...softShadow(8),
   },
   first: { marginTop: 12 },

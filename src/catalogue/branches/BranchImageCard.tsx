@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { softShadow } from '@/elements/softShadow';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 const SIDE = moderateScale(110, 1);
 
@@ -15,4 +15,4 @@ export const BranchImageCard = ({ image, width = SIDE, height = SIDE, radius = 8
   </View>
 );
 
-const styles = StyleSheet.create({ frame: { backgroundColor: LightTheme.colors.fillLight } });
+const styles = StyleSheet.create({ frame: { backgroundColor: colors.fillLight } });

@@ -9,7 +9,7 @@ import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlacehold
 import { NotLoaded } from '@/elements/placeholders/NotLoaded';
 import { SheetGradient } from '@/elements/SheetGradient';
 import { softShadow } from '@/elements/softShadow';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { VerticalFlatListLoader } from '@/elements/VerticalFlatListLoader';
 import { BranchCard } from './BranchCard';
 import { BranchCardSelection } from './BranchCardSelection';
@@ -122,13 +122,11 @@ export const BranchesVerticalFlatList = ({
   );
 };
 
-const { fillPrimary, glassLight } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   container: { flex: 1, zIndex: 1 },
-  card: { borderRadius: 12, backgroundColor: fillPrimary, ...softShadow(8) },
+  card: { borderRadius: 12, backgroundColor: colors.fillPrimary, ...softShadow(8) },
   top: { borderTopLeftRadius: 12, borderTopRightRadius: 12 },
   list: { flex: 1 },
   loader: { bottom: 60 },
-  cover: { zIndex: 5, backgroundColor: glassLight },
+  cover: { zIndex: 5, backgroundColor: colors.glassLight },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 /** One thing that a clinic offers, in a word or two. */
 export const FeatureBadge = ({ text }: { text: string }) => (
@@ -15,6 +15,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 8,
     borderRadius: 4,
-    backgroundColor: LightTheme.colors.fillTertiary,
+    backgroundColor: colors.fillTertiary,
   },
 });

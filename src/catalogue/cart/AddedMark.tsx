@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withSpring } from 'react-native-reanimated';
 import { Icon } from '@/elements/Icon';
 import { disc } from '@/elements/shapes';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 /** The title beside it has faded in by then. */
 const TITLE_IS_THERE = 800;
@@ -25,5 +25,5 @@ export const AddedMark = () => {
 };
 
 const styles = StyleSheet.create({
-  mark: { ...disc(24), backgroundColor: LightTheme.colors.fillBrand },
+  mark: { ...disc(24), backgroundColor: colors.fillBrand },
 });

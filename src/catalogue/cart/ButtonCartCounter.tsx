@@ -6,7 +6,7 @@ import { Loader } from '@/elements/Loader';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { TouchRoom } from '@/elements/TouchRoom';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { showAlert } from '@/platform/alerts/showAlert';
 import { formatNumber } from '../createNumberFormatter';
 
@@ -95,15 +95,13 @@ export const ButtonCartCounter = ({
   );
 };
 
-const { fillLight, fillBrand, borderBrand, glassLight } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, top: 2 },
   touch: { zIndex: 1, width: 23, height: 23, alignItems: 'center', justifyContent: 'center' },
-  face: { ...disc(22), overflow: 'hidden', borderWidth: 1, borderColor: borderBrand },
+  face: { ...disc(22), overflow: 'hidden', borderWidth: 1, borderColor: colors.borderBrand },
   small: { width: 19, height: 19 },
-  minus: { backgroundColor: fillLight },
-  plus: { backgroundColor: fillBrand },
+  minus: { backgroundColor: colors.fillLight },
+  plus: { backgroundColor: colors.fillBrand },
   gradient: {
     position: 'absolute',
     top: -1,
@@ -115,5 +113,5 @@ const styles = StyleSheet.create({
   },
   lifted: { top: -1 },
   faint: { opacity: 0.1 },
-  cover: { alignItems: 'center', justifyContent: 'center', backgroundColor: glassLight },
+  cover: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.glassLight },
 });

@@ -10,7 +10,7 @@ import { orAsGuest } from '@/api/session/asker';
 import { open } from '@/base/routes/moves';
 import { i18n } from '@/base/texts/i18n';
 import { haptics } from '@/elements/haptics';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { type Toasts, useToast } from '@/elements/useToast';
 import { useVisit } from '@/elements/visit/Place';
 import { addPackage, openCart } from './addPackage';
@@ -117,7 +117,7 @@ export const ProductFooter = (props: ProductFooterProps) => {
   };
 
   const isDark = footerVariant === 'dark';
-  const ground = isDark ? borderPrimary : isSurgery ? fillNavy : fillLight;
+  const ground = isDark ? colors.borderPrimary : isSurgery ? colors.fillNavy : colors.fillLight;
 
   return (
     <>
@@ -153,8 +153,6 @@ export const ProductFooter = (props: ProductFooterProps) => {
     </>
   );
 };
-
-const { fillLight, fillNavy, borderPrimary } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   bar: {

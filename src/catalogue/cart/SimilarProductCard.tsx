@@ -5,7 +5,7 @@ import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { logProductPress } from '../logProductPress';
 import { ProductImageCard } from '../ProductImageCard';
@@ -99,8 +99,6 @@ export const SimilarProductCard = ({ item, flow, state, onOpen }: Props) => {
   );
 };
 
-const { fillLight } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   card: {
     marginTop: 12,
@@ -110,7 +108,7 @@ const styles = StyleSheet.create({
     paddingBottom: 14,
     paddingLeft: 14,
     borderRadius: 12,
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
     ...softShadow(12, 6),
   },
   top: { flexDirection: 'row', gap: 13 },

@@ -3,7 +3,7 @@ import Svg, { Path } from 'react-native-svg';
 import type { CompactCouponItemSchema } from '@/api/coupons/schemas';
 import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useMoney } from '../useCurrencyLabel';
 import { couponTexts } from './couponTexts';
 import type { PartnerColors } from './PartnerColors';
@@ -47,9 +47,9 @@ export const CompactCouponCard = ({ coupon, width, partner }: Props) => {
         <Svg width={width} height={HEIGHT} aria-hidden>
           <Path
             d={outlineOf(width)}
-            fill={fillLight}
+            fill={colors.fillLight}
             fillOpacity={partner ? 0.2 : 1}
-            stroke={partner ? 'none' : borderDefault}
+            stroke={partner ? 'none' : colors.borderDefault}
           />
         </Svg>
       </View>
@@ -65,8 +65,6 @@ export const CompactCouponCard = ({ coupon, width, partner }: Props) => {
     </View>
   );
 };
-
-const { fillLight, borderDefault } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   // On the phone the ticket would lie under the page otherwise.

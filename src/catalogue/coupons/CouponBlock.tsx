@@ -7,12 +7,10 @@ import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { TouchRoom } from '@/elements/TouchRoom';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { CouponsCarousel } from './CouponsCarousel';
 import type { PartnerColors } from './PartnerColors';
 import { softly } from './softly';
-
-const { fillLight } = LightTheme.colors;
 
 const LOOKS = {
   online: { icon: 'onlineCoupon', fill: 'brand', button: 'brand' },
@@ -32,7 +30,7 @@ type Props = {
 };
 
 const backgroundOf = (kind: Props['kind'], partner: PartnerColors | undefined) => {
-  if (kind === 'online') return partner?.background_color || fillLight;
+  if (kind === 'online') return partner?.background_color || colors.fillLight;
   return partner ? 'rgba(22, 25, 26, 0.2)' : '#FDEFEE';
 };
 

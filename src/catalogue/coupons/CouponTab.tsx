@@ -4,12 +4,10 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { TicketPicture } from '../badges/badgePictures';
 import { useNavigateToCoupons } from '../useNavigateToCoupons';
 import { softly } from './softly';
-
-const { gradientMapCouponStart, gradientMapCouponEnd } = LightTheme.colors;
 
 /** Speaks from above a card on the map, which leaves it 17 of room: there are discounts to collect. */
 export const CouponTab = () => {
@@ -18,13 +16,13 @@ export const CouponTab = () => {
   return (
     <Pressable role="link" style={styles.tab} onPress={softly(openCoupons)}>
       <LinearGradient
-        colors={[gradientMapCouponStart, gradientMapCouponEnd]}
+        colors={[colors.gradientMapCouponStart, colors.gradientMapCouponEnd]}
         angle={90}
         style={[StyleSheet.absoluteFill, styles.bubble]}
       />
       <View style={styles.tail}>
         <Svg width={10} height={10} aria-hidden>
-          <Path d="M0 0H10L0 10z" fill={gradientMapCouponStart} />
+          <Path d="M0 0H10L0 10z" fill={colors.gradientMapCouponStart} />
         </Svg>
       </View>
       <TicketPicture size={16} />

@@ -6,7 +6,7 @@ import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { BadgesCarousel } from '../badges/BadgesCarousel';
 import { CompactBrandCard } from '../CompactBrandCard';
 import { useListing } from '../Listing';
@@ -74,15 +74,13 @@ export const RecommendationProductCard = ({ item: { id, attributes: product }, a
   );
 };
 
-const { fillLight, fillPrimary } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   card: {
     flex: 1,
     justifyContent: 'space-between',
     paddingBottom: 14,
     borderRadius: 12,
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
     ...softShadow(12, 1),
   },
   picture: {
@@ -91,7 +89,7 @@ const styles = StyleSheet.create({
     marginBottom: 16,
     borderTopLeftRadius: 12,
     borderTopRightRadius: 12,
-    backgroundColor: fillPrimary,
+    backgroundColor: colors.fillPrimary,
   },
   name: { paddingHorizontal: 14, marginBottom: 6 },
   prices: {

@@ -1,6 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { BrandOptionIcon } from './brandOptionIcons';
 
 type Props = {
@@ -38,8 +38,6 @@ export const FilterBadge = ({ name = '', text, active = false, onPress, style, t
   );
 };
 
-const { fillPrimary, borderBrand } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   chip: {
     flexDirection: 'row',
@@ -49,7 +47,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     paddingVertical: 4,
     borderRadius: 50,
-    backgroundColor: fillPrimary,
+    backgroundColor: colors.fillPrimary,
   },
-  active: { borderWidth: 1, borderColor: borderBrand },
+  active: { borderWidth: 1, borderColor: colors.borderBrand },
 });

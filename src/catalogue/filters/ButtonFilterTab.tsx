@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 type Props = { text: string; active: boolean; onPress: () => void };
 
@@ -18,6 +18,6 @@ export const ButtonFilterTab = ({ text, active, onPress }: Props) => (
 
 const styles = StyleSheet.create({
   tab: { justifyContent: 'center', minHeight: 84, paddingHorizontal: 16, paddingVertical: 12 },
-  light: { backgroundColor: LightTheme.colors.fillLight },
+  light: { backgroundColor: colors.fillLight },
   pressed: { opacity: 0.8 },
 });

@@ -3,7 +3,7 @@ import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useI18n } from '@/base/texts/useI18n';
 import { PressInside } from '@/elements/PressOutside';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useSystemBack } from '@/platform/systemBack/useSystemBack';
 
 type Props = {
@@ -75,18 +75,16 @@ const Layer = ({
 /** Room over the first line. */
 const DROPDOWN_SCROLL_CONTENT_OFFSET = 8;
 
-const { fillLight, glassDark } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   layer: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0, zIndex: 9999 },
   fill: { flex: 1 },
-  shade: { backgroundColor: glassDark, cursor: 'auto' },
+  shade: { backgroundColor: colors.glassDark, cursor: 'auto' },
   panel: {
     maxHeight: '87%',
     overflow: 'hidden',
     borderBottomLeftRadius: 16,
     borderBottomRightRadius: 16,
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
   },
   high: { height: '87%' },
   scroll: { flexGrow: 0 },

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { PressOutside } from '@/elements/PressOutside';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { counted } from '../counted';
 import { FilterBadge } from '../filterBadges/FilterBadge';
 import { FilterBadges } from '../filterBadges/FilterBadges';
@@ -96,15 +96,13 @@ export const ProductsFilters = ({
   );
 };
 
-const { fillLight } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   bar: { zIndex: 1 },
-  primary: { minHeight: PRODUCTS_FILTERS_LIST_HEIGHT, backgroundColor: fillLight },
+  primary: { minHeight: PRODUCTS_FILTERS_LIST_HEIGHT, backgroundColor: colors.fillLight },
   secondary: { height: PRODUCTS_FILTERS_LIST_SECONDARY_HEIGHT },
   tertiary: {
     minHeight: PRODUCTS_FILTERS_LIST_HEIGHT,
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
     boxShadow: '0px -2px 6px rgba(39, 40, 41, 0.06)',
   },
   map: { minHeight: PRODUCTS_FILTERS_MAP_HEIGHT },

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { Loader } from '@/elements/Loader';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 type Props = {
   /** How many results the choice would have. */
@@ -32,7 +32,7 @@ export const ProductsFiltersActions = ({ totalCount, isCounting, onPressReset, o
         aria-busy={isCounting}
         onPress={onPressConfirm}
       >
-        {isCounting ? <Loader color={LightTheme.colors.textLight} /> : undefined}
+        {isCounting ? <Loader color={colors.textLight} /> : undefined}
       </Button>
     </View>
   );
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     borderBottomLeftRadius: 16,
     borderBottomRightRadius: 16,
-    backgroundColor: LightTheme.colors.fillLight,
+    backgroundColor: colors.fillLight,
     boxShadow: '0px -2px 8px rgba(39, 40, 41, 0.06)',
   },
   button: { flex: 1 },

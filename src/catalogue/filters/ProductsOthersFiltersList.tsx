@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { ButtonFilterTab } from './ButtonFilterTab';
 import { FilterOptionsList } from './FilterOptionsList';
 import type { ProductsFiltersHandlers } from './useProductsFiltersHandlers';
@@ -45,6 +45,6 @@ export const ProductsOthersFiltersList = ({ filters }: { filters: ProductsFilter
 
 const styles = StyleSheet.create({
   columns: { flex: 1, flexDirection: 'row' },
-  tabs: { flexGrow: 0, width: 140, backgroundColor: LightTheme.colors.fillPrimary },
+  tabs: { flexGrow: 0, width: 140, backgroundColor: colors.fillPrimary },
   options: { flex: 1 },
 });

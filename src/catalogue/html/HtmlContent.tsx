@@ -2,7 +2,7 @@ import RenderHtml, { defaultSystemFonts, type MixedStyleDeclaration } from 'reac
 import { DEVICE_WIDTH, HIDE_ELEMENT_CLASSNAME, SITE_URL } from '@/base/config';
 import { fontFamily } from '@/elements/fontStyles';
 import { moderateScale } from '@/elements/scaling';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { reportError } from '@/platform/errorReports/reportError';
 import { openLink } from '@/platform/links/links';
 import { cleanHtml } from './cleanHtml';
@@ -11,8 +11,6 @@ const LINE_HEIGHT_BASE = moderateScale(20.4);
 
 const WIDTH = DEVICE_WIDTH - 24;
 const IGNORED_TAGS = ['script', 'iframe', 'style', 'button', 'svg'];
-
-const { textPrimary, textSecondary, textBrand } = LightTheme.colors;
 
 type Styles = Record<string, MixedStyleDeclaration>;
 
@@ -65,9 +63,9 @@ const followLink = (_: unknown, address: string) => {
 
 export const HtmlContent = ({
   text = '',
-  textPrimaryColor = textPrimary,
-  textSecondaryColor = textSecondary,
-  textLinkColor = textBrand,
+  textPrimaryColor = colors.textPrimary,
+  textSecondaryColor = colors.textSecondary,
+  textLinkColor = colors.textBrand,
 }: HtmlTextProps) => (
   <RenderHtml
     source={{ html: cleanHtml(text), baseUrl: SITE_URL }}

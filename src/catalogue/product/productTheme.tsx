@@ -1,24 +1,22 @@
 import { createContext, type ReactNode, use } from 'react';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
-const { fillNavy, fillLight, fillCerulean, fillSecondary, glassGray, gradientPrimaryEnd } = LightTheme.colors;
-
-const pale = [glassGray, gradientPrimaryEnd] as const;
+const pale = [colors.glassGray, colors.gradientPrimaryEnd] as const;
 
 /** Surgeries are light on navy, everything else dark on white. */
 const themeOf = (isSurgery: boolean) =>
   ({
-    backgroundColor: isSurgery ? fillNavy : fillLight,
+    backgroundColor: isSurgery ? colors.fillNavy : colors.fillLight,
     textPrimaryVariant: isSurgery ? 'light' : 'primary',
     textSecondaryVariant: isSurgery ? 'quinary' : 'secondary',
     textRatingVariant: isSurgery ? 'rating' : 'primary',
     textBrandVariant: isSurgery ? 'lightblue' : 'brand',
     scoreVariant: isSurgery ? 'light' : 'emphasis',
     iconVariant: isSurgery ? 'weak' : 'brand',
-    brandCardGradient: isSurgery ? ([fillCerulean, fillNavy] as const) : pale,
+    brandCardGradient: isSurgery ? ([colors.fillCerulean, colors.fillNavy] as const) : pale,
     brandCardGradientAngle: isSurgery ? -90 : 180,
-    relatedContentCardGradient: isSurgery ? ([fillNavy, fillCerulean] as const) : pale,
-    locationNearestBackground: isSurgery ? '#194680' : fillSecondary,
+    relatedContentCardGradient: isSurgery ? ([colors.fillNavy, colors.fillCerulean] as const) : pale,
+    locationNearestBackground: isSurgery ? '#194680' : colors.fillSecondary,
   }) as const;
 
 const light = themeOf(false);

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { FlamePicture } from '../badges/badgePictures';
 import { useRemainingTime } from '../product/useRemainingTime';
 
@@ -34,8 +34,6 @@ export const ProgressBadge = ({ remainingPercentage, endDate }: Props) => {
   );
 };
 
-const { fillGlowError, fillLightError } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 11 },
   pill: {
@@ -47,9 +45,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     borderRadius: 20,
     overflow: 'hidden',
-    backgroundColor: fillGlowError,
+    backgroundColor: colors.fillGlowError,
   },
   // In a browser the flame would lie under it otherwise.
-  level: { position: 'absolute', left: 0, top: 0, bottom: 0, zIndex: -1, backgroundColor: fillLightError },
+  level: { position: 'absolute', left: 0, top: 0, bottom: 0, zIndex: -1, backgroundColor: colors.fillLightError },
   clock: { fontVariant: ['tabular-nums'] },
 });

@@ -6,7 +6,7 @@ import { Icon } from '@/elements/Icon';
 import type { IconName } from '@/elements/iconNames';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useIsInFront } from '@/elements/visit/Place';
 import { getAppState, onAppStateChange } from '@/platform/appState/appState';
 import { Camera } from '@/platform/camera/Camera';
@@ -127,17 +127,15 @@ export const CalorieTrackerCamera = ({ onBack, onCaptureImage, style }: Props) =
   );
 };
 
-const { fillLight, glassDark } = LightTheme.colors;
-
 const EDGE = 15;
 
 const styles = StyleSheet.create({
   view: { width: '100%', height: '100%', overflow: 'hidden', backgroundColor: 'black' },
   missing: { margin: 'auto' },
-  round: { ...disc(46), position: 'absolute', borderWidth: 2, borderColor: fillLight },
+  round: { ...disc(46), position: 'absolute', borderWidth: 2, borderColor: colors.fillLight },
   faint: { opacity: 0.5 },
   capture: { position: 'absolute', bottom: EDGE, alignSelf: 'center' },
-  topLeft: { top: EDGE, left: EDGE, backgroundColor: glassDark },
+  topLeft: { top: EDGE, left: EDGE, backgroundColor: colors.glassDark },
   bottomLeft: { bottom: EDGE * 2, left: EDGE },
   bottomRight: { bottom: EDGE * 2, right: EDGE },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { DEVICE_WIDTH } from '@/base/config';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 const SIDE = 0.85 * DEVICE_WIDTH;
 const LINE = 4;
@@ -20,7 +20,7 @@ export const CameraFrame = () => (
 const styles = StyleSheet.create({
   area: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
   square: { width: SIDE, height: SIDE },
-  corner: { position: 'absolute', width: 40, height: 40, borderColor: LightTheme.colors.fillLight },
+  corner: { position: 'absolute', width: 40, height: 40, borderColor: colors.fillLight },
   topLeft: { top: -2, left: -2, borderTopWidth: LINE, borderLeftWidth: LINE, borderTopLeftRadius: 12 },
   topRight: { top: -2, right: -2, borderTopWidth: LINE, borderRightWidth: LINE, borderTopRightRadius: 12 },
   bottomLeft: { bottom: -2, left: -2, borderBottomWidth: LINE, borderLeftWidth: LINE, borderBottomLeftRadius: 12 },

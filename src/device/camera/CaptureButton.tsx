@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { useI18n } from '@/base/texts/useI18n';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 const CAPTURE_BUTTON_SIZE = 78;
 
@@ -57,16 +57,14 @@ export const CaptureButton = ({ enabled, onCapture }: Props) => {
   );
 };
 
-const { fillLight, fillError } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   ring: {
     width: CAPTURE_BUTTON_SIZE,
     height: CAPTURE_BUTTON_SIZE,
     borderWidth: 3,
     borderRadius: CAPTURE_BUTTON_SIZE / 2,
-    borderColor: fillLight,
+    borderColor: colors.fillLight,
     overflow: 'hidden',
   },
-  disc: { ...StyleSheet.absoluteFill, borderRadius: CAPTURE_BUTTON_SIZE / 2, backgroundColor: fillError },
+  disc: { ...StyleSheet.absoluteFill, borderRadius: CAPTURE_BUTTON_SIZE / 2, backgroundColor: colors.fillError },
 });

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DEVICE_HEIGHT, DEVICE_WIDTH } from '@/base/config';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { type ScreenshotShareCode, shareCodePicture } from './shareCodes';
 
 type Props = {
@@ -52,7 +52,7 @@ export const ScreenshotPreview = ({
 };
 
 const styles = StyleSheet.create({
-  card: { width: DEVICE_WIDTH, overflow: 'hidden', backgroundColor: LightTheme.colors.fillLight },
+  card: { width: DEVICE_WIDTH, overflow: 'hidden', backgroundColor: colors.fillLight },
   screen: { width: DEVICE_WIDTH },
   picture: { flex: 1 },
   footer: { width: DEVICE_WIDTH, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 17 },

@@ -10,7 +10,7 @@ import { CloseButton } from '@/elements/modal/CloseButton';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { ToastProvider } from '@/elements/ToastProvider';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { Leave } from '@/elements/visit/createVisit';
 import { eachOpening } from '@/elements/visit/eachOpening';
 import { Window } from '@/elements/Window';
@@ -143,18 +143,16 @@ const Sheet = ({ visible, ...content }: Props) => (
 /** Shows the picture of a screen as a card, to be saved or shared. */
 export const ScreenshotSheet = eachOpening(Sheet);
 
-const { fillLight, glassDarkStrong } = LightTheme.colors;
-
 const SIDE = moderateScale(60);
 
 const styles = StyleSheet.create({
-  window: { flex: 1, justifyContent: 'flex-end', backgroundColor: glassDarkStrong },
+  window: { flex: 1, justifyContent: 'flex-end', backgroundColor: colors.glassDarkStrong },
   stage: { position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center', justifyContent: 'center' },
   // Its corners shrink too.
   small: { borderRadius: 32, overflow: 'hidden', transform: [{ scale: 0.5 }] },
   unseen: { opacity: 0 },
   full: { position: 'absolute', top: 0, left: 0 },
-  sheet: { borderTopLeftRadius: 16, borderTopRightRadius: 16, backgroundColor: fillLight },
+  sheet: { borderTopLeftRadius: 16, borderTopRightRadius: 16, backgroundColor: colors.fillLight },
   header: {
     minHeight: 28,
     flexDirection: 'row',

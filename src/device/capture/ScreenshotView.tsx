@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { captureView } from '@/platform/capture/captureView';
 import { reportError } from '@/platform/errorReports/reportError';
 
@@ -27,5 +27,5 @@ export const ScreenshotView = ({ children, style, ref }: Props) => {
 
 const styles = StyleSheet.create({
   // A picture has no ground of its own: the one that screens stand on.
-  view: { flex: 1, backgroundColor: LightTheme.colors.background },
+  view: { flex: 1, backgroundColor: colors.background },
 });

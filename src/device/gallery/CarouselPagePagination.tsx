@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { TextSize, TextWeight } from '@/elements/fontStyles';
 import { heavyShadow } from '@/elements/heavyShadow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 type Props = {
   /** Counted from 1. */
@@ -26,8 +26,6 @@ export const CarouselPagePagination = ({
   </View>
 );
 
-const { glassDark } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   pill: {
     position: 'absolute',
@@ -38,7 +36,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 20,
-    backgroundColor: glassDark,
+    backgroundColor: colors.glassDark,
     ...heavyShadow({ blur: 8, y: 1, elevation: 2 }),
   },
 });

@@ -8,7 +8,7 @@ import type { Drawing } from '@/elements/icons/drawings';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 const FEATURES: { text: TextKey; Drawing: Drawing }[] = [
   { text: 'texts.reserve_doctors', Drawing: Stethoscope },
@@ -16,16 +16,14 @@ const FEATURES: { text: TextKey; Drawing: Drawing }[] = [
   { text: 'texts.accompaniment', Drawing: HandHeart },
 ];
 
-const { fillBrandNeutral, fillCerulean, fillNavy, fillSenary, iconLight } = LightTheme.colors;
-
 /** What the surgery service promises, on a panel over the foot of the gallery. */
 export const FeaturesSection = () => {
   const { i18n } = useI18n();
   return (
-    <LinearGradient colors={[fillCerulean, fillNavy, fillSenary]} style={styles.panel}>
+    <LinearGradient colors={[colors.fillCerulean, colors.fillNavy, colors.fillSenary]} style={styles.panel}>
       {FEATURES.map(({ text, Drawing }) => (
         <View key={text} style={styles.feature}>
-          <Drawing size={moderateScale(40, 1)} color={iconLight} strokeWidth={1.25} />
+          <Drawing size={moderateScale(40, 1)} color={colors.iconLight} strokeWidth={1.25} />
           <Text text={i18n.t(text)} size="xs" variant="light" textAlign="center" />
         </View>
       ))}
@@ -45,7 +43,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     borderRadius: 16,
     borderWidth: 1,
-    borderColor: fillBrandNeutral,
+    borderColor: colors.fillBrandNeutral,
   },
   feature: { flex: 1, alignItems: 'center', gap: 8 },
 });

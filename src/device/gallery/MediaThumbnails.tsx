@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { FlatList, Pressable, StyleSheet } from 'react-native';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { MediaItem } from './media';
 import { ProductImage } from './ProductImage';
 import { extractThumbnailUrl, extractVideoId } from './youTubeLinks';
@@ -60,12 +60,10 @@ export const MediaThumbnails = ({ data, page, onPress }: Props) => {
   );
 };
 
-const { glassDark, borderBrand } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0, backgroundColor: glassDark },
+  strip: { flexGrow: 0, backgroundColor: colors.glassDark },
   tiles: { paddingVertical: 16, paddingHorizontal: 8 },
   tile: { marginRight: GAP },
   picture: { borderWidth: BORDER, borderColor: 'transparent' },
-  chosen: { borderColor: borderBrand },
+  chosen: { borderColor: colors.borderBrand },
 });

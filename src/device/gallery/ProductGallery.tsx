@@ -11,7 +11,7 @@ import { LinearGradient } from '@/elements/LinearGradient';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { CarouselPagePagination } from './CarouselPagePagination';
 import { FeaturesSection } from './FeaturesSection';
 import type { MediaGalleryTab } from './media';
@@ -127,8 +127,6 @@ export const ProductGallery = ({ images = [], isSurgery = false, footer }: Props
     </View>
   );
 };
-
-const { colors } = LightTheme;
 
 const styles = StyleSheet.create({
   label: {

@@ -3,7 +3,7 @@ import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
 import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { MediaGalleryTab } from './media';
 
 type Props = {
@@ -49,10 +49,8 @@ export const ProductGalleryModalTabs = ({ tabs, currentTab, page, onPress }: Pro
   );
 };
 
-const { fillLight, glassDark } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', backgroundColor: glassDark },
+  row: { flexDirection: 'row', backgroundColor: colors.glassDark },
   tab: { width: TAB_WIDTH, alignItems: 'center', paddingVertical: 12 },
   mark: {
     position: 'absolute',
@@ -62,6 +60,6 @@ const styles = StyleSheet.create({
     height: 4,
     borderTopLeftRadius: 2,
     borderTopRightRadius: 2,
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
   },
 });

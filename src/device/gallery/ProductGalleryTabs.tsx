@@ -7,7 +7,7 @@ import { Icon } from '@/elements/Icon';
 import type { IconName } from '@/elements/iconNames';
 import { moderateScale } from '@/elements/scaling';
 import { TouchRoom } from '@/elements/TouchRoom';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { MediaGalleryTab } from './media';
 
 type Props = {
@@ -69,8 +69,6 @@ export const ProductGalleryTabs = ({ tabs, currentTab, onPress, containerStyle }
   );
 };
 
-const { fillLight, glassDark } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   bar: {
     position: 'absolute',
@@ -79,7 +77,7 @@ const styles = StyleSheet.create({
     height: 27,
     paddingHorizontal: 2,
     borderRadius: 40,
-    backgroundColor: glassDark,
+    backgroundColor: colors.glassDark,
     ...heavyShadow({ blur: 8, y: 1, elevation: 2 }),
   },
   cell: { width: CELL_WIDTH, height: CELL_HEIGHT, alignItems: 'center', justifyContent: 'center' },
@@ -90,6 +88,6 @@ const styles = StyleSheet.create({
     width: CELL_WIDTH,
     height: CELL_HEIGHT,
     borderRadius: 50,
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
   },
 });

@@ -2,7 +2,7 @@ import { Image, type ImageProps } from 'expo-image';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Loader } from '@/elements/Loader';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { ZoomableView } from './ZoomableView';
 
 type Props = {
@@ -53,8 +53,6 @@ export const ProductImage = ({
     </View>
   );
 };
-
-const { colors } = LightTheme;
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.fillLight },

@@ -3,7 +3,7 @@ import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { Carousel } from '@/elements/Carousel';
 import { Picture } from '@/elements/Picture';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { CarouselPagePagination } from './CarouselPagePagination';
 import type { MediaGalleryTab } from './media';
 import { ProductGalleryModal } from './ProductGalleryModal';
@@ -20,7 +20,7 @@ const SINGLE_IMAGE_CAROUSEL_WIDTH = DEVICE_WIDTH;
 export const SINGLE_IMAGE_CAROUSEL_HEIGHT = DEVICE_WIDTH / 1.78571429;
 
 /** As wide as the window, one picture at a time; a press on it opens the full-screen gallery. */
-export const SingleImageCarousel = ({ data = [], backgroundColor = LightTheme.colors.fillLight, style }: Props) => {
+export const SingleImageCarousel = ({ data = [], backgroundColor = colors.fillLight, style }: Props) => {
   const { i18n } = useI18n();
   const gallery = useGallery();
   const { place, move, carousel, open } = gallery;

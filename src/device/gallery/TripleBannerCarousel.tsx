@@ -3,7 +3,7 @@ import type { BannerSchema } from '@/api/catalogue/schemas';
 import { DEVICE_WIDTH } from '@/base/config';
 import { SingleBannerCarouselItem } from '@/catalogue/banners/SingleBannerCarouselItem';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 type Props = {
   data?: BannerSchema[];
@@ -17,7 +17,7 @@ type Props = {
 export const TripleBannerCarousel = ({
   data = [],
   title,
-  preferredTextColor = LightTheme.colors.textPrimary,
+  preferredTextColor = colors.textPrimary,
   backgroundColor,
   style,
 }: Props) => {

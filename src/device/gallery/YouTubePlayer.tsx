@@ -6,7 +6,7 @@ import { DEVICE_WIDTH, SITE_URL, YOUTUBE_URL } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
 import { Loader } from '@/elements/Loader';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useToast } from '@/elements/useToast';
 import { WebPage } from '@/elements/WebPage';
 import { extractThumbnailUrl, extractVideoId } from './youTubeLinks';
@@ -73,15 +73,15 @@ export const YouTubePlayer = ({ url, width = DEVICE_WIDTH, height = DEVICE_WIDTH
         {!isPlaying && (
           <Icon name="videoCircle" size={80} variant="light" strokeWidth={1.5} containerStyle={styles.play} />
         )}
-        {isPlaying && isLoading && <Loader size="large" color={LightTheme.colors.fillLight} />}
+        {isPlaying && isLoading && <Loader size="large" color={colors.fillLight} />}
       </Pressable>
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  box: { backgroundColor: LightTheme.colors.fillDark },
+  box: { backgroundColor: colors.fillDark },
   hidden: { opacity: 0 },
-  play: { borderRadius: 40, backgroundColor: LightTheme.colors.glassDark },
+  play: { borderRadius: 40, backgroundColor: colors.glassDark },
   middle: { alignItems: 'center', justifyContent: 'center' },
 });

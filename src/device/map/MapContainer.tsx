@@ -5,7 +5,7 @@ import {
   PRODUCTS_FILTERS_MAP_GRADIENT_HEIGHT,
 } from '@/catalogue/filters/filterHeights';
 import { LinearGradient } from '@/elements/LinearGradient';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 type Props = {
   children: ReactNode;
@@ -20,7 +20,7 @@ export const MapContainer = ({ children, tab = 'product', styleGradient }: Props
   return (
     <View style={styles.area}>
       <LinearGradient
-        colors={[fillPrimary, fillLight, gradientLight]}
+        colors={[colors.fillPrimary, colors.fillLight, colors.gradientLight]}
         locations={[0.05, isProduct ? 0.8 : 0.45, 1]}
         pointerEvents="none"
         style={[styles.fade, { height }, styleGradient]}
@@ -29,8 +29,6 @@ export const MapContainer = ({ children, tab = 'product', styleGradient }: Props
     </View>
   );
 };
-
-const { fillPrimary, fillLight, gradientLight } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   area: { flexGrow: 1, zIndex: 0 },

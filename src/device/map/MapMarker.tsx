@@ -5,7 +5,7 @@ import { LinearGradient } from '@/elements/LinearGradient';
 import { tip } from '@/elements/shapes';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { MapPin } from '@/platform/map/MapPin';
 import type { Place } from './region';
 
@@ -34,7 +34,7 @@ export const MapMarker = ({ place, name, prices: [low = 0, high = 0] = [], isSel
         <View style={[styles.body, size, isSelected && styles.selected]}>
           {isSelected && (
             <LinearGradient
-              colors={[gradientMarkerStart, gradientMarkerEnd]}
+              colors={[colors.gradientMarkerStart, colors.gradientMarkerEnd]}
               locations={[0.02, 1]}
               angle={71}
               style={[StyleSheet.absoluteFill, styles.round]}
@@ -52,13 +52,11 @@ export const MapMarker = ({ place, name, prices: [low = 0, high = 0] = [], isSel
             />
           )}
         </View>
-        <View style={isSelected ? tip('down', fillBrand, 5.5, 5) : tip('down', fillLight, 4)} />
+        <View style={isSelected ? tip('down', colors.fillBrand, 5.5, 5) : tip('down', colors.fillLight, 4)} />
       </View>
     </MapPin>
   );
 };
-
-const { fillLight, fillBrand, gradientMarkerStart, gradientMarkerEnd } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   pin: { alignItems: 'center', paddingTop: 10 },
@@ -67,7 +65,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 16,
     borderRadius: 12,
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
     ...softShadow(12),
   },
   round: { borderRadius: 12 },
@@ -75,5 +73,5 @@ const styles = StyleSheet.create({
   empty: { minWidth: 110, minHeight: 46 },
   large: { minWidth: 144, minHeight: 83 },
   largeEmpty: { minWidth: 144, minHeight: 60 },
-  selected: { backgroundColor: fillBrand },
+  selected: { backgroundColor: colors.fillBrand },
 });

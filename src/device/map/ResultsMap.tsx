@@ -6,7 +6,7 @@ import { AbsoluteLoader } from '@/elements/AbsoluteLoader';
 import { Dispensable } from '@/elements/Dispensable';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { SnapStrip } from '@/platform/strip/SnapStrip';
 import type { SnapStripRef } from '@/platform/strip/types';
 import { CardsListMap } from './CardsListMap';
@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
     marginBottom: 15,
     padding: 16,
     borderRadius: 12,
-    backgroundColor: LightTheme.colors.fillLight,
+    backgroundColor: colors.fillLight,
     ...softShadow(8),
   },
 });

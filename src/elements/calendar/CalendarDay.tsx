@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '../Icon';
 import { disc } from '../shapes';
 import { Text } from '../Text';
-import { LightTheme } from '../theme';
+import { colors } from '../theme';
 import type { DayRecord } from './month';
 
 type Props = {
@@ -38,11 +38,9 @@ export const CalendarDay = ({ name, date, isMarked, isToday, disabled, onPress }
   </Pressable>
 );
 
-const { fillSecondary, fillBrand, borderBrand } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   cell: { ...disc(44, 8), flexShrink: 1, borderWidth: 1.5, borderColor: 'transparent', overflow: 'hidden' },
-  marked: { backgroundColor: fillSecondary, borderColor: borderBrand },
+  marked: { backgroundColor: colors.fillSecondary, borderColor: colors.borderBrand },
   badge: {
     position: 'absolute',
     top: -1,
@@ -52,6 +50,6 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: 6,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: fillBrand,
+    backgroundColor: colors.fillBrand,
   },
 });

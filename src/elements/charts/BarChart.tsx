@@ -2,15 +2,8 @@ import { useId } from 'react';
 import { Path } from 'react-native-svg';
 import { Fade } from '../pictures/Fade';
 import { moderateScale } from '../scaling';
-import { LightTheme } from '../theme';
+import { colors } from '../theme';
 import { type ChartProps, type Place, Plot } from './Plot';
-
-const {
-  gradientCategoryTagsPrimaryStart,
-  gradientCategoryTagsPrimaryEnd,
-  gradientCategoryTagsSuccessStart,
-  gradientCategoryTagsSuccessEnd,
-} = LightTheme.colors;
 
 const WIDEST = moderateScale(36);
 const LOWEST = moderateScale(4);
@@ -30,8 +23,16 @@ const Bars = ({ points, target, place }: Pick<ChartProps, 'points' | 'target'> &
   const isReached = (value: number) => Boolean(target) && value >= (target ?? 0);
   return (
     <>
-      <Fade id={`${id}-below`} from={gradientCategoryTagsPrimaryStart} to={gradientCategoryTagsPrimaryEnd} />
-      <Fade id={`${id}-reached`} from={gradientCategoryTagsSuccessStart} to={gradientCategoryTagsSuccessEnd} />
+      <Fade
+        id={`${id}-below`}
+        from={colors.gradientCategoryTagsPrimaryStart}
+        to={colors.gradientCategoryTagsPrimaryEnd}
+      />
+      <Fade
+        id={`${id}-reached`}
+        from={colors.gradientCategoryTagsSuccessStart}
+        to={colors.gradientCategoryTagsSuccessEnd}
+      />
       {points.map(
         ({ value }, index) =>
           value !== null &&

@@ -1,10 +1,8 @@
 import { useId } from 'react';
 import { Circle, Defs, LinearGradient, Path, Stop } from 'react-native-svg';
-import { LightTheme } from '../theme';
+import { colors } from '../theme';
 import { type ChartProps, type Place, Plot } from './Plot';
 import { type ChartPoint, curveThrough, runsOf } from './plotRules';
-
-const { fillBrand, fillLight } = LightTheme.colors;
 
 const Curve = ({ points, place }: { points: ChartPoint[]; place: Place }) => {
   const shade = useId();
@@ -15,8 +13,8 @@ const Curve = ({ points, place }: { points: ChartPoint[]; place: Place }) => {
     <>
       <Defs>
         <LinearGradient id={shade} x1="0" y1="0" x2="0" y2="1">
-          <Stop offset="0" stopColor={fillBrand} stopOpacity={0.24} />
-          <Stop offset="1" stopColor={fillBrand} stopOpacity={0} />
+          <Stop offset="0" stopColor={colors.fillBrand} stopOpacity={0.24} />
+          <Stop offset="1" stopColor={colors.fillBrand} stopOpacity={0} />
         </LinearGradient>
       </Defs>
       {runs.map((run, index) => {
@@ -25,10 +23,10 @@ const Curve = ({ points, place }: { points: ChartPoint[]; place: Place }) => {
         return <Path key={`shade ${index}`} d={curve + ground} fill={`url(#${shade})`} />;
       })}
       {runs.map((run, index) => (
-        <Path key={`line ${index}`} d={curveThrough(run)} fill="none" stroke={fillBrand} strokeWidth={2} />
+        <Path key={`line ${index}`} d={curveThrough(run)} fill="none" stroke={colors.fillBrand} strokeWidth={2} />
       ))}
       {runs.flat().map(({ x, y }) => (
-        <Circle key={x} cx={x} cy={y} r={3.5} fill={fillLight} stroke={fillBrand} strokeWidth={2} />
+        <Circle key={x} cx={x} cy={y} r={3.5} fill={colors.fillLight} stroke={colors.fillBrand} strokeWidth={2} />
       ))}
     </>
   );

@@ -4,7 +4,7 @@ import Svg, { Line } from 'react-native-svg';
 import { useI18n } from '@/base/texts/useI18n';
 import { moderateScale } from '../scaling';
 import { Text } from '../Text';
-import { LightTheme } from '../theme';
+import { colors } from '../theme';
 import { type ChartPoint, isLabelled, ticksFor } from './plotRules';
 
 export type ChartProps = {
@@ -36,8 +36,6 @@ export type Place = {
 };
 
 type Props = ChartProps & { children: (place: Place) => ReactNode };
-
-const { borderDefault, fillError, glassBrandLight } = LightTheme.colors;
 
 const AXIS_WIDTH = moderateScale(40);
 const LABEL_HEIGHT = moderateScale(16);
@@ -112,7 +110,14 @@ export const Plot = ({
           {width > 0 && (
             <Svg aria-hidden width={width} height={height} style={[styles.drawing]}>
               {ticks.map((tick) => (
-                <Line key={tick} x1={0} x2={width} y1={place.y(tick)} y2={place.y(tick)} stroke={borderDefault} />
+                <Line
+                  key={tick}
+                  x1={0}
+                  x2={width}
+                  y1={place.y(tick)}
+                  y2={place.y(tick)}
+                  stroke={colors.borderDefault}
+                />
               ))}
               {children(place)}
               {target ? (
@@ -121,7 +126,7 @@ export const Plot = ({
                   x2={width}
                   y1={place.y(target)}
                   y2={place.y(target)}
-                  stroke={fillError}
+                  stroke={colors.fillError}
                   strokeWidth={2}
                   pointerEvents="none"
                 />
@@ -168,7 +173,7 @@ const styles = StyleSheet.create({
   drawing: { position: 'absolute', overflow: 'visible' },
   columns: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0, flexDirection: 'row' },
   column: { flex: 1, borderRadius: 6 },
-  pressed: { backgroundColor: glassBrandLight },
+  pressed: { backgroundColor: colors.glassBrandLight },
   labels: { height: LABEL_HEIGHT, marginTop: 8 },
   label: { position: 'absolute', lineHeight: LABEL_HEIGHT },
 });

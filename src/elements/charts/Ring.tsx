@@ -1,10 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
-import { LightTheme } from '../theme';
+import { colors } from '../theme';
 import { shareOf } from './shareOf';
-
-const { fillBrand, fillGrayLight } = LightTheme.colors;
 
 type Props = {
   /** What is being filled. */
@@ -28,8 +26,8 @@ export const Ring = ({
   whole = 100,
   size = 120,
   width = 12,
-  color = fillBrand,
-  trackColor = fillGrayLight,
+  color = colors.fillBrand,
+  trackColor = colors.fillGrayLight,
   trackWidth = width,
   children,
 }: Props) => {

@@ -3,7 +3,7 @@ import { CircleIcon } from '../CircleIcon';
 import type { TextSize } from '../fontStyles';
 import { moderateScale } from '../scaling';
 import { Text } from '../Text';
-import { LightTheme } from '../theme';
+import { colors } from '../theme';
 
 type Props = {
   value?: string;
@@ -28,7 +28,7 @@ export const ButtonInput = ({
   disabled,
   readable,
 }: Props) => {
-  const borderColor = invalid && !disabled ? borderError : borderDefault;
+  const borderColor = invalid && !disabled ? colors.borderError : colors.borderDefault;
   const hintVariant = invalid ? 'error' : 'secondary';
   const isFloating = Boolean(value && label);
   return (
@@ -36,7 +36,7 @@ export const ButtonInput = ({
       role="button"
       style={[
         styles.container,
-        { borderColor, backgroundColor: readable ? fillNeutral : fillLight },
+        { borderColor, backgroundColor: readable ? colors.fillNeutral : colors.fillLight },
         disabled && styles.dimmed,
       ]}
       onPress={onPress}
@@ -57,8 +57,6 @@ export const ButtonInput = ({
     </Pressable>
   );
 };
-
-const { borderError, borderDefault, fillNeutral, fillLight } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   container: {

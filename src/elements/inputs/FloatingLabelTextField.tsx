@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { fontFamily } from '../fontStyles';
 import { moderateScale } from '../scaling';
 import { Text } from '../Text';
-import { LightTheme } from '../theme';
+import { colors } from '../theme';
 import { IconTextInput, type IconTextInputProps } from './IconTextInput';
 
 export type FloatingLabelTextFieldProps = IconTextInputProps & {
@@ -32,8 +32,12 @@ export const FloatingLabelTextField = ({
   const isFloating = Boolean(label && (isFocused || value));
   const isInvalid = invalid && !disabled;
   // The input has none of its own: it would cover the border where a phone's dots don't fall on it.
-  const fill = { backgroundColor: readable ? fillNeutral : fillLight };
-  const borderColor = isInvalid ? borderError : isFocused && !disabled ? borderBrand : borderDefault;
+  const fill = { backgroundColor: readable ? colors.fillNeutral : colors.fillLight };
+  const borderColor = isInvalid
+    ? colors.borderError
+    : isFocused && !disabled
+      ? colors.borderBrand
+      : colors.borderDefault;
   const labelVariant = isInvalid ? 'error' : isFocused && !disabled ? 'brand' : 'secondary';
 
   return (
@@ -52,7 +56,7 @@ export const FloatingLabelTextField = ({
       <IconTextInput
         aria-label={label ?? placeholder}
         aria-invalid={invalid}
-        placeholderTextColor={invalid ? textError : textSecondary}
+        placeholderTextColor={invalid ? colors.textError : colors.textSecondary}
         {...rest}
         placeholder={isFloating ? undefined : placeholder}
         style={[
@@ -76,9 +80,6 @@ export const FloatingLabelTextField = ({
   );
 };
 
-const { fillNeutral, fillLight, borderError, borderBrand, borderDefault, textError, textPrimary, textSecondary } =
-  LightTheme.colors;
-
 const styles = StyleSheet.create({
   container: { flexDirection: 'row', height: moderateScale(59), borderRadius: 8, borderWidth: 1 },
   dimmed: { opacity: 0.65 },
@@ -86,6 +87,11 @@ const styles = StyleSheet.create({
   before: { paddingLeft: 16, height: moderateScale(57), justifyContent: 'center' },
   after: { paddingRight: 16, height: moderateScale(57), justifyContent: 'center' },
   lowered: { height: moderateScale(35), marginTop: moderateScale(20) },
-  input: { borderRadius: 8, color: textPrimary, fontFamily: fontFamily('medium'), fontSize: moderateScale(16.2) },
+  input: {
+    borderRadius: 8,
+    color: colors.textPrimary,
+    fontFamily: fontFamily('medium'),
+    fontSize: moderateScale(16.2),
+  },
   number: { fontFamily: fontFamily('semibold') },
 });

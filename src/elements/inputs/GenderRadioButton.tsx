@@ -3,7 +3,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import { FemalePicture, MalePicture, RainbowPicture } from '../pictures/genderPictures';
 import { disc } from '../shapes';
 import { Text } from '../Text';
-import { LightTheme } from '../theme';
+import { colors } from '../theme';
 
 const PICTURES: Record<string, ComponentType> = { male: MalePicture, female: FemalePicture, other: RainbowPicture };
 
@@ -57,8 +57,6 @@ export const GenderRadioButton = ({
   );
 };
 
-const { fillLight, fillBrand, borderDefault, borderBrand, borderError } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   dimmed: { opacity: 0.65 },
   picture: { alignItems: 'center', zIndex: 1, marginBottom: -24 },
@@ -70,11 +68,11 @@ const styles = StyleSheet.create({
     paddingBottom: 10,
     borderRadius: 12,
     borderWidth: 1,
-    borderColor: borderDefault,
-    backgroundColor: fillLight,
+    borderColor: colors.borderDefault,
+    backgroundColor: colors.fillLight,
   },
-  checked: { borderColor: borderBrand },
-  invalid: { borderColor: borderError },
-  circle: { ...disc(16), borderWidth: 1, borderColor: borderDefault },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: fillBrand },
+  checked: { borderColor: colors.borderBrand },
+  invalid: { borderColor: colors.borderError },
+  circle: { ...disc(16), borderWidth: 1, borderColor: colors.borderDefault },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.fillBrand },
 });

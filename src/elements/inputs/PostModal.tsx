@@ -4,7 +4,7 @@ import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Modal } from '../Modal';
 import { Text } from '../Text';
-import { LightTheme } from '../theme';
+import { colors } from '../theme';
 import { useHold, useVisit } from '../visit/Place';
 import { askQuestionFormStyles as formStyles } from './askQuestionFormStyles';
 import { FormServerError } from './FormServerError';
@@ -101,4 +101,4 @@ export const PostModal = ({ visible, title, placeholder, onPost, request, onPost
   );
 };
 
-const styles = StyleSheet.create({ ground: { backgroundColor: LightTheme.colors.fillPrimary } });
+const styles = StyleSheet.create({ ground: { backgroundColor: colors.fillPrimary } });

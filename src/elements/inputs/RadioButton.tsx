@@ -2,7 +2,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import type { TextSize } from '../fontStyles';
 import { heavyShadow } from '../heavyShadow';
 import { Text } from '../Text';
-import { LightTheme } from '../theme';
+import { colors } from '../theme';
 
 export type RadioButtonProps = {
   text: string;
@@ -69,21 +69,23 @@ export const RadioButton = ({
   );
 };
 
-const { fillTransparent, fillLight, borderDefault, borderBrand, borderError } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   dimmed: { opacity: 0.65 },
   frame: {
     height: 44,
     borderRadius: 4,
     borderWidth: 1,
-    borderColor: borderDefault,
+    borderColor: colors.borderDefault,
     paddingHorizontal: 6,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: fillTransparent,
+    backgroundColor: colors.fillTransparent,
   },
-  checked: { backgroundColor: fillLight, borderColor: borderBrand, ...heavyShadow({ blur: 4, y: 6, elevation: 2 }) },
-  invalid: { borderColor: borderError },
+  checked: {
+    backgroundColor: colors.fillLight,
+    borderColor: colors.borderBrand,
+    ...heavyShadow({ blur: 4, y: 6, elevation: 2 }),
+  },
+  invalid: { borderColor: colors.borderError },
   subtext: { marginTop: 4 },
 });

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { LightTheme } from '../theme';
+import { colors } from '../theme';
 
 export const RadioButtons = ({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) => (
   <View role="radiogroup" style={[styles.row, style]}>
@@ -15,6 +15,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     paddingVertical: 8,
     borderRadius: 8,
-    backgroundColor: LightTheme.colors.fillPrimary,
+    backgroundColor: colors.fillPrimary,
   },
 });

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { fontFamily } from '../fontStyles';
 import { heavyShadow } from '../heavyShadow';
 import { moderateScale } from '../scaling';
-import { LightTheme } from '../theme';
+import { colors } from '../theme';
 import { IconTextInput, type IconTextInputProps } from './IconTextInput';
 
 export type TextFieldProps = IconTextInputProps & { invalid?: boolean; containerStyle?: StyleProp<ViewStyle> };
@@ -13,20 +13,18 @@ export const TextField = ({ invalid, containerStyle, style, ...rest }: TextField
     <IconTextInput
       aria-label={rest.placeholder}
       aria-invalid={invalid}
-      placeholderTextColor={textSecondary}
+      placeholderTextColor={colors.textSecondary}
       {...rest}
       style={[styles.input, invalid && styles.invalid, style]}
     />
   </View>
 );
 
-const { fillLight, borderLight, borderError, textPrimary, textSecondary } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   container: {
     flexDirection: 'row',
     borderRadius: 20,
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
     ...heavyShadow({ blur: 4, y: 1, elevation: 4 }),
   },
   dimmed: { opacity: 0.65 },
@@ -34,11 +32,11 @@ const styles = StyleSheet.create({
     height: moderateScale(40),
     borderRadius: 20,
     borderWidth: 1,
-    borderColor: borderLight,
-    backgroundColor: fillLight,
-    color: textPrimary,
+    borderColor: colors.borderLight,
+    backgroundColor: colors.fillLight,
+    color: colors.textPrimary,
     fontFamily: fontFamily('regular'),
     fontSize: moderateScale(14),
   },
-  invalid: { borderColor: borderError },
+  invalid: { borderColor: colors.borderError },
 });

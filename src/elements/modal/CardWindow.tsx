@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { LightTheme } from '../theme';
+import { colors } from '../theme';
 import type { Leave } from '../visit/createVisit';
 import { eachOpening } from '../visit/eachOpening';
 import { Window } from '../Window';
@@ -31,10 +31,8 @@ const Card = ({ visible, onClose = () => {}, onBack = onClose, style, children }
 /** A card in the middle of the darkened page. */
 export const CardWindow = eachOpening(Card);
 
-const { fillLight, glassDarkStrong } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  ground: { backgroundColor: glassDarkStrong, cursor: 'auto' },
+  ground: { backgroundColor: colors.glassDarkStrong, cursor: 'auto' },
   area: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
   card: {
     width: '100%',
@@ -43,6 +41,6 @@ const styles = StyleSheet.create({
     gap: 16,
     padding: 24,
     borderRadius: 24,
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
   },
 });

@@ -4,7 +4,7 @@ import Animated, { interpolateColor, useAnimatedStyle } from 'react-native-reani
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
 import { pausePresses } from '@/platform/gestures/pressPause';
-import { LightTheme } from '../theme';
+import { colors } from '../theme';
 import type { Leave } from '../visit/createVisit';
 import { Window } from '../Window';
 import { PrimaryHeader, type PrimaryHeaderProps } from './PrimaryHeader';
@@ -55,7 +55,7 @@ export const ModalWindow = ({
   };
 
   const shade = useAnimatedStyle(() => ({
-    backgroundColor: interpolateColor(darkness.get(), [0, 1], ['rgba(0,0,0,0)', glassDark]),
+    backgroundColor: interpolateColor(darkness.get(), [0, 1], ['rgba(0,0,0,0)', colors.glassDark]),
   }));
   const hasHeader = closable || header.title || header.description;
 
@@ -98,8 +98,6 @@ export const ModalWindow = ({
   );
 };
 
-const { fillLight, glassDark } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   backdrop: { flex: 1, cursor: 'auto', outlineStyle: 'solid', outlineWidth: 0 },
   area: { flex: 1, justifyContent: 'flex-end' },
@@ -108,7 +106,7 @@ const styles = StyleSheet.create({
     maxHeight: '90%',
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
   },
   content: { flexGrow: 1, flexShrink: 1 },
 });

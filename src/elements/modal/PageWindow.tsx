@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HeaderNavigation } from '../HeaderNavigation';
 import { Text } from '../Text';
-import { LightTheme } from '../theme';
+import { colors } from '../theme';
 import { SlidingWindow } from './SlidingWindow';
 
 type Props = {
@@ -32,10 +32,8 @@ export const PageWindow = ({ visible, title, subtitle, onClose, children }: Prop
   );
 };
 
-const { fillLight, fillPrimary, borderDefault } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  window: { flex: 1, backgroundColor: fillPrimary },
-  header: { backgroundColor: fillLight },
-  subtitle: { paddingHorizontal: 18, paddingBottom: 10, borderBottomWidth: 1, borderBottomColor: borderDefault },
+  window: { flex: 1, backgroundColor: colors.fillPrimary },
+  header: { backgroundColor: colors.fillLight },
+  subtitle: { paddingHorizontal: 18, paddingBottom: 10, borderBottomWidth: 1, borderBottomColor: colors.borderDefault },
 });

@@ -6,7 +6,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { DEVICE_HEIGHT } from '@/base/config';
 import { SheetBackdrop, type SheetBackdropProps } from '../SheetBackdrop';
 import { SheetHandle } from '../SheetHandle';
-import { LightTheme } from '../theme';
+import { colors } from '../theme';
 import type { Leave } from '../visit/createVisit';
 import { Window } from '../Window';
 
@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
-    backgroundColor: LightTheme.colors.fillLight,
+    backgroundColor: colors.fillLight,
   },
   handle: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
   filled: { flex: 1 },

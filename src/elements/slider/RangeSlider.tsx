@@ -3,7 +3,7 @@ import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { handleProps, trackStyle } from '@/platform/sliders/sliders';
 import { Icon } from '../Icon';
 import { disc } from '../shapes';
-import { LightTheme } from '../theme';
+import { colors } from '../theme';
 import { SliderLabel } from './SliderLabel';
 import { moveHandle, nearestHandle, type Scale, snap, stepOf } from './sliderValues';
 
@@ -32,7 +32,7 @@ export const RangeSlider = ({
   step = 1,
   names,
   format = String,
-  color = LightTheme.colors.fillBrand,
+  color = colors.fillBrand,
   onChange,
 }: Props) => {
   const [width, setWidth] = useState(0);
@@ -128,11 +128,9 @@ const HANDLE = 24;
 /** Above and below the handles a finger may be as well. */
 const ROOM = 10;
 
-const { fillLight, fillQuinary } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   track: { justifyContent: 'center', height: HANDLE + 2 * ROOM, marginVertical: -ROOM, userSelect: 'none' },
-  rail: { height: 4, borderRadius: 8, backgroundColor: fillQuinary },
+  rail: { height: 4, borderRadius: 8, backgroundColor: colors.fillQuinary },
   lane: { position: 'absolute', top: 0, bottom: 0, left: HANDLE / 2, right: HANDLE / 2, justifyContent: 'center' },
   selected: { position: 'absolute', height: 4, borderRadius: 4 },
   // The rail goes on under the lane's edge.
@@ -142,6 +140,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     marginLeft: -HANDLE / 2,
     borderWidth: 1,
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
   },
 });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tip } from '../shapes';
 import { Text } from '../Text';
-import { LightTheme } from '../theme';
+import { colors } from '../theme';
 
 type Props = {
   text: string;
@@ -27,10 +27,8 @@ export const SliderLabel = ({ text, room }: Props) => {
   );
 };
 
-const { fillBrand } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   place: { position: 'absolute', bottom: 24, width: 120, alignItems: 'center' },
-  label: { paddingHorizontal: 6, paddingVertical: 2, borderRadius: 4, backgroundColor: fillBrand },
-  notch: tip('down', fillBrand, 4),
+  label: { paddingHorizontal: 6, paddingVertical: 2, borderRadius: 4, backgroundColor: colors.fillBrand },
+  notch: tip('down', colors.fillBrand, 4),
 });

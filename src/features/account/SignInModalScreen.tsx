@@ -15,7 +15,7 @@ import { canGoBack, returnTo } from '@/base/routes/moves';
 import type { RootRoutes } from '@/base/routes/RootRoutes';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useVisit } from '@/elements/visit/Place';
 import { ChooseCountryTab } from './signIn/ChooseCountryTab';
 import { ObtainInformationTab } from './signIn/ObtainInformationTab';
@@ -59,7 +59,7 @@ export const SignInModalScreen = () => {
   };
 
   return (
-    <SafeAreaViewFixed edges={['top']} style={{ flex: 1, backgroundColor: LightTheme.colors.fillLight }}>
+    <SafeAreaViewFixed edges={['top']} style={{ flex: 1, backgroundColor: colors.fillLight }}>
       {tab === 'sign_in' && (
         <ScrollView keyboardShouldPersistTaps="handled">
           <SignInTabHeader onPressClose={close} />

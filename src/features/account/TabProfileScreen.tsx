@@ -17,7 +17,7 @@ import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
 import { nextPages } from '@/elements/lists/nextPages';
 import { disc } from '@/elements/shapes';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';
 import { useIsInFront } from '@/elements/visit/Place';
 import { WhenLoaded } from '@/elements/WhenLoaded';
@@ -112,14 +112,12 @@ const TabProfile = () => {
   );
 };
 
-const { fillPrimary, fillSecondary } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: fillPrimary },
+  page: { flex: 1, backgroundColor: colors.fillPrimary },
   top: { gap: 14, paddingBottom: 12 },
   header: { alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingTop: 8 },
   settings: { alignSelf: 'flex-end' },
-  avatar: { ...disc(72), backgroundColor: fillSecondary },
+  avatar: { ...disc(72), backgroundColor: colors.fillSecondary },
 });
 
 export default membersOnly(TabProfile);

@@ -8,7 +8,7 @@ import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { ResultsSky } from '@/elements/pictures/ResultsSky';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { moderateScale } from '@/elements/scaling';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { CategoriesHeaderNavigation } from '@/entries/CategoriesHeaderNavigation';
 import { ChatAiButton } from '@/entries/ChatAiButton';
@@ -44,7 +44,7 @@ export const TabCategoriesScreen = () => {
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: LightTheme.colors.background },
+  page: { flex: 1, backgroundColor: colors.background },
   header: { marginBottom: moderateScale(8) },
   buttons: { gap: moderateScale(14, 1) },
 });

@@ -13,7 +13,7 @@ import { Picture } from '@/elements/Picture';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { moderateScale } from '@/elements/scaling';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { ChatAiButton } from '@/entries/ChatAiButton';
 import { useDiscoverListAnalytics } from '@/events/listEvents';
@@ -45,7 +45,7 @@ export const TabDealsScreen = () => {
 
   return (
     <ShareableScreen screenName="deals" variant="ecommerce" useFooterTrim="full">
-      <View style={[styles.page, { backgroundColor: backgroundColor ?? fillPrimary }]}>
+      <View style={[styles.page, { backgroundColor: backgroundColor ?? colors.fillPrimary }]}>
         <WhenLoaded
           query={discover}
           frame={(waiting) => (
@@ -90,8 +90,6 @@ export const TabDealsScreen = () => {
     </ShareableScreen>
   );
 };
-
-const { fillPrimary } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

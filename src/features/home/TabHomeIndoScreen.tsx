@@ -9,7 +9,7 @@ import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { Logo } from '@/elements/pictures/Logo';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { HomeScreenOnFocus } from './HomeScreenOnFocus';
 import { HomeServices } from './indo/HomeServices';
 import { ToolGrid } from './indo/ToolGrid';
@@ -53,7 +53,7 @@ export const TabHomeIndoScreen = ({ route }: BottomTabScreenProps<TabsIndoParams
 };
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: LightTheme.colors.fillLight },
+  screen: { flex: 1, backgroundColor: colors.fillLight },
   header: { minHeight: moderateScale(39), paddingTop: 4, paddingBottom: 0, overflow: 'hidden' },
   logo: { alignItems: 'center' },
   content: { paddingBottom: 32 },

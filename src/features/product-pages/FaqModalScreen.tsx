@@ -11,7 +11,7 @@ import { VerticalList } from '@/catalogue/VerticalList';
 import { Button } from '@/elements/Button';
 import { allPages } from '@/elements/lists/nextPages';
 import { softShadow } from '@/elements/softShadow';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { ListPage } from './ListPage';
 import { FaqCard } from './questions/FaqCard';
 import { useQuestion } from './questions/useQuestion';
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     borderTopLeftRadius: 12,
     borderTopRightRadius: 12,
-    backgroundColor: LightTheme.colors.fillLight,
+    backgroundColor: colors.fillLight,
     ...softShadow(8, -1),
   },
 });

@@ -5,7 +5,7 @@ import { goBack } from '@/base/routes/moves';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ModalHeader } from '@/elements/ModalHeader';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 type Props = {
   /** As reports know it. */
@@ -21,7 +21,7 @@ export const ListPage = ({ name, title, ids, children }: Props) => {
   useScreenEvent(name);
   useOneSignalPageValueTrigger(name);
   return (
-    <SafeAreaViewFixed edges={['top']} style={{ flex: 1, backgroundColor: LightTheme.colors.fillPrimary }}>
+    <SafeAreaViewFixed edges={['top']} style={{ flex: 1, backgroundColor: colors.fillPrimary }}>
       <ModalHeader title={title} onPressClose={goBack} />
       {children}
       <PostHogScreenShot properties={{ screen_name: name, screen_type: name, ...ids }} />

@@ -25,7 +25,7 @@ import { allPages } from '@/elements/lists/nextPages';
 import { ModalHeader } from '@/elements/ModalHeader';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { moderateScale } from '@/elements/scaling';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useAppsFlyerListView } from '@/events/listEvents';
 import { idsOf, scopeOf } from './packages/scopeOf';
 
@@ -100,7 +100,7 @@ export const PackagesModalScreen = () => {
 const HEAD_HEIGHT = moderateScale(120, 1);
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary },
+  page: { flex: 1, backgroundColor: colors.fillPrimary },
   head: { height: HEAD_HEIGHT },
   search: { paddingHorizontal: 12 },
 });

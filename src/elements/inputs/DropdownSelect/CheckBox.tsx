@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, TouchableHighlight, View } from 'react-native';
 import { CheckMark } from '../../CheckMark';
 import { Text } from '../../Text';
-import { LightTheme } from '../../theme';
+import { colors } from '../../theme';
 
 type Props = {
   label: ReactNode;
@@ -22,7 +22,7 @@ export const CheckBox = ({ label, value, disabled, isRadio, onChange }: Props) =
       aria-checked={value}
       aria-label={isText ? label : ''}
       disabled={disabled}
-      underlayColor={answersTouch ? LightTheme.colors.fillPrimary : 'transparent'}
+      underlayColor={answersTouch ? colors.fillPrimary : 'transparent'}
       activeOpacity={answersTouch ? 0.8 : 1}
       onPress={() => onChange(!value)}
     >

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CircleIcon } from '../../CircleIcon';
 import { fontFamily } from '../../fontStyles';
 import { moderateScale } from '../../scaling';
-import { LightTheme } from '../../theme';
+import { colors } from '../../theme';
 import { DropdownSelect, type DropdownSelectProps } from './DropdownSelect';
 import type { Value } from './options';
 
@@ -26,13 +26,17 @@ export const ThemedDropdownSelect = <V extends Value>({ invalid, style, dropdown
   </View>
 );
 
-const { fillLight, borderDefault, borderError, textPrimary, textSecondary } = LightTheme.colors;
 const font = { fontFamily: fontFamily('medium'), fontSize: moderateScale(16.2), lineHeight: moderateScale(23) };
 
 const styles = StyleSheet.create({
-  field: { paddingHorizontal: 16, borderRadius: 8, borderColor: borderDefault, backgroundColor: fillLight },
-  invalid: { borderColor: borderError },
-  placeholder: { ...font, color: textSecondary },
-  chosen: { ...font, color: textPrimary },
+  field: {
+    paddingHorizontal: 16,
+    borderRadius: 8,
+    borderColor: colors.borderDefault,
+    backgroundColor: colors.fillLight,
+  },
+  invalid: { borderColor: colors.borderError },
+  placeholder: { ...font, color: colors.textSecondary },
+  chosen: { ...font, color: colors.textPrimary },
   separator: { height: 0, backgroundColor: 'transparent' },
 });

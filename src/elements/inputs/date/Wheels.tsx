@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LightTheme } from '../../theme';
+import { colors } from '../../theme';
 import { WHEEL_ROW, WHEEL_SIDES } from './WheelColumn';
 
 /** Columns side by side, over one band that marks what is chosen. */
@@ -20,6 +20,6 @@ const styles = StyleSheet.create({
     top: WHEEL_ROW * WHEEL_SIDES,
     height: WHEEL_ROW,
     borderRadius: 8,
-    backgroundColor: LightTheme.colors.fillLightGray,
+    backgroundColor: colors.fillLightGray,
   },
 });

@@ -20,7 +20,7 @@ import { SubmitButton } from '@/elements/inputs/SubmitButton';
 import { showServerError } from '@/elements/inputs/showServerError';
 import { useSubmit } from '@/elements/inputs/useSubmit';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { createUpdateInformationSchema, type InformationValues } from './createUpdateInformationSchema';
 import { LoaderOverlay } from './LoaderOverlay';
@@ -138,13 +138,17 @@ export const InformationForm = ({ profile, onSaved, onPressChangePhone }: Props)
   );
 };
 
-const { fillLight, fillPrimary, fillSeptenary } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { gap: 14, padding: 16, paddingBottom: 32 },
-  card: { borderRadius: 16, overflow: 'hidden', backgroundColor: fillLight },
-  note: { flexDirection: 'row', gap: 10, paddingHorizontal: 14, paddingVertical: 12, backgroundColor: fillSeptenary },
+  card: { borderRadius: 16, overflow: 'hidden', backgroundColor: colors.fillLight },
+  note: {
+    flexDirection: 'row',
+    gap: 10,
+    paddingHorizontal: 14,
+    paddingVertical: 12,
+    backgroundColor: colors.fillSeptenary,
+  },
   answers: { gap: 14, padding: 14 },
   text: { flex: 1 },
   phone: {
@@ -153,7 +157,7 @@ const styles = StyleSheet.create({
     gap: 10,
     padding: 14,
     borderRadius: 10,
-    backgroundColor: fillPrimary,
+    backgroundColor: colors.fillPrimary,
   },
   verified: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });

@@ -5,7 +5,7 @@ import { DEVICE_WIDTH } from '@/base/config';
 import { moderateScale } from '@/elements/scaling';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useMayMove } from '@/elements/useMayMove';
 import { AssistantFace } from '@/entries/drawings/AssistantFace';
 
@@ -33,15 +33,13 @@ export const LoaderOverlay = ({ text }: { text: string }) => {
   );
 };
 
-const { fillLight, glassDark } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   layer: {
     ...StyleSheet.absoluteFill,
     zIndex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: glassDark,
+    backgroundColor: colors.glassDark,
   },
-  box: { ...disc(SIDE, 20), gap: 14, backgroundColor: fillLight },
+  box: { ...disc(SIDE, 20), gap: 14, backgroundColor: colors.fillLight },
 });

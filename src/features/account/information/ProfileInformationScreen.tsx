@@ -9,7 +9,7 @@ import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useLastShown } from '@/elements/useLastShown';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { membersOnly } from '@/entries/members/membersOnly';
@@ -29,7 +29,10 @@ const ProfileInformation = () => {
 
   return (
     <SafeAreaViewFixed edges={['top']} style={styles.page}>
-      <LinearGradient colors={[gradientNegativeReviewHeaderStart, fillPrimary]} style={StyleSheet.absoluteFill} />
+      <LinearGradient
+        colors={[colors.gradientNegativeReviewHeaderStart, colors.fillPrimary]}
+        style={StyleSheet.absoluteFill}
+      />
       <HeaderNavigation
         text={i18n.t('buttons.personal_information')}
         onPressBack={() => (canGoBack() ? goBack() : returnTo('profile', { screen: 'settings' }))}
@@ -55,6 +58,4 @@ const ProfileInformation = () => {
 
 export const ProfileInformationScreen = membersOnly(ProfileInformation);
 
-const { fillPrimary, gradientNegativeReviewHeaderStart } = LightTheme.colors;
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: fillPrimary } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.fillPrimary } });

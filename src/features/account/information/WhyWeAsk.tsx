@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { AssistantFace } from '@/entries/drawings/AssistantFace';
 
 /** Says over the form what its answers are good for. */
@@ -19,13 +19,11 @@ export const WhyWeAsk = () => {
   );
 };
 
-const { fillLight } = LightTheme.colors;
-
 const TAIL = 7;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  bubble: { flex: 1, justifyContent: 'center', padding: 12, borderRadius: 14, backgroundColor: fillLight },
+  bubble: { flex: 1, justifyContent: 'center', padding: 12, borderRadius: 14, backgroundColor: colors.fillLight },
   tail: {
     position: 'absolute',
     left: -TAIL,
@@ -34,6 +32,6 @@ const styles = StyleSheet.create({
     borderRightWidth: TAIL,
     borderTopColor: 'transparent',
     borderBottomColor: 'transparent',
-    borderRightColor: fillLight,
+    borderRightColor: colors.fillLight,
   },
 });

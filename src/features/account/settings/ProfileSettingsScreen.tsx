@@ -17,7 +17,7 @@ import type { DropdownSelectRef } from '@/elements/inputs/DropdownSelect/Dropdow
 import { ThemedDropdownSelect } from '@/elements/inputs/DropdownSelect/ThemedDropdownSelect';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';
 import { membersOnly } from '@/entries/members/membersOnly';
@@ -106,7 +106,7 @@ const ProfileSettings = () => {
 export const ProfileSettingsScreen = membersOnly(ProfileSettings);
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary },
+  screen: { flex: 1, backgroundColor: colors.fillPrimary },
   content: { gap: 16, padding: 16 },
   version: { marginTop: 4 },
   card: { gap: 1, borderRadius: 16, overflow: 'hidden' },

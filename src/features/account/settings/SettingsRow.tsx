@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 type Props = { text: string; value?: string; onPress: () => void };
 
@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
     paddingVertical: 24,
     paddingLeft: 20,
     paddingRight: 24,
-    backgroundColor: LightTheme.colors.fillLight,
+    backgroundColor: colors.fillLight,
   },
   text: { flex: 1 },
 });

@@ -8,7 +8,7 @@ import { Icon } from '@/elements/Icon';
 import type { IconName } from '@/elements/iconNames';
 import { whiteCard } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { PharmacyChatDisclaimerSheet } from '@/entries/PharmacyChatDisclaimerSheet';
 import { useNavigateToOfflinePayment } from '@/entries/useNavigateToOfflinePayment';
 import { useNavigateToPharmacyChat } from '@/entries/useNavigateToPharmacyChat';
@@ -57,8 +57,6 @@ export const ProfileMenu = () => {
   );
 };
 
-const { borderDefault, borderError } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   card: { marginHorizontal: 12, paddingHorizontal: 14, paddingVertical: 4, ...whiteCard },
   row: { minHeight: 46, flexDirection: 'row', alignItems: 'center', gap: 10 },
@@ -68,8 +66,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 5,
     borderWidth: 1,
     borderRadius: 2,
-    borderColor: borderError,
+    borderColor: colors.borderError,
   },
   space: { flex: 1 },
-  line: { height: 1, backgroundColor: borderDefault },
+  line: { height: 1, backgroundColor: colors.borderDefault },
 });

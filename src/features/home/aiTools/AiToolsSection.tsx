@@ -4,7 +4,7 @@ import { type ToolId, tools } from '@/base/tools';
 import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { softShadow } from '@/elements/softShadow';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { SplashScreens } from '../splash/splashes';
 import { AssistantBubble } from './AssistantBubble';
 import { ToolCard } from './ToolCard';
@@ -36,8 +36,6 @@ export const AiToolsSection = ({ splashScreens }: { splashScreens: SplashScreens
   );
 };
 
-const { fillSeptenary, borderDefault } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   section: {
     gap: 8,
@@ -45,9 +43,9 @@ const styles = StyleSheet.create({
     marginBottom: 10,
     padding: 8,
     borderWidth: 1,
-    borderColor: borderDefault,
+    borderColor: colors.borderDefault,
     borderRadius: 12,
-    backgroundColor: fillSeptenary,
+    backgroundColor: colors.fillSeptenary,
     ...softShadow(12, 1),
   },
   title: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 4 },

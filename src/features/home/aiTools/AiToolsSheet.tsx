@@ -9,7 +9,7 @@ import { CircleIcon } from '@/elements/CircleIcon';
 import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useHomeScreen } from '../useHomeScreen';
 import { ColourTile, PlainTile } from './tiles';
 import { toolRows } from './toolRows';
@@ -98,7 +98,7 @@ const PLAIN_ROWS = toolRows(
 );
 
 const styles = StyleSheet.create({
-  sheet: { backgroundColor: LightTheme.colors.fillPrimary },
+  sheet: { backgroundColor: colors.fillPrimary },
   header: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingVertical: 14 },
   title: { flex: 1 },
   close: { width: 32, height: 32 },

@@ -10,7 +10,7 @@ import { Marquee } from '@/elements/Marquee';
 import { PageLink } from '@/elements/PageLink';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 /** Each specialist has a room of the chat. */
 const enter = (room: SpecialistId) => {
@@ -55,5 +55,5 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 24,
     overflow: 'hidden',
   },
-  disc: { ...disc(16), backgroundColor: LightTheme.colors.fillNavy },
+  disc: { ...disc(16), backgroundColor: colors.fillNavy },
 });

@@ -6,7 +6,7 @@ import { LinearGradient } from '@/elements/LinearGradient';
 import { PageLink } from '@/elements/PageLink';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { ToolPicture } from './ToolPicture';
 
 type Props = { id: ToolId; onPress: (id: ToolId) => void };
@@ -29,9 +29,7 @@ export const ToolCard = ({ id, onPress }: Props) => {
   );
 };
 
-const { fillLight, fillSecondary } = LightTheme.colors;
-
-export const PALE = [fillLight, fillSecondary] as const;
+export const PALE = [colors.fillLight, colors.fillSecondary] as const;
 
 const styles = StyleSheet.create({
   card: {

@@ -6,7 +6,7 @@ import { LinearGradient } from '@/elements/LinearGradient';
 import { PageLink } from '@/elements/PageLink';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { ToolDrawing } from './ToolDrawing';
 
 type Props = { id: ToolId; onPress: (id: ToolId) => void };
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     paddingLeft: 16,
     paddingRight: 10,
     borderRadius: 8,
-    backgroundColor: LightTheme.colors.fillLight,
+    backgroundColor: colors.fillLight,
   },
   plainName: { flex: 1 },
 });

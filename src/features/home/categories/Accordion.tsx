@@ -5,7 +5,7 @@ import { ExpandArrow } from '@/elements/ExpandArrow';
 import { moderateScale } from '@/elements/scaling';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 export type AccordionSection = { title: string; content: ReactNode };
 
@@ -42,7 +42,7 @@ export const Accordion = ({ data }: { data: AccordionSection[] }) => {
 
 const styles = StyleSheet.create({
   list: { gap: 8 },
-  card: { borderRadius: 12, backgroundColor: LightTheme.colors.fillLight, ...softShadow(4, 1) },
+  card: { borderRadius: 12, backgroundColor: colors.fillLight, ...softShadow(4, 1) },
   header: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 14, paddingHorizontal: 13 },
   title: { flex: 1 },
   body: { paddingHorizontal: 13, paddingBottom: 16 },

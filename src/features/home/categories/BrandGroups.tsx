@@ -4,7 +4,7 @@ import { BrandImageCard } from '@/catalogue/BrandImageCard';
 import { openBrand } from '@/catalogue/redirects';
 import { PageLink } from '@/elements/PageLink';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 /** Hospitals and clinics, one below the other. */
 export const BrandGroups = ({ groups }: { groups: MenuBrandGroup[] }) => (
@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
     gap: 10,
     padding: 8,
     borderRadius: 8,
-    backgroundColor: LightTheme.colors.fillPrimary,
+    backgroundColor: colors.fillPrimary,
   },
   name: { flexShrink: 1 },
 });

@@ -4,7 +4,7 @@ import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 import { moderateScale } from '@/elements/scaling';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 const ITEM_HEIGHT = 83;
 
@@ -16,8 +16,8 @@ const Pointer = () => {
       <Svg width="100%" height="100%" viewBox="0 0 96 72" aria-hidden>
         <Defs>
           <LinearGradient id={gradient} x1="0.94" y1="0" x2="0" y2="0">
-            <Stop offset="0" stopColor={gradientBrandStart} />
-            <Stop offset="1" stopColor={gradientBrandEnd} />
+            <Stop offset="0" stopColor={colors.gradientBrandStart} />
+            <Stop offset="1" stopColor={colors.gradientBrandEnd} />
           </LinearGradient>
         </Defs>
         <Path
@@ -84,8 +84,6 @@ export const SideMenu = ({ entries, selectedId, onSelect }: Props) => {
   );
 };
 
-const { fillLight, gradientBrandStart, gradientBrandEnd } = LightTheme.colors;
-
 /** The pointer's tip reaches so far over the panel. */
 const TIP = 15;
 
@@ -99,7 +97,7 @@ const styles = StyleSheet.create({
     right: TIP,
     borderTopLeftRadius: 12,
     borderTopRightRadius: 12,
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
     ...softShadow(4, 1),
   },
   item: { height: ITEM_HEIGHT, justifyContent: 'center', paddingLeft: 6, paddingRight: TIP + 6 },

@@ -10,7 +10,7 @@ import { Heading } from '@/elements/Heading';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { ProductGrid } from '../highlight/ProductGrid';
 
 /** A campaign with what it offers, and the way to its page. */
@@ -26,7 +26,7 @@ export const CampaignCard = ({ campaign: { id, attributes } }: { campaign: Disco
           <Heading text={title} size="lg" style={styles.title} />
         )}
         <LinearGradient
-          colors={[gradientDiscoverHighlightsSectionStart, gradientDiscoverHighlightsSectionEnd]}
+          colors={[colors.gradientDiscoverHighlightsSectionStart, colors.gradientDiscoverHighlightsSectionEnd]}
           pointerEvents="none"
           style={styles.fade}
         />
@@ -48,14 +48,12 @@ export const CampaignCard = ({ campaign: { id, attributes } }: { campaign: Disco
   );
 };
 
-const { gradientDiscoverHighlightsSectionStart, gradientDiscoverHighlightsSectionEnd } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   card: {
     marginHorizontal: 12,
     marginBottom: 8,
     borderRadius: 12,
-    backgroundColor: gradientDiscoverHighlightsSectionEnd,
+    backgroundColor: colors.gradientDiscoverHighlightsSectionEnd,
   },
   picture: { height: moderateScale(153), borderTopLeftRadius: 12, borderTopRightRadius: 12 },
   title: { paddingTop: 14, paddingBottom: 12, paddingHorizontal: 14 },

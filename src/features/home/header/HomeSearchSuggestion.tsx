@@ -8,7 +8,7 @@ import { BrandGradient } from '@/elements/BrandGradient';
 import { Button } from '@/elements/Button';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { USE_NATIVE_DRIVER } from '@/platform/motion/nativeDriver';
 
 const HEIGHT = moderateScale(36);
@@ -84,8 +84,6 @@ export const HomeSearchSuggestion = ({ suggestions }: { suggestions: SearchSugge
   );
 };
 
-const { fillLight } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   field: {
     height: HEIGHT,
@@ -96,7 +94,7 @@ const styles = StyleSheet.create({
     boxShadow: '0px 2px 8px rgba(51, 139, 255, 0.25)',
   },
   round: { borderRadius: 20 },
-  inside: { flex: 1, justifyContent: 'center', backgroundColor: fillLight },
+  inside: { flex: 1, justifyContent: 'center', backgroundColor: colors.fillLight },
   ticker: { height: HEIGHT - 2, marginLeft: 10, marginRight: 110, overflow: 'hidden' },
   name: { height: HEIGHT, justifyContent: 'center' },
   button: { position: 'absolute', top: 2, right: 2, bottom: 2, minWidth: 74 },

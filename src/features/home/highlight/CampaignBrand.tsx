@@ -6,7 +6,7 @@ import { Logo } from '@/elements/pictures/Logo';
 import { moderateScale } from '@/elements/scaling';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { inColor, onColor } from './colors';
 
 const ICONS: (IconName | undefined)[] = ['installment', 'bill', 'thumbUp'];
@@ -42,8 +42,6 @@ export const CampaignBrand = ({ template }: { template: Partial<HighlightTemplat
   );
 };
 
-const { fillLight, fillNavy, fillSecondary } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   block: {
     justifyContent: 'center',
@@ -52,13 +50,13 @@ const styles = StyleSheet.create({
     marginTop: 20,
     paddingVertical: 16,
     paddingHorizontal: 12,
-    backgroundColor: fillNavy,
+    backgroundColor: colors.fillNavy,
   },
   brand: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
-  logo: { paddingVertical: 6, paddingHorizontal: 12, borderRadius: 50, backgroundColor: fillLight },
+  logo: { paddingVertical: 6, paddingHorizontal: 12, borderRadius: 50, backgroundColor: colors.fillLight },
   shrinking: { flexShrink: 1 },
   points: { flexDirection: 'row', gap: 6 },
   point: { flex: 1, gap: 6, padding: 8, borderRadius: 8, overflow: 'hidden' },
-  ground: { ...StyleSheet.absoluteFill, backgroundColor: fillSecondary, opacity: 0.8 },
-  circle: { ...disc(20), backgroundColor: fillNavy },
+  ground: { ...StyleSheet.absoluteFill, backgroundColor: colors.fillSecondary, opacity: 0.8 },
+  circle: { ...disc(20), backgroundColor: colors.fillNavy },
 });

@@ -12,7 +12,7 @@ import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { inColor, onColor } from './colors';
 import { ProductGrid } from './ProductGrid';
 
@@ -56,7 +56,7 @@ export const CampaignSection = ({ section, template }: Props) => {
     <View style={styles.section}>
       <SectionHead section={section} template={template} />
       <LinearGradient
-        colors={[gradientHighlightSectionStart, gradientHighlightSectionEnd]}
+        colors={[colors.gradientHighlightSectionStart, colors.gradientHighlightSectionEnd]}
         style={[styles.body, packages.length === 0 && !attributes.view_all && styles.bare]}
       >
         {/* Reports know the list by this name. */}
@@ -78,8 +78,6 @@ export const CampaignSection = ({ section, template }: Props) => {
   );
 };
 
-const { fillPrimary, gradientHighlightSectionStart, gradientHighlightSectionEnd } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   section: { marginHorizontal: 12, marginTop: 20 },
   head: {
@@ -92,7 +90,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 12,
     borderTopRightRadius: 12,
     overflow: 'hidden',
-    backgroundColor: fillPrimary,
+    backgroundColor: colors.fillPrimary,
   },
   texts: { flex: 1, alignItems: 'flex-start', gap: 6 },
   more: { marginTop: 4 },

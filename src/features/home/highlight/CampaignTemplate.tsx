@@ -3,7 +3,7 @@ import type { HighlightsResponse, HighlightTemplateSchema } from '@/api/highligh
 import { Picture } from '@/elements/Picture';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { Sections } from '@/elements/Sections';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { BackHeader } from './BackHeader';
 import { CampaignBrand } from './CampaignBrand';
@@ -46,6 +46,6 @@ export const CampaignTemplate = ({ campaign }: { campaign: HighlightsResponse['d
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary },
+  page: { flex: 1, backgroundColor: colors.fillPrimary },
   introduction: { minHeight: 450, marginTop: 20 },
 });

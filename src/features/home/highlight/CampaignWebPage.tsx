@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { WebPage } from '@/elements/WebPage';
 import { BackHeader } from './BackHeader';
 import { HighlightShimmerLoader } from './HighlightShimmerLoader';
@@ -28,10 +28,8 @@ export const CampaignWebPage = ({ url, title }: { url: string; title: string }) 
   );
 };
 
-const { fillLight } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: fillLight },
+  page: { flex: 1, backgroundColor: colors.fillLight },
   area: { flex: 1 },
   header: { position: 'absolute', left: 0 },
 });

@@ -5,7 +5,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { ChatAiButton } from '@/entries/ChatAiButton';
 import { usePostHogHighlightView } from '@/events/usePostHogHighlightView';
@@ -28,7 +28,7 @@ export const HighlightDetailsScreen = ({ route }: NativeStackScreenProps<Highlig
       <WhenLoaded
         query={highlight}
         frame={(waiting) => (
-          <SafeAreaViewFixed edges={['top']} style={{ flex: 1, backgroundColor: LightTheme.colors.fillPrimary }}>
+          <SafeAreaViewFixed edges={['top']} style={{ flex: 1, backgroundColor: colors.fillPrimary }}>
             <BackHeader />
             {waiting}
           </SafeAreaViewFixed>

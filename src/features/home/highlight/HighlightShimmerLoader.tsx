@@ -3,7 +3,7 @@ import { type DimensionValue, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
 import { DEVICE_HEIGHT } from '@/base/config';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 const ROW = 136;
 const GAP = 32;
@@ -45,14 +45,12 @@ export const HighlightShimmerLoader = () => {
   );
 };
 
-const { fillLight, fillGrayLight } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: fillLight },
+  layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: colors.fillLight },
   column: { flex: 1, gap: GAP },
   half: { flex: 1 },
   rows: { gap: GAP, paddingHorizontal: 16 },
   row: { flexDirection: 'row', gap: 16 },
   bars: { flex: 1, gap: 13 },
-  piece: { borderRadius: 8, backgroundColor: fillGrayLight },
+  piece: { borderRadius: 8, backgroundColor: colors.fillGrayLight },
 });

@@ -9,7 +9,7 @@ import { PageLink } from '@/elements/PageLink';
 import { moderateScale } from '@/elements/scaling';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { DOCTORS, DoctorPortrait } from './DoctorPortrait';
 import { SectionTitle } from './SectionTitle';
 
@@ -31,7 +31,7 @@ export const ConsultationRooms = () => {
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {ROOMS.map((room) => (
           <PageLink key={room} to="chat" style={styles.card} onPress={() => enter(room)}>
-            <LinearGradient colors={gradientIndoConsultation} angle={90} style={styles.ring}>
+            <LinearGradient colors={colors.gradientIndoConsultation} angle={90} style={styles.ring}>
               <View style={styles.disc}>
                 <DoctorPortrait doctor={room} size={moderateScale(80)} />
               </View>
@@ -49,13 +49,11 @@ export const ConsultationRooms = () => {
   );
 };
 
-const { fillLight, gradientIndoConsultation } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   section: { marginBottom: 48 },
   row: { gap: 12, paddingHorizontal: 16 },
   card: { width: moderateScale(100), alignItems: 'center', gap: 8 },
   ring: disc(moderateScale(91)),
-  disc: { ...disc(moderateScale(88)), backgroundColor: fillLight },
+  disc: { ...disc(moderateScale(88)), backgroundColor: colors.fillLight },
   name: { fontSize: moderateScale(13), lineHeight: moderateScale(18) },
 });

@@ -7,7 +7,7 @@ import { LinearGradient } from '@/elements/LinearGradient';
 import { PageLink } from '@/elements/PageLink';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { SectionTitle } from './SectionTitle';
 import { StorePicture } from './StorePicture';
 
@@ -77,14 +77,12 @@ const PICTURE = moderateScale(130);
 /** The picture looks out over its card. */
 const ABOVE = 36;
 
-const { textPrimary, fillLight } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   row: { gap: 12, paddingHorizontal: 16 },
   card: { width: moderateScale(160), alignItems: 'center', paddingTop: 10, paddingBottom: 16 },
   backdrop: { position: 'absolute', left: 0, right: 0, top: 10 + ABOVE, bottom: 0, borderRadius: 16 },
   picture: { height: PICTURE },
   name: { minHeight: 50, marginTop: 6, paddingHorizontal: 12, fontSize: moderateScale(14) },
-  pill: { paddingHorizontal: 20, paddingVertical: 8, borderRadius: 20, backgroundColor: textPrimary },
-  pillText: { color: fillLight },
+  pill: { paddingHorizontal: 20, paddingVertical: 8, borderRadius: 20, backgroundColor: colors.textPrimary },
+  pillText: { color: colors.fillLight },
 });

@@ -6,7 +6,7 @@ import { later } from '@/elements/later';
 import { PageLink } from '@/elements/PageLink';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { countToolPress } from '../aiTools/countToolPress';
 import { ToolPicture } from '../aiTools/ToolPicture';
 import { toolRows } from '../aiTools/toolRows';
@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     minHeight: 80,
     paddingHorizontal: 14,
     paddingVertical: 12,
-    backgroundColor: LightTheme.colors.fillPrimary,
+    backgroundColor: colors.fillPrimary,
   },
   name: { flex: 1, fontSize: moderateScale(15), lineHeight: moderateScale(22) },
   moving: { marginVertical: -8, marginRight: -8 },

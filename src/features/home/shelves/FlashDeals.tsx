@@ -9,7 +9,7 @@ import { Listing } from '@/catalogue/Listing';
 import { useRemainingTime } from '@/catalogue/product/useRemainingTime';
 import { Heading } from '@/elements/Heading';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { CornerPicture } from './CornerPicture';
 import { shelfStyles } from './shelfStyles';
 import { ViewAllButton } from './ViewAllButton';
@@ -24,7 +24,7 @@ export const FlashDeals = ({ campaign }: { campaign: HomeDiscountCampaignSchema 
   if (!left || left.isOver || isOver) return null;
   return (
     <View style={[shelfStyles.shelf, styles.shelf]}>
-      <CornerPicture color={LightTheme.colors.fillWarning} />
+      <CornerPicture color={colors.fillWarning} />
       <View style={shelfStyles.header}>
         <View style={styles.title}>
           <Heading text={i18n.t('texts.flash_deals')} weight="bold" numberOfLines={1} style={styles.name} />

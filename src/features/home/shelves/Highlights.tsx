@@ -6,13 +6,11 @@ import { pageOf, pushTarget } from '@/catalogue/redirects';
 import { Heading } from '@/elements/Heading';
 import { PageLink } from '@/elements/PageLink';
 import { Picture } from '@/elements/Picture';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { CornerPicture } from './CornerPicture';
 import { shelfStyles } from './shelfStyles';
 
-const { fillBrand, fillPrimary, gradientPriceOnePriceStart } = LightTheme.colors;
-
-const COLORS = { health: fillBrand, beauty: gradientPriceOnePriceStart, dental: fillBrand };
+const COLORS = { health: colors.fillBrand, beauty: colors.gradientPriceOnePriceStart, dental: colors.fillBrand };
 
 type HighlightKind = keyof typeof COLORS;
 
@@ -49,6 +47,12 @@ const WIDTH = (DEVICE_WIDTH - 88) / 3;
 const styles = StyleSheet.create({
   title: { paddingHorizontal: 14 },
   row: { gap: 10, paddingHorizontal: 14, paddingVertical: 4 },
-  card: { width: WIDTH, height: WIDTH / 0.91, borderRadius: 8, overflow: 'hidden', backgroundColor: fillPrimary },
+  card: {
+    width: WIDTH,
+    height: WIDTH / 0.91,
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: colors.fillPrimary,
+  },
   picture: { flex: 1, borderRadius: 8 },
 });

@@ -8,7 +8,7 @@ import { Heading } from '@/elements/Heading';
 import { PageLink } from '@/elements/PageLink';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { brandRows, FITTING_BRANDS } from './brandRows';
 import { CornerPicture } from './CornerPicture';
 import { shelfStyles } from './shelfStyles';
@@ -40,7 +40,7 @@ export const SelectedBrands = ({ brands }: { brands: HomeBrandSchema[] }) => {
   if (brands.length === 0) return null;
   return (
     <View style={shelfStyles.shelf}>
-      <CornerPicture color={LightTheme.colors.fillBrand} />
+      <CornerPicture color={colors.fillBrand} />
       <Heading text={i18n.t('texts.brand_spotlight')} style={styles.title} />
       <ScrollView
         horizontal
@@ -65,5 +65,5 @@ const styles = StyleSheet.create({
   rows: { flexDirection: 'column', gap: 8, paddingHorizontal: 8 },
   row: { flexDirection: 'row', gap: 8 },
   tile: { width: (DEVICE_WIDTH - 72) / 4, alignItems: 'center', gap: 10 },
-  logo: { backgroundColor: LightTheme.colors.fillLight, boxShadow: 'none', borderWidth: 1, borderColor: '#F1F6F8' },
+  logo: { backgroundColor: colors.fillLight, boxShadow: 'none', borderWidth: 1, borderColor: '#F1F6F8' },
 });

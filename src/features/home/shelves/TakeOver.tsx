@@ -12,7 +12,7 @@ import { Carousel } from '@/elements/Carousel';
 import { Heading } from '@/elements/Heading';
 import { PageLink } from '@/elements/PageLink';
 import { Picture } from '@/elements/Picture';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { CornerPicture } from './CornerPicture';
 import { shelfStyles } from './shelfStyles';
 import { ViewAllButton } from './ViewAllButton';
@@ -47,7 +47,7 @@ export const TakeOver = ({ section }: { section: HomeTakeoverSchema }) => {
       {background_image ? (
         <Picture source={background_image} fallback={null} style={StyleSheet.absoluteFill} />
       ) : (
-        <CornerPicture color={LightTheme.colors.fillBrand} />
+        <CornerPicture color={colors.fillBrand} />
       )}
       <View style={shelfStyles.header}>
         <Heading text={title} weight="bold" variant="light" numberOfLines={1} style={styles.name} />
@@ -83,7 +83,7 @@ const WIDTH = DEVICE_WIDTH - 24;
 const HEIGHT = (DEVICE_WIDTH - 32) / 2.5;
 
 const styles = StyleSheet.create({
-  section: { paddingBottom: 16, backgroundColor: LightTheme.colors.fillSenary },
+  section: { paddingBottom: 16, backgroundColor: colors.fillSenary },
   name: { flex: 1 },
   slides: { alignSelf: 'center' },
   slide: { flex: 1, marginHorizontal: 14, borderRadius: 8, overflow: 'hidden' },

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { softShadow } from '@/elements/softShadow';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 /** A box across the home, with its title above what it holds. */
 export const shelfStyles = StyleSheet.create({
@@ -12,7 +12,7 @@ export const shelfStyles = StyleSheet.create({
     paddingBottom: 12,
     borderRadius: 12,
     overflow: 'hidden',
-    backgroundColor: LightTheme.colors.fillLight,
+    backgroundColor: colors.fillLight,
     ...softShadow(12, 1),
   },
   header: {

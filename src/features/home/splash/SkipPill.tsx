@@ -3,7 +3,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { palePressed } from '@/elements/palePressed';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 type Props = { seconds: number; isRunning: boolean; top: number; onSkip: () => void };
 
@@ -35,6 +35,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     paddingVertical: 7,
     borderRadius: 50,
-    backgroundColor: LightTheme.colors.glassDark,
+    backgroundColor: colors.glassDark,
   },
 });

@@ -7,7 +7,7 @@ import { Modal } from '@/elements/Modal';
 import { Picture } from '@/elements/Picture';
 import { Logo } from '@/elements/pictures/Logo';
 import { moderateScale } from '@/elements/scaling';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useIsInFront } from '@/elements/visit/Place';
 import { reportError } from '@/platform/errorReports/reportError';
 import { countShowing } from './frequency';
@@ -59,7 +59,7 @@ const Splash = ({ showing, onOpen, onClose }: SplashProps) => {
         <Logo
           width={moderateScale(102)}
           height={moderateScale(24)}
-          color={splash.logo_type === 'light' ? LightTheme.colors.fillLight : undefined}
+          color={splash.logo_type === 'light' ? colors.fillLight : undefined}
         />
       </View>
       <SkipPill
@@ -88,7 +88,7 @@ export const SplashWindow = (props: SplashProps) => (
 
 const styles = StyleSheet.create({
   window: { flex: 1, maxHeight: '100%', borderRadius: 0, backgroundColor: 'transparent' },
-  splash: { flex: 1, backgroundColor: LightTheme.colors.background },
+  splash: { flex: 1, backgroundColor: colors.background },
   logo: { position: 'absolute', left: 19 },
 });
 

@@ -3,14 +3,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { SplashScreenSchema } from '@/api/home/splashSchemas';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
-
-const { textLight } = LightTheme.colors;
+import { colors } from '@/elements/theme';
 
 /** Says where a push upwards leads. */
 export const SwipePrompt = ({ texts }: { texts: SplashScreenSchema['swipe_cta'] }) => {
   const { bottom } = useSafeAreaInsets();
-  const { title, description, title_color = textLight, description_color = textLight } = texts ?? {};
+  const { title, description, title_color = colors.textLight, description_color = colors.textLight } = texts ?? {};
   return (
     <View pointerEvents="none" style={[styles.prompt, { bottom: bottom + 20 }]}>
       <Icon name="arrowTop" size={16} color={title_color} />

@@ -6,9 +6,7 @@ import { Button } from '@/elements/Button';
 import { Icon } from '@/elements/Icon';
 import { Logo } from '@/elements/pictures/Logo';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
-
-const { fillLight, textPrimary } = LightTheme.colors;
+import { colors } from '@/elements/theme';
 
 type Props = { splash: SplashScreenSchema; onFollow: () => void };
 
@@ -16,7 +14,7 @@ type Props = { splash: SplashScreenSchema; onFollow: () => void };
 export const ToolLaunch = ({ splash, onFollow }: Props) => {
   const { i18n } = useI18n();
   const { bottom } = useSafeAreaInsets();
-  const { cta_label, cta_label_color = textPrimary, mini_app_name } = splash;
+  const { cta_label, cta_label_color = colors.textPrimary, mini_app_name } = splash;
   return (
     <View pointerEvents="box-none" style={styles.foot}>
       {cta_label ? (
@@ -48,7 +46,7 @@ const styles = StyleSheet.create({
     gap: 12,
     width: '100%',
     padding: 18,
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
   },
   name: { flex: 1, gap: 2 },
 });

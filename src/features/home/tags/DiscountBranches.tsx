@@ -11,7 +11,7 @@ import { Icon } from '@/elements/Icon';
 import { PageLink } from '@/elements/PageLink';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 const BranchCard = ({ branch }: { branch: HomeDiscountBranchSchema }) => {
   const { i18n } = useI18n();
@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     width: CARD_WIDTH,
     padding: 8,
     borderRadius: 6,
-    backgroundColor: LightTheme.colors.fillLight,
+    backgroundColor: colors.fillLight,
     ...softShadow(6),
   },
   facts: { flex: 1, gap: 5 },

@@ -7,7 +7,7 @@ import { openTag } from '@/catalogue/redirects';
 import { tagColors } from '@/catalogue/tagColors';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { CornerPicture } from '../shelves/CornerPicture';
 import { ViewAllButton } from '../shelves/ViewAllButton';
 import { DiscountBranches } from './DiscountBranches';
@@ -57,6 +57,6 @@ const styles = StyleSheet.create({
   panel: { marginHorizontal: 12, paddingHorizontal: 9, paddingBottom: 9, borderRadius: 12, overflow: 'hidden' },
   header: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 10, paddingHorizontal: 4 },
   title: { flex: 1 },
-  packages: { paddingVertical: 10, borderRadius: 8, overflow: 'hidden', backgroundColor: LightTheme.colors.fillLight },
+  packages: { paddingVertical: 10, borderRadius: 8, overflow: 'hidden', backgroundColor: colors.fillLight },
   end: { width: 8 },
 });

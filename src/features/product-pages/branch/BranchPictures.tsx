@@ -6,7 +6,7 @@ import { ProductGalleryModal } from '@/device/gallery/ProductGalleryModal';
 import { useGallery } from '@/device/gallery/useGallery';
 import { Picture } from '@/elements/Picture';
 import { softShadow } from '@/elements/softShadow';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 /** What a branch looks like: a strip of pictures, two and a half across the window, each of which opens large. */
 export const BranchPictures = ({ media }: { media: MediaGalleryTab[] }) => {
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     width: WIDTH,
     height: WIDTH / 1.8,
     borderRadius: 8,
-    backgroundColor: LightTheme.colors.fillPrimary,
+    backgroundColor: colors.fillPrimary,
     ...softShadow(4, 1),
   },
   picture: { flex: 1, borderRadius: 8 },

@@ -7,7 +7,7 @@ import { hasPosition, openMap } from '@/catalogue/branches/openMap';
 import { Icon } from '@/elements/Icon';
 import type { IconName } from '@/elements/iconNames';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { MapPicture } from '@/entries/drawings/MapPicture';
 import { SectionCard } from '../place/SectionCard';
 
@@ -70,6 +70,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     borderRadius: 6,
     overflow: 'hidden',
-    backgroundColor: LightTheme.colors.fillWeak,
+    backgroundColor: colors.fillWeak,
   },
 });

@@ -6,7 +6,7 @@ import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { NoContentPlaceholder } from '@/elements/placeholders/NoContentPlaceholder';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import { useBrandInfo } from './useBrand';
 
@@ -40,6 +40,6 @@ export const BrandAboutScreen = ({ route, navigation }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: LightTheme.colors.fillLight },
+  page: { flex: 1, backgroundColor: colors.fillLight },
   paragraphs: { gap: 10, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
 });

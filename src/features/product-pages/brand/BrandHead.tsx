@@ -4,7 +4,7 @@ import { FilterBadge } from '@/catalogue/filterBadges/FilterBadge';
 import { FilterBadges } from '@/catalogue/filterBadges/FilterBadges';
 import { SINGLE_IMAGE_CAROUSEL_HEIGHT } from '@/device/gallery/SingleImageCarousel';
 import { HEADER_NAVIGATION_MIN_HEIGHT } from '@/elements/HeaderNavigation';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { BrandRows } from './BrandRows';
 import { BrandTitleCard } from './BrandTitleCard';
 import type { PartnerLook } from './partnerLook';
@@ -41,10 +41,8 @@ export const BrandHead = ({ brand, look, hasPictures }: Props) => {
   );
 };
 
-const { fillLight } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  light: { backgroundColor: fillLight },
+  light: { backgroundColor: colors.fillLight },
   sheet: {
     paddingTop: 10,
     borderTopLeftRadius: 16,

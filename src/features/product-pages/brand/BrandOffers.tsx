@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { BannerSchema } from '@/api/catalogue/schemas';
 import { useI18n } from '@/base/texts/useI18n';
 import { TripleBannerCarousel } from '@/device/gallery/TripleBannerCarousel';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { PlaceCoupons } from '../place/PlaceCoupons';
 import type { PartnerLook } from './partnerLook';
 import type { Brand } from './useBrand';
@@ -33,9 +33,7 @@ export const BrandOffers = ({ brand, banners, look: { isPartner, ground, fill, t
   );
 };
 
-const { fillLight, fillPrimary } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  panel: { gap: 8, paddingVertical: 8, backgroundColor: fillPrimary },
-  banners: { paddingVertical: 16, backgroundColor: fillLight },
+  panel: { gap: 8, paddingVertical: 8, backgroundColor: colors.fillPrimary },
+  banners: { paddingVertical: 16, backgroundColor: colors.fillLight },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { MediaGalleryTab } from '@/device/gallery/media';
 import { SINGLE_IMAGE_CAROUSEL_HEIGHT, SingleImageCarousel } from '@/device/gallery/SingleImageCarousel';
 import { LinearGradient } from '@/elements/LinearGradient';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { PartnerLook } from './partnerLook';
 import { TOP_BRAND_RIBBON_HEIGHT, TopBrandRibbon } from './TopBrandRibbon';
 
@@ -11,7 +11,7 @@ const FADE_HEIGHT = 80;
 type Props = { pictures: MediaGalleryTab[]; topSeller: number | undefined; look: PartnerLook };
 
 /** Behind the top of the page. */
-export const BrandPictures = ({ pictures, topSeller, look: { fill = fillLight, fade } }: Props) => (
+export const BrandPictures = ({ pictures, topSeller, look: { fill = colors.fillLight, fade } }: Props) => (
   <View style={styles.box}>
     <SingleImageCarousel data={pictures} backgroundColor={fill} style={{ backgroundColor: fill }} />
     {topSeller ? (
@@ -22,8 +22,6 @@ export const BrandPictures = ({ pictures, topSeller, look: { fill = fillLight, f
     {fade && <LinearGradient colors={[...fade]} pointerEvents="none" style={styles.fade} />}
   </View>
 );
-
-const { fillLight } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   box: { position: 'absolute', top: 0, left: 0, right: 0 },

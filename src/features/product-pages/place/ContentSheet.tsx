@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DEVICE_HEIGHT } from '@/base/config';
 import { SheetGradient } from '@/elements/SheetGradient';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 
 /** The lower part of a page. Higher than the window, so that even a single card can be scrolled up to the header. */
@@ -13,9 +13,12 @@ export const ContentSheet = ({ children }: { children: ReactNode }) => (
   </View>
 );
 
-const { fillLight } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   round: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
-  sheet: { minHeight: DEVICE_HEIGHT, borderTopLeftRadius: 16, borderTopRightRadius: 16, backgroundColor: fillLight },
+  sheet: {
+    minHeight: DEVICE_HEIGHT,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: colors.fillLight,
+  },
 });

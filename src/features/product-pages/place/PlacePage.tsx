@@ -4,7 +4,7 @@ import Animated, { interpolateColor, useAnimatedStyle } from 'react-native-reani
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { ChatAiButton } from '@/entries/ChatAiButton';
 import type { PageScroll } from './usePageScroll';
 
@@ -35,13 +35,13 @@ export const PlacePage = ({
   scroll: { page, offset },
   header,
   headerFade,
-  ground = fillLight,
+  ground = colors.fillLight,
   over,
   children,
 }: Props) => {
   const { top } = useSafeAreaInsets();
   const headerStyle = useAnimatedStyle(() => ({
-    backgroundColor: interpolateColor(offset.get(), [0, headerFade], [`${fillLight}00`, fillLight]),
+    backgroundColor: interpolateColor(offset.get(), [0, headerFade], [`${colors.fillLight}00`, colors.fillLight]),
   }));
   return (
     <ShareableScreen
@@ -72,7 +72,5 @@ export const PlacePage = ({
     </ShareableScreen>
   );
 };
-
-const { fillLight } = LightTheme.colors;
 
 const styles = StyleSheet.create({ header: { position: 'absolute', top: 0, left: 0, right: 0 } });

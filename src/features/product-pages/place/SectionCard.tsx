@@ -1,6 +1,6 @@
 import { Children, Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 type Props = {
   children: ReactNode;
@@ -25,10 +25,8 @@ export const SectionCard = ({ children, color, isClear = false }: Props) => {
   );
 };
 
-const { fillLight, borderPrimary } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 14, borderRadius: 8, backgroundColor: fillLight },
+  card: { marginHorizontal: 14, borderRadius: 8, backgroundColor: colors.fillLight },
   clear: { backgroundColor: 'transparent' },
-  line: { height: 1, marginHorizontal: 8, opacity: 0.05, backgroundColor: borderPrimary },
+  line: { height: 1, marginHorizontal: 8, opacity: 0.05, backgroundColor: colors.borderPrimary },
 });

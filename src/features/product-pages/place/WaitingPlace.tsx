@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { PlaceHeader } from './PlaceHeader';
 
 /** A page that hasn't come, with the ways out of it. */
@@ -12,4 +12,4 @@ export const WaitingPlace = ({ children }: { children: ReactNode }) => (
   </SafeAreaViewFixed>
 );
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: LightTheme.colors.fillLight } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.fillLight } });

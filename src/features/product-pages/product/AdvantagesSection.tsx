@@ -5,7 +5,7 @@ import { Icon } from '@/elements/Icon';
 import { moderateScale } from '@/elements/scaling';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { CardTitle, ProductCard } from './ProductCard';
 
 const POINTS = [
@@ -40,6 +40,6 @@ export const AdvantagesSection = () => {
 const styles = StyleSheet.create({
   card: { gap: 24, paddingBottom: 24, paddingHorizontal: 12 },
   row: { flexDirection: 'row', gap: 12 },
-  picture: { ...disc(moderateScale(75), 20), backgroundColor: LightTheme.colors.fillSecondary },
+  picture: { ...disc(moderateScale(75), 20), backgroundColor: colors.fillSecondary },
   texts: { flex: 1, justifyContent: 'center', gap: 8 },
 });

@@ -14,7 +14,7 @@ import { Button } from '@/elements/Button';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { CardTitle, ProductCard } from './ProductCard';
 import { ProductsSection } from './ProductsSection';
 
@@ -69,7 +69,7 @@ const Branches = ({ brandId, data }: { brandId?: number; data: CompactBranchSche
         {data.map(({ id, attributes }) => (
           <LinearGradient
             key={id}
-            colors={[glassGray, gradientPrimaryEnd]}
+            colors={[colors.glassGray, colors.gradientPrimaryEnd]}
             locations={[0.1, 1]}
             angle={90}
             style={styles.branch}
@@ -112,8 +112,6 @@ export const BrandSection = ({ attributes, cardVariant }: Props) => {
     </ProductCard>
   );
 };
-
-const { glassGray, gradientPrimaryEnd } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   card: { paddingBottom: 12 },

@@ -5,7 +5,7 @@ import { Button } from '@/elements/Button';
 import { Heading } from '@/elements/Heading';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 const MESSENGER = moderateScale(22);
 
@@ -13,7 +13,7 @@ const MessengerPicture = () => (
   <Svg width={MESSENGER} height={MESSENGER} viewBox="0 0 22 22" aria-hidden>
     <Path
       d="M11 2.5c-5 0-9 3.2-9 7.2 0 3.6 3.2 6.6 7.5 7.1.6.1.5.9.3 2.4 0 .4.2.6.7.4 3.3-1.9 9.5-5.2 9.5-9.9 0-4-4-7.2-9-7.2z"
-      fill={LightTheme.colors.fillLine}
+      fill={colors.fillLine}
     />
     {[7, 11, 15].map((x) => (
       <Circle key={x} cx={x} cy="9.8" r="1.2" fill="#fff" />
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     paddingRight: 20,
     borderRadius: 12,
     overflow: 'hidden',
-    backgroundColor: LightTheme.colors.fillLine,
+    backgroundColor: colors.fillLine,
   },
   picture: { position: 'absolute', right: moderateScale(12), top: 8 },
   texts: { flex: 1, gap: 8 },

@@ -1,11 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
-const { fillPrimary, fillQrPriceBlock, textPrimary } = LightTheme.colors;
-
-const FILLS = { online: fillPrimary, qr: fillQrPriceBlock, surgery: textPrimary };
+const FILLS = { online: colors.fillPrimary, qr: colors.fillQrPriceBlock, surgery: colors.textPrimary };
 
 /** Two of them meet along a slanting line. */
 const SHAPES = {

@@ -11,7 +11,7 @@ import { useNavigateToCoupons } from '@/catalogue/useNavigateToCoupons';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { Heading } from '@/elements/Heading';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import type { TextVariant } from '@/elements/variantColor';
 import { PackagePrice } from './PackagePrice';
 import { ProductCard } from './ProductCard';
@@ -135,19 +135,17 @@ export const PriceBlock = ({ packageId, attributes }: { packageId: number; attri
   );
 };
 
-const { borderDefault, fillPrimary } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   first: { marginTop: 0, paddingBottom: 20 },
   installments: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingVertical: 10, paddingHorizontal: 14 },
   pressed: { opacity: 0.95 },
-  divider: { width: '93%', height: 1, alignSelf: 'center', marginBottom: 6, backgroundColor: borderDefault },
+  divider: { width: '93%', height: 1, alignSelf: 'center', marginBottom: 6, backgroundColor: colors.borderDefault },
   about: { marginTop: 10 },
   title: { paddingHorizontal: 14 },
   labels: { gap: 6, paddingTop: 12, paddingHorizontal: 14 },
   label: { height: 30, justifyContent: 'center', paddingHorizontal: 7, borderRadius: 4 },
-  filled: { backgroundColor: fillPrimary },
-  outlined: { borderWidth: 1, borderColor: fillPrimary },
+  filled: { backgroundColor: colors.fillPrimary },
+  outlined: { borderWidth: 1, borderColor: colors.fillPrimary },
   info: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 16, paddingHorizontal: 14 },
   group: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   review: { flexShrink: 1 },

@@ -5,7 +5,7 @@ import { useOneSignalPageValueTrigger } from '@/base/analytics/pageTriggers';
 import type { ProductStackParams } from '@/base/routes/params';
 import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useToast } from '@/elements/useToast';
 import { useIsInFront } from '@/elements/visit/Place';
 import { WhenLoaded } from '@/elements/WhenLoaded';
@@ -39,10 +39,7 @@ export const ProductDetailsScreen = ({ route }: NativeStackScreenProps<ProductSt
       <WhenLoaded
         query={product}
         frame={(waiting) => (
-          <SafeAreaViewFixed
-            edges={['top', 'bottom']}
-            style={{ flex: 1, backgroundColor: LightTheme.colors.fillLight }}
-          >
+          <SafeAreaViewFixed edges={['top', 'bottom']} style={{ flex: 1, backgroundColor: colors.fillLight }}>
             <ProductHeaderNavigation />
             {waiting}
           </SafeAreaViewFixed>

@@ -14,7 +14,7 @@ import { transformMediaData } from '@/device/gallery/media';
 import { ProductGallery } from '@/device/gallery/ProductGallery';
 import { haptics } from '@/elements/haptics';
 import { Sections } from '@/elements/Sections';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useOneAtATime } from '@/elements/useOneAtATime';
 import { useIsInFront } from '@/elements/visit/Place';
 import { ChatAiButton } from '@/entries/ChatAiButton';
@@ -61,7 +61,7 @@ export const ProductPage = ({ response, onAsk }: Props) => {
 
   const scroll = useAnimatedRef<Animated.ScrollView>();
   const offset = useScrollOffset(scroll);
-  const ground = isSurgery ? fillNavy : fillLight;
+  const ground = isSurgery ? colors.fillNavy : colors.fillLight;
   const headerStyle = useAnimatedStyle(() => ({
     backgroundColor: interpolateColor(offset.get(), [0, HEADER_FADE], [`${ground}00`, ground]),
   }));
@@ -154,10 +154,8 @@ export const ProductPage = ({ response, onAsk }: Props) => {
   );
 };
 
-const { fillLight, fillNavy, fillObsidian } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  dark: { backgroundColor: fillObsidian },
+  dark: { backgroundColor: colors.fillObsidian },
   // The last lines can be scrolled clear of the chat button.
   content: { paddingBottom: 84 },
   cards: { paddingHorizontal: 12 },

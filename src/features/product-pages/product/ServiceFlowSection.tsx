@@ -7,7 +7,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { Icon } from '@/elements/Icon';
 import { Modal } from '@/elements/Modal';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { ServiceFlowCard } from './ServiceFlowCard';
 
 const SHOWN = 3;
@@ -52,8 +52,6 @@ export const ServiceFlowSection = ({ data }: { data: ServiceStepSchema[] }) => {
   );
 };
 
-const { background, fillPrimary, fillLight } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   section: { marginTop: 8, marginBottom: 8 },
   notch: {
@@ -63,10 +61,10 @@ const styles = StyleSheet.create({
     width: 12,
     height: 12,
     borderRadius: 2,
-    backgroundColor: background,
+    backgroundColor: colors.background,
     transform: [{ rotate: '45deg' }],
   },
-  strip: { marginHorizontal: 8, borderRadius: 8, backgroundColor: background },
+  strip: { marginHorizontal: 8, borderRadius: 8, backgroundColor: colors.background },
   cards: { gap: 6, padding: 8 },
   all: {
     flexDirection: 'row',
@@ -74,8 +72,8 @@ const styles = StyleSheet.create({
     gap: 4,
     paddingHorizontal: 10,
     borderRadius: 12,
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
   },
-  list: { height: DEVICE_HEIGHT / 2, backgroundColor: fillPrimary },
+  list: { height: DEVICE_HEIGHT / 2, backgroundColor: colors.fillPrimary },
   steps: { gap: 12, paddingTop: 8, paddingHorizontal: 16 },
 });

@@ -7,7 +7,7 @@ import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 type Props = { title: string; url: string; cover_image?: string };
 
@@ -32,10 +32,5 @@ const styles = StyleSheet.create({
   tile: { flexGrow: 1, gap: 14, paddingHorizontal: 14, paddingBottom: 16 },
   /** The picture stands out above it. */
   ground: { position: 'absolute', top: 14, bottom: 0, left: 0, right: 0, borderRadius: 8 },
-  picture: {
-    height: moderateScale(124),
-    borderRadius: 8,
-    backgroundColor: LightTheme.colors.fillQuinary,
-    ...softShadow(8),
-  },
+  picture: { height: moderateScale(124), borderRadius: 8, backgroundColor: colors.fillQuinary, ...softShadow(8) },
 });

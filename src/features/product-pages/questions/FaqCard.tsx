@@ -4,7 +4,7 @@ import type { TextSize } from '@/elements/fontStyles';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { disc, tip } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 const Badge = ({ letter, color }: { letter: string; color: string }) => (
   <View style={[styles.badge, { backgroundColor: color }]} aria-hidden>
@@ -31,7 +31,7 @@ export const FaqCard = ({
 }: Props) => (
   <View style={[styles.card, style]}>
     <LinearGradient
-      colors={[gradientFaqCardStart, gradientFaqCardEnd]}
+      colors={[colors.gradientFaqCardStart, colors.gradientFaqCardEnd]}
       angle={90}
       pointerEvents="none"
       style={[StyleSheet.absoluteFill, styles.ground]}
@@ -56,10 +56,8 @@ export const FaqCard = ({
   </View>
 );
 
-const { fillLight, gradientFaqCardStart, gradientFaqCardEnd } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  card: { flexGrow: 1, borderWidth: 1, borderColor: fillLight, borderRadius: 12 },
+  card: { flexGrow: 1, borderWidth: 1, borderColor: colors.fillLight, borderRadius: 12 },
   ground: { borderRadius: 12 },
   question: { flexDirection: 'row', gap: 10, paddingTop: 16, paddingBottom: 10, paddingHorizontal: 12 },
   texts: { flex: 1, gap: 4 },
@@ -75,8 +73,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     borderBottomLeftRadius: 12,
     borderBottomRightRadius: 12,
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
   },
   /** Points up at the question. */
-  tip: { position: 'absolute', top: -7, left: 8, ...tip('up', fillLight, 7) },
+  tip: { position: 'absolute', top: -7, left: 8, ...tip('up', colors.fillLight, 7) },
 });

@@ -6,9 +6,7 @@ import { Stars } from '@/catalogue/reviews/Stars';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { PageLink } from '@/elements/PageLink';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
-
-const { colors } = LightTheme;
+import { colors } from '@/elements/theme';
 
 const GOOD = {
   body: [colors.gradientPositiveReviewBodyStart, colors.gradientPositiveReviewBodyEnd],

@@ -5,7 +5,7 @@ import { PostHogScreenShot } from '@/device/capture/PostHogScreenShot';
 import { ShareableScreen } from '@/device/capture/ShareableScreen';
 import { RequestPermissionLocationModal } from '@/device/permissions/RequestPermissionLocationModal';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { CategoriesHeaderNavigation } from '@/entries/CategoriesHeaderNavigation';
 import type { Category } from './api/listingKeys';
 import { CategoryHeaderBg } from './pictures/CategoryHeaderBg';
@@ -52,4 +52,4 @@ export const CategoryFrame = ({ category, title, name, slug, view = 'list', chil
   </>
 );
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.fillPrimary } });

@@ -4,7 +4,7 @@ import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { PageLink } from '@/elements/PageLink';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { QuizPicture } from '../quiz/pictures/QuizPicture';
 
 /** The way to the quiz, for whoever doesn't know what to look for. */
@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     paddingTop: 6,
     paddingBottom: 1,
     borderRadius: 14,
-    backgroundColor: LightTheme.colors.fillLight,
+    backgroundColor: colors.fillLight,
     boxShadow: 'inset 3px 3px 8px 0px rgba(183, 212, 255, 0.6), inset -3px -3px 8px 0px rgba(210, 191, 255, 0.6)',
   },
   texts: { flex: 1 },

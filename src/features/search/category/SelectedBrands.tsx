@@ -9,7 +9,7 @@ import { LinearGradient } from '@/elements/LinearGradient';
 import { PageLink } from '@/elements/PageLink';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { brandRows } from './brandRows';
 
 type Brands = NonNullable<CategoryBrandsResponse['data']>;
@@ -40,7 +40,7 @@ export const SelectedBrands = ({ brands }: { brands: Brands }) => {
   const rows = brandRows(brands);
   return (
     <View style={[styles.box, rows.length > 1 && styles.high]}>
-      <LinearGradient colors={['#D9EBFF', '#EFE6FF', fillLight]} pointerEvents="none" style={styles.ground} />
+      <LinearGradient colors={['#D9EBFF', '#EFE6FF', colors.fillLight]} pointerEvents="none" style={styles.ground} />
       <Heading text={i18n.t('texts.selected_brands')} numberOfLines={1} style={styles.title} />
       <ScrollView
         horizontal
@@ -67,7 +67,6 @@ const WIDTH = DEVICE_WIDTH - 2 * 12;
 const TILE = (WIDTH - 2 * INSET - 4 * GAP) / 4;
 const LOGO = moderateScale(48);
 const HEIGHT = moderateScale(300);
-const { fillLight } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   box: {
@@ -77,8 +76,8 @@ const styles = StyleSheet.create({
     marginHorizontal: 12,
     borderRadius: 12,
     borderWidth: 2,
-    borderColor: fillLight,
-    backgroundColor: fillLight,
+    borderColor: colors.fillLight,
+    backgroundColor: colors.fillLight,
     overflow: 'hidden',
   },
   high: { height: HEIGHT },
@@ -94,8 +93,8 @@ const styles = StyleSheet.create({
     paddingTop: 8,
     paddingHorizontal: 6,
     borderRadius: 8,
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
   },
   narrow: { width: TILE - 2 },
-  logo: { backgroundColor: fillLight },
+  logo: { backgroundColor: colors.fillLight },
 });

@@ -11,7 +11,7 @@ import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { SectionPicture } from './pictures/SectionPicture';
 
 /** A tag that the shop features, with some of its packages. */
@@ -77,6 +77,6 @@ const styles = StyleSheet.create({
   },
   title: { flex: 1 },
   parts: { gap: 6 },
-  products: { paddingVertical: 10, borderRadius: 8, backgroundColor: LightTheme.colors.fillLight, overflow: 'hidden' },
+  products: { paddingVertical: 10, borderRadius: 8, backgroundColor: colors.fillLight, overflow: 'hidden' },
   end: { width: 8 },
 });

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '@/elements/Icon';
 import { MarkedText } from '@/elements/MarkedText';
 import { palePressed } from '@/elements/palePressed';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useCompletions } from './api/useCompletions';
 
 type Props = { typed: string; onPress: (title: string) => void };
@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
     gap: 12,
     minHeight: 48,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: LightTheme.colors.borderDefault,
+    borderBottomColor: colors.borderDefault,
   },
   title: { flex: 1 },
 });

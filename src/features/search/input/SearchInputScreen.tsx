@@ -12,7 +12,7 @@ import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { SearchRow } from '@/elements/inputs/SearchRow';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { SheetGradient } from '@/elements/SheetGradient';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useSearchSuggestions } from './api/useSearchSuggestions';
 import { Completions } from './Completions';
 import { Discovery } from './Discovery';
@@ -102,10 +102,8 @@ export const SearchInputScreen = ({ route, navigation }: Props) => {
   );
 };
 
-const { fillLight } = LightTheme.colors;
-
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: fillLight },
+  page: { flex: 1, backgroundColor: colors.fillLight },
   center: { flexShrink: 1 },
   body: { flexGrow: 1, gap: 22, paddingTop: 10, paddingHorizontal: 16 },
 });

@@ -8,7 +8,7 @@ import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { PlaceMark } from './pictures/PlaceMark';
 import { TopBrandPicture, TopProductPicture } from './pictures/topPictures';
 
@@ -77,14 +77,12 @@ export const TopList = ({ kind, items, onPress }: Props) => {
   );
 };
 
-const { fillLight, borderDefault } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   card: {
     minHeight: moderateScale(524),
     paddingBottom: 8,
     borderRadius: 16,
-    backgroundColor: fillLight,
+    backgroundColor: colors.fillLight,
     ...softShadow(8),
   },
   head: {
@@ -97,7 +95,7 @@ const styles = StyleSheet.create({
   },
   picture: { position: 'absolute', top: -moderateScale(14), right: 6 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, height: moderateScale(45), paddingHorizontal: 12 },
-  frame: { padding: 2, borderRadius: 6, borderWidth: 1, borderColor: borderDefault },
+  frame: { padding: 2, borderRadius: 6, borderWidth: 1, borderColor: colors.borderDefault },
   logo: { width: moderateScale(28), height: moderateScale(28) },
   name: { flex: 1 },
   loader: { flex: 1 },

@@ -8,7 +8,7 @@ import { Button } from '@/elements/Button';
 import { Heading } from '@/elements/Heading';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { pausePresses } from '@/platform/gestures/pressPause';
 import { QuizCloud } from './pictures/QuizCloud';
 import { QuizPicture } from './pictures/QuizPicture';
@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
     paddingTop: PICTURE - OVER + 8,
     borderTopLeftRadius: 24,
     borderTopRightRadius: 24,
-    backgroundColor: LightTheme.colors.fillPrimary,
+    backgroundColor: colors.fillPrimary,
   },
   picture: { position: 'absolute', top: 0, alignSelf: 'center' },
   content: { flex: 1, gap: 4, paddingHorizontal: 18 },

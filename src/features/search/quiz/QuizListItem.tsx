@@ -6,7 +6,7 @@ import { Icon } from '@/elements/Icon';
 import { moderateScale } from '@/elements/scaling';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { QuizPicture } from './pictures/QuizPicture';
 
 type Props = { item: QuizItemSchema; onPress: () => void };
@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
     gap: 12,
     padding: 16,
     borderRadius: 16,
-    backgroundColor: LightTheme.colors.fillLight,
+    backgroundColor: colors.fillLight,
     ...softShadow(10),
   },
   texts: { flex: 1, gap: 4 },

@@ -6,7 +6,7 @@ import { LinearGradient } from '@/elements/LinearGradient';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { TouchRoom } from '@/elements/TouchRoom';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { USE_NATIVE_DRIVER } from '@/platform/motion/nativeDriver';
 
 export const SEARCH_RESULT_TABS_HEIGHT = moderateScale(54);
@@ -20,7 +20,7 @@ const Mark = () => {
   return (
     <Animated.View style={[styles.mark, { transform: [{ scale }] }]}>
       <LinearGradient
-        colors={[gradientBrandStart, gradientBrandEnd]}
+        colors={[colors.gradientBrandStart, colors.gradientBrandEnd]}
         locations={[0.0757, 1]}
         style={StyleSheet.absoluteFill}
       />
@@ -50,8 +50,6 @@ export const ResultTabs = ({ tab }: { tab: string }) => {
     </View>
   );
 };
-
-const { gradientBrandStart, gradientBrandEnd } = LightTheme.colors;
 
 const styles = StyleSheet.create({
   row: {

@@ -13,7 +13,7 @@ import { RequestPermissionLocationModal } from '@/device/permissions/RequestPerm
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
 import { ResultsSky } from '@/elements/pictures/ResultsSky';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useSearched } from '@/events/searchEvents';
 import { decoded } from '@/platform/links/decoded';
 import type { SnapStripRef } from '@/platform/strip/types';
@@ -92,6 +92,6 @@ export const SearchResultScreen = ({ route, navigation }: NativeStackScreenProps
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: LightTheme.colors.fillPrimary },
+  page: { flex: 1, backgroundColor: colors.fillPrimary },
   center: { flexShrink: 1 },
 });

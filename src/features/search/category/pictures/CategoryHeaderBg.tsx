@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 import { Fade } from '@/elements/pictures/Fade';
 import { moderateScale } from '@/elements/scaling';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 const TOOTH = 'M0-22c8-9 30-9 28 14-1 17-7 38-14 38-8 0-4-19-14-19S-6 30-14 30c-7 0-13-21-14-38-2-23 20-23 28-14z';
 const CROSS = 'M-9-30H9v21h21V9H9v21H-9V9h-21V-9h21z';
@@ -30,7 +30,7 @@ export const CategoryHeaderBg = ({ slug = '' }: { slug?: string }) => {
   return (
     <View pointerEvents="none" style={styles.layer}>
       <Svg width="100%" height="100%" viewBox="0 0 390 220" preserveAspectRatio="xMidYMin slice" aria-hidden>
-        <Fade id={gradient} from={look.color} to={LightTheme.colors.fillPrimary} />
+        <Fade id={gradient} from={look.color} to={colors.fillPrimary} />
         <Rect width="390" height="220" fill={`url(#${gradient})`} />
         <G fill="#fff" opacity="0.34">
           <Circle cx="36" cy="26" r="70" opacity="0.6" />

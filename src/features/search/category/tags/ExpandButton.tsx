@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withSpring, withTiming } from 'react-native-reanimated';
 import { useI18n } from '@/base/texts/useI18n';
 import { CircleIcon } from '@/elements/CircleIcon';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 export const EXPAND_BUTTON_WIDTH = 39;
 
@@ -35,8 +35,6 @@ export const ExpandButton = ({ isExpanded, isAtEnd, onPress }: Props) => {
   );
 };
 
-const { fillPrimary } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   button: { position: 'absolute', top: 0, right: 0, bottom: -5, width: EXPAND_BUTTON_WIDTH },
   edge: {
@@ -45,8 +43,14 @@ const styles = StyleSheet.create({
     bottom: 16,
     left: 0,
     width: 3,
-    backgroundColor: fillPrimary,
+    backgroundColor: colors.fillPrimary,
     boxShadow: '-2px 0px 4px rgba(39, 40, 41, 0.16)',
   },
-  body: { flex: 1, marginBottom: 9, alignItems: 'center', justifyContent: 'center', backgroundColor: fillPrimary },
+  body: {
+    flex: 1,
+    marginBottom: 9,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.fillPrimary,
+  },
 });

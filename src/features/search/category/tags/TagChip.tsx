@@ -7,7 +7,7 @@ import { Picture } from '@/elements/Picture';
 import { palePressed } from '@/elements/palePressed';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { RecommendedPicture } from '../pictures/RecommendedPicture';
 import { TAB_HEIGHT, TAG_HEIGHT, TAG_RADIUS, TAG_SLOT_HEIGHT, TAG_WIDTH } from './tagSizes';
 
@@ -86,7 +86,7 @@ export const TagChip = ({ text, color, image, isRecommended = false, isChosen, p
         />
         {!isStrip && isChosen && (
           <LinearGradient
-            colors={[gradientBrandEnd, gradientBrandStart]}
+            colors={[colors.gradientBrandEnd, colors.gradientBrandStart]}
             angle={90}
             pointerEvents="none"
             style={styles.check}
@@ -99,15 +99,13 @@ export const TagChip = ({ text, color, image, isRecommended = false, isChosen, p
   );
 };
 
-const { fillLight, fillPrimary, gradientBrandEnd, gradientBrandStart } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   slot: { width: TAG_WIDTH },
   stripSlot: { height: TAG_SLOT_HEIGHT },
   tab: { position: 'absolute', top: TAG_HEIGHT - 11, left: 0 },
   chip: { width: TAG_WIDTH, height: TAG_HEIGHT, borderRadius: TAG_RADIUS, overflow: 'hidden' },
-  light: { backgroundColor: fillLight },
-  pale: { backgroundColor: fillPrimary },
+  light: { backgroundColor: colors.fillLight },
+  pale: { backgroundColor: colors.fillPrimary },
   lifted: softShadow(12, 1),
   recommended: { backgroundColor: RECOMMENDED },
   band: { position: 'absolute', left: 0, right: 0, bottom: 0, height: TAG_WIDTH / 1.8 },

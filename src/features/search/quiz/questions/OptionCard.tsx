@@ -4,7 +4,7 @@ import { Icon } from '@/elements/Icon';
 import { Loader } from '@/elements/Loader';
 import { softShadow } from '@/elements/softShadow';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 type Kind = 'radio' | 'checkbox';
 
@@ -46,8 +46,6 @@ export const OptionCard = ({ label, subtitle, isChosen, kind = 'radio', isBusy =
   </TouchableOpacity>
 );
 
-const { fillLight, fillBrand, fillQuinary } = LightTheme.colors;
-
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
@@ -57,16 +55,16 @@ const styles = StyleSheet.create({
     paddingVertical: 14,
     borderRadius: 16,
     borderWidth: 2,
-    borderColor: fillLight,
-    backgroundColor: fillLight,
+    borderColor: colors.fillLight,
+    backgroundColor: colors.fillLight,
     ...softShadow(10),
   },
-  chosen: { borderColor: fillBrand },
+  chosen: { borderColor: colors.fillBrand },
   texts: { flex: 1 },
   subtitle: { marginTop: 4 },
   loader: { width: 20, height: 20 },
-  mark: { width: 20, height: 20, borderWidth: 1, borderColor: fillQuinary },
-  chosenMark: { borderColor: fillBrand },
+  mark: { width: 20, height: 20, borderWidth: 1, borderColor: colors.fillQuinary },
+  chosenMark: { borderColor: colors.fillBrand },
   radio: { borderRadius: 10 },
   checkbox: { borderRadius: 2, overflow: 'hidden' },
   dot: { position: 'absolute', top: 2, right: 2, bottom: 2, left: 2, borderRadius: 7 },

@@ -6,7 +6,7 @@ import { MarkedText } from '@/elements/MarkedText';
 import { SlidingWindow } from '@/elements/modal/SlidingWindow';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 import { useSettled } from '@/elements/useSettled';
 import { WhenLoaded } from '@/elements/WhenLoaded';
 import type { PlaceSuggestion } from '../answers';
@@ -68,7 +68,7 @@ export const PlaceSearch = ({ isOpen, text, onChangeText, onPick, onClose }: Pro
 };
 
 const styles = StyleSheet.create({
-  window: { flex: 1, backgroundColor: LightTheme.colors.fillLight },
+  window: { flex: 1, backgroundColor: colors.fillLight },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingLeft: 14, paddingRight: 18, paddingVertical: 8 },
   back: { width: 30, height: 32 },
   none: { paddingHorizontal: 18, paddingVertical: 16 },

@@ -6,7 +6,7 @@ import { Button } from '@/elements/Button';
 import { NoContentPicture } from '@/elements/pictures/NoContentPicture';
 import { SafeAreaViewFixed } from '@/elements/SafeAreaViewFixed';
 import { Text } from '@/elements/Text';
-import { LightTheme } from '@/elements/theme';
+import { colors } from '@/elements/theme';
 
 type Props = { isOpen: boolean; onPressBack: () => void };
 
@@ -39,7 +39,7 @@ export const NoResultSheet = ({ isOpen, onPressBack }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  sheet: { backgroundColor: LightTheme.colors.fillPrimary },
+  sheet: { backgroundColor: colors.fillPrimary },
   content: { alignItems: 'center', gap: 20, paddingHorizontal: 18, paddingTop: 40 },
   button: { marginBottom: 16 },
 });
