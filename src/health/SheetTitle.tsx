@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '@/elements/Text';
+import { Heading } from '@/elements/Heading';
 
 type Props = {
   text: string;
@@ -12,7 +12,7 @@ type Props = {
 export const SheetTitle = ({ text, children }: Props) => (
   <View style={styles.row}>
     {children}
-    <Text text={text} size="xl" weight="bold" textAlign="center" role="heading" style={styles.text} />
+    <Heading text={text} weight="bold" textAlign="center" style={styles.text} />
   </View>
 );
 

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { goBack } from '@/base/routes/moves';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
+import { Heading } from '@/elements/Heading';
 import { heavyShadow } from '@/elements/heavyShadow';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
-import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 
 type Props = {
@@ -26,7 +26,7 @@ export const ToolHeader = ({ title, picture = logo, children }: Props) => {
       <HeaderNavigation onPressBack={goBack} centerStyles={styles.row}>
         <View style={styles.name}>
           <Picture source={picture} fallback={logo} style={styles.picture} />
-          <Text text={title} size="xl" weight="bold" numberOfLines={2} role="heading" style={styles.title} />
+          <Heading text={title} weight="bold" numberOfLines={2} style={styles.title} />
         </View>
         <View style={styles.actions}>{children}</View>
       </HeaderNavigation>

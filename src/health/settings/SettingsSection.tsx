@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Heading } from '@/elements/Heading';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
@@ -19,7 +20,7 @@ export const SettingsSection = ({ title, picture, description, isDanger, childre
   <View role="region" aria-label={title} style={styles.section}>
     <View style={styles.header}>
       {picture}
-      <Text text={title} size="lg" weight="bold" role="heading" style={[styles.title, isDanger && styles.warning]} />
+      <Heading text={title} size="lg" weight="bold" style={[styles.title, isDanger && styles.warning]} />
     </View>
     <View style={[styles.card, isDanger && styles.danger]}>
       {description && <Text text={description} variant="secondary" style={isDanger && styles.dangerText} />}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { isKnown } from '@/base/written';
+import { Heading } from '@/elements/Heading';
 import { Sections } from '@/elements/Sections';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
@@ -18,9 +19,7 @@ import { Skyline } from './Skyline';
 import { clockTime } from './scale/writeValue';
 import { useAskAssistant } from './useAskAssistant';
 
-const Title = ({ text }: { text: string }) => (
-  <Text text={text} size="xl" weight="semibold" role="heading" style={styles.title} />
-);
+const Title = ({ text }: { text: string }) => <Heading text={text} style={styles.title} />;
 
 /** The haze of a clear day, where nothing was measured. */
 const USUAL = 50;

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
+import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { useOneAtATime } from '@/elements/useOneAtATime';
@@ -13,7 +14,7 @@ export const LoadFailure = ({ title, text, onRetry }: Props) => {
   return (
     <View style={styles.page}>
       <Icon name="closeCircle" size={48} variant="error" />
-      <Text text={title} size="xl" weight="semibold" textAlign="center" role="heading" />
+      <Heading text={title} textAlign="center" />
       <Text text={text} variant="secondary" textAlign="center" />
       <Button
         text={t('try_again')}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { Heading } from '@/elements/Heading';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
@@ -37,7 +38,7 @@ export const PollutantsCard = ({ pollutants }: { pollutants: Pollutants }) => {
   return (
     <View style={styles.card}>
       <View style={styles.main}>
-        <Text text={name} size="xxl" weight="semibold" role="heading" />
+        <Heading text={name} size="xxl" />
         <Text text={t(`pollutant.${shown}`)} variant="secondary" />
         <View style={styles.value}>
           <View style={styles.dot} />

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
+import { Heading } from '@/elements/Heading';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { LungsPicture } from './LungsPicture';
@@ -12,7 +13,7 @@ export const QuestionsCard = ({ onAsk }: { onAsk: () => void }) => {
     <View style={styles.card}>
       <View style={styles.row}>
         <View style={styles.texts}>
-          <Text text={t('questions_title')} size="lg" weight="semibold" role="heading" />
+          <Heading text={t('questions_title')} size="lg" />
           <Text text={t('questions_description')} size="sm" variant="secondary" />
         </View>
         <LungsPicture size={104} />

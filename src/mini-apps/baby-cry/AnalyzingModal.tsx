@@ -1,4 +1,5 @@
 import { useI18n } from '@/base/texts/useI18n';
+import { Heading } from '@/elements/Heading';
 import { Loader } from '@/elements/Loader';
 import { CardWindow } from '@/elements/modal/CardWindow';
 import { moderateScale } from '@/elements/scaling';
@@ -11,7 +12,7 @@ export const AnalyzingModal = ({ visible }: { visible: boolean }) => {
   return (
     <CardWindow visible={visible}>
       <ListeningPicture size={moderateScale(180)} />
-      <Text text={t('analyzing_title')} size="xl" weight="bold" textAlign="center" role="heading" />
+      <Heading text={t('analyzing_title')} weight="bold" textAlign="center" />
       <Loader size="large" />
       <Text text={t('analyzing_subtitle')} variant="secondary" textAlign="center" />
     </CardWindow>

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Text } from '@/elements/Text';
+import { Heading } from '@/elements/Heading';
 import { LightTheme } from '@/elements/theme';
 
 type Props = { title?: string; children: ReactNode; style?: StyleProp<ViewStyle> };
 
 export const Card = ({ title, children, style }: Props) => (
   <View style={[styles.card, style]}>
-    {title && <Text text={title} size="lg" weight="semibold" role="heading" />}
+    {title && <Heading text={title} size="lg" />}
     {children}
   </View>
 );

@@ -3,8 +3,8 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
 import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
+import { Heading } from '@/elements/Heading';
 import { SheetHandle } from '@/elements/SheetHandle';
-import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 
 type Props = {
@@ -43,14 +43,7 @@ export const FullSheet = ({ title, onClose, children, footer, footerRoom = 0 }: 
       backgroundStyle={styles.sheet}
       onDismiss={onClose}
     >
-      <Text
-        text={title}
-        size="xl"
-        weight="bold"
-        textAlign="center"
-        role="heading"
-        style={[styles.title, { marginTop: top + 24 }]}
-      />
+      <Heading text={title} weight="bold" textAlign="center" style={[styles.title, { marginTop: top + 24 }]} />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: 24 + bottom + footerRoom }]}>
         {children}
       </ScrollView>

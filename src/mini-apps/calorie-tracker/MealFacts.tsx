@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { DEVICE_HEIGHT, DEVICE_WIDTH } from '@/base/config';
+import { Heading } from '@/elements/Heading';
 import { PreviewImageCard } from '@/elements/PreviewImageCard';
 import { Text } from '@/elements/Text';
 import { type Amounts, NUTRIENTS, writeAmount } from './amounts';
@@ -20,7 +21,7 @@ export const MealFacts = ({ image, name, amounts }: Props) => (
       radius={0}
     />
     <View style={styles.facts}>
-      <Text text={name} size="xl" weight="bold" textAlign="center" role="heading" />
+      <Heading text={name} weight="bold" textAlign="center" />
       <Text text={writeAmount(amounts.calories, 'kcal')} size="xxxl" weight="bold" textAlign="center" />
       <View style={styles.row}>
         {NUTRIENTS.filter(({ key }) => key !== 'calories').map((nutrient) => (

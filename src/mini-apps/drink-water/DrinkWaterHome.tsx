@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
 import { CircleIcon } from '@/elements/CircleIcon';
 import { FloatingActionButton } from '@/elements/FloatingActionButton';
+import { Heading } from '@/elements/Heading';
 import { IconButton } from '@/elements/IconButton';
 import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
@@ -90,7 +91,7 @@ export const DrinkWaterHome = ({ userId }: { userId: string }) => {
         </WhenLoaded>
         <View style={styles.card}>
           <View>
-            <Text text={t('last_7_days')} size="lg" weight="bold" role="heading" />
+            <Heading text={t('last_7_days')} size="lg" weight="bold" />
             <Text text={t('daily_water_intake_ml')} size="sm" variant="secondary" />
           </View>
           <WhenLoaded query={water.weeklyStats}>{(days) => <WeeklyChart data={days} targetMl={goal} />}</WhenLoaded>

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { goBack } from '@/base/routes/moves';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
+import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
-import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 
 type Props = {
@@ -26,7 +26,7 @@ export const SpiritualWellnessHeaderNavigation = ({ customTitle, customIcon, onP
         {customTitle && (
           <View style={styles.name}>
             <Picture source={customIcon} fallback={null} contentFit="contain" style={styles.picture} />
-            <Text text={customTitle} size="xl" weight="bold" numberOfLines={1} role="heading" style={styles.title} />
+            <Heading text={customTitle} weight="bold" numberOfLines={1} style={styles.title} />
           </View>
         )}
         <View style={styles.action}>

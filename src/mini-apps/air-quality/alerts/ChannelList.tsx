@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
-import { Text } from '@/elements/Text';
+import { Heading } from '@/elements/Heading';
 import { AlertRow } from './AlertRow';
 import type { useContact } from './useContact';
 
@@ -28,7 +28,7 @@ export const ChannelList = ({ isPushOn, onTogglePush, contacts }: Props) => {
   const { t } = useI18n('aqi');
   return (
     <>
-      <Text text={t('alerts.channels')} size="lg" weight="semibold" role="heading" style={styles.title} />
+      <Heading text={t('alerts.channels')} size="lg" style={styles.title} />
       <AlertRow label={t('alerts.push')} text={t('alerts.push_text')} value={isPushOn} onChange={onTogglePush} />
       {contacts.map((contact) => (
         <ContactRow key={contact.channel} {...contact} />

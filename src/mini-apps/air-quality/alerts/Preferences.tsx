@@ -3,8 +3,8 @@ import { parse } from 'date-fns/parse';
 import { StyleSheet } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
+import { Heading } from '@/elements/Heading';
 import { DatePickerModal } from '@/elements/inputs/date/DatePickerModal';
-import { Text } from '@/elements/Text';
 import { useKept } from '@/elements/visit/useKept';
 import { captureAirEvent, orNull, useAirFacts } from '../airFacts';
 import type { Notifications } from '../api/airClient';
@@ -34,7 +34,7 @@ export const Preferences = ({ notifications, change }: Props) => {
 
   return (
     <>
-      <Text text={t('alerts.preferences')} size="lg" weight="semibold" role="heading" />
+      <Heading text={t('alerts.preferences')} size="lg" />
       <AlertRow
         label={t('alerts.daily')}
         text={t('alerts.daily_text')}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
+import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
@@ -11,7 +12,7 @@ import { whole } from '../scale/writeValue';
 import { type ReportLine, reportLines } from './reportLines';
 
 const Line = ({ kind, text }: ReportLine) => {
-  if (kind === 'heading') return <Text text={text} size="xl" weight="bold" role="heading" style={styles.heading} />;
+  if (kind === 'heading') return <Heading text={text} weight="bold" style={styles.heading} />;
   if (kind === 'paragraph') return <Text text={text} style={styles.paragraph} />;
   return (
     <View style={styles.bullet}>
@@ -37,7 +38,7 @@ export const ReportText = ({ text, aqi, air, place, onAsk }: Props) => {
   return (
     <View style={styles.report}>
       <View style={styles.card}>
-        <Text text={t('conditions')} size="lg" weight="semibold" role="heading" />
+        <Heading text={t('conditions')} size="lg" />
         <View style={styles.tiles}>
           <View style={[styles.tile, { backgroundColor: bandOf(aqi).color }]}>
             <Text text={t('aqi')} size="xs" style={{ color: label }} />
@@ -51,7 +52,7 @@ export const ReportText = ({ text, aqi, air, place, onAsk }: Props) => {
       <View style={styles.card}>
         <View style={styles.title}>
           <Icon name="sparklesFilled" size={20} variant="brand" />
-          <Text text={t('personal')} size="lg" weight="semibold" variant="brand" role="heading" />
+          <Heading text={t('personal')} size="lg" variant="brand" />
         </View>
         <View style={styles.lines}>
           {reportLines(text).map((line, index) => (

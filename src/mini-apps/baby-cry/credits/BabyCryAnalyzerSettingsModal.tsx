@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { written } from '@/base/written';
+import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { moderateScale } from '@/elements/scaling';
 import { disc } from '@/elements/shapes';
@@ -46,7 +47,7 @@ export const BabyCryAnalyzerSettingsModal = ({ credits, dailyUsageCount, referra
 
   return (
     <FullSheet title={t('settings.title')} onClose={onClose}>
-      <Text text={t('settings.section_title')} size="lg" weight="semibold" role="heading" />
+      <Heading text={t('settings.section_title')} size="lg" />
       <Card style={styles.credits}>
         <BatteryPicture charge={chargeOf(credits)} size={moderateScale(84)} />
         <View style={styles.grow}>
@@ -65,7 +66,7 @@ export const BabyCryAnalyzerSettingsModal = ({ credits, dailyUsageCount, referra
         </View>
       </Card>
 
-      <Text text={t('settings.earn_credits_title')} size="lg" weight="semibold" role="heading" />
+      <Heading text={t('settings.earn_credits_title')} size="lg" />
       <Card style={styles.earn}>
         <BatteryPicture charge="full" isShared size={moderateScale(84)} />
         <Text text={t('settings.earn_credits_subtitle')} size="lg" weight="semibold" textAlign="center" />

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { isKnown, UNKNOWN, written } from '@/base/written';
 import { Button } from '@/elements/Button';
+import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
@@ -28,7 +29,7 @@ const MainReason = ({ result }: { result: AnalysisResult }) => {
   return (
     <Card style={styles.main}>
       <CryPicture type={cryTypeOf(main)} size={moderateScale(150)} />
-      <Text text={about(main)} size="xxxl" weight="bold" textAlign="center" role="heading" />
+      <Heading text={about(main)} size="xxxl" weight="bold" textAlign="center" />
       {isKnown(confidence) && (
         <Text text={confident(Math.round(confidence * 100))} size="lg" weight="semibold" variant="brand" />
       )}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
@@ -13,7 +14,7 @@ export const PainLevelIndicator = ({ level }: { level: number }) => {
   const label = i18n.find(`baby_cry_analyzer.pain_levels.level_${index}`);
   return (
     <View style={styles.scale}>
-      <Text text={t('pain_level')} size="lg" weight="semibold" role="heading" />
+      <Heading text={t('pain_level')} size="lg" />
       <View style={styles.score}>
         <Text text={score.toFixed(1)} weight="bold" lineHeight="none" style={[styles.number, { color }]} />
         <Text text="/ 10" variant="secondary" />

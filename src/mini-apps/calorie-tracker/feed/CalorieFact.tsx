@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { Heading } from '@/elements/Heading';
 import { Text } from '@/elements/Text';
 import { AssistantFace } from '@/entries/drawings/AssistantFace';
 
@@ -8,7 +9,7 @@ export const CalorieFact = ({ number, style }: { number: number; style?: StylePr
   return (
     <View style={[styles.fact, style]}>
       <AssistantFace size={72} />
-      <Text text={t('did_you_know')} size="xl" weight="bold" textAlign="center" role="heading" />
+      <Heading text={t('did_you_know')} weight="bold" textAlign="center" />
       <Text text={t('facts')[number]} variant="secondary" textAlign="center" style={styles.words} />
     </View>
   );

@@ -4,6 +4,7 @@ import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
 import { DEVICE_WIDTH } from '@/base/config';
 import { COUNTRY } from '@/base/country';
 import { useI18n } from '@/base/texts/useI18n';
+import { Heading } from '@/elements/Heading';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useMayMove } from '@/elements/useMayMove';
@@ -87,7 +88,7 @@ export const EmptyFeed = ({ bottom }: { bottom: number }) => {
   const isMoving = useOneRound();
   return (
     <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom }]}>
-      <Text text={t('find_out')} size="xxl" weight="bold" textAlign="center" role="heading" />
+      <Heading text={t('find_out')} size="xxl" weight="bold" textAlign="center" />
       <View aria-hidden style={styles.picture}>
         <PlateDrawing size={PLATE} />
         {COUNTRY === 'th' ? <Bubbles isMoving={isMoving} /> : <Light isMoving={isMoving} />}

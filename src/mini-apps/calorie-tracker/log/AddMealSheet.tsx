@@ -4,6 +4,7 @@ import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { cameraWindow } from '@/device/camera/cameraWindow';
 import { PhotoCamera } from '@/device/camera/PhotoCamera';
+import { Heading } from '@/elements/Heading';
 import { Loader } from '@/elements/Loader';
 import { Modal } from '@/elements/Modal';
 import { PreviewImageCard } from '@/elements/PreviewImageCard';
@@ -56,7 +57,7 @@ const AddMeal = ({ userId, visible, onClose }: Props) => {
         <View style={styles.message}>
           <PreviewImageCard image={photo ? { uri: photo } : undefined} width={180} height={180} />
           <Loader size="large" />
-          <Text text={t('analyzing')} size="xl" weight="bold" textAlign="center" role="heading" />
+          <Heading text={t('analyzing')} weight="bold" textAlign="center" />
           <Text text={t('analyzing_description')} size="sm" variant="weak" textAlign="center" />
         </View>
       )}

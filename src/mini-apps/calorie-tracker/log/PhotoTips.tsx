@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
 import { CircleIcon } from '@/elements/CircleIcon';
+import { Heading } from '@/elements/Heading';
 import { moderateScale } from '@/elements/scaling';
 import { disc } from '@/elements/shapes';
 import { Text } from '@/elements/Text';
@@ -39,7 +40,7 @@ export const PhotoTips = ({ onPressReady }: { onPressReady: () => void }) => {
   const { i18n, t } = useI18n('calories');
   return (
     <View style={styles.tips}>
-      <Text text={t('before_photo')} size="xl" weight="bold" textAlign="center" role="heading" />
+      <Heading text={t('before_photo')} weight="bold" textAlign="center" />
       <Text text={t('before_photo_description')} textAlign="center" />
       <View style={styles.examples}>
         <Example isGood />

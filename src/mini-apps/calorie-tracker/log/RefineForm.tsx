@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import type { Lookup } from '@/base/texts/lookup';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
+import { Heading } from '@/elements/Heading';
 import { shortEnough } from '@/elements/inputs/createObtainInformationSchema';
 import { filled, rulesResolver } from '@/elements/inputs/rulesResolver';
 import { useKeptForm } from '@/elements/inputs/useKeptForm';
@@ -25,7 +26,7 @@ export const RefineForm = ({ name, description, onRefine, onSkip }: Props) => {
 
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
-      <Text text={name} size="lg" weight="bold" textAlign="center" role="heading" />
+      <Heading text={name} size="lg" weight="bold" textAlign="center" />
       <FormProvider {...form}>
         <NoteField placeholder={t('share_input')} clearable />
       </FormProvider>

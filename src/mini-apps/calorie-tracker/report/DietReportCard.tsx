@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
+import { Heading } from '@/elements/Heading';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { AssistantFace } from '@/entries/drawings/AssistantFace';
@@ -13,7 +14,7 @@ export const DietReportCard = ({ userId, ...subject }: ReportSubject & { userId:
   const { report, isOpen, close, generate, isWriting, isReady } = useDietReport(userId, subject);
   return (
     <View style={styles.card}>
-      <Text text={t('report.offer')} size="lg" weight="bold" role="heading" />
+      <Heading text={t('report.offer')} size="lg" weight="bold" />
       <View style={styles.assistant}>
         <AssistantFace size={28} />
         <Text text={t('report.powered')} size="lg" weight="bold" variant="brand" />

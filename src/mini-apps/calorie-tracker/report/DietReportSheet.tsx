@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { Heading } from '@/elements/Heading';
 import { Modal } from '@/elements/Modal';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
@@ -19,7 +20,7 @@ const RISK_COLORS: Record<string, string> = {
 
 const Part = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.part}>
-    <Text text={title} size="lg" weight="semibold" role="heading" />
+    <Heading text={title} size="lg" />
     {children}
   </View>
 );

@@ -5,6 +5,7 @@ import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { country } from '@/base/country';
 import { useI18n } from '@/base/texts/useI18n';
 import { CircleIcon } from '@/elements/CircleIcon';
+import { Heading } from '@/elements/Heading';
 import { IconButton } from '@/elements/IconButton';
 import type { DropdownSelectRef } from '@/elements/inputs/DropdownSelect/DropdownSelect';
 import { FormDropdown } from '@/elements/inputs/FormDropdown';
@@ -79,7 +80,7 @@ export const ProfileForm = ({ userId, profile }: Props) => {
     <FormProvider {...form}>
       <View style={styles.form}>
         <View>
-          <Text text={t('profile')} size="lg" weight="bold" role="heading" />
+          <Heading text={t('profile')} size="lg" weight="bold" />
           <Text text={t('profile_description')} variant="secondary" />
         </View>
         <View role="radiogroup" style={styles.genders}>

@@ -5,6 +5,7 @@ import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { writeDay } from '@/base/time/days';
 import { useToday } from '@/base/time/useToday';
+import { Heading } from '@/elements/Heading';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { NUTRIENTS, writeAmount } from '../amounts';
@@ -36,7 +37,7 @@ export const TargetsTable = ({ userId }: { userId: string }) => {
 
   return (
     <View style={styles.section}>
-      <Text text={t('comparison')} size="lg" weight="bold" role="heading" />
+      <Heading text={t('comparison')} size="lg" weight="bold" />
       <Choice
         label={t('compare_with')}
         title={t('select_date')}

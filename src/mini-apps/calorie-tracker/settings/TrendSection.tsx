@@ -7,6 +7,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { writeDay } from '@/base/time/days';
 import { useToday } from '@/base/time/useToday';
 import { LineChart } from '@/elements/charts/LineChart';
+import { Heading } from '@/elements/Heading';
 import { Loader } from '@/elements/Loader';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
@@ -96,7 +97,7 @@ export const TrendSection = ({ userId }: { userId: string }) => {
 
   return (
     <View style={styles.section}>
-      <Text text={t('trend')} size="lg" weight="bold" role="heading" />
+      <Heading text={t('trend')} size="lg" weight="bold" />
       <Choice
         label={t('select_nutrient')}
         title={t('select_nutrient_title')}

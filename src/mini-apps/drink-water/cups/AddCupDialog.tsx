@@ -1,6 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
+import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { TextField } from '@/elements/inputs/TextField';
 import { Picture } from '@/elements/Picture';
@@ -24,7 +25,7 @@ const NewCup = ({ userId, onClose }: Props) => {
     <SheetDialog name={title} width="90%" onPressOutside={onClose}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <View style={styles.titles}>
-          <Text text={title} size="xl" weight="bold" textAlign="center" role="heading" />
+          <Heading text={title} weight="bold" textAlign="center" />
           <Text text={t('log_modal.add_cup_subtitle')} size="sm" variant="secondary" textAlign="center" />
         </View>
         <Pressable

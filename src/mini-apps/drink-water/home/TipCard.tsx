@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { Heading } from '@/elements/Heading';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
@@ -13,7 +14,7 @@ export const TipCard = ({ chance }: { chance: number }) => {
     <LinearGradient colors={['#DBF0FD', '#E2E2FC']} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.card}>
       <Ruvo fill={4} holds="straw" size={moderateScale(128)} />
       <View style={styles.texts}>
-        <Text text={t('did_you_know')} size="lg" weight="bold" role="heading" />
+        <Heading text={t('did_you_know')} size="lg" weight="bold" />
         <Text text={tips[Math.floor(chance * tips.length)]} />
       </View>
     </LinearGradient>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
+import { Heading } from '@/elements/Heading';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import type { Drink } from '../api/waterReminderApiClient';
@@ -17,7 +18,7 @@ export const ConfirmDialog = ({ pendingLog, isLogging, onConfirm, onCancel }: Pr
     <SheetDialog name={title} width="85%">
       <View style={styles.content}>
         <Ruvo fill={3} holds="glass" size={moderateScale(120)} />
-        <Text text={title} size="lg" weight="semibold" textAlign="center" role="heading" />
+        <Heading text={title} size="lg" textAlign="center" />
         <Text textAlign="center">
           <Text text={`${amountMl} ${t('log_modal.unit_ml')}`} size="xxl" weight="bold" variant="brand" />
           {cupName && <Text text={` (${cupName})`} size="sm" variant="secondary" />}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Picture } from '@/elements/Picture';
@@ -56,7 +57,7 @@ export const CupsGridSection = ({ customCups, onCupTap, onDeleteCup, onAddCupPre
   return (
     <View style={styles.section}>
       <View>
-        <Text text={t('log_modal.quick_add_title')} size="lg" weight="semibold" role="heading" />
+        <Heading text={t('log_modal.quick_add_title')} size="lg" />
         <Text text={t('log_modal.quick_add_subtitle')} size="sm" variant="secondary" />
       </View>
       <View style={styles.grid}>

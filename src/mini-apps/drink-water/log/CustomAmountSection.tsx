@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
+import { Heading } from '@/elements/Heading';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
@@ -11,7 +12,7 @@ export const CustomAmountSection = ({ customMl, onOpenModal, onLogWater }: Props
   const { t } = useI18n('drink_water_reminder');
   return (
     <View style={styles.section}>
-      <Text text={t('log_modal.custom_amount_title')} size="lg" weight="semibold" role="heading" />
+      <Heading text={t('log_modal.custom_amount_title')} size="lg" />
       <Pressable role="button" style={styles.field} onPress={onOpenModal}>
         <Text
           text={customMl || t('log_modal.custom_amount_placeholder')}

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
+import { Heading } from '@/elements/Heading';
 import { moderateScale } from '@/elements/scaling';
-import { Text } from '@/elements/Text';
 import { POPULAR_CUP_SIZES } from './cups';
 
 export const PopularSizesSection = ({ onSizeTap }: { onSizeTap: (ml: number) => void }) => {
   const { t } = useI18n('drink_water_reminder');
   return (
     <View style={styles.section}>
-      <Text text={t('log_modal.popular_sizes_title')} size="lg" weight="semibold" role="heading" />
+      <Heading text={t('log_modal.popular_sizes_title')} size="lg" />
       <View style={styles.sizes}>
         {POPULAR_CUP_SIZES.map((ml) => (
           <Button

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { Heading } from '@/elements/Heading';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
@@ -16,7 +17,7 @@ type Props<Value> = {
 /** A few answers side by side; at most one is marked. */
 export const Options = <Value extends string>({ name, options, value, onPress }: Props<Value>) => (
   <View style={styles.section}>
-    <Text text={name} weight="semibold" role="heading" />
+    <Heading text={name} size="base" />
     <View role="radiogroup" aria-label={name} style={styles.row}>
       {options.map((option) => {
         const isChosen = option.value === value;

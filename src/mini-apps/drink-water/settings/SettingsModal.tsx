@@ -4,6 +4,7 @@ import { getOneSignalId } from '@/base/analytics/getOneSignalId';
 import { country } from '@/base/country';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
+import { Heading } from '@/elements/Heading';
 import { TextField } from '@/elements/inputs/TextField';
 import { Loader } from '@/elements/Loader';
 import { Switch } from '@/elements/Switch';
@@ -131,7 +132,7 @@ const Settings = ({ userId, visible, settings, onClose }: Props) => {
         onPress={(gender) => change({ gender })}
       />
       <View style={styles.weight}>
-        <Text text={t('settings.weight_section')} weight="semibold" role="heading" />
+        <Heading text={t('settings.weight_section')} size="base" />
         <TextField
           aria-label={t('settings.weight_section')}
           value={form.weight}

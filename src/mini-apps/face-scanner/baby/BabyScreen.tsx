@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
+import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Picture } from '@/elements/Picture';
@@ -96,7 +97,7 @@ export const BabyScreen = ({ baby, parents, gender, isSaving, isSharing, ...acti
       <StepPage>
         <View style={styles.head}>
           <Text text={emoji} style={styles.emoji} aria-hidden />
-          <Text text={t('baby_result_ready')} size="xxl" weight="bold" textAlign="center" role="heading" />
+          <Heading text={t('baby_result_ready')} size="xxl" weight="bold" textAlign="center" />
           <Text text={t('baby_result_subtitle')} size="xl" textAlign="center" />
         </View>
         <GenderToggle babies={baby.result} gender={gender} onSelect={actions.onSelectGender} />

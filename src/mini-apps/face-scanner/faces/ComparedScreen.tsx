@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { UNKNOWN } from '@/base/written';
+import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Picture } from '@/elements/Picture';
@@ -59,7 +60,7 @@ const FaceAnalysis = ({ title, face }: { title: string; face?: FaceResult }) => 
   const { t } = useI18n('face_skin_scanner');
   return (
     <View style={styles.section}>
-      <Text text={title} size="lg" weight="semibold" role="heading" />
+      <Heading text={title} size="lg" />
       <View style={styles.row}>
         <Points title={t('pk_strengths')} lines={face?.highlights} kind="good" />
         <Points title={t('pk_improve')} lines={face?.lowlights} kind="weak" />
@@ -108,7 +109,7 @@ export const ComparedScreen = ({ photos, compared, isSharing, onShare }: Props) 
   return (
     <StepPage>
       <LinearGradient colors={gradientFaceSkinScannerBlue} style={styles.summary}>
-        <Text text={t('pk_results_summary')} weight="bold" variant="light" role="heading" />
+        <Heading text={t('pk_results_summary')} weight="bold" variant="light" size="base" />
         <Text text={comparison?.summary} variant="light" />
       </LinearGradient>
       <View style={styles.row}>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Heading } from '@/elements/Heading';
 import { Text } from '@/elements/Text';
 import { sharedTransformStyles } from '../features/sharedTransformStyles';
 
@@ -8,7 +9,7 @@ type Props = { title: string; text: string; style?: StyleProp<ViewStyle>; childr
 /** What a tool does, before there is a photo. */
 export const Guide = ({ title, text, style, children }: Props) => (
   <View style={[sharedTransformStyles.card, style]}>
-    <Text text={title} size="xxl" weight="bold" textAlign="center" role="heading" />
+    <Heading text={title} size="xxl" weight="bold" textAlign="center" />
     <Text text={text} variant="secondary" textAlign="center" />
     {children}
   </View>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
+import { Heading } from '@/elements/Heading';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
@@ -30,7 +31,7 @@ export const HistorySection = ({ type, entries, onItemPress }: Props) => {
           contentFit="contain"
           style={styles.picture}
         />
-        <Text text={title} size="lg" weight="semibold" role="heading" style={styles.title} />
+        <Heading text={title} size="lg" style={styles.title} />
         <View style={styles.badge}>
           <Text text={String(entries.length)} size="xs" weight="semibold" style={styles.count} />
         </View>

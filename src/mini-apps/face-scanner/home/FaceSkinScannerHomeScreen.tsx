@@ -6,9 +6,9 @@ import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import type { FaceSkinScannerStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
 import { CircleIcon } from '@/elements/CircleIcon';
+import { Heading } from '@/elements/Heading';
 import { IconButton } from '@/elements/IconButton';
 import { moderateScale } from '@/elements/scaling';
-import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { useBottomPadding } from '@/elements/useBottomPadding';
 import { usePullToRefresh } from '@/elements/usePullToRefresh';
@@ -57,7 +57,7 @@ const Home = ({ userId, openFeature }: Props) => {
         contentContainerStyle={[styles.content, bottom]}
       >
         <HeroSection onPress={() => openFeature('skin_analysis', 'single_scan')} />
-        <Text text={t('more_features')} size="xl" weight="semibold" role="heading" style={styles.title} />
+        <Heading text={t('more_features')} style={styles.title} />
         <FeatureGrid onPress={openFeature} />
         <Disclaimer text={t('disclaimer')} />
       </ScrollView>

@@ -4,6 +4,7 @@ import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { UNKNOWN } from '@/base/written';
 import { BottomSheet, type BottomSheetRef } from '@/elements/BottomSheet';
+import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { CloseButton } from '@/elements/modal/CloseButton';
@@ -74,7 +75,7 @@ export const ComparisonSheet = ({ before, after, score, ref }: Props) => {
     <BottomSheet ref={ref} enableContentPanningGesture={false}>
       <View style={[styles.content, bottom]}>
         <View style={styles.head}>
-          <Text text={t('comparison_title')} size="xl" weight="bold" role="heading" />
+          <Heading text={t('comparison_title')} weight="bold" />
           <CloseButton variant="secondary" onPress={close} />
         </View>
         <View style={styles.labels}>

@@ -1,5 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
@@ -22,7 +23,7 @@ export const PreviewScreen = ({ photo, isStarting, onRetake, onAnalyze }: Props)
           <Text text={t('single_scan_retake')} variant="light" />
         </TouchableOpacity>
       </View>
-      <Text text={t('single_scan_ready')} size="xl" weight="bold" textAlign="center" role="heading" />
+      <Heading text={t('single_scan_ready')} weight="bold" textAlign="center" />
       <Text text={t('single_scan_ready_subtitle')} variant="secondary" textAlign="center" />
       <StepButton
         text={t('single_scan_start')}

@@ -4,6 +4,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { UNKNOWN } from '@/base/written';
 import type { BottomSheetRef } from '@/elements/BottomSheet';
 import { Button } from '@/elements/Button';
+import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Picture } from '@/elements/Picture';
@@ -65,7 +66,7 @@ export const ToBeResultScreen = ({ flow, photo, scan, future }: Props) => {
     <>
       <StepPage>
         <View>
-          <Text text={t('tobe_result_title')} size="xxxl" weight="bold" textAlign="center" role="heading" />
+          <Heading text={t('tobe_result_title')} size="xxxl" weight="bold" textAlign="center" />
           <Text text={t('tobe_result_subtitle')} variant="secondary" textAlign="center" />
         </View>
         <Pair photo={photo} picture={source} score={scan.overallScore} onPress={() => comparison.current?.present()} />
@@ -73,7 +74,7 @@ export const ToBeResultScreen = ({ flow, photo, scan, future }: Props) => {
           <View style={styles.improvements}>
             <View style={styles.heading}>
               <Icon name="sparklesFilled" size={20} color={faceSkinScannerPurple} />
-              <Text text={t('tobe_improvements_title')} weight="semibold" role="heading" style={styles.purple} />
+              <Heading text={t('tobe_improvements_title')} style={styles.purple} size="base" />
             </View>
             <Text text={improvements} />
           </View>

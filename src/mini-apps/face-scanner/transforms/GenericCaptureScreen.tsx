@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
 import type { TextKey } from '@/base/texts/table';
 import { useI18n } from '@/base/texts/useI18n';
+import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { Picture } from '@/elements/Picture';
 import { Text } from '@/elements/Text';
@@ -40,7 +41,7 @@ const SupportedDocuments = ({ options }: { options: readonly TransformOption[] }
   const { i18n, t } = useI18n('face_skin_scanner');
   return (
     <View style={styles.card}>
-      <Text text={t('passport_supported_documents')} weight="semibold" role="heading" style={styles.cardTitle} />
+      <Heading text={t('passport_supported_documents')} style={styles.cardTitle} size="base" />
       <View style={styles.documents}>
         {options.map(({ value, emoji, labelKey }) => (
           <View key={value} style={styles.document}>

@@ -4,6 +4,7 @@ import { goBack } from '@/base/routes/moves';
 import type { TextKey } from '@/base/texts/table';
 import { useI18n } from '@/base/texts/useI18n';
 import { UNKNOWN } from '@/base/written';
+import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { Picture } from '@/elements/Picture';
 import { Text } from '@/elements/Text';
@@ -41,7 +42,7 @@ const Specs = ({ specs }: { specs: PassportPhotoSpecs }) => {
   ] as const;
   return (
     <View style={styles.card}>
-      <Text text={t('passport_photo_specs')} weight="semibold" role="heading" />
+      <Heading text={t('passport_photo_specs')} size="base" />
       {rows.map(([label, value]) => (
         <View key={label} style={styles.spec}>
           <Text text={label} style={styles.specLabel} />

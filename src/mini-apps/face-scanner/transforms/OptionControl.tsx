@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FACE_SKIN_SCANNER_IMAGE_BASE_URL } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
+import { Heading } from '@/elements/Heading';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { Picture } from '@/elements/Picture';
 import { RangeSlider } from '@/elements/slider/RangeSlider';
@@ -156,14 +157,7 @@ export const OptionControl = ({ config, choice, choose }: Props) => {
     <>
       {config.captureVariant === 'bridal' && <RoleToggle choice={choice} choose={choose} />}
       <View style={styles.card}>
-        <Text
-          text={i18n.t(config.i18n.selectionTitle)}
-          size="lg"
-          weight="semibold"
-          textAlign="center"
-          role="heading"
-          style={styles.cardTitle}
-        />
+        <Heading text={i18n.t(config.i18n.selectionTitle)} size="lg" textAlign="center" style={styles.cardTitle} />
         <Options config={config} choice={choice} choose={choose} />
       </View>
     </>

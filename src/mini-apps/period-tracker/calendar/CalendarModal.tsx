@@ -5,6 +5,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { useToday } from '@/base/time/useToday';
 import { Button } from '@/elements/Button';
 import { dayRecord, monthAfter } from '@/elements/calendar/month';
+import { Heading } from '@/elements/Heading';
 import { Icon } from '@/elements/Icon';
 import { IconButton } from '@/elements/IconButton';
 import { LinearGradient } from '@/elements/LinearGradient';
@@ -75,7 +76,7 @@ export const CalendarModal = ({ visible, entries, onDayDetailsPress, onAddLogPre
         <View style={styles.header}>
           <View style={styles.row}>
             <CalendarPicture size={moderateScale(32)} />
-            <Text text={t('calendar.month_view')} size="lg" weight="bold" role="heading" style={styles.title} />
+            <Heading text={t('calendar.month_view')} size="lg" weight="bold" style={styles.title} />
             <Pressable role="button" style={({ pressed }) => pressed && styles.pressed} onPress={jumpToToday}>
               <TouchRoom />
               <LinearGradient colors={gradientPinkButton} style={styles.jump}>

@@ -3,6 +3,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { writeDay } from '@/base/time/days';
 import { useToday } from '@/base/time/useToday';
 import { type DayRecord, weeksOf } from '@/elements/calendar/month';
+import { Heading } from '@/elements/Heading';
 import { Text } from '@/elements/Text';
 import type { PeriodEntry } from '../api/endpoints';
 import { DayCell } from './DayCell';
@@ -26,7 +27,7 @@ export const MonthBlock = ({ month, days, onDayPress }: Props) => {
   return (
     <View role="region" aria-label={title}>
       <View style={styles.head}>
-        <Text text={title} size="lg" weight="semibold" role="heading" />
+        <Heading text={title} size="lg" />
         <View style={styles.row}>
           {WEEKDAYS.map((weekday) => (
             <Text

@@ -4,6 +4,7 @@ import { captureAnalyticsEvent } from '@/base/analytics/captureAnalyticsEvent';
 import { useI18n } from '@/base/texts/useI18n';
 import { useToday } from '@/base/time/useToday';
 import { Button } from '@/elements/Button';
+import { Heading } from '@/elements/Heading';
 import { Text } from '@/elements/Text';
 import { eachOpening } from '@/elements/visit/eachOpening';
 import { SheetTitle } from '@/health/SheetTitle';
@@ -65,15 +66,7 @@ const DayDetails = ({ visible, date, entries, onEntryPress, onAddLogPress, onCha
     >
       {dayGroupsOf(entries).map(({ period, entries: ofPeriod }, index) => (
         <View key={index} style={styles.group}>
-          {period && (
-            <Text
-              text={t(`time_of_day.${period}`).toUpperCase()}
-              size="sm"
-              weight="semibold"
-              variant="secondary"
-              role="heading"
-            />
-          )}
+          {period && <Heading text={t(`time_of_day.${period}`).toUpperCase()} size="sm" variant="secondary" />}
           {ofPeriod.map((entry) => (
             <DayEntry key={entry.id} entry={entry} onPress={() => openEntry(entry)} />
           ))}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { Button } from '@/elements/Button';
+import { Heading } from '@/elements/Heading';
 import { Picture } from '@/elements/Picture';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
@@ -17,7 +18,7 @@ type Props = DischargeReport & {
 /** A title stands only above what there is to read. */
 const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.section}>
-    <Text text={title} size="lg" weight="semibold" role="heading" />
+    <Heading text={title} size="lg" />
     {children}
   </View>
 );

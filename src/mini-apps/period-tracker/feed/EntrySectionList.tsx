@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { useToday } from '@/base/time/useToday';
-import { Text } from '@/elements/Text';
+import { Heading } from '@/elements/Heading';
 import type { PeriodEntry } from '../api/endpoints';
 import { getDisplayDate } from '../entryDisplay';
 import { entriesByDay } from '../state/entryList';
@@ -20,7 +20,7 @@ export const EntrySectionList = ({ entries, onEntryPress, onEntryLongPress }: Pr
     const day = getDisplayDate(date, today, i18n, lang);
     return (
       <View key={date} role="region" aria-label={day} style={styles.section}>
-        <Text text={day} size="sm" weight="medium" variant="secondary" textAlign="center" role="heading" />
+        <Heading text={day} size="sm" weight="medium" variant="secondary" textAlign="center" />
         {ofDay.map((entry) => (
           <PeriodEntryItem key={entry.id} item={entry} onPress={onEntryPress} onLongPress={onEntryLongPress} />
         ))}

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
 import { formatNumber } from '@/catalogue/createNumberFormatter';
+import { Heading } from '@/elements/Heading';
 import { RangeSlider } from '@/elements/slider/RangeSlider';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
@@ -38,7 +39,7 @@ export const BudgetScreen = ({ route, navigation }: NativeStackScreenProps<Salon
     <SalonPage name="salon_price_selection" title={t('screens.set_budget')}>
       <ScrollView contentContainerStyle={styles.content}>
         <ServiceBadge icon={service.icon} />
-        <Text text={t(`services.${service.id}`)} size="xl" weight="bold" textAlign="center" role="heading" />
+        <Heading text={t(`services.${service.id}`)} weight="bold" textAlign="center" />
         {duration && <Text text={t('labels.duration_minutes', { duration })} weight="medium" />}
         <Text text={t(`services.${service.id}_description`)} variant="secondary" textAlign="center" />
         <Text size="2xxl" weight="bold" textAlign="center">

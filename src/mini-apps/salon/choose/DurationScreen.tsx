@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/base/texts/useI18n';
+import { Heading } from '@/elements/Heading';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import type { SalonParams } from '../params';
@@ -30,7 +31,7 @@ export const DurationScreen = ({ route }: NativeStackScreenProps<SalonParams, 's
     <SalonPage name="salon_service_details" title={t('screens.select_duration')}>
       <ScrollView contentContainerStyle={styles.content}>
         <ServiceBadge {...service} />
-        <Text text={t(`services.${service.id}`)} size="xl" weight="bold" textAlign="center" role="heading" />
+        <Heading text={t(`services.${service.id}`)} weight="bold" textAlign="center" />
         <Text text={t(`services.${service.id}_description`)} variant="secondary" textAlign="center" />
         <View role="radiogroup" style={styles.choices}>
           {service.durations?.map((duration) => {

@@ -3,6 +3,7 @@ import { SALON_OWNER_FORM_LINK, TAVORO_CDN_URL } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
 import { openOutside } from '@/contact/openOutside';
 import { Button } from '@/elements/Button';
+import { Heading } from '@/elements/Heading';
 import { Modal } from '@/elements/Modal';
 import { Picture } from '@/elements/Picture';
 import { moderateScale } from '@/elements/scaling';
@@ -37,7 +38,7 @@ export const ComingSoonSheet = ({ visible, tell, onClose }: Props) => {
           contentFit="contain"
           style={styles.logo}
         />
-        <Text text={t('deal_found.coming_soon.title')} size="xxl" weight="bold" textAlign="center" role="heading" />
+        <Heading text={t('deal_found.coming_soon.title')} size="xxl" weight="bold" textAlign="center" />
         <Text text={t('deal_found.coming_soon.subtitle')} weight="medium" textAlign="center" />
         <Text text={t('deal_found.coming_soon.message')} variant="secondary" textAlign="center" />
         <View style={styles.owners}>

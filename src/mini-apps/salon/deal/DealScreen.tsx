@@ -5,6 +5,7 @@ import { useI18n } from '@/base/texts/useI18n';
 import { nextHour, useNow } from '@/base/time/useNow';
 import { written } from '@/base/written';
 import { Button } from '@/elements/Button';
+import { Heading } from '@/elements/Heading';
 import { Text } from '@/elements/Text';
 import { describeDeal, useSalonLog } from '../api/salonLog';
 import { SalonFooter } from '../choose/SalonFooter';
@@ -68,7 +69,7 @@ export const DealScreen = ({ route, navigation }: NativeStackScreenProps<SalonPa
       onPressBack={() => navigation.popTo('salon-seekers')}
     >
       <ScrollView contentContainerStyle={styles.content}>
-        <Text text={name} size="xxl" weight="bold" textAlign="center" role="heading" />
+        <Heading text={name} size="xxl" weight="bold" textAlign="center" />
         {duration && <Text text={t('labels.duration_minutes', { duration })} textAlign="center" />}
         <Text text={deal.name} size="lg" weight="medium" textAlign="center" />
         <View style={styles.pills}>

@@ -5,6 +5,7 @@ import { DEVICE_HEIGHT } from '@/base/config';
 import { goBack } from '@/base/routes/moves';
 import { useI18n } from '@/base/texts/useI18n';
 import { HeaderNavigation } from '@/elements/HeaderNavigation';
+import { Heading } from '@/elements/Heading';
 import { LinearGradient } from '@/elements/LinearGradient';
 import { moderateScale } from '@/elements/scaling';
 import { Text } from '@/elements/Text';
@@ -27,7 +28,7 @@ export const ForecastHeader = ({ sign }: { sign: SignKey }) => {
         style={[styles.band, { paddingTop: top }]}
       >
         <SignPicture sign={sign} size={moderateScale(80)} />
-        <Text text={name} size="xxxl" weight="bold" variant="light" role="heading" />
+        <Heading text={name} size="xxxl" weight="bold" variant="light" />
         <Text text={dates} size="sm" variant="light" />
       </LinearGradient>
       <View style={[styles.back, { top }]}>

@@ -7,6 +7,7 @@ import type { SpiritualWellnessStackParams } from '@/base/routes/params';
 import { useI18n } from '@/base/texts/useI18n';
 import { showDay } from '@/base/time/days';
 import { useToday } from '@/base/time/useToday';
+import { Heading } from '@/elements/Heading';
 import { DatePickerModal } from '@/elements/inputs/date/DatePickerModal';
 import { TextField } from '@/elements/inputs/TextField';
 import { Picture } from '@/elements/Picture';
@@ -108,13 +109,7 @@ export const BirthForm = ({ userId }: { userId: string }) => {
         contentContainerStyle={styles.content}
       >
         <View style={styles.heading}>
-          <Text
-            text={t('personal_reading.header_title')}
-            size="xxxl"
-            weight="semibold"
-            textAlign="center"
-            role="heading"
-          />
+          <Heading text={t('personal_reading.header_title')} size="xxxl" textAlign="center" />
           <Text text={t('personal_reading.header_subtitle')} variant="secondary" textAlign="center" />
           <Picture source={getPictureUrl('lotus.png')} fallback={null} contentFit="contain" style={styles.picture} />
         </View>

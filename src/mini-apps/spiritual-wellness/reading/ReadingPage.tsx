@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18n } from '@/base/texts/useI18n';
+import { Heading } from '@/elements/Heading';
 import { Picture } from '@/elements/Picture';
-import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import { getPictureUrl } from '../pictures';
 import { SpiritualWellnessFooterButton } from '../SpiritualWellnessFooterButton';
@@ -81,13 +81,7 @@ export const ReadingPage = ({ title, picture, sections, shared }: Props) => {
                   contentFit="contain"
                   style={styles.picture}
                 />
-                <Text
-                  text={section.title ?? section.label}
-                  size="xxl"
-                  weight="semibold"
-                  textAlign="center"
-                  role="heading"
-                />
+                <Heading text={section.title ?? section.label} size="xxl" textAlign="center" />
                 {section.content}
               </View>
             )}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
+import { Heading } from '@/elements/Heading';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 import type { TarotCard } from '../api/spiritualWellnessApiClient';
@@ -24,7 +25,7 @@ export const CardDetail = ({ card, number, meaning }: Props) => {
           </View>
         )}
       </View>
-      <Text text={card.name} size="xxxl" weight="bold" textAlign="center" role="heading" />
+      <Heading text={card.name} size="xxxl" weight="bold" textAlign="center" />
       <Text text={card.position} variant="secondary" textAlign="center" />
       <View style={styles.meaning}>
         <Text text={meaning || t('tarot.tarot_no_interpretation')} size="lg" />

@@ -3,6 +3,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DEVICE_WIDTH } from '@/base/config';
 import { useI18n } from '@/base/texts/useI18n';
+import { Heading } from '@/elements/Heading';
 import { SlidingWindow } from '@/elements/modal/SlidingWindow';
 import { Picture } from '@/elements/Picture';
 import { SheetHandle } from '@/elements/SheetHandle';
@@ -48,7 +49,7 @@ export const TarotCardDetailModal = ({ cards, cardMeanings, initialCardIndex, sp
       </Pressable>
       <View style={styles.header}>
         <Picture source={getPictureUrl('magic-ball.png')} fallback={null} contentFit="contain" style={styles.picture} />
-        <Text text={getSpreadTitle(spreadType, i18n)} size="xl" weight="semibold" numberOfLines={1} role="heading" />
+        <Heading text={getSpreadTitle(spreadType, i18n)} numberOfLines={1} />
       </View>
       <ScrollView
         ref={pages}

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Heading } from '@/elements/Heading';
 import { Text } from '@/elements/Text';
 import { LightTheme } from '@/elements/theme';
 
 export const DetailSection = ({ title, children }: { title: string; children: ReactNode }) => (
   <View role="region" aria-label={title} style={styles.section}>
-    <Text text={title} size="lg" weight="semibold" role="heading" />
+    <Heading text={title} size="lg" />
     <View style={styles.card}>{children}</View>
   </View>
 );
